@@ -1,0 +1,10 @@
+// The React Compiler comes first: it must see the components as they were written.
+module.exports = {
+  presets: ['module:@react-native/babel-preset'],
+  overrides: [
+    {
+      test: /[\\/](src|preview)[\\/]/,
+      plugins: ['babel-plugin-react-compiler', require.resolve('./scripts/inlineIcons.cjs')],
+    },
+  ],
+}

@@ -1,0 +1,39 @@
+import { colours } from './colours'
+import { money } from './money'
+import type { Product } from './products'
+
+export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
+  `${origin}/pictures/${kind.picture}/${colours[colour].slice(1)}.svg`
+
+/** A product as listings draw it. */
+export function productCell(product: Product, origin: string) {
+  const { cents, centsBefore, installments, variations, rating } = product
+  const inStock = variations.some(({ stock }) => stock > 0)
+  return {
+    prodId: product.id,
+    productSku: variations[0]?.sku,
+    partnerId: product.seller.id,
+    name: product.name,
+    image: pictureOf(product, origin),
+    price: money(cents),
+    priceFrom: centsBefore && money(centsBefore),
+    discountBadgeText: centsBefore && `${Math.round((1 - cents / centsBefore) * 100)}%`,
+    installment:
+      installments > 1
+        ? `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`
+        : undefined,
+    rating,
+    numReviews: product.reviews,
+    stock: String(inStock),
+    isHardCover: product.hardCover,
+    prime: { rpPrime: product.subscription, xpPrime: false },
+    stamps: { freeshipping: product.freeShipping },
+    conditions: [product.condition],
+    sku: { diff: product.colour },
+    pickupStoreIncluded: product.seller.state === 'SP',
+    oneDayDeliveryStamp:
+      product.subscription && inStock
+        ? { deliveryText: 'receba amanhã', deliveryTime: 'comprando até 12h' }
+        : undefined,
+  }
+}

@@ -1,0 +1,81 @@
+import { productCell } from './catalogue/cells'
+import { findProduct, products } from './catalogue/products'
+import { searchProducts } from './catalogue/search'
+import { findPerson } from './people'
+import { backEnd } from './world'
+
+const discounted = products.filter(({ centsBefore }) => centsBefore)
+const storeOffer = (index: number, origin: string) => {
+  const product = discounted[index * 11]
+  return (
+    product && {
+      id: `k${index + 1}`,
+      title: 'Oferta só na loja',
+      discount: 15,
+      active: false,
+      product: productCell(product, origin),
+    }
+  )
+}
+
+/** Product cells and the small records composed from them. */
+export const offers = backEnd()
+  .get('/product_cells_by_ids', (context) => {
+    const ids = (context.req.query('productIds') ?? '').split(',')
+    return context.json(
+      ids.flatMap((id) => findProduct(id) ?? []).map((product) => productCell(product, context.var.origin)),
+    )
+  })
+  .get('/daily_offer', (context) => {
+    const finalDate = context.var.world.time(6).toISOString()
+    return context.json(
+      discounted.slice(0, 6).map((product) => ({ ...productCell(product, context.var.origin), finalDate })),
+    )
+  })
+  .get('/last-order', (context) => {
+    const person = findPerson(context.req.query('customerId'), context.req.query('token'))
+    const product = findProduct('1291000')
+    if (!person?.isPrime || !product) return context.json([])
+    const { name, image } = productCell(product, context.var.origin)
+    return context.json([
+      {
+        id: '02-7718220',
+        status: 'Em transporte',
+        forecast: context.var.world.time(40).toISOString(),
+        products: [{ name, image }],
+      },
+    ])
+  })
+  .get('/cart-info', (context) => {
+    const cells = products.slice(3, 5).map((product) => productCell(product, context.var.origin))
+    return context.json({ cartId: context.req.query('cartId'), quantity: cells.length, products: cells })
+  })
+  .get('/kelm-offer', (context) =>
+    context.json([0, 1, 2, 3].flatMap((index) => storeOffer(index, context.var.origin) ?? [])),
+  )
+  .get('/kelm-offer/:id', (context) => {
+    const offer = storeOffer(Number(context.req.param('id').slice(1)) - 1, context.var.origin)
+    return offer ? context.json(offer) : context.json({ error: 'Oferta não encontrada' }, 404)
+  })
+  .get('/search-kelm-offer/:term', (context) => {
+    const [product] = searchProducts({ content: context.req.param('term') }).filter(
+      ({ centsBefore }) => centsBefore,
+    )
+    return context.json(
+      product
+        ? [
+            {
+              id: 'k1',
+              title: 'Oferta só na loja',
+              discount: 15,
+              product: productCell(product, context.var.origin),
+            },
+          ]
+        : [],
+    )
+  })
+  .get('/top_discounted_favorites', (context) => {
+    const person = findPerson(context.req.query('customerId'), context.req.query('token'))
+    if (!person) return context.json({ error: 'Não autorizado' }, 401)
+    return context.json(discounted.slice(20, 26).map((product) => productCell(product, context.var.origin)))
+  })

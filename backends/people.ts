@@ -1,0 +1,112 @@
+export type Address = {
+  id: string
+  name: string
+  cep: string
+  street: string
+  number: string
+  complement?: string
+  neighborhood: string
+  city: string
+  state: string
+  main?: boolean
+}
+export type Person = {
+  customerId: string
+  token: string
+  name: string
+  nickname: string
+  email: string
+  document: string
+  isPrime: boolean
+  addresses: Address[]
+  /** Last digits of a card of the shop's own. */
+  brandCard?: string
+  segments: string[]
+}
+
+const home: Address = {
+  id: 'a1',
+  name: 'Casa',
+  cep: '01310-100',
+  street: 'Avenida Paulista',
+  number: '1578',
+  complement: 'apto 142',
+  neighborhood: 'Bela Vista',
+  city: 'São Paulo',
+  state: 'SP',
+  main: true,
+}
+
+/** The customers who can log in. */
+export const people = {
+  /** Subscriber with several addresses, a brand card and past orders. */
+  ana: {
+    customerId: '7001',
+    token: 'segredo-da-ana',
+    name: 'Ana Beatriz Moreira',
+    nickname: 'Ana',
+    email: 'ana.moreira@correio.example',
+    document: '529.982.247-25',
+    isPrime: true,
+    brandCard: '4821',
+    segments: ['s-casa', 's-eletro'],
+    addresses: [
+      home,
+      {
+        ...home,
+        id: 'a2',
+        name: 'Trabalho',
+        cep: '04538-133',
+        street: 'Avenida Faria Lima',
+        number: '3900',
+        complement: '8º andar',
+        neighborhood: 'Itaim Bibi',
+        main: false,
+      },
+      {
+        ...home,
+        id: 'a3',
+        name: 'Mãe',
+        cep: '30130-010',
+        street: 'Rua da Bahia',
+        number: '412',
+        complement: undefined,
+        neighborhood: 'Centro',
+        city: 'Belo Horizonte',
+        state: 'MG',
+        main: false,
+      },
+    ],
+  },
+  /** One address and nothing else. */
+  bruno: {
+    customerId: '7002',
+    token: 'segredo-do-bruno',
+    name: 'Bruno Carvalho',
+    nickname: 'Bruno',
+    email: 'bruno.carvalho@correio.example',
+    document: '111.444.777-35',
+    isPrime: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'b1',
+        cep: '50030-230',
+        street: 'Rua do Bom Jesus',
+        number: '87',
+        complement: undefined,
+        neighborhood: 'Recife Antigo',
+        city: 'Recife',
+        state: 'PE',
+      },
+    ],
+  },
+} satisfies Record<string, Person>
+export type PersonKey = keyof typeof people
+
+const everyone: Person[] = Object.values(people)
+
+/** The customer of an id, when the token is theirs; the shell renews tokens by adding to them. */
+export const findPerson = (customerId?: string, token?: string) =>
+  everyone.find((person) => person.customerId === customerId && token?.startsWith(person.token))

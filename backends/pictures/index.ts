@@ -1,0 +1,25 @@
+import { Hono } from 'hono'
+import { drawBanner } from './drawBanner'
+import { drawPicture } from './drawPicture'
+
+const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' }
+
+/** The shop's pictures, drawn when they are asked for. */
+export const pictures = new Hono()
+  .get('/banner/:size/:colour/:shapes/:title/:text', (context) => {
+    const { size, colour, shapes, title, text } = context.req.param()
+    const [width = 750, height = 320] = size.split('x').map(Number)
+    const banner = {
+      title,
+      text: text.replace(/\.svg$/, ''),
+      colour: `#${colour}`,
+      shapes: shapes.split('+'),
+      width,
+      height,
+    }
+    return context.body(drawBanner(banner), 200, headers)
+  })
+  .get('/:shape/:colour', (context) => {
+    const { shape, colour } = context.req.param()
+    return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)
+  })

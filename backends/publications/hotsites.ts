@@ -1,0 +1,45 @@
+import { departments } from '../catalogue/departments'
+import { products } from '../catalogue/products'
+import { banner, page, productItem } from './blocks'
+import type { BrandTone } from './brandTone'
+import type { Campaign } from './campaigns'
+
+/** A campaign's page: its banner, a shelf, and a grid of its department's products. */
+export const campaignPage = (
+  { colour }: BrandTone,
+  { id, title, text, shapes, department }: Campaign,
+  origin: string,
+) =>
+  page(id, {
+    contenttop1: {
+      type: 'zemba-banner',
+      children: [{ title, ...banner(origin, colour, shapes, title, text, [750, 320]) }],
+    },
+    contentmiddle1: {
+      type: 'zemba-carousel',
+      showcaseTitle: 'Selecionados para você',
+      children: products
+        .filter((product) => product.department.id === department && product.centsBefore)
+        .slice(0, 8)
+        .map(productItem),
+    },
+    hotsiteconfig: { type: 'hotsite-config', categoryId: department },
+  })
+
+/** What editors publish above a category's products. */
+export function categoryPage({ colour }: BrandTone, path: string, origin: string) {
+  const ids = path.split('/')
+  const department = departments.find(({ id }) => ids.includes(id))
+  const kind = department?.kinds.find(({ id }) => ids.includes(id)) ?? department?.kinds[0]
+  if (!department || !kind) return undefined
+  const shapes = [...new Set([kind, ...department.kinds].map(({ picture }) => picture))].slice(0, 2)
+  const title = ids.includes(kind.id) ? kind.title : department.title
+  return page(ids.join('-'), {
+    contenttop1: {
+      type: 'zemba-banner',
+      children: [
+        { title, ...banner(origin, colour, shapes, title, 'os melhores preços estão aqui', [750, 260]) },
+      ],
+    },
+  })
+}

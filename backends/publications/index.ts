@@ -1,0 +1,56 @@
+import { products } from '../catalogue/products'
+import { backEnd } from '../world'
+import { page, productItem } from './blocks'
+import { toneOf } from './brandTone'
+import { campaigns } from './campaigns'
+import { homePage } from './home'
+import { campaignPage, categoryPage } from './hotsites'
+import { menu } from './menu'
+
+const coupon = page('cupom', {
+  cupomtop: {
+    type: 'cross-cupom',
+    coupon: 'BEMVINDO15',
+    title: '15% na primeira compra pelo app',
+    isFirstLaunch: 'sim',
+  },
+}).cupomtop
+
+const offerPage = page('offer', {
+  contenttop1: {
+    type: 'zemba-offer',
+    children: products
+      .filter(({ centsBefore }) => centsBefore)
+      .slice(5, 9)
+      .map(productItem),
+  },
+})
+
+/** What the shop's editors publish: whole pages by their path, and single publications. */
+export const publications = backEnd()
+  .get('/tessik-api/publications/app/:brand/:path{.+}', (context) => {
+    const { brand, path } = context.req.param()
+    const { world, origin } = context.var
+    const tone = toneOf(brand)
+    const campaign = campaigns.find(({ id }) => path.endsWith(id))
+    if (path === 'home') return context.json(homePage(tone, world, origin))
+    if (path === 'offer') return context.json(offerPage)
+    const answer = campaign ? campaignPage(tone, campaign, origin) : categoryPage(tone, path, origin)
+    return answer ? context.json(answer) : context.json({ error: 'Nada publicado' }, 404)
+  })
+  .get('/tessik-api/publication/app/:path{.+}', (context) => {
+    const path = context.req.param('path')
+    if (path === 'menu/sorvin') return context.json(menu)
+    if (path.startsWith('cupomtop/')) return context.json(coupon)
+    return context.json({ error: 'Nada publicado' }, 404)
+  })
+  .get('/tessik-api/page/:brand/:path{.+}', (context) => {
+    const campaign = campaigns.find(({ id }) => context.req.param('path').endsWith(id))
+    if (!campaign) return context.json({ error: 'Página não encontrada' }, 404)
+    return context.json({
+      id: campaign.id,
+      name: campaign.title,
+      url: `/hotsite/${campaign.id}`,
+      type: 'hotsite',
+    })
+  })

@@ -1,0 +1,153 @@
+import { productCell } from './catalogue/cells'
+import { findProduct, products } from './catalogue/products'
+import { findPerson } from './people'
+import { backEnd, type World } from './world'
+
+type Saved = { sku: string; properties: object }
+type List = {
+  id: string
+  name: string
+  public: boolean
+  main: boolean
+  collaborators: object[]
+  products: Saved[]
+}
+
+const newList = (id: string, fields: Partial<List> = {}): List => ({
+  id,
+  name: 'Minha lista',
+  public: false,
+  main: false,
+  collaborators: [],
+  products: [],
+  ...fields,
+})
+
+/** The customer's lists; the first one is the default. */
+function listsOf(world: World, customerId: string, origin: string) {
+  return world.keep(`wishlist:${customerId}`, () => {
+    const first =
+      customerId === '7001' ? products.filter((_product, index) => index % 41 === 0).slice(0, 7) : []
+    const saved = first.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
+    return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
+  })
+}
+
+function savedProduct(sku: string, origin: string, given?: object): Saved {
+  const product = findProduct(sku)
+  if (given || !product) return { sku, properties: given ?? {} }
+  const { prodId, name, image, stock } = productCell(product, origin)
+  return {
+    sku,
+    properties: { productId: prodId, name, image, stock: stock === 'true', price: product.cents / 100 },
+  }
+}
+
+const slice = <Item>(items: Item[], { limit = '10', offset = '0' }: Record<string, string>) =>
+  items.slice(Number(offset), Number(offset) + Number(limit))
+
+const own = backEnd()
+own.use(async (context, next) => {
+  const person = findPerson(context.req.query('customerId'), context.req.query('token'))
+  if (!person) return context.json({ error: 'Não autorizado' }, 401)
+  return next()
+})
+const lists = (context: {
+  var: { world: World; origin: string }
+  req: { query: (name: string) => string | undefined }
+}) => listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
+
+own
+  .get('/', (context) => {
+    const all = lists(context)
+    return context.json({ wishlists: slice(all, context.req.query()), _result: { total: all.length } })
+  })
+  .post('/', async (context) => {
+    const all = lists(context)
+    const list = newList(`lista-${all.length}`, await context.req.json<Partial<List>>())
+    all.push(list)
+    return context.json({ invalidEmails: [] }, 201, { location: `/wishlist/${list.id}` })
+  })
+  .get('/shared', (context) => context.json({ wishlists: [], _result: { total: 0 } }))
+
+/** Saved products, of the default list where the path names none. */
+for (const path of ['/product', '/:list/product']) {
+  const listOf = (
+    context: Parameters<typeof lists>[0] & { req: { param: () => Record<string, string> } },
+  ) => {
+    const { list } = context.req.param()
+    return lists(context).find(({ id, main }) => (list ? id === list : main))
+  }
+  own
+    .get(path, (context) => {
+      const saved = listOf(context)?.products ?? []
+      return context.json({ products: slice(saved, context.req.query()), _result: { total: saved.length } })
+    })
+    .on('POST', [path, `${path}/:sku`], async (context) => {
+      const list = listOf(context)
+      if (!list) return context.json({ error: 'Lista não encontrada' }, 404)
+      const { sku, properties } = await context.req.json<Saved>()
+      list.products = [
+        savedProduct(sku, context.var.origin, properties),
+        ...list.products.filter((one) => one.sku !== sku),
+      ]
+      return context.body(null, 201)
+    })
+    .delete(`${path}/:sku`, (context) => {
+      const list = listOf(context)
+      const { sku } = context.req.param()
+      if (list) list.products = list.products.filter((one) => one.sku !== sku)
+      return context.body(null, 204)
+    })
+}
+
+own
+  .get('/:list', (context) => {
+    const list = lists(context).find(({ id }) => id === context.req.param('list'))
+    return list ? context.json(list) : context.json({ error: 'Lista não encontrada' }, 404)
+  })
+  .post('/:list', async (context) => {
+    const list = lists(context).find(({ id }) => id === context.req.param('list'))
+    Object.assign(list ?? {}, await context.req.json<Partial<List>>())
+    return context.body(null, 204)
+  })
+  .delete('/:list', (context) => {
+    const all = lists(context)
+    all.splice(all.findIndex(({ id, main }) => id === context.req.param('list') && !main) >>> 0, 1)
+    return context.body(null, 204)
+  })
+  .post('/:list/collaborator', (context) => context.json({}))
+  .delete('/:list/collaborator/:id', (context) => context.body(null, 204))
+
+const temporary = backEnd()
+const temporaryList = (world: World, id: string) => world.keep(`temporary:${id}`, () => newList(id))
+temporary
+  .post('/', (context) => {
+    const made = context.var.world.keep('temporary', () => ({ count: 0 }))
+    made.count++
+    return context.body(null, 201, { location: `/temporary-list/t${made.count}` })
+  })
+  .get('/:list/product', (context) => {
+    const { products: saved } = temporaryList(context.var.world, context.req.param('list'))
+    return context.json({ products: saved, _result: { total: saved.length } })
+  })
+  .post('/:list/product', async (context) => {
+    const list = temporaryList(context.var.world, context.req.param('list'))
+    list.products.push(await context.req.json<Saved>())
+    return context.body(null, 201)
+  })
+  .delete('/:list/product/:sku', (context) => {
+    const list = temporaryList(context.var.world, context.req.param('list'))
+    list.products = list.products.filter(({ sku }) => sku !== context.req.param('sku'))
+    return context.body(null, 204)
+  })
+  .post('/:list/merge-wishlist', (context) => {
+    const { customerId, token } = context.req.query()
+    if (!findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
+    const [main] = lists(context)
+    main?.products.push(...temporaryList(context.var.world, context.req.param('list')).products)
+    return context.json({})
+  })
+
+/** Saved products. */
+export const wishlist = backEnd().route('/wishlist', own).route('/temporary-list', temporary)

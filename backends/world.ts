@@ -1,0 +1,42 @@
+import { Hono } from 'hono'
+
+export type AskedRequest = { method: string; path: string; query: Record<string, string>; body: unknown }
+
+/** What a request gets in place of its back end's own answer, as often as `times` says. */
+export type Fault = { match: string; status?: number; delay?: number; body?: unknown; times?: number }
+
+/** One test's or one visitor's back-end data: what it saves, what it asked, what is broken, and its time of day. */
+export class World {
+  readonly requests: AskedRequest[] = []
+  faults: Fault[] = []
+  private ahead = 0
+  private readonly kept = new Map<string, unknown>()
+
+  constructor(readonly name: string) {}
+
+  /** What a back end saves in this world; made when first asked for. */
+  keep<Value>(key: string, initial: () => Value): Value {
+    if (!this.kept.has(key)) this.kept.set(key, initial())
+    return this.kept.get(key) as Value
+  }
+
+  setClock(now: string) {
+    this.ahead = new Date(now).getTime() - Date.now()
+  }
+
+  /** This world's time, moved by so many hours. */
+  time(hours = 0) {
+    return new Date(Date.now() + this.ahead + hours * 3_600_000)
+  }
+
+  /** The newest fault that a request's line matches. */
+  takeFault(line: string) {
+    const fault = this.faults.findLast(({ match }) => line.includes(match))
+    if (fault?.times !== undefined && --fault.times <= 0)
+      this.faults = this.faults.filter((one) => one !== fault)
+    return fault
+  }
+}
+
+/** A back end: its routes find their world in `context.var`, and the address that pictures lie at. */
+export const backEnd = () => new Hono<{ Variables: { world: World; origin: string } }>({ strict: false })

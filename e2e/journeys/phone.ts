@@ -1,0 +1,62 @@
+import { test as base, type Locator, type Page } from '@playwright/test'
+import { people, type Person, type PersonKey } from '../../backends/people'
+import type { AskedRequest, Fault } from '../../backends/world'
+import type { SimulatedShell } from '../../preview/shell'
+
+type Recorder = Pick<SimulatedShell, 'links' | 'calls'> & typeof window.shell
+type Opening = { brand?: string; customer?: PersonKey; props?: object; now?: string }
+
+/** A phone with back ends of its own, and everything that a journey does with it. */
+export class Phone {
+  constructor(
+    readonly page: Page,
+    private readonly world: string,
+  ) {}
+
+  /** Opens a screen; the clock stands at a working evening unless the journey says otherwise. */
+  async open(screen: string, { props, ...parameters }: Opening = {}) {
+    const query = new URLSearchParams({
+      screen,
+      world: this.world,
+      now: '2026-12-17T20:30:00-03:00',
+      ...parameters,
+    })
+    if (props) query.set('props', JSON.stringify(props))
+    await this.page.goto(`/device?${query}`)
+  }
+
+  /** The screen in front. */
+  get front(): Locator {
+    return this.page.locator('.screen').last()
+  }
+
+  breakBackEnd = (fault: Fault) => this.page.request.post(`/worlds/${this.world}/control`, { data: fault })
+  mendBackEnds = () => this.page.request.delete(`/worlds/${this.world}/control`)
+  requests = async () =>
+    (await (await this.page.request.get(`/worlds/${this.world}/requests`)).json()) as AskedRequest[]
+  links = () => this.page.evaluate(() => (window.shell as Recorder).links)
+  calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
+}
+
+const secrets = Object.values(people as Record<string, Person>).flatMap(({ token, document }) => [
+  token,
+  document,
+])
+/** The browser's own lines about answers that a test made fail. */
+const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
+
+/** A journey fails when the page throws or logs an error, and when a log holds one of the customer's secrets. */
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ page }, provide, { testId }) => {
+    const faults: string[] = []
+    page.on('pageerror', (error) => faults.push(`thrown: ${error.stack ?? error.message}`))
+    page.on('console', (message) => {
+      const text = message.text()
+      if (message.type() === 'error' && !isBrowsersOwn(text)) faults.push(`logged: ${text}`)
+      if (secrets.some((secret) => text.includes(secret))) faults.push(`secret in a log: ${text}`)
+    })
+    await provide(new Phone(page, testId))
+    base.expect(faults).toEqual([])
+  },
+})
+export const expect = base.expect

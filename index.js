@@ -1,0 +1,4 @@
+import { brandSetup } from '#brand'
+import { brandBootstrap } from './src/host'
+
+brandBootstrap(brandSetup)

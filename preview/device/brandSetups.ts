@@ -1,0 +1,10 @@
+import type { BrandKey } from '../../src/core/brand'
+import type { BrandSetup } from '../../src/host'
+
+/** The phone's build holds one brand; the preview loads the one that it is asked for. */
+export const brandSetups: Record<BrandKey, () => Promise<{ brandSetup: BrandSetup }>> = {
+  ovra: () => import('../../src/host/brands/ovra'),
+  teka: () => import('../../src/host/brands/teka'),
+  pilo: () => import('../../src/host/brands/pilo'),
+  vrun: () => import('../../src/host/brands/vrun'),
+}

@@ -1,0 +1,29 @@
+import { SimulatedShell } from '../shell'
+import { readParameters } from './parameters'
+import { setClock } from './setClock'
+import { setSize } from './setSize'
+import { storedTexts } from './storedTexts'
+
+/** Sets the device up, then starts the app on it, as a phone does. */
+async function start() {
+  const { brand, screen, props, customer, world, now } = readParameters(location.search)
+  const backEnds = `${location.origin}/worlds/${world}`
+  if (now) {
+    setClock(now)
+    await fetch(`${backEnds}/clock`, { method: 'PUT', body: JSON.stringify({ now }) })
+  }
+  setSize()
+
+  const [{ screenStack }, { brandBootstrap }, { brandSetups }] = await Promise.all([
+    import('./screenStack'),
+    import('../../src/host'),
+    import('./brandSetups'),
+  ])
+  const stack = screenStack(document.getElementById('screens')!, brand, () => shell.back())
+  const shell = new SimulatedShell({ brand, backEnds, stack, customer, storage: storedTexts(world) })
+  window.shell = shell
+  const { brandSetup } = await brandSetups[brand]()
+  brandBootstrap(brandSetup)
+  shell.open(screen, props)
+}
+void start()

@@ -1,0 +1,72 @@
+import { AppRegistry } from 'react-native'
+import type { BrandKey } from '../../src/core/brand'
+import type { ScreenStack } from '../shell'
+
+type Shown = { element: HTMLElement; root: { unmount: () => void } }
+
+/** Titles that the shell writes above screens without a header of their own. */
+const titles: Record<string, string> = {
+  Basket: 'Meu carrinho',
+  Dorer: 'Minha assinatura',
+  Finance: 'Cartão',
+  Inbox: 'Notificações',
+  Menu: 'Departamentos',
+  MyAccount: 'Minha conta',
+  Wishlist: 'Favoritos',
+}
+const barColours: Record<BrandKey, string> = {
+  ovra: '#e60014',
+  teka: '#0433ff',
+  pilo: '#ff6914',
+  vrun: '#4d1d78',
+}
+
+/** Shows registered screens one over the other, each under a title bar where it needs one, as the app does. */
+export function screenStack(container: HTMLElement, brand: BrandKey, onBack: () => void): ScreenStack {
+  const shown: Shown[] = []
+
+  const close = () => {
+    if (shown.length < 2) return
+    const top = shown.pop()
+    top?.root.unmount()
+    top?.element.remove()
+  }
+  const setTitle = (title: string) => {
+    const element = shown.at(-1)?.element
+    if (!element) return
+    const bar =
+      element.querySelector('.bar') ??
+      element.insertBefore(titleBar(barColours[brand], onBack), element.firstChild)
+    bar.lastElementChild!.textContent = title
+  }
+  const show = (screen: string, properties: object) => {
+    const element = document.createElement('section')
+    element.className = 'screen'
+    const content = document.createElement('div')
+    content.className = 'content'
+    content.dataset.screen = screen
+    element.append(content)
+    container.append(element)
+    const entry: Shown = { element, root: { unmount: () => undefined } }
+    shown.push(entry)
+    if (titles[screen]) setTitle(titles[screen])
+    entry.root = AppRegistry.runApplication(screen, {
+      rootTag: content as never,
+      initialProps: properties,
+    }) as never
+  }
+  return { show, close, setTitle }
+}
+
+function titleBar(colour: string, onBack: () => void) {
+  const bar = document.createElement('header')
+  bar.className = 'bar'
+  bar.style.background = colour
+  const back = document.createElement('button')
+  back.ariaLabel = 'Voltar'
+  back.innerHTML =
+    '<svg width="24" height="24" viewBox="0 0 24 24" fill="currentColor"><path d="M20 11H7.8l5.6-5.6L12 4l-8 8 8 8 1.4-1.4L7.8 13H20z"/></svg>'
+  back.onclick = onBack
+  bar.append(back, document.createElement('span'))
+  return bar
+}

@@ -1,0 +1,36 @@
+import { createRoot } from 'react-dom/client'
+import { brandKeys, BrandManager, type BrandKey } from '../../src/core/brand'
+import { installConfig } from '../../src/core/config'
+import { SimulatedShell } from '../shell'
+import { brandSetups } from '../device/brandSetups'
+import { Gallery } from './Gallery'
+import type { Specimens } from './specimen'
+
+const files = import.meta.glob<{ specimens: Specimens }>('./specimens/*.tsx')
+
+/** Shows the kit's components: one or all, in one brand or side by side in the four. */
+async function start() {
+  const wanted = new URLSearchParams(location.search)
+  const brand = wanted.get('brand') as BrandKey | null
+  const component = wanted.get('component')
+  window.shell = new SimulatedShell({
+    brand: brand ?? 'pilo',
+    backEnds: `${location.origin}/worlds/gallery`,
+    stack: { show: () => undefined, close: () => undefined },
+  })
+  BrandManager.init(brand ?? 'pilo')
+  const { brandSetup } = await brandSetups[brand ?? 'pilo']()
+  globalThis.assets = brandSetup.assets
+  installConfig(undefined, '0.0.0')
+
+  const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
+  const shown = await Promise.all(
+    names
+      .filter((name) => !component || name === component)
+      .map(async (name) => ({ name, specimens: (await files[`./specimens/${name}.tsx`]!()).specimens })),
+  )
+  createRoot(document.getElementById('gallery')!).render(
+    <Gallery names={names} shown={shown} brands={brand ? [brand] : brandKeys} />,
+  )
+}
+void start()

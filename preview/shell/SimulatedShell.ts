@@ -1,0 +1,170 @@
+import { people, type PersonKey } from '../../backends/people'
+import type { BrandKey } from '../../src/core/brand'
+import type { CartProduct, Credentials } from '../../src/core/shell'
+import type { PreviewPhone } from '../../src/platform/previewPhone'
+import type { ShellModule } from '../../src/platform/shell'
+import { screenOf } from './screenOf'
+import { screenProperties } from './screenProperties'
+import { simulatedModules } from './simulatedModules'
+
+export type BridgeCall = { module: string; operation: string; args: unknown[] }
+/** The phone's window: shows a screen over the others, and closes the one in front. */
+export type ScreenStack = {
+  show: (screen: string, properties: object) => void
+  close: () => void
+  setTitle?: (title: string) => void
+}
+export type ShellOptions = {
+  brand: BrandKey
+  /** Address of the world of back ends that this phone talks to. */
+  backEnds: string
+  stack: ScreenStack
+  customer?: PersonKey
+  storage?: Record<string, string>
+  /** Hands events to the script side where it doesn't listen to this object itself. */
+  deliver?: (event: string, payload?: unknown) => void
+}
+type Handler = (payload: never) => void
+
+/** Plays the native shell: answers the bridge, keeps the session, opens screens for deep links, and records it all. */
+export class SimulatedShell implements PreviewPhone {
+  /** Every bridge call, in order. */
+  readonly calls: BridgeCall[] = []
+  /** Every deep link or address that was opened. */
+  readonly links: string[] = []
+  readonly modules: Record<string, ShellModule | undefined>
+  readonly storage: Record<string, string>
+  clipboard = ''
+  readonly shared: string[] = []
+
+  customer?: PersonKey
+  /** Who logs in when a screen asks for login; nobody refuses it. */
+  nextLogin: PersonKey | null = 'ana'
+  /** Milliseconds that each answer of the shell takes. */
+  delay = 0
+  firstLaunch = false
+  cart: CartProduct[] = []
+  attribution: Record<string, string> = {}
+  location: Record<string, unknown> | null = { cep: '01310100' }
+
+  private renewals = 0
+  private backHandlers: (() => boolean)[] = []
+  private readonly handlers = new Map<string, Handler[]>()
+
+  constructor(private readonly options: ShellOptions) {
+    this.customer = options.customer
+    this.storage = options.storage ?? {}
+    this.modules = this.recorded(simulatedModules(this))
+  }
+
+  get cartId() {
+    return this.customer ? `carrinho-${people[this.customer].customerId}` : null
+  }
+
+  open = (screen: string, props?: object) => {
+    const { brand, backEnds } = this.options
+    const userId = this.credentials().customerId ?? undefined
+    this.options.stack.show(screen, screenProperties({ brand, screen, backEnds, userId, props }))
+  }
+
+  /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
+  back = () => {
+    if (this.options.deliver) this.options.deliver('hardwareBackPress')
+    else if (!this.backHandlers.toReversed().some((handler) => handler())) this.close()
+  }
+
+  close = () => this.options.stack.close()
+
+  onBackKey = (handler: () => boolean) => {
+    this.backHandlers = [...this.backHandlers, handler]
+    return { remove: () => void (this.backHandlers = this.backHandlers.filter((one) => one !== handler)) }
+  }
+
+  /** Sends one of the shell's events to the screens. */
+  emit = (event: string, payload?: unknown) => {
+    for (const handler of this.handlers.get(event) ?? []) handler(payload as never)
+    this.options.deliver?.(event, payload)
+  }
+
+  login = (customer: PersonKey) => {
+    this.customer = customer
+    this.emit('userLogin', this.credentials())
+  }
+
+  logout = () => {
+    this.customer = undefined
+    this.emit('userLogout', this.credentials())
+  }
+
+  /** Takes an operation away, as in an older shell: "AppConfig.getConfigByName". */
+  lose = (operation: string) => {
+    const [module = '', name = ''] = operation.split('.')
+    delete this.modules[module]?.[name]
+  }
+
+  openLink = (link: string) => {
+    this.links.push(link)
+    if (link === `${this.options.brand}://dismiss`) return this.close()
+    const request = screenOf(link, this.options.brand)
+    if (request) this.open(request.screen, request.props)
+  }
+
+  listen = (event: string, handler: Handler) => {
+    this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler])
+    return {
+      remove: () =>
+        this.handlers.set(event, this.handlers.get(event)?.filter((one) => one !== handler) ?? []),
+    }
+  }
+
+  /** What the screens tell the shell. */
+  hear(event: string, payload?: unknown) {
+    if (event === 'NavigationEvent')
+      this.options.stack.setTitle?.((payload as { title?: string }).title ?? '')
+    if (event === 'goBack') this.close()
+  }
+
+  credentials(): Credentials {
+    if (!this.customer) return { customerId: '', token: '' }
+    const { customerId, token } = people[this.customer]
+    return { customerId, token: this.renewals ? `${token}-${this.renewals}` : token }
+  }
+
+  renewToken() {
+    this.renewals++
+    return this.credentials().token ?? ''
+  }
+
+  addToCart(product: CartProduct) {
+    this.cart = [...this.cart, product]
+    this.emit('cartDidUpdate')
+    if (product.openCartScreenAfterAdd) this.open('Basket')
+  }
+
+  removeFromCart(sku: string) {
+    this.cart = this.cart.filter((product) => product.sku !== sku)
+    this.emit('cartDidUpdate')
+  }
+
+  private recorded(modules: object) {
+    const record = (module: string, operation: string, run: (...args: unknown[]) => unknown) =>
+      ((...args: unknown[]) => {
+        this.calls.push({ module, operation, args })
+        const result = run(...args)
+        return this.delay && result instanceof Promise ? this.later(result) : result
+      }) as ShellModule[string]
+    return Object.fromEntries(
+      Object.entries(modules).map(([module, operations]) => [
+        module,
+        Object.fromEntries(
+          Object.entries(operations as object).map(([name, run]) => [name, record(module, name, run)]),
+        ),
+      ]),
+    )
+  }
+
+  private async later(result: Promise<unknown>) {
+    await new Promise((resolve) => setTimeout(resolve, this.delay))
+    return result
+  }
+}

@@ -1,0 +1,6 @@
+import type { FeatureConfiguration } from '../../src/core/shell'
+
+/** The shell's own configurations of features, by the names that screens ask for. */
+export const featureConfigurations: Record<string, FeatureConfiguration> = {
+  audience_manager: { extras: { tessik_allowed_segments: 's-casa,s-eletro' } },
+}

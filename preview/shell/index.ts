@@ -1,0 +1,2 @@
+export { screenProperties } from './screenProperties'
+export { SimulatedShell, type BridgeCall, type ScreenStack } from './SimulatedShell'

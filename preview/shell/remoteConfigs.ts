@@ -1,0 +1,85 @@
+import type { BackEndName } from '../../backends/app'
+import type { ConfigDocument } from '../../src/core/config'
+
+/** The back end that each client of the app talks to. */
+const clients: Record<string, BackEndName> = {
+  bffApiClient: 'offers',
+  bffApiClientV3: 'places',
+  brennocApiClient: 'wishlist',
+  cartApiClient: 'cart',
+  cepApiClient: 'postal-codes',
+  customerApiClient: 'customers',
+  customerPrimeApiClient: 'subscription',
+  freightApiClient: 'freight',
+  googleApiClient: 'videos',
+  qarvAdsApiClient: 'ads',
+  quarnelApiClient: 'composition',
+  quessalApiClient: 'search',
+  rankingApiClient: 'ranking',
+  richRelevanceApiClient: 'recommendations',
+  storeApiClient: 'stores',
+  tessikApiClient: 'publications',
+  userHistoryApiClient: 'history',
+  userSegmentApiClient: 'segments',
+  velkorApiClient: 'slugs',
+  vorlaApiClient: 'events',
+  zuqApiClient: 'inbox',
+}
+
+const slots = ['ContentTop', 'ContentMiddle', 'ContentBottom'].flatMap((place) =>
+  [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => `${place}${number}`),
+)
+
+/** The app's remote configuration, with the back ends at the given address. */
+export const remoteConfigs = (backEnds: string): ConfigDocument => ({
+  features: {
+    home: {
+      updateIntervalMin: 30,
+      extras: { homeCriticalPositions: slots.slice(0, 9).map((slot) => slot.toLowerCase()) },
+    },
+    hotsite: { extras: {} },
+    dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
+    firstLaunchCoupon: { enabled: true, extras: {} },
+    storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
+  },
+  sharedFeatures: {
+    ...Object.fromEntries(
+      Object.entries(clients).map(([client, name]) => [
+        client,
+        { endpoint: `${backEnds}/${name}`, apiKey: 'cHJldmlldzpwcmV2aWV3' },
+      ]),
+    ),
+    richRelevanceApiClient: {
+      endpoint: `${backEnds}/recommendations`,
+      apiKey: 'cHJldmlldzpwcmV2aWV3',
+      enabled: true,
+      extras: {},
+    },
+    tessikService: {
+      extras: {
+        indexedPublicationKeys: slots,
+        homeSitePage: 'home',
+        tvOfferSitepage: 'tv-offer',
+        sendTessikLogToStreams: false,
+      },
+    },
+    qarvAdsService: {
+      extras: {
+        homePlacement: 'home_app',
+        homeProductLimit: 8,
+        homeReferer: 'home',
+        isAdsCategoryEnabled: true,
+        categoryPlacement: 'category_app',
+        categoryProductLimit: 2,
+        isAdsSearchEnabled: true,
+        searchPlacement: 'search_app',
+        searchProductLimit: 2,
+      },
+    },
+    richRelevanceService: {
+      apiKey: 'preview',
+      extras: { recommendationsHomePlacements: 'home_page.rr1|home_page.rr2' },
+    },
+  },
+  appVersion: {},
+})

@@ -1,0 +1,20 @@
+import merge from 'deepmerge'
+import { brandNames, type BrandKey } from '../../src/core/brand'
+import type { ScreenProperties } from '../../src/core/config'
+import { remoteConfigs } from './remoteConfigs'
+
+export type Opening = { brand: BrandKey; screen: string; backEnds: string; userId?: string; props?: object }
+
+/** What the shell hands a screen when it opens it; `props` are merged into it. */
+export function screenProperties({ brand, screen, backEnds, userId, props = {} }: Opening) {
+  const configs = {
+    module_name: screen,
+    brand,
+    brand_name: brandNames[brand],
+    screen_id: `${screen}-1`,
+    env: 'integrated',
+    userId,
+  }
+  const properties = { configs, remoteConfigs: remoteConfigs(backEnds), deepLink: { queryParams: {} } }
+  return merge(properties, props) as ScreenProperties
+}

@@ -1,0 +1,117 @@
+import { people } from '../../backends/people'
+import type { Credentials, QarvContext, ShellModules, UserInfo } from '../../src/core/shell'
+import { featureConfigurations } from './featureConfigurations'
+import type { SimulatedShell } from './SimulatedShell'
+
+const nobody: UserInfo = {
+  customerId: '',
+  name: '',
+  email: '',
+  nickname: '',
+  type: '',
+  document: '',
+  isPrime: false,
+  isConnectedWithFacebook: false,
+}
+
+/** What each operation of the shell does in the preview; those that only report something do nothing. */
+export function simulatedModules(shell: SimulatedShell): ShellModules {
+  const nothing = () => undefined
+  const user = async (): Promise<UserInfo> => {
+    if (!shell.customer) return nobody
+    const { customerId, name, email, nickname, document, isPrime } = people[shell.customer]
+    return { ...nobody, customerId, name, email, nickname, document, isPrime, type: 'PF' }
+  }
+  const credentials = async (): Promise<Credentials> => shell.credentials()
+  const close = () => shell.close()
+  const context = async (): Promise<QarvContext> => ({
+    c_prime: String((await user()).isPrime),
+    preferredFreightOptionId: '',
+    c_salesSolution: 'APP',
+    c_qarvSid: 'sessao-1',
+    c_qarvUid: 'visitante-1',
+    c_qarvPid: '',
+    c_qarvOpn: shell.attribution.opn ?? '',
+    c_qarvEPar: shell.attribution.epar ?? '',
+    c_qarvChave: shell.attribution.chave ?? '',
+    c_qarvFranq: '',
+    c_qarvRegion: 'SP',
+  })
+  return {
+    ShellEventManager: {
+      setBundleInfo: nothing,
+      setExternalParameters: (params) => Object.assign(shell.attribution, params),
+      getBazaarvoiceFingerprint: async () => 'impressao-1',
+      getToken: async (force) => (force ? shell.renewToken() : (shell.credentials().token ?? '')),
+      getUser: user,
+      getCustomerId: async () => (await user()).customerId,
+      getUserId: async () => 'visitante-1',
+      getSessionId: async () => 'sessao-1',
+      getCredentials: credentials,
+      getQarvContext: context,
+      getAdobeSegments: async () => (shell.customer ? people[shell.customer].segments.join(',') : null),
+      getUniqueDeviceIdentifier: async () => 'aparelho-1',
+      refreshNotificationBadge: nothing,
+      openInAppRating: nothing,
+      setUserSegments: nothing,
+      getCustomRegion: async () => 'SP',
+      trackSearchImpression: nothing,
+      trackEvent: nothing,
+      trackImpression: nothing,
+      trackGAEvent: nothing,
+      setCartBadgeCount: nothing,
+      getUTMParams: async () => ({ utm_source: 'app', utm_medium: 'organic', utm_campaign: '' }),
+      setStoreUserLocation: (location) => void (shell.location = location),
+      getStoreUserLocation: async () => shell.location,
+      openDeliveryTracking: (url) => shell.openLink(url),
+      sendNotification: (event, payload) => shell.hear(event, payload),
+      closeShellContainer: close,
+    },
+    ShellAnalytics: {
+      logEvent: nothing,
+      trackState: nothing,
+      trackAction: nothing,
+      trackAdbMobileScreen: nothing,
+      trackADBMobileFavoriteAction: nothing,
+      trackADBCouponAction: nothing,
+      trackADBKelmOffers: nothing,
+      logEventOnFacebook: nothing,
+      logEventWithValueOnFacebook: nothing,
+      logPurchaseOnFacebook: nothing,
+      logEventOnFirebase: nothing,
+    },
+    ShellCrash: { trace: nothing, logException: nothing },
+    Navigation: {
+      closeShellContainer: close,
+      requestLogin: async () => {
+        if (!shell.nextLogin) return { logged: false }
+        shell.login(shell.nextLogin)
+        return { logged: true }
+      },
+      requestAddressCreation: async () => ({ addressId: 'a9', zipCode: '01310100' }),
+      isFirstLaunch: async () => shell.firstLaunch,
+    },
+    CartManager: {
+      getCartId: async () => shell.cartId,
+      addProductToCart: (product) => shell.addToCart(product),
+      productRemoved: (sku) => shell.removeFromCart(sku),
+      proceedToCheckout: () => shell.openLink('https://checkout.example/'),
+      notifyProductRemoved: ({ sku }) => shell.removeFromCart(sku),
+    },
+    EventManager: {
+      sendEvent: (event, payload) => shell.hear(event, payload),
+      temporaryListMigrationSuccess: nothing,
+      trackFlowsenseEvent: nothing,
+    },
+    Analytics: {
+      logEvent: nothing,
+      trackADBAction: nothing,
+      trackADBState: nothing,
+      trackAppsFlyerEvent: nothing,
+      trackADBKelmOffers: nothing,
+      trackADBCouponAction: nothing,
+    },
+    AppConfig: { getConfigByName: async (name) => featureConfigurations[name] ?? { extras: {} } },
+    Log: {},
+  }
+}

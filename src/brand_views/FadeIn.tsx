@@ -1,0 +1,16 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, type StyleProp, type ViewStyle } from 'react-native'
+import { motion } from '../platform/motion'
+
+/** Fades its children in, `delay` milliseconds after `visible` turns true. */
+export function FadeIn({ visible, delay, style, children }: FadeInProps) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    if (!visible) return
+    const fade = Animated.timing(opacity, { toValue: 1, duration: 300, delay, ...motion })
+    fade.start()
+    return () => fade.stop()
+  }, [visible, delay, opacity])
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>
+}
+type FadeInProps = { visible: boolean; delay: number; style?: StyleProp<ViewStyle>; children?: ReactNode }

@@ -1,0 +1,8 @@
+export { BrandCard, type BrandCardProps } from './BrandCard'
+export { BrandContainer, type BrandContainerProps } from './BrandContainer'
+export { CardTitle } from './CardTitle'
+export { FadeIn } from './FadeIn'
+export { LoadingSpinner } from './LoadingSpinner'
+export { Placeholder, type PlaceholderProps } from './Placeholder'
+export { ScalableText } from './ScalableText'
+export { AnimatedText, brandFont, Text } from './Text'

@@ -1,0 +1,35 @@
+import type { Query } from '../../../platform/address'
+import { send, type HttpRequest, type HttpResponse } from '../../../platform/http'
+
+export type RequestSettings = Pick<HttpRequest, 'timeout' | 'headers' | 'signal'>
+/** Something done to each request before it is sent. */
+export type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
+
+/** Sends requests to one base address. */
+export class HttpClient {
+  readonly steps: RequestStep[] = []
+
+  constructor(
+    readonly baseURL: string,
+    private readonly settings: RequestSettings,
+  ) {}
+
+  get<Data = unknown>(path: string, query?: Query) {
+    return this.request<Data>({ method: 'GET', path, query })
+  }
+  post<Data = unknown>(path: string, body?: unknown, query?: Query) {
+    return this.request<Data>({ method: 'POST', path, body, query })
+  }
+  put<Data = unknown>(path: string, body?: unknown, query?: Query) {
+    return this.request<Data>({ method: 'PUT', path, body, query })
+  }
+  delete<Data = unknown>(path: string, query?: Query) {
+    return this.request<Data>({ method: 'DELETE', path, query })
+  }
+
+  private async request<Data>(asked: HttpRequest): Promise<HttpResponse<Data>> {
+    let request: HttpRequest = { ...this.settings, ...asked }
+    for (const step of this.steps) request = await step(request)
+    return send<Data>(this.baseURL, request)
+  }
+}

@@ -1,0 +1,6 @@
+export { BrandManager } from './BrandManager'
+export { brandKeys, brandNames, type BrandKey } from './brands'
+export { EmptyView } from './EmptyView'
+export { imageIndex, type ImageIndex } from './images/imageIndex'
+export { sharedImages } from './images/sharedImages'
+export type { BrandPlugin, Plugin } from './plugins'

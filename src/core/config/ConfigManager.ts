@@ -1,0 +1,52 @@
+import merge from 'deepmerge'
+import { versionedDocument, type ConfigDocument, type Settings } from './versionedDocument'
+
+/** What a path of the configuration holds for a feature, a service or a back end's client. */
+export type EndpointConfig = Settings & {
+  endpoint?: string
+  apiKey?: string
+  enabled?: boolean
+  extras?: Settings
+  sharedFeatures: Settings
+}
+
+/** Answers look-ups in the remote configuration; more specific settings win over common ones. */
+export class ConfigManager {
+  readonly config: ConfigDocument
+
+  constructor(document: ConfigDocument | undefined, appVersion: string) {
+    this.config = ConfigManager.setupVersionedConfig(document ?? {}, appVersion)
+  }
+
+  static setupVersionedConfig(document: ConfigDocument, appVersion: string) {
+    return versionedDocument(document, appVersion)
+  }
+
+  mergeWithCommon(settings: Settings = {}): Settings {
+    return merge(this.config.sharedFeatures ?? {}, settings)
+  }
+
+  getFeatureConfig(name: string) {
+    return this.mergeWithCommon(own(this.config.features, name))
+  }
+
+  /** Walks "feature/service/client": each level inherits the one above, and the common settings. */
+  getConfigByPath(path: string): EndpointConfig {
+    const [feature = '', ...steps] = path.split('/')
+    const root = this.getFeatureConfig(feature)
+    return steps.reduce(
+      (level, step) => {
+        const settings = own(level.sharedFeatures, step)
+        return { ...merge(level, settings), sharedFeatures: this.mergeWithCommon(settings) }
+      },
+      { ...root, sharedFeatures: this.mergeWithCommon(own(root, 'sharedFeatures')) },
+    )
+  }
+
+  getProp<Value>(path: string, key: string, fallback?: Value) {
+    return (this.getConfigByPath(path)[key] || fallback) as Value
+  }
+}
+
+const own = (record: Settings | undefined, key: string) =>
+  record && Object.hasOwn(record, key) ? ((record[key] ?? {}) as Settings) : {}

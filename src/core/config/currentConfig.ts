@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react'
+import { ConfigManager } from './ConfigManager'
+import type { ConfigDocument } from './versionedDocument'
+
+declare global {
+  /** The configuration of the screen drawn last; services read it when they are built. */
+  var configManager: ConfigManager
+}
+
+const managers = new WeakMap<ConfigDocument, ConfigManager>()
+const noDocument: ConfigDocument = {}
+
+/** Makes a screen's configuration the one that services read, and gives it. */
+export function installConfig(document: ConfigDocument = noDocument, appVersion: string) {
+  let manager = managers.get(document)
+  if (!manager) managers.set(document, (manager = new ConfigManager(document, appVersion)))
+  return (globalThis.configManager = manager)
+}
+
+/** Hands a screen's configuration down to its components. */
+export const ConfigContext = createContext<ConfigManager | null>(null)
+
+/** The settings at a path of the configuration of the screen that the component belongs to. */
+export function useConfig(path: string) {
+  return (useContext(ConfigContext) ?? globalThis.configManager).getConfigByPath(path)
+}

@@ -1,0 +1,30 @@
+import { logFailure } from '../failures'
+import { AppContext } from '../shell'
+import { gate } from '../timing'
+
+const mayBind = gate()
+const mayClear = gate()
+let latest = 0
+
+/** Binds the crash reporter to the customer whom the shell knows; again within a second it does nothing. */
+export async function bugsnagSetUser() {
+  if (!globalThis.bugsnag || !mayBind()) return
+  const mine = ++latest
+  try {
+    const user = await AppContext.getUserInfo()
+    if (mine === latest) globalThis.bugsnag.setUser(user?.customerId, user?.name, user?.email)
+  } catch (failure) {
+    logFailure('bugsnagSetUser error: ', failure)
+  }
+}
+
+/** Takes the binding back, also one that still waits for the shell. */
+export async function bugsnagClearUser() {
+  latest++
+  if (!globalThis.bugsnag || !mayClear()) return
+  try {
+    globalThis.bugsnag.clearUser()
+  } catch (failure) {
+    logFailure('bugsnagClearUser error: ', failure)
+  }
+}

@@ -1,0 +1,2 @@
+export { bugsnagClearUser, bugsnagSetUser } from './bindUser'
+export { createBugsnag, type CrashSettings } from './createBugsnag'

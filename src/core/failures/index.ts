@@ -1,0 +1,2 @@
+export { describeFailure, logFailure } from './logFailure'
+export { orElse } from './orElse'

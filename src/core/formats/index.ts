@@ -1,0 +1,3 @@
+export { getTextStyled } from './brandCase'
+export { writeDate } from './dates'
+export { timeUuid } from './timeUuid'

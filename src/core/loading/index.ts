@@ -1,0 +1,1 @@
+export { usePages, type Page } from './usePages'

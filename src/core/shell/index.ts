@@ -1,0 +1,13 @@
+export { AppContext } from './AppContext'
+export { callShell } from './callShell'
+export { EventManager, type Appearance, type ShellEvents } from './EventManager'
+export { NativeBridge } from './NativeBridge'
+export type {
+  CartProduct,
+  Credentials,
+  FeatureConfiguration,
+  LoginOrigin,
+  QarvContext,
+  ShellModules,
+  UserInfo,
+} from './modules'

@@ -1,0 +1,13 @@
+import { ActivityIndicator, View } from 'react-native'
+import { useTheme, type DesignTheme } from '../theme/theme'
+
+/** The kit's busy indicator. */
+export function Loading({ size, color: given, theme }: LoadingProps) {
+  const { color, brand } = useTheme(theme)
+  return (
+    <View style={{ borderRadius: 100 }}>
+      <ActivityIndicator size={size === 'lg' ? 'large' : 'small'} color={given ?? color.loading[brand]} />
+    </View>
+  )
+}
+export type LoadingProps = { size?: string; color?: string; variant?: string; theme?: DesignTheme }

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react'
+import { View, type ViewProps, type ViewStyle } from 'react-native'
+import { Loading } from '../feedback/Loading'
+import { Svg } from '../icons/Svg'
+import { fontSizeOf, Text } from '../primitives/Text'
+import { Touchable } from '../primitives/Touchable'
+import { caseOf } from '../theme/caseOf'
+import { lengthsOf } from '../theme/lengths'
+import { useTheme, type DesignTheme } from '../theme/theme'
+import {
+  buttonBox,
+  buttonInk,
+  buttonPadding,
+  buttonShadow,
+  labelLevel,
+  type ButtonSize,
+  type ButtonVariant,
+} from './buttonLooks'
+
+/** The kit's push button. */
+export function Button(props: ButtonProps) {
+  const { theme: given, value, variant = 'default', size = 'md', color = variant, icon, ...rest } = props
+  const { disabled, loading, extended = false, fullWidth, shadow, href, onPress, style, ...more } = rest
+  const { textSize, customPadding, customSvgMargin, contentDirection = 'row', noMargin, ...box } = more
+  const theme = useTheme(given)
+  const ink = buttonInk(theme, color)
+  const before = icon?.position === 'before'
+  return (
+    <View
+      {...box}
+      style={[
+        outer,
+        buttonBox(theme, variant),
+        shadow && buttonShadow(theme, variant),
+        disabled && { opacity: 0.5 },
+        fullWidth && { width: '100%' },
+        style,
+      ]}
+    >
+      <Touchable theme={theme} href={href} onPress={disabled || loading ? undefined : onPress}>
+        <View
+          style={[
+            content,
+            { flexDirection: before ? 'row-reverse' : contentDirection },
+            customPadding
+              ? lengthsOf('padding', customPadding)
+              : buttonPadding(theme, variant, size, extended),
+          ]}
+        >
+          {loading && <Loading theme={theme} color={ink} />}
+          {!loading && typeof value === 'string' ? (
+            <Text
+              theme={theme}
+              strong={theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')}
+              style={{ color: ink, fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)) }}
+            >
+              {caseOf(theme, value)}
+            </Text>
+          ) : (
+            !loading && value
+          )}
+          {!loading && icon?.image && (
+            <View style={customSvgMargin ? lengthsOf('margin', customSvgMargin) : !noMargin && gap(before)}>
+              <Svg theme={theme} image={icon.image} width={icon.width} height={icon.height} fill={ink} />
+            </View>
+          )}
+        </View>
+      </Touchable>
+    </View>
+  )
+}
+export type ButtonProps = ViewProps & {
+  value?: ReactNode
+  variant?: ButtonVariant
+  size?: ButtonSize
+  color?: ButtonVariant
+  icon?: { image?: string; position?: 'before' | 'after'; width?: number; height?: number }
+  disabled?: boolean
+  loading?: boolean
+  extended?: boolean
+  fullWidth?: boolean
+  shadow?: boolean
+  href?: string
+  onPress?: () => void
+  textSize?: number
+  customPadding?: string
+  customSvgMargin?: string
+  contentDirection?: 'row' | 'column'
+  noMargin?: boolean
+  theme?: DesignTheme
+}
+
+const outer: ViewStyle = { minWidth: 50, overflow: 'hidden' }
+const content: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
+const gap = (before: boolean): ViewStyle => (before ? { marginRight: 10 } : { marginLeft: 10 })

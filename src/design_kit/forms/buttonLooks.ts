@@ -1,0 +1,114 @@
+import type { ViewStyle } from 'react-native'
+import type { Theme } from '../theme/theme'
+import type { ByBrand } from '../tokens/byBrand'
+
+export type ButtonVariant = 'default' | 'primary' | 'simple' | 'decorative' | 'prime' | 'fakeButton'
+export type ButtonSize = 'sm' | 'md' | 'lg'
+
+const corners: ByBrand<number> = { ovra: 3, teka: 5, pilo: 0, vrun: 5 }
+const outline = (borderColor: string | undefined, borderWidth = 2): ViewStyle => ({
+  backgroundColor: 'white',
+  borderColor,
+  borderWidth,
+  borderRadius: 3,
+})
+
+type Look = (theme: Theme) => ViewStyle
+const looks: Record<ButtonVariant, Look> = {
+  default: ({ brand, color }) =>
+    brand === 'ovra'
+      ? outline(color.primary.ovra)
+      : { backgroundColor: { teka: '#00adef', pilo: '#dedede', vrun: color.tertiary.vrun }[brand] },
+  primary: ({ brand, color }) => ({
+    backgroundColor: { ...color.primary, ovra: '#e60014', teka: '#40cd28' }[brand],
+  }),
+  prime: ({ brand, color }) =>
+    brand === 'vrun'
+      ? outline(color.warning.medium.vrun)
+      : { backgroundColor: { ovra: '#fffa19', teka: '#ffcc00', pilo: color.secondary.pilo }[brand] },
+  simple: ({ brand, color }) => ({
+    backgroundColor: 'white',
+    borderColor: { ovra: '#ccc', teka: '#ccc', pilo: color.primary.pilo, vrun: '#999' }[brand],
+    borderWidth: brand === 'vrun' ? 2 : 1,
+  }),
+  decorative: ({ brand, color }) => outline(color.primary[brand]),
+  fakeButton: () => ({ backgroundColor: 'white' }),
+}
+
+/** Fill, border and corners of a variant; a name outside the list has none. */
+export const buttonBox = (theme: Theme, variant: string): ViewStyle => ({
+  borderRadius: corners[theme.brand],
+  ...looks[variant as ButtonVariant]?.(theme),
+})
+
+const inks: Record<ButtonVariant, (theme: Theme) => string> = {
+  primary: () => 'white',
+  default: ({ brand, color }) =>
+    ({ ovra: color.primary.ovra, teka: 'white', pilo: color.grey.dark.pilo, vrun: 'white' })[brand],
+  simple: ({ brand, color }) => (brand === 'pilo' ? color.primary : color.grey.medium)[brand],
+  decorative: ({ brand, color }) => color.primary[brand],
+  prime: ({ brand, color }) =>
+    ({ ovra: color.grey.dark.ovra, teka: 'white', pilo: 'white', vrun: color.warning.medium.vrun })[brand],
+  fakeButton: ({ brand, color }) => color.primary[brand],
+}
+
+/** The colour of label, icon and spinner. */
+export const buttonInk = (theme: Theme, variant: string) => inks[variant as ButtonVariant]?.(theme)
+
+const labelLevels = {
+  sm: { ovra: 'xxs', teka: 'xxs', pilo: 'xxs', vrun: 'md' },
+  md: { ovra: 'sm', teka: 'sm', pilo: 'sm', vrun: 'lg' },
+  lg: { ovra: 'lg', teka: 'xl', pilo: 'lg', vrun: 'xl' },
+} as const
+
+export const labelLevel = ({ brand }: Theme, size: string) => labelLevels[size as ButtonSize]?.[brand] ?? 'sm'
+
+type Padding = readonly [top: number, right: number, bottom: number, left: number]
+const wide: ByBrand<Padding> = {
+  ovra: [14, 55, 14, 55],
+  teka: [14, 55, 14, 55],
+  pilo: [14, 55, 14, 55],
+  vrun: [14, 45, 14, 45],
+}
+const filled: ByBrand<Padding> = {
+  ovra: [14, 12, 13, 12],
+  teka: [14, 12, 14, 12],
+  pilo: [14, 12, 14, 12],
+  vrun: [14, 14, 14, 14],
+}
+const paddings: Record<ButtonVariant, { usual: ByBrand<Padding>; extended: ByBrand<Padding> }> = {
+  default: {
+    usual: { ovra: [12, 15, 11, 15], teka: [13, 12, 13, 12], pilo: [13, 12, 13, 12], vrun: [14, 12, 14, 12] },
+    extended: { ...wide, ovra: [12, 59, 12, 59] },
+  },
+  primary: { usual: filled, extended: wide },
+  prime: { usual: filled, extended: wide },
+  fakeButton: { usual: filled, extended: wide },
+  simple: {
+    usual: { ovra: [12, 11, 12, 11], teka: [13, 12, 13, 12], pilo: [13, 12, 13, 12], vrun: [12, 12, 12, 12] },
+    extended: { ovra: [13, 55, 13, 55], teka: [13, 55, 13, 55], pilo: [13, 55, 13, 55], vrun: wide.vrun },
+  },
+  decorative: {
+    usual: { ovra: [8, 10, 10, 10], teka: [8, 10, 10, 10], pilo: [8, 10, 10, 10], vrun: [10, 10, 10, 10] },
+    extended: { ovra: [12, 55, 12, 55], teka: [13, 55, 13, 55], pilo: [13, 55, 13, 55], vrun: wide.vrun },
+  },
+}
+
+export function buttonPadding({ brand }: Theme, variant: string, size: string, extended: boolean): ViewStyle {
+  const { usual, extended: spread } = paddings[variant as ButtonVariant] ?? {}
+  const small = brand === 'pilo' && variant === 'primary' && size === 'sm'
+  const padding = extended ? spread?.[brand] : small ? ([12, 12, 12, 12] as const) : usual?.[brand]
+  if (!padding) return {}
+  const [paddingTop, paddingRight, paddingBottom, paddingLeft] = padding
+  return { paddingTop, paddingRight, paddingBottom, paddingLeft }
+}
+
+const shadowed: Partial<ByBrand<{ variants: string[]; level: 'xxs' | 'xs' }>> = {
+  ovra: { variants: ['primary', 'prime'], level: 'xxs' },
+  teka: { variants: ['primary', 'prime', 'default'], level: 'xs' },
+}
+
+export function buttonShadow({ brand, elevation }: Theme, variant: string): ViewStyle {
+  const shadow = shadowed[brand]
+  return shadow?.variants.includes(variant) ? { boxShadow: elevation[shadow.level][brand] } : {}
+}

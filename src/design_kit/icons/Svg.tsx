@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { Circle, Path, Svg as Canvas } from 'react-native-svg'
+import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import { findIcon } from './findIcon'
+
+/** A named icon of the brand's set, or with `tag` a raw vector element. */
+export function Svg({ tag, rotate, children, ...props }: SvgProps) {
+  if (tag === 'svg') return <Canvas {...props}>{children}</Canvas>
+  if (tag === 'circle') return <Circle {...props}>{children}</Circle>
+  const icon = <Icon {...props} />
+  return rotate ? <View style={{ transform: [{ rotate: `${rotate}deg` }] }}>{icon}</View> : icon
+}
+export type SvgProps = IconProps & {
+  tag?: 'svg' | 'circle'
+  rotate?: number | string
+  children?: ReactNode
+  [raw: string]: unknown
+}
+
+function Icon({ image, width = '10', height = '10', fill, theme: given }: IconProps) {
+  const theme = useTheme(given)
+  const drawing = findIcon(theme.brand, image)
+  if (!drawing) return null
+  const ink = inkOf(theme, fill)
+  return (
+    <Canvas width={width} height={height} viewBox={drawing.box ?? '0 0 24 24'}>
+      {drawing.paths.map(({ d, color = '#666', rule }) => (
+        <Path key={d} d={d} fill={ink ?? color} fillRule={rule} />
+      ))}
+    </Canvas>
+  )
+}
+type IconProps = {
+  image?: string
+  width?: number | string
+  height?: number | string
+  fill?: string
+  theme?: DesignTheme
+}
+
+function inkOf({ color, brand }: Theme, fill?: string) {
+  if (fill === 'primary') return color.primary[brand]
+  return fill === 'yellow' ? color.warning.medium[brand] : fill
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { Image as PlatformImage, View, type ImageProps as PlatformProps, type ImageStyle } from 'react-native'
+import { useTheme } from '../theme/theme'
+
+/** A remote picture that takes its height from its width and its own proportions. */
+export function Image({ src, imageLabel, width, height, variant, bordered, style, ...props }: ImageProps) {
+  const { color, brand } = useTheme()
+  const proportions = useProportions(src)
+  const picture = (
+    <PlatformImage
+      source={{ uri: src }}
+      resizeMode="contain"
+      accessibilityLabel={imageLabel}
+      {...props}
+      style={[
+        { alignSelf: 'center', width: width ?? '100%' },
+        !width && !height && { maxWidth: '100%' },
+        height ? { height } : { aspectRatio: proportions, height: proportions ? undefined : 0 },
+        bordered && { padding: 2, borderWidth: 1, borderColor: color.grey.lighter[brand] },
+        style,
+      ]}
+    />
+  )
+  return variant === 'error' ? <View style={frame}>{picture}</View> : picture
+}
+export type ImageProps = Omit<PlatformProps, 'src' | 'source' | 'width' | 'height' | 'style'> & {
+  src?: string
+  imageLabel?: string
+  width?: number
+  height?: number
+  variant?: 'error'
+  bordered?: boolean
+  style?: ImageStyle
+}
+
+const frame = {
+  maxWidth: '100%',
+  position: 'relative',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const
+
+/** Width to height of the picture at an address, once known. */
+function useProportions(src: string | undefined) {
+  const [measured, setMeasured] = useState<{ src: string; ratio: number }>()
+  useEffect(() => {
+    if (!src) return
+    let current = true
+    PlatformImage.getSize(
+      src,
+      (width, height) => current && width > 0 && height > 0 && setMeasured({ src, ratio: width / height }),
+      () => undefined,
+    )
+    return () => {
+      current = false
+    }
+  }, [src])
+  return measured?.src === src ? measured?.ratio : undefined
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { openLink } from '../../platform/links'
+import { PressArea } from '../../platform/PressArea'
+import { useTheme, type DesignTheme } from '../theme/theme'
+
+/** The pressable area of the whole kit: opens `href`, then calls `onPress`. */
+export function Touchable({ feedback = true, href, onPress, theme: given, ...props }: TouchableProps) {
+  const { color, brand } = useTheme(given)
+  function press() {
+    if (href) openLink(href).catch(() => undefined)
+    onPress?.()
+  }
+  return <PressArea {...props} ripple={feedback ? color.ripple[brand] : color.white} onPress={press} />
+}
+export type TouchableProps = {
+  children?: ReactNode
+  feedback?: boolean
+  href?: string
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  theme?: DesignTheme
+  testID?: string
+  accessibilityLabel?: string
+}

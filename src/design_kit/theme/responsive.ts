@@ -1,0 +1,7 @@
+export type Breakpoint = 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl'
+/** A value, or one for each width of the window; a phone has the narrowest. */
+export type Responsive<Value> = Value | Partial<Record<Breakpoint, Value>>
+
+export function onPhone<Value extends string | boolean>(value: Responsive<Value> | null | undefined) {
+  return (typeof value === 'object' ? value?.xxs : value) ?? undefined
+}

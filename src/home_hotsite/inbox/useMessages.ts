@@ -1,0 +1,12 @@
+import { InboxService, type InboxMessage } from '../../core/api'
+import { usePages, type Page } from '../../core/loading'
+
+const pageSize = 10
+
+/** The customer's messages, ten at a time; the back end counts them from 1. */
+export const useMessages = () => usePages(1, loadPage)
+
+async function loadPage(offset: number): Promise<Page<InboxMessage, number>> {
+  const { messages, totalMessages } = await new InboxService('inbox').getUserMessages(pageSize, offset)
+  return { items: messages, next: offset < Number(totalMessages) ? offset + pageSize : undefined }
+}

@@ -1,0 +1,14 @@
+import type { BrandKey } from '../core/brand'
+import build from './buildSettings.json'
+
+export type AppInfo = { bundleVersion: string; appVersion: string; appBuildNumber: string; brand: BrandKey }
+
+declare global {
+  /** The build's identity. */
+  var appInfo: AppInfo
+}
+
+export function appInfoOf(brand: BrandKey): AppInfo {
+  const { appVersion, appBuildNumber } = build
+  return { bundleVersion: `${appVersion}-${appBuildNumber}-droid`, appVersion, appBuildNumber, brand }
+}

@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react'
+import { EmptyView } from '../core/brand'
+import type { ScreenProperties } from '../core/config'
+import { Inbox } from '../home_hotsite'
+
+export type FeatureRoot = ComponentType<ScreenProperties>
+
+/** The root of each feature. A feature's code runs when its root is first asked for. */
+export const featureRegistry = {
+  Basket: (): FeatureRoot => EmptyView,
+  Department: (): FeatureRoot => EmptyView,
+  Finance: (): FeatureRoot => EmptyView,
+  Home: (): FeatureRoot => EmptyView,
+  Hotsite: (): FeatureRoot => EmptyView,
+  Dorer: (): FeatureRoot => EmptyView,
+  ProductPage: (): FeatureRoot => EmptyView,
+  Search: (): FeatureRoot => EmptyView,
+  Wishlist: (): FeatureRoot => EmptyView,
+  MyAccount: (): FeatureRoot => EmptyView,
+  Inbox: (): FeatureRoot => Inbox,
+}

@@ -1,0 +1,2 @@
+export { brandBootstrap } from './brandBootstrap'
+export type { BrandSetup } from './BrandSetup'

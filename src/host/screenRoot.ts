@@ -1,0 +1,25 @@
+import { featureRegistry, type FeatureRoot } from './featureRegistry'
+
+/** The fixed names that the shell opens, in the order of their registration, each with its feature. */
+const features = {
+  Home: 'Home',
+  Hotsite: 'Hotsite',
+  Menu: 'Department',
+  ProductList: 'Home',
+  Search: 'Search',
+  Dorer: 'Dorer',
+  Wishlist: 'Wishlist',
+  ProductPage: 'ProductPage',
+  Finance: 'Finance',
+  MyAccount: 'MyAccount',
+  Basket: 'Basket',
+  Inbox: 'Inbox',
+} as const
+
+export const screenNames = Object.keys(features) as (keyof typeof features)[]
+
+/** The feature root that a screen's settings name. */
+export function screenRoot(name: string): FeatureRoot {
+  if (!Object.hasOwn(features, name)) throw new Error(`Módulo desconhecido ${name}`)
+  return featureRegistry[features[name as keyof typeof features]]()
+}

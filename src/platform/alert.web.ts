@@ -1,0 +1,31 @@
+import type { AlertButton } from './alert'
+
+/** A browser has no dialog of the system's: this one looks like a phone's. */
+export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  const dialog = document.createElement('dialog')
+  dialog.style.cssText =
+    'width:280px;padding:24px 24px 12px;border:0;border-radius:4px;box-shadow:0 8px 32px #0005;font:16px Roboto,sans-serif'
+  const heading = document.createElement('b')
+  heading.textContent = title
+  const text = document.createElement('p')
+  text.textContent = message ?? ''
+  text.style.cssText = 'margin:12px 0 20px;color:#555;line-height:1.4'
+  const actions = document.createElement('div')
+  actions.style.cssText = 'display:flex;justify-content:flex-end;gap:8px'
+  actions.append(...buttons.map((button) => action(button, () => dialog.remove())))
+  dialog.append(heading, text, actions)
+  document.body.append(dialog)
+  dialog.showModal()
+}
+
+function action({ text, onPress }: AlertButton, close: () => void) {
+  const button = document.createElement('button')
+  button.textContent = text.toUpperCase()
+  button.style.cssText =
+    'padding:10px 8px;border:0;background:none;color:#00796b;font:500 14px Roboto,sans-serif'
+  button.onclick = () => {
+    close()
+    onPress?.()
+  }
+  return button
+}

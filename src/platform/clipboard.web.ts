@@ -1,0 +1,3 @@
+export function copyText(text: string) {
+  window.shell.clipboard = text
+}

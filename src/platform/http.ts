@@ -1,0 +1,86 @@
+import { joinAddress, withQuery, type Query } from './address'
+
+export type HttpRequest = {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE'
+  path: string
+  query?: Query
+  body?: unknown
+  headers?: Record<string, string>
+  timeout?: number
+  signal?: AbortSignal
+}
+export type HttpResponse<Data = unknown> = {
+  status: number
+  data: Data
+  text: string
+  headers: Record<string, string>
+}
+
+/** A request without a usable answer. `response` is there when the server replied. */
+export class HttpError extends Error {
+  override readonly name = 'HttpError'
+  constructor(
+    message: string,
+    readonly request: { method: string; path: string },
+    readonly response?: HttpResponse,
+  ) {
+    super(message)
+  }
+}
+
+/** Sends one request; an answer outside 200 to 299, a garbled one and a late one are failures. */
+export async function send<Data>(base: string, request: HttpRequest): Promise<HttpResponse<Data>> {
+  const { method, path, query = {}, body, headers, timeout = 30000, signal } = request
+  const asked = { method, path: pathOnly(path || base) }
+  const abort = new AbortController()
+  const cancel = () => abort.abort()
+  const timer = setTimeout(cancel, timeout)
+  if (signal?.aborted) cancel()
+  signal?.addEventListener('abort', cancel)
+  try {
+    const answer = await fetch(withQuery(joinAddress(base, path), query), {
+      method,
+      headers: { Accept: 'application/json', ...jsonType(body), ...headers },
+      body: toBody(body),
+      signal: abort.signal,
+    })
+    const response = read<Data>(answer, await answer.text())
+    if (!answer.ok) throw new HttpError(`HTTP ${answer.status}`, asked, response)
+    if (response.data === undefined) throw new HttpError('Resposta ilegível', asked, response)
+    return response as HttpResponse<Data>
+  } catch (error) {
+    if (error instanceof HttpError) throw error
+    throw new HttpError(abort.signal.aborted ? 'Sem resposta a tempo' : 'Sem conexão', asked)
+  } finally {
+    clearTimeout(timer)
+    signal?.removeEventListener('abort', cancel)
+  }
+}
+
+const pathOnly = (address: string) => address.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*/s, '')
+const isReady = (body: unknown): body is string | FormData =>
+  typeof body === 'string' || body instanceof FormData
+const toBody = (body: unknown) => (body === undefined || isReady(body) ? body : JSON.stringify(body))
+const jsonType = (body: unknown): Record<string, string> =>
+  body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }
+
+/** The answer with its JSON read; `data` is undefined when the answer is no JSON though it should be. */
+function read<Data>(answer: Response, text: string): HttpResponse<Data | undefined> {
+  const headers: Record<string, string> = {}
+  answer.headers.forEach((value, name) => (headers[name.toLowerCase()] = value))
+  return {
+    status: answer.status,
+    data: parse(text, headers['content-type']) as Data | undefined,
+    text,
+    headers,
+  }
+}
+
+function parse(text: string, type = '') {
+  if (!text) return ''
+  try {
+    return JSON.parse(text) as unknown
+  } catch {
+    return /json|html/.test(type) ? undefined : text
+  }
+}

@@ -1,0 +1,6 @@
+import { checkLink } from './checkLink'
+
+export async function openLink(link: string) {
+  checkLink(link)
+  window.shell.openLink(link)
+}

@@ -1,0 +1,8 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+
+/** The device's stored texts. */
+export const storage = {
+  read: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
+  write: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
+  remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+}

@@ -1,0 +1,3 @@
+export function onUnhandledError(tell: (error: unknown) => void) {
+  window.addEventListener('error', ({ error }) => tell(error))
+}

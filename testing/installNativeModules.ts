@@ -1,0 +1,5 @@
+import { currentDevice } from './currentDevice'
+import { nativeModules } from './nativeModules'
+
+// Runs before the framework loads, which then finds these modules where a phone's own would be.
+Object.assign(globalThis, { __turboModuleProxy: nativeModules(currentDevice) })

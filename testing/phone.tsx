@@ -1,0 +1,63 @@
+import { render } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { DeviceEventEmitter, Linking } from 'react-native'
+import { createBackEnds } from '../backends/app'
+import type { PersonKey } from '../backends/people'
+import type { AskedRequest, Fault } from '../backends/world'
+import { screenProperties, SimulatedShell } from '../preview/shell'
+import { installConfig, type ConfigDocument } from '../src/core/config'
+import type { BrandKey } from '../src/core/brand'
+import { ThemeProvider } from '../src/design_kit'
+import { brandBootstrap, type BrandSetup } from '../src/host'
+import { ScreenHost } from '../src/host/ScreenHost'
+import { setDevice } from './currentDevice'
+
+const world = 'http://back.ends/worlds/test'
+
+const brandSetups: Record<BrandKey, () => BrandSetup> = {
+  ovra: () => (require('../src/host/brands/ovra') as { brandSetup: BrandSetup }).brandSetup,
+  teka: () => (require('../src/host/brands/teka') as { brandSetup: BrandSetup }).brandSetup,
+  pilo: () => (require('../src/host/brands/pilo') as { brandSetup: BrandSetup }).brandSetup,
+  vrun: () => (require('../src/host/brands/vrun') as { brandSetup: BrandSetup }).brandSetup,
+}
+
+export type PhoneOptions = { brand?: BrandKey; customer?: PersonKey; remoteConfigs?: ConfigDocument }
+
+/**
+ * A phone for a unit test: the app started for a brand, the simulated shell, and fresh back ends called in process.
+ * `open` draws a registered screen, `draw` any element in the brand's theme.
+ */
+export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOptions = {}) {
+  const backEnds = createBackEnds()
+  const ask = (path: string, init?: RequestInit) => backEnds.fetch(new Request(`${world}${path}`, init))
+  globalThis.fetch = async (address, init) => backEnds.fetch(new Request(address, init))
+
+  const shell = new SimulatedShell({
+    brand,
+    customer,
+    backEnds: world,
+    stack: {
+      show: (_screen, properties) => void render(<ScreenHost {...(properties as Properties)} />),
+      close: () => undefined,
+    },
+    deliver: (event, payload) => DeviceEventEmitter.emit(event, payload),
+  })
+  setDevice({ shellModule: (name) => shell.modules[name], storage: shell.storage, openLink: shell.openLink })
+  Linking.openURL = async (link) => shell.openLink(link)
+
+  const configs = screenProperties({ brand, screen: 'Test', backEnds: world, props: { remoteConfigs } })
+  brandBootstrap(brandSetups[brand]())
+  installConfig(configs.remoteConfigs, globalThis.appInfo.appVersion)
+  shell.calls.length = 0
+
+  return {
+    shell,
+    open: shell.open,
+    draw: (element: ReactElement) => render(<ThemeProvider theme={{ brand }}>{element}</ThemeProvider>),
+    /** What a matching request gets in place of its back end's answer. */
+    breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
+    /** What the back ends were asked, in order. */
+    requests: async () => (await ask('/requests')).json() as Promise<AskedRequest[]>,
+  }
+}
+type Properties = Parameters<typeof ScreenHost>[0]
