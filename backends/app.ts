@@ -8,6 +8,7 @@ import { events } from './events'
 import { freight } from './freight'
 import { history } from './history'
 import { inbox } from './inbox'
+import type { BackEndName } from './names'
 import { offers } from './offers'
 import { pictures } from './pictures'
 import { places } from './places'
@@ -22,10 +23,10 @@ import { stores } from './stores'
 import { subscription } from './subscription'
 import { videos } from './videos'
 import { wishlist } from './wishlist'
-import { World, type Fault } from './world'
+import { World, type backEnd, type Fault } from './world'
 
 /** Each back end under its name in the addresses. */
-const backEnds = {
+const backEnds: Record<BackEndName, ReturnType<typeof backEnd>> = {
   ads,
   cart,
   composition,
@@ -48,7 +49,6 @@ const backEnds = {
   videos,
   wishlist,
 }
-export type BackEndName = keyof typeof backEnds
 
 /** All simulated back ends as one HTTP application. Each world keeps its own data under /worlds/<name>. */
 export function createBackEnds() {

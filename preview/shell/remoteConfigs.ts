@@ -1,4 +1,4 @@
-import type { BackEndName } from '../../backends/app'
+import type { BackEndName } from '../../backends/names'
 import type { ConfigDocument } from '../../src/core/config'
 
 /** The back end that each client of the app talks to. */

@@ -1,0 +1,25 @@
+/** The back ends, by their names in the addresses. */
+export const backEndNames = [
+  'ads',
+  'cart',
+  'composition',
+  'customers',
+  'events',
+  'freight',
+  'history',
+  'inbox',
+  'offers',
+  'places',
+  'postal-codes',
+  'publications',
+  'ranking',
+  'recommendations',
+  'search',
+  'segments',
+  'slugs',
+  'stores',
+  'subscription',
+  'videos',
+  'wishlist',
+] as const
+export type BackEndName = (typeof backEndNames)[number]

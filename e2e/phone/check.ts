@@ -1,0 +1,74 @@
+// Proves of each built bundle that it is its brand's, registers its screens, and that those draw with answers of the back ends.
+// `npm run phone -- pilo` checks one brand.
+import { serve } from '@hono/node-server'
+import { existsSync } from 'node:fs'
+import type { AddressInfo } from 'node:net'
+import { createBackEnds } from '../../backends/app'
+import { SimulatedShell } from '../../preview/shell'
+import { brandKeys, type BrandKey } from '../../src/core/brand/brands'
+import { commonScreens, ownScreens } from '../../preview/shell/screenNames'
+import { screens } from './screens'
+import { startBundle } from './startBundle'
+
+const server = serve({ fetch: createBackEnds().fetch, port: 0 })
+const { port } = server.address() as AddressInfo
+const only = process.argv[3]
+const built = brandKeys.filter((brand) => (only ? brand === only : existsSync(bundleOf(brand))))
+const faults = built.length ? [] : ['No bundle is built: run `npm run bundle` first']
+
+for (const brand of built) {
+  for (const [screen, { customer, shows }] of Object.entries(screens)) {
+    const { phone, started, opened } = await openScreen(brand, screen, customer, shows)
+    const missing = [...commonScreens, ...ownScreens[brand]].filter((name) => !phone.screens().includes(name))
+    if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
+    const { brand: running } = phone.read('appInfo') as { brand: string }
+    if (running !== brand) faults.push(`${brand}: the bundle is of ${running}`)
+    if (!opened)
+      faults.push(
+        `${brand} ${screen}: never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`,
+      )
+    faults.push(...phone.errors.map((error) => `${brand} ${screen}: ${error}`))
+    console.log(
+      `${opened ? '✓' : '✗'} ${brand} ${screen}: ${started} modules run at start, ${phone.modulesRun()} when it showed`,
+    )
+  }
+}
+server.close()
+if (faults.length) console.error(faults.join('\n'))
+process.exit(faults.length ? 1 : 0)
+
+function bundleOf(brand: BrandKey) {
+  return `dist/phone/${brand}/index.android.bundle`
+}
+
+async function openScreen(
+  brand: BrandKey,
+  screen: string,
+  customer: SimulatedShell['customer'],
+  text: string,
+) {
+  const shell: SimulatedShell = new SimulatedShell({
+    brand,
+    customer,
+    backEnds: `http://localhost:${port}/worlds/${brand}`,
+    stack: { show: (name, properties) => phone.open(name, properties), close: () => undefined },
+    deliver: (event, payload) => phone.emit(event, payload),
+  })
+  const device = {
+    shellModule: (name: string) => shell.modules[name],
+    storage: shell.storage,
+    openLink: shell.openLink,
+  }
+  const phone = startBundle(bundleOf(brand), () => device)
+  const started = phone.modulesRun()
+  shell.open(screen)
+  return { phone, started, opened: await soon(() => phone.texts().includes(text)) }
+}
+
+async function soon(holds: () => boolean) {
+  for (let tries = 0; tries < 100; tries++) {
+    if (holds()) return true
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  return false
+}

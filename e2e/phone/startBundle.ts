@@ -1,0 +1,102 @@
+import { readFileSync } from 'node:fs'
+import { performance } from 'node:perf_hooks'
+import { createContext, runInContext } from 'node:vm'
+import { nativeModules, type Device } from '../../testing/nativeModules'
+import { nativeViews, type View } from './nativeViews'
+import { networking } from './networking'
+import { scheduler } from './scheduler'
+
+type Registry = {
+  getAppKeys: () => string[]
+  runApplication: (screen: string, parameters: object) => void
+}
+type Factory = (...args: unknown[]) => unknown
+type Callables = { RCTDeviceEventEmitter?: () => { emit: (event: string, payload: unknown) => void } }
+
+/** Loads a release bundle into a world of its own with an imitation of the phone's native side. */
+export function startBundle(file: string, device: () => Device) {
+  const errors: string[] = []
+  const callables: Record<string, () => unknown> = {}
+  const views = nativeViews()
+  let modulesRun = 0
+
+  const emit = (event: string, payload: unknown) =>
+    (callables as Callables).RCTDeviceEventEmitter?.().emit(event, payload)
+  const nativeModule = nativeModules(device, {
+    ...networking(emit),
+    NativeMicrotasksCxx: { queueMicrotask: (job: () => void) => queueMicrotask(job) },
+    // Believable sizes: with none, a recycling list draws every row.
+    NativeDOMCxx: {
+      measureLayout: (one: View, _to: unknown, _failed: unknown, done: (...box: number[]) => void) =>
+        done(0, 0, 360, one.type.includes('ScrollView') ? 780 : 90),
+      measure: (_one: View, done: (...box: number[]) => void) => done(0, 0, 360, 90, 0, 0),
+    },
+  })
+
+  const world: Record<string, unknown> = {
+    console,
+    performance,
+    setTimeout,
+    clearTimeout,
+    setInterval,
+    clearInterval,
+    setImmediate,
+    clearImmediate,
+    queueMicrotask,
+    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    HermesInternal: {
+      hasPromise: () => true,
+      useEngineQueue: () => true,
+      getRuntimeProperties: () => ({}),
+      enablePromiseRejectionTracker: () => undefined,
+    },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => unknown) => (callables[name] = get),
+    RN$registerExceptionListener: () => undefined,
+    RN$handleException: (error: Error) => errors.push(error?.stack ?? String(error)),
+    RN$isRuntimeReady: () => true,
+    __turboModuleProxy: nativeModule,
+    nativeModuleProxy: new Proxy({}, { get: (_modules, name) => nativeModule(String(name)) }),
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeFabricUIManager: views.manager,
+    nativeRuntimeScheduler: scheduler,
+    nativePerformanceNow: () => performance.now(),
+    /** Levels: 2 is a warning, 3 an error. */
+    nativeLoggingHook: (message: string, level: number) => level > 2 && errors.push(message),
+  }
+  Object.assign(world, { global: world, window: world })
+
+  // Counts the modules that have run: what a start costs, whatever the machine.
+  let define: Factory = () => undefined
+  Object.defineProperty(world, '__d', {
+    set: (real: Factory) => {
+      define = real
+    },
+    get:
+      () =>
+      (factory: Factory, ...rest: unknown[]) =>
+        define(
+          (...inside: unknown[]) => {
+            modulesRun++
+            return factory(...inside)
+          },
+          ...rest,
+        ),
+  })
+
+  runInContext(readFileSync(file, 'utf8'), createContext(world), { filename: file })
+  const registry = world.RN$AppRegistry as Registry
+  return {
+    errors,
+    emit,
+    texts: views.texts,
+    press: views.press,
+    modulesRun: () => modulesRun,
+    screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
+    open: (screen: string, initialProps: object) =>
+      registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),
+    /** A global of the script side. */
+    read: (name: string) => world[name],
+  }
+}

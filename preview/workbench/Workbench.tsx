@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react'
+import { people, type PersonKey } from '../../backends/people'
+import { brandKeys } from '../../src/core/brand/brands'
+import type { SimulatedShell } from '../shell'
+import { commonScreens, ownScreens } from '../shell/screenNames'
+import { BackEnds } from './BackEnds'
+import { Choices } from './Choices'
+import { ShellLog } from './ShellLog'
+
+const customers = ['nobody', ...(Object.keys(people) as PersonKey[])] as const
+const logins = [...(Object.keys(people) as PersonKey[]), 'refused'] as const
+const speeds = ['prompt', 'slow'] as const
+const world = 'preview'
+
+/** The phone in its frame, and everything around it that can be chosen, watched or broken. */
+export function Workbench() {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [opened, setOpened] = useState({
+    brand: 'pilo' as (typeof brandKeys)[number],
+    screen: 'Inbox',
+    times: 0,
+  })
+  const [customer, setCustomer] = useState<(typeof customers)[number]>('ana')
+  const [login, setLogin] = useState<(typeof logins)[number]>('ana')
+  const [speed, setSpeed] = useState<(typeof speeds)[number]>('prompt')
+  const phone = () => frame.current?.contentWindow?.shell as SimulatedShell | undefined
+
+  const open = (change: Partial<typeof opened>) =>
+    setOpened({ ...opened, ...change, times: opened.times + 1 })
+  const query = new URLSearchParams({ brand: opened.brand, screen: opened.screen, world })
+  if (customer !== 'nobody') query.set('customer', customer)
+
+  function setUp() {
+    const shell = phone()
+    if (!shell) return
+    shell.nextLogin = login === 'refused' ? null : login
+    shell.delay = speed === 'slow' ? 3000 : 0
+  }
+  function changeCustomer(next: typeof customer) {
+    setCustomer(next)
+    if (next === 'nobody') phone()?.logout()
+    else phone()?.login(next)
+  }
+  function changeLogin(next: typeof login) {
+    setLogin(next)
+    const shell = phone()
+    if (shell) shell.nextLogin = next === 'refused' ? null : next
+  }
+  function changeSpeed(next: typeof speed) {
+    setSpeed(next)
+    const shell = phone()
+    if (shell) shell.delay = next === 'slow' ? 3000 : 0
+  }
+  function loseOperation() {
+    const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
+    if (operation) phone()?.lose(operation)
+  }
+
+  return (
+    <main>
+      <aside>
+        <Choices
+          title="Brand"
+          values={brandKeys}
+          chosen={opened.brand}
+          onChoose={(brand) => open({ brand })}
+        />
+        <Choices
+          title="Screen"
+          values={[...commonScreens, ...ownScreens[opened.brand]]}
+          chosen={opened.screen}
+          onChoose={(screen) => open({ screen })}
+        />
+        <Choices title="Logged in" values={customers} chosen={customer} onChoose={changeCustomer} />
+        <Choices title="When a screen asks for login" values={logins} chosen={login} onChoose={changeLogin} />
+        <Choices title="Shell answers" values={speeds} chosen={speed} onChoose={changeSpeed} />
+        <h2>Shell</h2>
+        <div className="choices">
+          <button onClick={() => phone()?.back()}>press back</button>
+          <button onClick={() => phone()?.emit('reloadView')}>send reloadView</button>
+          <button onClick={loseOperation}>lose an operation…</button>
+        </div>
+        <h2>More</h2>
+        <div className="choices">
+          <a href={`/device?${query}`}>this screen alone</a>
+          <a href="/gallery">gallery</a>
+        </div>
+      </aside>
+      <div className="phone">
+        <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={setUp} />
+      </div>
+      <aside>
+        <BackEnds world={world} onChange={() => open({})} />
+        <ShellLog phone={phone} />
+      </aside>
+    </main>
+  )
+}
