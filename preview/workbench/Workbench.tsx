@@ -87,6 +87,7 @@ export function Workbench() {
         </div>
       </aside>
       <div className="phone">
+        {/* oxlint-disable-next-line react/iframe-missing-sandbox -- the workbench plays with the shell inside */}
         <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={setUp} />
       </div>
       <aside>
