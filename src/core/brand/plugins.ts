@@ -8,7 +8,8 @@ export type Plugin = ReturnType<BrandPlugin['moduleCall']>
 type Slot = { load: () => Plugin; component?: Plugin }
 const slots = new Map<string, Slot>()
 
-export function addPlugins(plugins: BrandPlugin[]) {
+export function setPlugins(plugins: BrandPlugin[]) {
+  slots.clear()
   for (const { name, moduleCall } of plugins) slots.set(name, { load: moduleCall })
 }
 

@@ -1,9 +1,15 @@
+import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex, sharedImages } from '../../core/brand'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
   key: 'ovra',
   modules: [],
-  plugins: [],
+  plugins: [
+    { name: 'ProductCell.LastLine', moduleCall: () => LastLine },
+    { name: 'ProductCell.SuggestStamp', moduleCall: () => SuggestStamp },
+    { name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp },
+    { name: 'ProductCell.PNLHStamp', moduleCall: () => PickupStamp },
+  ],
   assets: imageIndex(sharedImages),
 }

@@ -1,9 +1,10 @@
+import { InternationalStamp } from '../../brand_views'
 import { imageIndex, sharedImages } from '../../core/brand'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
   key: 'pilo',
   modules: [],
-  plugins: [],
+  plugins: [{ name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp }],
   assets: imageIndex(sharedImages),
 }
