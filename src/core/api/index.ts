@@ -1,3 +1,5 @@
 export { VorlaApiClient, VorlaService } from './events'
 export { HttpClientFactory } from './http/HttpClientFactory'
 export { InboxService, ZUQApiClient, type InboxMessage } from './inbox'
+export { BFFApiClient, BFFService } from './offers'
+export type { AdsInfo, ProductCellRecord } from './productCell'
