@@ -10,15 +10,19 @@ function start(options?: PhoneOptions) {
 
 test('asks for each product by itself and keeps the order, without those that have no cell', async () => {
   const { phone, service } = start()
+  phone.shell.attribution.opn = 'YSPRIM'
   await phone.breakBackEnd({ match: `productIds=${first}`, delay: 30 })
   const cells = await service.fetchProductCells([first, 'unknown', third], '77', false)
 
   expect(cells.map(({ prodId }) => prodId)).toEqual([first, third])
   const asked = await phone.requests()
   expect(asked).toHaveLength(3)
-  const opn = asked[0]?.query.c_qarvOpn
-  expect(opn).toBeTruthy()
-  expect(asked[0]?.query).toMatchObject({ productIds: first, sellerId: '77', opn })
+  expect(asked[0]?.query).toMatchObject({
+    productIds: first,
+    sellerId: '77',
+    opn: 'YSPRIM',
+    c_qarvOpn: 'YSPRIM',
+  })
   expect(asked[0]?.query).not.toHaveProperty('fields')
   expect(asked[0]?.query).not.toHaveProperty('preferredPaymentOption')
 })
@@ -56,11 +60,11 @@ test('a customer without orders has no last order', async () => {
 })
 
 test('a failed cart reaches the caller, a missing one is null', async () => {
-  const { phone, service } = start()
+  const { phone, service } = start({ customer: 'ana' })
   expect((await service.fetchCartInfo())?.data).toHaveProperty('orderLines')
   await phone.breakBackEnd({ match: '/cart-info', status: 503 })
   await expect(service.fetchCartInfo()).rejects.toThrow('HTTP 503')
-  phone.shell.cartId = ''
+  phone.shell.logout()
   expect(await service.fetchCartInfo()).toBeNull()
 })
 
