@@ -48,7 +48,7 @@ export const offers = backEnd()
   })
   .get('/cart-info', (context) => {
     const cells = products.slice(3, 5).map((product) => productCell(product, context.var.origin))
-    return context.json({ cartId: context.req.query('cartId'), quantity: cells.length, products: cells })
+    return context.json({ cartId: context.req.query('cartId'), orderLines: cells })
   })
   .get('/kelm-offer', (context) =>
     context.json([0, 1, 2, 3].flatMap((index) => storeOffer(index, context.var.origin) ?? [])),

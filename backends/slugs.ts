@@ -16,10 +16,11 @@ export const slugs = backEnd().get('/slug/:brand/url/:path{.+}', (context) => {
   const path = context.req.param('path').replace(/\/$/, '')
   if (/^busca/.test(path)) {
     const content = context.req.query('s_term') ?? path.split('/')[1] ?? ''
+    const term = encodeURIComponent(content)
     return context.json({
-      ...page('search', path, '', content, []),
+      ...page('search', `busca?s_term=${term}&sourcetype=search`, '', content, []),
       content,
-      seo: { canonical: `/busca/${content}` },
+      seo: { canonical: `/busca/${term}`, h1: content },
     })
   }
   const known = pages.find(({ url }) => url === `/${path}`)

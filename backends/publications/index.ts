@@ -6,6 +6,7 @@ import { campaigns } from './campaigns'
 import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
 import { menu } from './menu'
+import { tvOfferPage } from './tvOffer'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -15,6 +16,14 @@ const coupon = page('cupom', {
     isFirstLaunch: 'sim',
   },
 }).cupomtop
+
+const storeOffersHelp = page('kelm-offer', {
+  kelmoffer: {
+    type: 'zemba-banner',
+    title: 'Ofertas das lojas físicas',
+    children: [{ title: 'Ative no app e informe seu CPF no caixa', linkUrl: 'kelm' }],
+  },
+}).kelmoffer
 
 const offerPage = page('offer', {
   contenttop1: {
@@ -35,13 +44,16 @@ export const publications = backEnd()
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === 'offer') return context.json(offerPage)
-    const answer = campaign ? campaignPage(tone, campaign, origin) : categoryPage(tone, path, origin)
-    return answer ? context.json(answer) : context.json({ error: 'Nada publicado' }, 404)
+    if (path === 'tv-offer') return context.json(tvOfferPage)
+    return context.json(
+      campaign ? campaignPage(tone, campaign, origin) : (categoryPage(tone, path, origin) ?? {}),
+    )
   })
   .get('/tessik-api/publication/app/:path{.+}', (context) => {
     const path = context.req.param('path')
     if (path === 'menu/sorvin') return context.json(menu)
     if (path.startsWith('cupomtop/')) return context.json(coupon)
+    if (path.startsWith('kelm-offer/')) return context.json(storeOffersHelp)
     return context.json({ error: 'Nada publicado' }, 404)
   })
   .get('/tessik-api/page/:brand/:path{.+}', (context) => {

@@ -1,0 +1,38 @@
+import { formatEmojiTag, searchContainOnlyEmoji } from './emojiTag'
+import { BFFService } from './offers'
+import { QuessalService } from './search'
+
+/** Finds the products that editors tagged with emoji. */
+export class SearchService {
+  private readonly cells: BFFService
+  private readonly tags: QuessalService
+
+  constructor(screen: string) {
+    const path = `${screen}/searchService`
+    this.cells = new BFFService(path)
+    this.tags = new QuessalService(path)
+  }
+
+  searchContainOnlyEmoji(text: string) {
+    return searchContainOnlyEmoji(text)
+  }
+
+  formatEmojiTag(text: string) {
+    const emojis = globalThis.configManager.getProp<{ emojiTagPrefix?: string }>('emojiSearch', 'extras', {})
+    return formatEmojiTag(text, emojis.emojiTagPrefix || 'sl-emoji-U+')
+  }
+
+  /** The tag of an emoji text, with how many products it gathers and their filters. */
+  async getEmojiTagInfo(text: string) {
+    const tag = this.formatEmojiTag(text)
+    if (!tag) return {}
+    const { totalIds, aggregations } = await this.tags.fetchProductIdsByTag({ tag })
+    return { totalIds, aggregations, tag }
+  }
+
+  async fetchProductFromEmojiSearch(tag: string, limit: number, offset: number) {
+    const { productIdsArray = [] } = await this.tags.fetchProductIdsByTag({ tag, limit, offset })
+    const products = await this.cells.fetchProductCells(productIdsArray)
+    return { products, newOffset: offset + limit }
+  }
+}

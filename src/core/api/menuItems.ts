@@ -1,0 +1,15 @@
+import type { ComponentData, Publication } from './publishedContent'
+
+/** A group of the department menu with its entries. */
+export type MenuSection = { item: ComponentData; key?: string; title?: string; data: ComponentData[] }
+
+/** The menu's groups that have entries; each entry's type is its group's title. */
+export function menuItems({ component }: Publication): MenuSection[] {
+  if (!component?.children) throw new Error('Menu sem seções')
+  return component.children.flatMap((item) => {
+    const { _id: key, title, children = [] } = item
+    return children.length
+      ? { item, key, title, data: children.map((child) => ({ ...child, type: title })) }
+      : []
+  })
+}

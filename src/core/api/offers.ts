@@ -1,0 +1,144 @@
+import { address } from '../../platform/address'
+import { logFailure, orElse } from '../failures'
+import { AppContext, callShell } from '../shell'
+import { backEnd } from './http/backEnd'
+import type { ProductCellRecord } from './productCell'
+
+type Answer = Record<string, unknown>
+type Wishes = { sellerId?: string | null; fields?: string | false | null; preferredPaymentOption?: string }
+
+/** The back end of ready-to-draw product cells and of the records composed from them. */
+export class BFFApiClient {
+  private readonly offers
+
+  constructor(path: string) {
+    this.offers = backEnd(`${path}/bffApiClient`)
+  }
+
+  /** All products in one request. */
+  async getProductCellsByIds(ids: string[] | string) {
+    const productIds = String(ids)
+    return productIds ? this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds }) : []
+  }
+
+  /** A request for each product; the answers in the order of the ids, without those that failed. */
+  async fetchProductCells(ids: string[], { sellerId, fields, preferredPaymentOption }: Wishes = {}) {
+    const context = await AppContext.getQarvContext()
+    const wishes = {
+      opn: context?.c_qarvOpn || null,
+      sellerId: sellerId || null,
+      fields: fields || null,
+      preferredPaymentOption: preferredPaymentOption || null,
+    }
+    const answers = await Promise.allSettled(
+      ids.map((productIds) =>
+        this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds, ...wishes }),
+      ),
+    )
+    const arrived = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
+    const failed = answers.find((answer) => answer.status === 'rejected')
+    if (failed && !arrived.length) throw failed.reason
+    if (failed) logFailure('fetchProductCells error', failed.reason)
+    return arrived
+  }
+
+  fetchDailyOffers() {
+    return this.get<ProductCellRecord[]>('/daily_offer')
+  }
+
+  fetchLastOrder(customerId: string, token: string) {
+    return this.get<Answer[]>('/last-order', { customerId, token })
+  }
+
+  fetchCartInfo(cartId: string) {
+    return this.get<Answer>('/cart-info', { cartId })
+  }
+
+  async fetchKelmOffer() {
+    return this.get<Answer>('/kelm-offer', await credentials())
+  }
+
+  async fetchKelmOfferById(offerId: string) {
+    return this.get<Answer>(address`/kelm-offer/${offerId}`, await credentials())
+  }
+
+  async fetchKelmOfferBySearchTerm(term: string) {
+    return this.get<Answer>(address`/search-kelm-offer/${term}`, await credentials())
+  }
+
+  /** The customer's favourites with the largest discounts; none for a visitor. */
+  fetchTopFavorites() {
+    return orElse('fetchTopFavorites error - ', [], async () => {
+      const { customerId, token } = await credentials()
+      if (!customerId || !token) return []
+      const query = { token, customerId }
+      const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
+      return data
+    })
+  }
+
+  private async get<Data>(path: string, query?: Answer) {
+    const client = await this.offers.context()
+    return client.get<Data>(path, query)
+  }
+}
+
+/** Product cells, offers and what the customer bought or is about to buy. */
+export class BFFService {
+  private readonly client: BFFApiClient
+
+  constructor(screen: string) {
+    this.client = new BFFApiClient(`${screen}/bffService`)
+  }
+
+  /** A cell for each product that has one, in the order asked. */
+  fetchProductCells(
+    ids?: string[] | null,
+    sellerId?: Wishes['sellerId'],
+    fields?: Wishes['fields'],
+    preferredPaymentOption = '',
+  ) {
+    return orElse('fetchProductCells error', [], async () => {
+      if (!ids?.length) return []
+      const answers = await this.client.fetchProductCells(ids, { sellerId, fields, preferredPaymentOption })
+      return answers.flatMap(({ data }) => data?.[0] ?? [])
+    })
+  }
+
+  fetchDailyOffers() {
+    return orElse('fetchDailyOffers error', [], async () => (await this.client.fetchDailyOffers()).data)
+  }
+
+  fetchLastOrder(customerId: string, token: string) {
+    return orElse('fetchLastOrder error', null, async () => {
+      const { data } = await this.client.fetchLastOrder(customerId, token)
+      return data?.[0] ?? null
+    })
+  }
+
+  /** The back end's whole response, or null without a cart; a failure reaches the caller. */
+  async fetchCartInfo() {
+    const cartId = await callShell('CartManager', 'getCartId')
+    return cartId ? this.client.fetchCartInfo(cartId) : null
+  }
+
+  fetchKelmOffer() {
+    return orElse('fetchKelmOffer error', null, async () => (await this.client.fetchKelmOffer()).data)
+  }
+
+  fetchKelmOfferById(offerId: string) {
+    return orElse('fetchKelmOfferById error', null, async () => {
+      const { data } = await this.client.fetchKelmOfferById(offerId)
+      return data
+    })
+  }
+
+  fetchTopFavorites() {
+    return this.client.fetchTopFavorites()
+  }
+}
+
+async function credentials() {
+  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
+  return { customerId, token }
+}

@@ -1,0 +1,55 @@
+/** A product as listings draw it; money comes as finished text ("R$ 1.299,90"). */
+export type ProductCellRecord = {
+  prodId: string
+  id?: string
+  productSku?: string
+  /** The seller. */
+  partnerId?: string
+  name: string
+  categorySlug?: string
+  image?: string
+  images?: string[]
+  badgeImage?: string
+  price?: string
+  priceFrom?: string
+  /** A line above the price; the former price when its type is "PRICE_FROM". */
+  priceHeadline?: { type?: string; title?: string }
+  discountBadgeText?: string
+  installment?: string
+  bestPaymentOption?: {
+    name?: string
+    discount?: { rate?: string }
+    cashback?: { value?: number; rate?: number }
+  }
+  rating?: number
+  numReviews?: number
+  /** "true" when the product can be bought. */
+  stock?: string
+  sku?: { diff?: string }
+  prime?: { rpPrime?: boolean; xpPrime?: boolean; primeIncluded?: boolean }
+  stamps?: Record<string, boolean | undefined>
+  conditions?: string[]
+  launchingAt?: string
+  isHardCover?: boolean
+  isInternationalProduct?: boolean
+  hasSuperCashback?: boolean
+  showAdBadge?: boolean
+  oneDayDeliveryStamp?: { deliveryText?: string; deliveryTime?: string }
+  pickupStoreIncluded?: boolean
+  pickupStoreExclusive?: boolean
+
+  /** The app's own additions: the ad that the product came with, and what some listings know of it. */
+  adsInfo?: AdsInfo
+  linkUrl?: string
+  finalDate?: string
+  type?: string
+  isFavorited?: boolean
+}
+
+/** A sponsored or recommended product: the beacon that counts its click, and parameters for its product page. */
+export type AdsInfo = {
+  id: string
+  url?: string
+  clickTrackingURL?: string
+  queryString?: string
+}

@@ -1,0 +1,88 @@
+import type { Query } from '../../platform/address'
+import { orElse } from '../failures'
+import { backEnd } from './http/backEnd'
+
+/** The ids of the products found, and the filters that would narrow them. */
+export type SearchReply = {
+  products?: { id: string }[]
+  _result?: { total?: number; offset?: number }
+  aggregations?: unknown[]
+  [field: string]: unknown
+}
+export type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
+type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string }
+
+/** The back end that searches products. */
+export class QuessalApiClient {
+  /** Aborts the last search that was started with a query text. */
+  cancel: (() => void) | null = null
+  private readonly products
+
+  constructor(path: string) {
+    this.products = backEnd(`${path}/quessalApiClient`)
+  }
+
+  async search(query: Query) {
+    const client = await this.products.context()
+    return client.get<SearchReply>('/search', query)
+  }
+
+  async searchWithQueryString(query: string) {
+    const abort = new AbortController()
+    this.cancel = () => abort.abort()
+    const client = await this.products.context({ signal: abort.signal })
+    return client.get<SearchReply>(`/search${query}`)
+  }
+
+  fetchProductIds(query: string) {
+    return this.products.basic().get<SearchReply>(`/search${query}`)
+  }
+}
+
+/** Finds the ids of products; a search that fails finds nothing. */
+export class QuessalService {
+  private readonly client: QuessalApiClient
+
+  constructor(screen: string) {
+    this.client = new QuessalApiClient(`${screen}/quessalService`)
+  }
+
+  fetchProductIdsByTag({ tag, limit = 24, offset = 0, sortBy = 'relevance' }: TagQuery) {
+    return orElse(
+      'fetchProductIdsByTag error - ',
+      [] as never[] & TagSearch,
+      async (): Promise<TagSearch> => {
+        const { data } = await this.client.search({
+          source: this.getSourceForSearchWithTag(),
+          aggregation: { disable: true },
+          filter: { fixed: true, value: tag, id: 'tag' },
+          limit,
+          offset,
+          sortBy,
+        })
+        const { products = [], _result, aggregations = [] } = data
+        return { productIdsArray: products.map(({ id }) => id), totalIds: _result?.total ?? 0, aggregations }
+      },
+    )
+  }
+
+  /** Runs the search of a ready-made address or query text. */
+  fetchProductIds(address: string) {
+    const nothing = [] as never[] & SearchReply
+    return orElse('fetchProductIds error - ', nothing, async () => {
+      const [, query, ...more] = address.split('?')
+      if (query === undefined || more.length) return nothing
+      const { data } = await this.client.fetchProductIds(`?${query}`)
+      return data || nothing
+    })
+  }
+
+  getSourceForSearchWithTag() {
+    const hotsite = globalThis.configManager.getProp<{ sourceForSearchWithTag?: string }>(
+      'hotsite',
+      'extras',
+      {},
+    )
+    return hotsite.sourceForSearchWithTag || 'vesmerhotsite'
+  }
+}
