@@ -12,7 +12,7 @@ export function BrandCard({
   children,
 }: BrandCardProps) {
   const look = ignoreStyle ? undefined : [cardOf(brand, elevation), style]
-  if (delay === undefined) return <View style={look}>{children}</View>
+  if (delay == null) return <View style={look}>{children}</View>
   return (
     <DelayedCard delay={delay} style={look}>
       {children}

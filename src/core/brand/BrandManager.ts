@@ -1,7 +1,7 @@
 import { brandNames, type BrandKey } from './brands'
 import { EmptyView } from './EmptyView'
 import { brandLook, type BrandLook } from './looks'
-import { addPlugins, findPlugin, hasPlugin, type BrandPlugin, type Plugin } from './plugins'
+import { findPlugin, hasPlugin, setPlugins, type BrandPlugin, type Plugin } from './plugins'
 
 /** The running brand, set once at start-up. An instance gives another brand's look. */
 export class BrandManager implements BrandLook {
@@ -45,7 +45,7 @@ export class BrandManager implements BrandLook {
       isVrun: key === 'vrun',
       font: options.isIos ? { ...font, family: undefined } : font,
     })
-    if (Array.isArray(options.brandPlugins)) addPlugins(options.brandPlugins)
+    if (Array.isArray(options.brandPlugins)) setPlugins(options.brandPlugins)
   }
 
   static getPlugin(name: string, fallback: Plugin = EmptyView) {
