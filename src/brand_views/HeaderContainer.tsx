@@ -86,9 +86,9 @@ function Header(props: HeaderProps) {
       )}
       {onActionPress && (
         <View style={[actionBox, { marginRight: margin }, actionStyle]}>
-          <Pressable onPress={onActionPress} accessibilityRole="button">
+          <Pressable onPress={onActionPress} accessibilityRole="button" accessibilityLabel={actionTitle}>
             {actionImage ? (
-              <Image source={actionImage} style={actionPicture} />
+              <Image source={actionImage} resizeMode="contain" style={actionPicture} />
             ) : (
               <Text style={{ color: action, fontSize: size.md }}>{actionTitle}</Text>
             )}

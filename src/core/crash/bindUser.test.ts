@@ -2,7 +2,7 @@ import { startPhone } from '../../../testing/phone'
 import type { CrashReporter } from '../../platform/crashReporter'
 
 let bound: unknown[]
-let crash: typeof import('./bindUser')
+let crash: { bugsnagSetUser: () => Promise<void>; bugsnagClearUser: () => Promise<void> }
 let shell: ReturnType<typeof startPhone>['shell']
 const asked = () => shell.calls.filter(({ operation }) => operation === 'getUser').length
 

@@ -1,10 +1,11 @@
 import { startPhone } from '../../../../testing/phone'
-import { HttpError } from '../../../platform/http'
+import { HttpError, type HttpResponse } from '../../../platform/http'
 import { backEnd } from './backEnd'
 import { HttpClientFactory } from './HttpClientFactory'
 
 const inbox = () => backEnd('inbox/inboxService/zuqApiClient')
 const failureOf = (request: Promise<unknown>) => request.then(fail, (error: HttpError) => error)
+const withoutDetails = ({ status, data }: HttpResponse) => ({ status, data })
 const fail = () => {
   throw new Error('The request should fail')
 }
@@ -62,7 +63,7 @@ test.each([
   const failure = await failureOf(request)
   expect(failure).toBeInstanceOf(HttpError)
   expect(failure).not.toHaveProperty('status')
-  expect(failure.response).toEqual(response && expect.objectContaining(response))
+  expect(failure.response && withoutDetails(failure.response)).toEqual(response)
   expect(JSON.stringify([failure.message, failure.request])).not.toContain('segredo')
 })
 
