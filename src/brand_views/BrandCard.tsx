@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { raised } from '../platform/raised'
 import { FadeIn } from './FadeIn'
 
 /** The white card that frames a section; with `delay` its content fades in. */
@@ -12,7 +13,7 @@ export function BrandCard({
   children,
 }: BrandCardProps) {
   const look = ignoreStyle ? undefined : [cardOf(brand, elevation), style]
-  if (delay === undefined) return <View style={look}>{children}</View>
+  if (delay == null) return <View style={look}>{children}</View>
   return (
     <DelayedCard delay={delay} style={look}>
       {children}
@@ -41,10 +42,10 @@ function DelayedCard({ delay, style, children }: { delay: number } & BrandCardPr
   )
 }
 
-const small: ViewStyle = { flex: 1, backgroundColor: 'white', borderRadius: 4, elevation: 2 }
+const small: ViewStyle = { flex: 1, backgroundColor: 'white', borderRadius: 4, ...raised(2) }
 const large: ViewStyle = { flex: 1, backgroundColor: 'white', borderRadius: 8, overflow: 'hidden' }
 
 function cardOf(brand: string, elevated = false): ViewStyle {
   if (brand === 'ovra' || brand === 'vrun') return small
-  return elevated ? { ...large, elevation: 2 } : large
+  return elevated ? { ...large, ...raised(2) } : large
 }

@@ -85,10 +85,10 @@ function Header(props: HeaderProps) {
         )
       )}
       {onActionPress && (
-        <View style={[{ paddingLeft: 6, marginRight: margin }, actionStyle]}>
-          <Pressable onPress={onActionPress} accessibilityRole="button">
+        <View style={[actionBox, { marginRight: margin }, actionStyle]}>
+          <Pressable onPress={onActionPress} accessibilityRole="button" accessibilityLabel={actionTitle}>
             {actionImage ? (
-              <Image source={actionImage} style={actionPicture} />
+              <Image source={actionImage} resizeMode="contain" style={actionPicture} />
             ) : (
               <Text style={{ color: action, fontSize: size.md }}>{actionTitle}</Text>
             )}
@@ -111,4 +111,5 @@ type HeaderProps = {
 const header: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginVertical: 8 }
 const titleImage: ImageStyle = { height: 40, width: '50%', marginLeft: 12 }
 const titleText: TextStyle = { flex: 1, color: 'black', fontWeight: 'bold' }
+const actionBox: ViewStyle = { marginLeft: 'auto', paddingLeft: 6 }
 const actionPicture: ImageStyle = { width: 32, height: 32, margin: 12, marginRight: 6 }

@@ -5,7 +5,7 @@ import { brandScreen } from './brandScreens'
 /** Answers the names of the brand's own screens, which bring their own theme. */
 export function BrandScreenHost(properties: ScreenProperties) {
   'use no memo' // Each render must put this screen's configuration in place for the services.
-  const config = installConfig(properties.remoteConfigs, globalThis.appInfo.appVersion)
+  const config = installConfig(properties.remoteConfigs)
   return (
     <ConfigContext value={config}>{createElement(brandScreen(properties.configs), properties)}</ConfigContext>
   )

@@ -1,5 +1,6 @@
 import type { BrandPlugin } from '../core/brand'
 import type { ScreenConfigs } from '../core/config'
+import { logFailure } from '../core/failures'
 
 let screens: BrandPlugin[] = []
 
@@ -18,6 +19,7 @@ export function brandScreen(configs: ScreenConfigs) {
   try {
     return screen.moduleCall()
   } catch (cause) {
+    logFailure(screen.name, cause)
     throw new Error(loadingFailed(screen.name), { cause })
   }
 }

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import type { ScreenProperties } from '../core/config'
 import { Inbox } from '../home_hotsite'
 
-export type FeatureRoot = ComponentType<ScreenProperties>
+/** Each root declares the properties that it reads. */
+export type FeatureRoot = ComponentType<never>
 
 /** The root of each feature. A feature's code runs when its root is first asked for. */
 export const featureRegistry = {

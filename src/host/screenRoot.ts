@@ -1,3 +1,4 @@
+import type { ScreenProperties } from '../core/config'
 import { featureRegistry, type FeatureRoot } from './featureRegistry'
 
 /** The fixed names that the shell opens, in the order of their registration, each with its feature. */
@@ -23,3 +24,16 @@ export function screenRoot(name: string): FeatureRoot {
   if (!Object.hasOwn(features, name)) throw new Error(`Módulo desconhecido ${name}`)
   return featureRegistry[features[name as keyof typeof features]]()
 }
+
+type Handover = (properties: ScreenProperties) => object
+const twice: Handover = (properties) => ({ ...properties, screenProps: properties })
+const handovers: Record<string, Handover> = {
+  Home: twice,
+  ProductList: twice,
+  Hotsite: (properties) => ({ screenProps: properties }),
+  ProductPage: (properties) => ({ routeName: 'produto', id: '129610467', ...properties }),
+}
+
+/** The screen's properties in the form that its feature's root takes them. */
+export const rootProperties: Handover = (properties) =>
+  handovers[properties.configs.module_name]?.(properties) ?? properties

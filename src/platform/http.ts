@@ -31,7 +31,7 @@ export class HttpError extends Error {
 /** Sends one request; an answer outside 200 to 299, a garbled one and a late one are failures. */
 export async function send<Data>(base: string, request: HttpRequest): Promise<HttpResponse<Data>> {
   const { method, path, query = {}, body, headers, timeout = 30000, signal } = request
-  const asked = { method, path: pathOnly(path || base) }
+  const asked = { method, path: pathOnly(path) || pathOnly(base) }
   const abort = new AbortController()
   const cancel = () => abort.abort()
   const timer = setTimeout(cancel, timeout)

@@ -1,14 +1,13 @@
 import { osName } from '../../platform/os'
 import { address } from '../../platform/address'
 import { BrandManager } from '../brand'
-import { logFailure, orElse } from '../failures'
+import { describeFailure, logFailure, orElse } from '../failures'
 import { timeUuid } from '../formats'
 import { AppContext } from '../shell'
 import { backEnd } from './http/backEnd'
 
 type Values = Record<string, unknown>
 type Customer = string | null | undefined
-type VorlaEvent = { id: string; name: string; brand: string; source: 'app'; references: Values; data: Values }
 
 /** The back end that collects business events. */
 export class VorlaApiClient {
@@ -32,7 +31,7 @@ export class VorlaApiClient {
     } catch (failure) {
       const endpoint = `${this.collector.config.endpoint}${endpointPath}`
       logFailure('postNotificationStatus error - ', failure)
-      globalThis.bugsnag?.notify(failure, { localvars: { endpoint } })
+      globalThis.bugsnag?.notify(failure, { localvars: { endpoint, error: describeFailure(failure) } })
     }
   }
 
@@ -88,28 +87,38 @@ export class VorlaService {
   async postNotificationStatus(notificationId: string, event: 'opened' | 'dismissed') {
     await orElse('postNotificationStatus error - ', undefined, async () => {
       const customerId = await AppContext.getCustomerId()
-      const data = { CustomerId: customerId, NotificationId: notificationId, Event: event }
       const name = `notification-${event}`
       const namespace = 'app-inbox'
-      const params = { ...envelope(name, customerId, data), namespace, brand: BrandManager.brand }
+      const params = {
+        id: timeUuid(),
+        name,
+        namespace,
+        brand: BrandManager.brand,
+        source: 'app',
+        data: known({ CustomerId: customerId, NotificationId: notificationId, Event: event }),
+        references: known({ customerId }),
+      }
       void this.client.postNotificationStatus({ endpointPath: `/${namespace}/${name}`, params })
     })
   }
 
   private post(eventNamespace: string, eventName: string, customerId: Customer, data: Values) {
-    const params = { ...envelope(eventName, customerId, data), clientType: `${osName}_app` }
+    const params = {
+      id: timeUuid(),
+      name: eventName,
+      brand: BrandManager.brand.toUpperCase(),
+      source: 'app',
+      clientType: `${osName}_app`,
+      references: known({ customerId }),
+      data: known(data),
+    }
     return this.client.postEvent({ eventNamespace, eventName, params })
   }
 }
 
-const envelope = (name: string, customerId: Customer, data: Values): VorlaEvent => ({
-  id: timeUuid(),
-  name,
-  brand: BrandManager.brand.toUpperCase(),
-  source: 'app',
-  references: { customerId },
-  data,
-})
+/** The values that there are: the shell may not know the customer. */
+const known = (values: Values) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== undefined))
 
 function build() {
   const { appVersion, appBuildNumber } = globalThis.appInfo

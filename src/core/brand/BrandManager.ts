@@ -1,7 +1,7 @@
 import { brandNames, type BrandKey } from './brands'
 import { EmptyView } from './EmptyView'
 import { brandLook, type BrandLook } from './looks'
-import { setPlugins, findPlugin, hasPlugin, type BrandPlugin, type Plugin } from './plugins'
+import { findPlugin, hasPlugin, setPlugins, type BrandPlugin, type Plugin } from './plugins'
 
 /** The running brand, set once at start-up. An instance gives another brand's look. */
 export class BrandManager implements BrandLook {

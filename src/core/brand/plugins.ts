@@ -8,6 +8,7 @@ export type Plugin = ReturnType<BrandPlugin['moduleCall']>
 type Slot = { load: () => Plugin; component?: Plugin }
 const slots = new Map<string, Slot>()
 
+/** Makes these the running brand's plug-ins; the later of two with one name counts. */
 export function setPlugins(plugins: BrandPlugin[]) {
   slots.clear()
   for (const { name, moduleCall } of plugins) slots.set(name, { load: moduleCall })

@@ -13,8 +13,9 @@ export type EndpointConfig = Settings & {
 /** Answers look-ups in the remote configuration; more specific settings win over common ones. */
 export class ConfigManager {
   readonly config: ConfigDocument
+  private readonly known = new Map<string, EndpointConfig>()
 
-  constructor(document: ConfigDocument | undefined, appVersion: string) {
+  constructor(document?: ConfigDocument | null, appVersion: string = globalThis.appInfo.appVersion) {
     this.config = ConfigManager.setupVersionedConfig(document ?? {}, appVersion)
   }
 
@@ -30,8 +31,18 @@ export class ConfigManager {
     return this.mergeWithCommon(own(this.config.features, name))
   }
 
-  /** Walks "feature/service/client": each level inherits the one above, and the common settings. */
-  getConfigByPath(path: string): EndpointConfig {
+  /** The settings at "feature/service/client": each level inherits the one above, and the common settings. */
+  getConfigByPath(path: string) {
+    const config = this.known.get(path) ?? this.walk(path)
+    this.known.set(path, config)
+    return config
+  }
+
+  getProp<Value>(path: string, key: string, fallback?: Value) {
+    return (this.getConfigByPath(path)[key] || fallback) as Value
+  }
+
+  private walk(path: string): EndpointConfig {
     const [feature = '', ...steps] = path.split('/')
     const root = this.getFeatureConfig(feature)
     return steps.reduce(
@@ -41,10 +52,6 @@ export class ConfigManager {
       },
       { ...root, sharedFeatures: this.mergeWithCommon(own(root, 'sharedFeatures')) },
     )
-  }
-
-  getProp<Value>(path: string, key: string, fallback?: Value) {
-    return (this.getConfigByPath(path)[key] || fallback) as Value
   }
 }
 

@@ -11,7 +11,8 @@ const managers = new WeakMap<ConfigDocument, ConfigManager>()
 const noDocument: ConfigDocument = {}
 
 /** Makes a screen's configuration the one that services read, and gives it. */
-export function installConfig(document: ConfigDocument = noDocument, appVersion: string) {
+export function installConfig(given?: ConfigDocument | null, appVersion?: string) {
+  const document = given ?? noDocument
   let manager = managers.get(document)
   if (!manager) managers.set(document, (manager = new ConfigManager(document, appVersion)))
   return (globalThis.configManager = manager)

@@ -2,13 +2,14 @@ import { logFailure } from '../failures'
 import { AppContext } from '../shell'
 import { gate } from '../timing'
 
-const mayBind = gate()
-const mayClear = gate()
+let mayBind = gate()
+let mayClear = gate()
 let latest = 0
 
 /** Binds the crash reporter to the customer whom the shell knows; again within a second it does nothing. */
 export async function bugsnagSetUser() {
   if (!globalThis.bugsnag || !mayBind()) return
+  mayClear = gate()
   const mine = ++latest
   try {
     const user = await AppContext.getUserInfo()
@@ -20,8 +21,9 @@ export async function bugsnagSetUser() {
 
 /** Takes the binding back, also one that still waits for the shell. */
 export async function bugsnagClearUser() {
-  latest++
   if (!globalThis.bugsnag || !mayClear()) return
+  mayBind = gate()
+  latest++
   try {
     globalThis.bugsnag.clearUser()
   } catch (failure) {

@@ -17,6 +17,12 @@ export function callShell<
   return operations?.[name]?.(...args) as ReturnType<Call<Module, Name>> | undefined
 }
 
+/** Whether this shell has an operation. */
+export const shellOffers = <Module extends keyof ShellModules>(
+  module: Module,
+  name: keyof ShellModules[Module] & string,
+) => Boolean(shellModule(module)?.[name])
+
 /** A whole service of the shell, each of its operations guarded like `callShell`. */
 export function shellService<Module extends keyof ShellModules>(module: Module) {
   const call = callShell as (module: string, name: string, ...args: unknown[]) => unknown

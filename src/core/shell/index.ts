@@ -1,5 +1,5 @@
 export { AppContext } from './AppContext'
-export { callShell } from './callShell'
+export { callShell, shellOffers } from './callShell'
 export { EventManager, type Appearance, type ShellEvents } from './EventManager'
 export { NativeBridge } from './NativeBridge'
 export type {

@@ -1,0 +1,10 @@
+import { LoadingSpinner } from '../../../src/brand_views'
+import type { Specimens } from '../specimen'
+
+/** Follows the running brand: open it with &brand=. */
+export const specimens: Specimens = {
+  large: <LoadingSpinner />,
+  small: <LoadingSpinner size="small" />,
+  secondary: <LoadingSpinner color="secondary" />,
+  'own colour': <LoadingSpinner color="#2f9e6b" />,
+}

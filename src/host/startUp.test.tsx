@@ -1,0 +1,114 @@
+import { render, screen } from '@testing-library/react-native'
+import { AppRegistry, Text } from 'react-native'
+import { startPhone } from '../../testing/phone'
+import type { BrandPlugin } from '../core/brand'
+import type { ScreenProperties } from '../core/config'
+import { appInfoOf } from './appInfo'
+import { BrandScreenHost } from './BrandScreenHost'
+import { init } from './init'
+import { ScreenHost } from './ScreenHost'
+import { rootProperties } from './screenRoot'
+
+const propertiesOf = (name: string, more: object = {}): ScreenProperties => ({
+  configs: { module_name: name, brand: 'pilo' },
+  ...more,
+})
+const start = (brand: string, modules: BrandPlugin[] = [], plugins: BrandPlugin[] = []) =>
+  init({ brand, appInfo: appInfoOf('pilo'), brandModulesConfigs: modules, brandPlugins: plugins })
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test('registers the common screens and then those of the brand, and installs the globals', () => {
+  const { shell } = startPhone()
+  start('pilo', [{ name: 'Explore', moduleCall: () => Text }])
+  expect(AppRegistry.getAppKeys().join()).toContain(
+    'Home,Hotsite,Menu,ProductList,Search,Dorer,Wishlist,ProductPage,Finance,MyAccount,Basket,Inbox,Explore',
+  )
+  expect(globalThis.appInfo.bundleVersion).toBe('3.76.2-110000806-droid')
+  expect(globalThis.httpClientConfigs).toEqual({ ...globalThis.appInfo, platform: 'android', brand: 'pilo' })
+  for (const name of ['assets', 'BrandManager', 'Text', 'ScalableText', 'AnimatedText', 'bugsnag'])
+    expect(globalThis).toHaveProperty(name, expect.anything())
+  expect(shell.calls).toEqual([
+    {
+      module: 'ShellEventManager',
+      operation: 'setBundleInfo',
+      args: [{ bundleVersion: '3.76.2-110000806-droid' }],
+    },
+  ])
+})
+
+test('starts on a shell that takes no bundle version', () => {
+  const { shell } = startPhone()
+  shell.lose('ShellEventManager.setBundleInfo')
+  expect(() => start('pilo')).not.toThrow()
+})
+
+test('refuses a build without brand, and a brand without crash reports', () => {
+  startPhone()
+  expect(() => start('')).toThrow('AppInit: Config inválida. brand= | bundleVersion=3.76.2-110000806-droid.')
+  expect(() => start('nova')).toThrow('Bugsnag: API key indefinido para brand [nova].')
+})
+
+test("the screen's settings choose its feature, whatever name it was opened by", () => {
+  startPhone()
+  const { toJSON } = render(<ScreenHost {...propertiesOf('Search')} />)
+  expect(toJSON()).toBeNull()
+  const remoteConfigs = { features: { home: { title: 'Outra' } } }
+  expect(() => render(<ScreenHost {...propertiesOf('constructor', { remoteConfigs })} />)).toThrow(
+    'Módulo desconhecido constructor',
+  )
+  expect(globalThis.configManager.config).toBe(remoteConfigs)
+})
+
+test.each([
+  ['Home', { id: '1' }, { id: '1', screenProps: expect.objectContaining({ id: '1' }) as object }],
+  ['ProductList', { id: '1' }, { id: '1', screenProps: expect.objectContaining({ id: '1' }) as object }],
+  ['Hotsite', { id: '1' }, { screenProps: expect.objectContaining({ id: '1' }) as object }],
+  ['ProductPage', {}, { routeName: 'produto', id: '129610467' }],
+  ['ProductPage', { id: '1', routeName: 'avaliacoes' }, { routeName: 'avaliacoes', id: '1' }],
+  ['Inbox', { id: '1' }, { id: '1' }],
+])('the root of %s with %j gets %j', (name, given, expected) => {
+  const { configs, ...properties } = rootProperties(propertiesOf(name, given)) as Partial<ScreenProperties>
+  expect(configs).toEqual(name === 'Hotsite' ? undefined : { module_name: name, brand: 'pilo' })
+  expect(properties).toEqual(expected)
+})
+
+describe("a brand's own screen", () => {
+  const broken = () => {
+    throw new Error('sem arquivo')
+  }
+  beforeEach(() => {
+    startPhone()
+    start('teka', [
+      {
+        name: 'Explore',
+        moduleCall:
+          () =>
+          ({ id }: { id: string }) => <Text>Explorar {id}</Text>,
+      },
+      { name: 'Broken', moduleCall: broken },
+    ])
+  })
+
+  test('is drawn with its properties', () => {
+    render(<BrandScreenHost {...propertiesOf('Explore', { id: '7' })} />)
+    expect(screen.getByText('Explorar 7')).toBeTruthy()
+  })
+
+  test('that is not registered fails without telling who the customer is', () => {
+    const properties = propertiesOf('Other')
+    properties.configs.userId = '7001'
+    properties.configs.services = { apiKey: 'chave' }
+    expect(() => render(<BrandScreenHost {...properties} />)).toThrow(
+      'Módulo de marca não registrado: Other | configs: {"module_name":"Other","brand":"pilo","userId":"***","services":{"apiKey":"***"}}',
+    )
+  })
+
+  test('that can not be loaded says so', () => {
+    expect(() => render(<BrandScreenHost {...propertiesOf('Broken')} />)).toThrow(
+      'Ei, aconteceu um erro ao fazer require do módulo Broken.\n\nA mensagem não pôde',
+    )
+    expect(console.warn).toHaveBeenCalledWith('Broken', 'sem arquivo')
+  })
+})

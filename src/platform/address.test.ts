@@ -1,0 +1,28 @@
+import { address, joinAddress, withQuery } from './address'
+
+test.each([
+  [
+    'one segment for each value',
+    address`/customer/${'7/1?a=b#c'}/orders`,
+    '/customer/7%2F1%3Fa%3Db%23c/orders',
+  ],
+  ['"," and ":" readable', address`/score/${'a,b:c d'}`, '/score/a,b:c%20d'],
+  [
+    'records and lists as JSON, without what is absent',
+    withQuery('/search', { filter: { id: 'tag' }, ids: [1, 2], none: null, absent: undefined, limit: 0 }),
+    '/search?filter=%7B%22id%22:%22tag%22%7D&ids=%5B1,2%5D&limit=0',
+  ],
+  ['a ready-made query, continued', withQuery('/search?source=a', { limit: 1 }), '/search?source=a&limit=1'],
+  [
+    'one slash between base and path',
+    joinAddress('https://a.example/api/', '/cep'),
+    'https://a.example/api/cep',
+  ],
+  [
+    'a whole address as it is',
+    joinAddress('https://a.example/beacon?x=1', ''),
+    'https://a.example/beacon?x=1',
+  ],
+])('an address has %s', (_case, made, expected) => {
+  expect(made).toBe(expected)
+})
