@@ -2,7 +2,7 @@ import { Card, Text, View } from '../../../src/design_kit'
 import type { Specimens } from '../specimen'
 
 const content = <Text>Formas de pagamento aceitas nesta compra</Text>
-const page = { backgroundColor: '#f1f1f1', paddingVertical: 1 }
+const page = { backgroundColor: '#f1f1f1', paddingVertical: 10 }
 
 export const specimens: Specimens = {
   default: (

@@ -33,11 +33,11 @@ export const specimens: Specimens = {
       <Text color="medium" lineThrough>
         R$ 2.499,00
       </Text>
-      <Text>Retire em uma de nossas lojas</Text>
+      <Text spacingTop="xs">Retire em uma de nossas lojas</Text>
     </View>
   ),
-  'centred, spaced, cut after two lines': (
-    <Text size="xs" textAlign="center" spacing="sm" numberOfLines={2}>
+  'centred, cut after two lines': (
+    <Text size="xs" textAlign="center" numberOfLines={2}>
       Os prazos de entrega começam a contar a partir da confirmação do pagamento e podem variar conforme a
       região, o vendedor e a forma de envio escolhida na finalização da compra.
     </Text>

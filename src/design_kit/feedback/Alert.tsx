@@ -10,7 +10,6 @@ import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
 export function Alert({ variant = 'success', title, theme: given, style, children, ...props }: AlertProps) {
   const theme = useTheme(given)
   const shades = icons[variant] && theme.color[variant]
-  const gap = spaceOf(theme, 'xxs')
   return (
     <View
       inline
@@ -31,13 +30,13 @@ export function Alert({ variant = 'success', title, theme: given, style, childre
           />
         </View>
       )}
-      <View inline style={[texts, { columnGap: gap }]}>
+      <View inline style={[texts, { gap: spaceOf(theme, 'xxs') }]}>
         {title && (
           <Text theme={theme} color="dark" strong>
             {title}
           </Text>
         )}
-        <Text theme={theme} color="dark" style={Boolean(title) && { marginTop: gap }}>
+        <Text theme={theme} color="dark">
           {children}
         </Text>
       </View>
@@ -59,4 +58,4 @@ const icons: Record<AlertVariant, (theme: Theme) => string> = {
   info: () => 'icon-alert-info',
 }
 
-const texts: ViewStyle = { flexShrink: 1, flexWrap: 'wrap', alignItems: 'baseline' }
+const texts: ViewStyle = { flexShrink: 1, flexWrap: 'wrap' }

@@ -32,7 +32,7 @@ export function Rating(props: RatingProps) {
       <View accessibilityLabel={title} accessibilityValue={{ text: description }} style={{ width, height }}>
         <Svg {...stars} fill="#ccc" />
         {readable && (
-          <View style={[gold, { height, width: `${20 * Math.min(mark, 5)}%` }]}>
+          <View testID="filled-stars" style={[gold, { height, width: `${20 * Math.min(mark, 5)}%` }]}>
             <Svg {...stars} fill={color.warning.medium[brand]} />
           </View>
         )}

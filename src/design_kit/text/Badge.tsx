@@ -22,7 +22,7 @@ export function Badge(props: BadgeProps) {
         badgePadding(theme, arrow),
         image ? picture : badgeBox(theme, variant),
         rounded && !pressable && { borderRadius: 4 },
-        icon && { flexDirection: 'row' },
+        icon && { flexDirection: 'row', columnGap: 5 },
         style,
       ]}
     >

@@ -72,5 +72,6 @@ const texts: ViewStyle = {
   justifyContent: 'center',
   paddingVertical: 20,
   paddingLeft: 10,
+  paddingRight: 40,
 }
 const mark: ViewStyle = { position: 'absolute', right: 15, width: 25, height: 25, padding: 5 }
