@@ -13,11 +13,12 @@ export function Rating(props: RatingProps) {
   const { color, brand } = theme
   const { width, height, averageLevel, counterLevel } = sizes[size] ?? sizes.sm
   // Stars without a readable average stay grey, and no number claims to be it.
-  const mark = parseFloat(String(average))
+  const mark = average === '' ? NaN : Number(average ?? NaN)
   const readable = mark >= 0
   const counter = showCounter && countReviews(quantity, variant)
   const stars = { theme, image: 'icon-rating-stars', width, height }
-  const description = desc ?? `Este produto possui ${quantity} avaliações com nota média ${average}`
+  const summary = `Este produto possui ${quantity} avaliações com nota média ${average}`
+  const description = desc ?? (readable ? summary : undefined)
   return (
     <View {...row} inline style={[line, spacing && size !== 'xs' && { paddingBottom: 5 }, row.style]}>
       {showAverage && readable && (

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react'
+import { Children, isValidElement, type ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
 import { View, type ViewProps } from '../primitives/View'
 import { spacingStyle, type SpacingProps } from '../theme/spacingStyle'
@@ -17,7 +17,10 @@ export function Flexbox({ variant = 'default', justifyContent, theme: given, ...
       style={[spacingStyle(theme, view), inRow && { flexDirection: 'row' }, { justifyContent }, style]}
     >
       {cells.map((cell, index) => (
-        <CellPlace key={index} value={{ inRow, last: index === cells.length - 1 }}>
+        <CellPlace
+          key={isValidElement(cell) ? cell.key : index}
+          value={{ inRow, last: index === cells.length - 1 }}
+        >
           {cell}
         </CellPlace>
       ))}
