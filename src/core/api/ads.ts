@@ -80,10 +80,11 @@ export class QarvAdsService {
   async getHomeAds() {
     const { homePlacement, homeProductLimit: size, homeReferer: referer } = this.settings()
     return orElse('getHomeAds error - ', null, async () => {
-      const { title = 'Publicidade', products = [] } = await this.placement(homePlacement, { referer, size })
-      if (!products.length) return null
+      const { title, products } = await this.placement(homePlacement, { referer, size })
+      if (!products?.length) return null
       const answer = await this.cells.getProductCellsByIds(products.map(({ id }) => id))
-      return { title, products: addAdsInfoToProductCells('data' in answer ? answer.data : [], products) }
+      const cells = 'data' in answer ? answer.data : []
+      return { title: title || 'Publicidade', products: addAdsInfoToProductCells(cells, products) }
     })
   }
 

@@ -40,8 +40,12 @@ export class BrennocService {
       [] as never[] & Partial<ListInfo>,
       async (): Promise<ListInfo> => {
         const { data } = await this.client.getWishlistInfoById(listId)
-        const { collaborators = [], name = '', public: isPublic = false, main: isMainList = false } = data
-        return { collaborators, name, isPublic, isMainList }
+        return {
+          collaborators: data.collaborators ?? [],
+          name: data.name ?? '',
+          isPublic: data.public ?? false,
+          isMainList: data.main ?? false,
+        }
       },
     )
   }
