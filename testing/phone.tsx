@@ -45,9 +45,16 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   setDevice({ shellModule: (name) => shell.modules[name], storage: shell.storage, openLink: shell.openLink })
   Linking.openURL = async (link) => shell.openLink(link)
 
-  const configs = screenProperties({ brand, screen: 'Test', backEnds: world, props: { remoteConfigs } })
+  const configs = screenProperties({
+    brand,
+    screen: 'Test',
+    backEnds: world,
+    props: remoteConfigs && { remoteConfigs },
+  })
   brandBootstrap(brandSetups[brand]())
   installConfig(configs.remoteConfigs, globalThis.appInfo.appVersion)
+  // A login store that an earlier test left behind takes this phone's session over.
+  shell.emit(customer ? 'userLogin' : 'userLogout', shell.credentials())
   shell.calls.length = 0
 
   return {
