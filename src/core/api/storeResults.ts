@@ -19,10 +19,8 @@ const noProduct: StoreError = {
     'desculpe, não encontramos nenhum produto dísponível dentro da loja selecionada. Que tal tentar outra loja?',
 }
 
-const found = <Answer>(answer: Answer): StoreResult<Answer> => ({ ...answer, success: true })
+export const storesResult = <Answer>(answer: Answer): StoreResult<Answer> => ({ ...answer, success: true })
 const failed = (error?: StoreError) => ({ success: false as const, error })
-
-export const storesResult = found
 
 export const storesFailure = ({ status }: Reply, otherwise?: StoreError) =>
   failed(status === 404 ? noStore : otherwise)
@@ -30,7 +28,7 @@ export const storesFailure = ({ status }: Reply, otherwise?: StoreError) =>
 /** A single store's result; the status 202 says that its answer is not ready yet. */
 export function storeResult<Answer extends { products?: unknown }>({ status, data }: HttpResponse<Answer>) {
   if (status === 202) return failed({ isEmpty: false })
-  return data.products ? found(data) : failed(noProduct)
+  return data.products ? storesResult(data) : failed(noProduct)
 }
 
 export const storeFailure = ({ status }: Reply, otherwise?: StoreError) =>
