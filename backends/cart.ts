@@ -10,15 +10,14 @@ const cartOf = (world: World, id: string) => world.keep(`cart:${id}`, (): Cart =
 
 function shown({ lines, coupon }: Cart, id: string, origin: string) {
   const withProducts = lines.map((line) => {
-    const product = findProduct(line.sku)
-    return {
-      ...line,
-      product: product && productCell(product, origin),
-      unitPrice: (product?.cents ?? 0) / 100,
-    }
+    const found = findProduct(line.sku)
+    const { sku, sellerStoreId } = line
+    const price = (found?.cents ?? 0) / 100
+    const product = { ...(found && productCell(found, origin)), sku, sellerStoreId, price }
+    return { ...line, maxQuantity: mostOfOne, product }
   })
-  const total = withProducts.reduce((sum, { unitPrice, quantity }) => sum + unitPrice * quantity, 0)
-  return { id, coupon, lines: withProducts, total }
+  const total = withProducts.reduce((sum, { product, quantity }) => sum + product.price * quantity, 0)
+  return { id, coupon, lines: withProducts, total, storeProperties: { minimumValue: 50 } }
 }
 
 const tooMany = { additionalInfo: [{ key: 'maxAllowedQuantity', value: String(mostOfOne) }] }

@@ -1,8 +1,24 @@
-import { backEnd } from './world'
+import { people } from './people'
+import { backEnd, type World } from './world'
+
+type ViewedStore = { customerId: string; sellerStoreId: string; sellerId: string }
+
+const viewed = (world: World) =>
+  world.keep('viewed-stores', (): ViewedStore[] => [
+    { customerId: people.ana.customerId, sellerStoreId: '502', sellerId: '52931048000173' },
+  ])
+
+/** The ids of the stores that a customer looked at, the last one first. */
+export const viewedStores = (world: World, customerId?: string) => [
+  ...new Set(
+    viewed(world)
+      .filter((store) => store.customerId === customerId)
+      .map(({ sellerStoreId }) => sellerStoreId),
+  ),
+]
 
 /** What customers looked at. */
 export const history = backEnd().post('/viewed-stores', async (context) => {
-  const store: unknown = await context.req.json()
-  context.var.world.keep<unknown[]>('viewed-stores', () => []).unshift(store)
+  viewed(context.var.world).unshift(await context.req.json<ViewedStore>())
   return context.json({ saved: true }, 201)
 })

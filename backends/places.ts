@@ -2,10 +2,14 @@ import { productCell } from './catalogue/cells'
 import { departments } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { sellers } from './catalogue/sellers'
+import { viewedStores } from './history'
+import { physicalStores, storesNear } from './stores'
 import { backEnd } from './world'
-import { physicalStores } from './stores'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
+
+const categories = departments.slice(0, 6).map(({ id, title }) => ({ id, name: title }))
+const findStore = (wanted?: string) => physicalStores.find(({ id }) => id === wanted)
 
 /** Sellers by city, and the chain's stores with what each has on its shelves. */
 export const places = backEnd()
@@ -15,29 +19,32 @@ export const places = backEnd()
       named(sellers.filter(({ state }) => state === context.req.param('state')).map(({ city }) => city)),
     ),
   )
-  .get('/seller/states/:state/cities/:city/categories', (context) =>
-    context.json({ items: departments.slice(0, 6).map(({ id, title }) => ({ id, name: title })) }),
-  )
+  .get('/seller/states/:state/cities/:city/categories', (context) => context.json({ items: categories }))
   .get('/seller', (context) => {
     const { state, city } = context.req.query()
     return context.json({
       items: sellers.filter((seller) => seller.state === state && (!city || seller.city === city)),
     })
   })
-  .get('/store/history', (context) => context.json({ stores: physicalStores.slice(0, 2) }))
+  .get('/store/history', (context) => {
+    const ids = viewedStores(context.var.world, context.req.query('customerId'))
+    return context.json({ lastViews: ids.flatMap((id) => findStore(id) ?? []) })
+  })
   .get('/store', (context) => {
-    const { limit = '20', offset = '0' } = context.req.query()
-    return context.json({
-      stores: physicalStores.slice(Number(offset), Number(offset) + Number(limit)),
-      total: physicalStores.length,
-    })
+    const { limit = '20', offset = '0', lat, long } = context.req.query()
+    const near = storesNear(lat, long)
+    if (!near.length) return context.json({ error: 'Nenhuma loja' }, 404)
+    const start = Number(offset)
+    return context.json({ stores: near.slice(start, start + Number(limit)), categories, total: near.length })
   })
   .on('GET', ['/store/:id', '/store/:id/shelf'], (context) => {
     const { limit = '12', offset = '0' } = context.req.query()
-    const store = physicalStores.find(({ id }) => id === context.req.param('id'))
+    const store = findStore(context.req.param('id'))
     if (!store) return context.json({ error: 'Loja não encontrada' }, 404)
+    const { latitude, longitude, ...shown } = store
     const cells = products
       .slice(Number(offset), Number(offset) + Number(limit))
       .map((product) => productCell(product, context.var.origin))
-    return context.json({ store, products: cells, total: products.length })
+    const geolocation = { latitude, longitude }
+    return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, products: cells })
   })

@@ -19,6 +19,6 @@ export const subscription = backEnd()
   })
   .get('/customer-prime/:id/subscription', (context) =>
     context.json({
-      subscriptions: subscriber(context.req.param('id')) ? [{ status: 'ACTIVE', primeType: 'ANNUAL' }] : [],
+      subscriptions: subscriber(context.req.param('id')) ? [{ status: 'ACTIVE', primeType: 'STANDARD' }] : [],
     }),
   )

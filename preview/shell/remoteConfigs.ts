@@ -50,6 +50,11 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
         { endpoint: `${backEnds}/${name}`, apiKey: 'cHJldmlldzpwcmV2aWV3' },
       ]),
     ),
+    cartApiClient: {
+      endpoint: `${backEnds}/cart`,
+      apiKey: 'cHJldmlldzpwcmV2aWV3',
+      extras: { modalIvuPublication: `${backEnds}/cart/filler-v2` },
+    },
     richRelevanceApiClient: {
       endpoint: `${backEnds}/recommendations`,
       apiKey: 'cHJldmlldzpwcmV2aWV3',

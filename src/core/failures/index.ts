@@ -1,2 +1,3 @@
 export { describeFailure, logFailure } from './logFailure'
 export { orElse } from './orElse'
+export { replyOf } from './replyOf'

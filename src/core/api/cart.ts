@@ -1,0 +1,109 @@
+import { address } from '../../platform/address'
+import { orElse, replyOf } from '../failures'
+import { cartFillerAddress, type FillerProduct } from './cartFiller'
+import { backEnd } from './http/backEnd'
+import { HttpClientFactory } from './http/HttpClientFactory'
+
+export type CartLine = {
+  id: string
+  quantity: number
+  maxQuantity?: number
+  storeId?: string
+  product?: { sku: string; sellerStoreId?: string; price?: number }
+}
+export type Cart = { id: string; lines?: CartLine[]; storeProperties?: { minimumValue?: number } }
+type Filler = { modalIvuPublication?: string }
+type CartId = string | null | undefined
+
+/** The back end that keeps the customers' carts. */
+export class CartApiClient {
+  private readonly carts
+
+  constructor(path: string) {
+    this.carts = backEnd(`${path}/cartApiClient`)
+  }
+
+  async getCart(cartId: string) {
+    const client = await this.carts.context()
+    return client.get<Cart>(address`/cart/${cartId}`)
+  }
+
+  async addLine(cartId: string, line: { sku: string; storeId?: string; sellerStoreId?: string }) {
+    return (await this.lines()).post<Cart>(address`/cart/${cartId}/line`, line)
+  }
+
+  async updateLine(cartId: string, lineId: string, changes: object) {
+    return (await this.lines()).post<Cart>(address`/cart/${cartId}/line/${lineId}`, changes)
+  }
+
+  async deleteLine(cartId: string, lineId: string) {
+    return (await this.lines()).delete<Cart>(address`/cart/${cartId}/line/${lineId}`)
+  }
+
+  async applyCoupon(cartId: string, code: string) {
+    const client = await this.carts.context()
+    return client.put(address`/cart/${cartId}/coupon/${code}`)
+  }
+
+  async fetchCartFiller(cartId: CartId, products: FillerProduct[]) {
+    const filler = this.setupCartFillerEndpoint(cartId, products)
+    const client = await HttpClientFactory.getClientWithBasicAuthAndContext(filler, this.carts.config.apiKey)
+    return client.get('')
+  }
+
+  setupCartFillerEndpoint(cartId: CartId, products: FillerProduct[]) {
+    const { modalIvuPublication } = (this.carts.config.extras ?? {}) as Filler
+    return cartFillerAddress(cartId, products, modalIvuPublication)
+  }
+
+  private lines() {
+    return this.carts.context({ headers: { Accept: 'application/cart+json' } })
+  }
+}
+
+/** The customer's cart. Changes of lines answer the new cart, or the reply that tells why it was refused. */
+export class CartService {
+  private readonly client: CartApiClient
+
+  constructor(screen: string) {
+    this.client = new CartApiClient(`${screen}/cartService`)
+  }
+
+  getCart(cartId: string) {
+    return orElse('getCart error - ', null, () => this.client.getCart(cartId))
+  }
+
+  addLine(cartId: string, sku: string, storeId?: string, sellerStoreId?: string) {
+    return orElse('addLine error - ', replyOf, async () => {
+      const { data } = await this.client.addLine(cartId, { sku, storeId, sellerStoreId })
+      return data
+    })
+  }
+
+  updateLine(cartId: string, lineId: string, changes: object) {
+    return orElse('updateLine error - ', replyOf, async () => {
+      const { data } = await this.client.updateLine(cartId, lineId, changes)
+      return data
+    })
+  }
+
+  deleteLine(cartId: string, lineId: string) {
+    return orElse('deleteLine error - ', replyOf, async () => {
+      const { data } = await this.client.deleteLine(cartId, lineId)
+      return data
+    })
+  }
+
+  /** Puts all the products into the cart; only an answer with status 200 says that they are in it. */
+  fetchCartFiller(cartId: CartId, products: FillerProduct[]) {
+    const refused = (failure: unknown) => failure as { status?: undefined }
+    return orElse('fetchCartFiller error - ', refused, () => this.client.fetchCartFiller(cartId, products))
+  }
+
+  applyCoupon(cartId: string, code: string) {
+    return orElse('applyCoupon error - ', false, async () => {
+      await this.client.applyCoupon(cartId, code)
+      return true
+    })
+  }
+}

@@ -1,0 +1,114 @@
+import { startPhone } from '../../../testing/phone'
+import { UserHistoryService } from './history'
+import { BFFServiceV3 } from './places'
+import { StoreService } from './stores'
+
+const paulista = { latitude: -23.5587, longitude: -46.6602 }
+const defaultError = { status: 400, title: 'Falha ao carregar' }
+
+/** The last request's path and query, without the context values that the shell adds. */
+async function lastRequest(phone: ReturnType<typeof startPhone>) {
+  const { path = '', query = {} } = (await phone.requests()).at(-1) ?? {}
+  const own = Object.entries(query).filter(([name]) => !/^c_|^preferredFreight/.test(name))
+  return [path, Object.fromEntries(own)]
+}
+
+test('walks the directory of local sellers, from the state to the seller', async () => {
+  const phone = startPhone()
+  const places = new BFFServiceV3('hotsite')
+  expect(await places.fetchLocalSellersStates()).toContainEqual({ id: 'SP', name: 'SP' })
+  expect(await places.fetchLocalSellersCities('SP')).toContainEqual({ id: 'Campinas', name: 'Campinas' })
+  const [category] = (await places.fetchLocalSellersCategories('SP', 'São Paulo')) ?? []
+  expect(await lastRequest(phone)).toEqual([
+    '/places/seller/states/SP/cities/S%C3%A3o%20Paulo/categories',
+    {},
+  ])
+  const sellers = await places.fetchLocalSellers('SP', 'Campinas', category?.id ?? '')
+  expect(sellers).toMatchObject([{ name: 'Casa Ipê' }])
+  await phone.breakBackEnd({ match: '/seller', status: 500, times: 1 })
+  expect(await places.fetchLocalSellersStates()).toBeNull()
+  await phone.breakBackEnd({ match: '/seller', body: {} })
+  expect(await places.fetchLocalSellersStates()).toBeUndefined()
+})
+
+test('asks for the stores near a place with the filled filters only', async () => {
+  const phone = startPhone()
+  const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, limit: 0, contract: '' })
+  expect(answer).toMatchObject({ success: true, stores: [{ id: '501' }, {}, {}, {}, {}] })
+  expect(await lastRequest(phone)).toEqual([
+    '/places/store',
+    { lat: '-23.5587', long: '-46.6602', features: 'fennu' },
+  ])
+})
+
+test.each([
+  ['no store there', { status: 404 }, { status: 404, isEmpty: true, title: 'ops! nenhuma loja encontrada' }],
+  ['another failure', { status: 500 }, defaultError],
+  ['a garbled answer', { body: '<html>' }, defaultError],
+])('tells a list of stores: %s', async (_case, fault, error) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/store', ...fault })
+  const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, defaultError })
+  expect(answer).toMatchObject({ success: false, error })
+})
+
+test.each([
+  ['not ready yet', { status: 202 }, { isEmpty: false }],
+  ['nothing in it', { body: { id: '501' } }, { isEmpty: true, title: 'ops! nenhum produto encontrado' }],
+  ['a broken back end', { status: 500 }, { status: 500, isEmpty: false }],
+  ['another failure', { status: 404 }, defaultError],
+])('tells a single store: %s', async (_case, fault, error) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/store', ...fault })
+  const answer = await new BFFServiceV3('kelmStore').fetchStoreData({ sellerStoreId: '501', defaultError })
+  expect(answer).toEqual({ success: false, error: expect.objectContaining(error) as object })
+})
+
+test('a played failure ends the list with an error, the single store with its default', async () => {
+  startPhone()
+  const places = new BFFServiceV3('kelmStore')
+  await expect(places.fetchStoresData({ mockError: true })).rejects.toThrow('fetchStoresData mock')
+  expect(await places.fetchStoreData({ mockError: true, defaultError })).toEqual({
+    success: false,
+    error: defaultError,
+  })
+})
+
+test("reads a store's shelf by its id, or by a ready link without further parameters", async () => {
+  const phone = startPhone()
+  const places = new BFFServiceV3('kelmStore')
+  const shelf = { isShelf: true, sellerStoreId: '502', sellerId: '5293', limit: 2, offset: 0, tag: 'tv' }
+  expect(await places.fetchStoreData(shelf)).toMatchObject({ success: true, products: [{}, {}] })
+  const read = ['/places/store/502/shelf', { sellerId: '5293', limit: '2', tag: 'tv' }]
+  expect(await lastRequest(phone)).toEqual(read)
+  for (const start of ['', 'http://back.ends/worlds/test/places']) {
+    const link = `${start}/store/501/shelf?tag=casa`
+    expect(await places.fetchStoreData({ ...shelf, link })).toMatchObject({ success: true, id: '501' })
+    expect(await lastRequest(phone)).toEqual(['/places/store/501/shelf', { tag: 'casa' }])
+  }
+})
+
+test('a store that a customer looked at is among the last viewed ones', async () => {
+  startPhone()
+  await new UserHistoryService('kelmStore').addStore('7002', '503', '5293')
+  const viewed = await new BFFServiceV3('kelmStore').fetchLastViewedStores({
+    customerId: '7002',
+    ...paulista,
+  })
+  expect(viewed?.lastViews?.map(({ name }) => name)).toEqual(['Loja Pinheiros'])
+})
+
+test('lists pick-up stores within 30 km, thirty at a time', async () => {
+  const phone = startPhone()
+  const stores = new StoreService('kelmStore')
+  expect(await stores.getStoresByLatLong(paulista)).toMatchObject({ total: 5 })
+  expect(await lastRequest(phone)).toEqual([
+    '/stores/store/category-navigation',
+    { latitude: '-23.5587', longitude: '-46.6602', page: '1', limit: '30', radius: '30000' },
+  ])
+  expect(await stores.getStoresBySellerStoreId('504')).toMatchObject({ stores: [{ name: 'Loja Santana' }] })
+  expect(await lastRequest(phone)).toEqual([
+    '/stores/store',
+    { type: 'PICK_UP_IN_STORE', sellerStoreId: '504' },
+  ])
+})

@@ -1,0 +1,55 @@
+import { address } from '../../platform/address'
+import { orElse } from '../failures'
+import { backEnd } from './http/backEnd'
+import {
+  primeInfoOf,
+  remainingDays,
+  remainingDeliveries,
+  type PrimeInfo,
+  type SubscriptionDetail,
+} from './subscriptionRecord'
+
+type Subscription = { status?: string; primeType?: string }
+
+/** The back end of the subscription programme. */
+export class CustomerPrimeApiClient {
+  private readonly subscriptions
+
+  constructor(path: string) {
+    this.subscriptions = backEnd(`${path}/customerPrimeApiClient`)
+  }
+
+  async getCustomerPrime<Data>(path: string) {
+    return (await this.subscriptions.context()).get<Data>(`/customer-prime/${path}`)
+  }
+}
+
+/** A customer's subscription. A failure is answered as it is: callers find the fields missing. */
+export class CustomerPrimeService {
+  static readonly getRemainingDays = remainingDays
+  static readonly getBenefits = remainingDeliveries
+  private readonly client: CustomerPrimeApiClient
+
+  constructor(screen: string) {
+    this.client = new CustomerPrimeApiClient(`${screen}/customerPrimeService`)
+  }
+
+  getPrimeSubscription(customerId: string) {
+    const missing = (failure: unknown) => failure as Subscription
+    return orElse('getPrimeSubscription error - ', missing, async () => {
+      const path = address`${customerId}/subscription`
+      const { data } = await this.client.getCustomerPrime<{ subscriptions?: Subscription[] }>(path)
+      const [subscription] = data.subscriptions ?? []
+      if (!subscription) throw new Error('Sem assinatura')
+      return { status: subscription.status, primeType: subscription.primeType }
+    })
+  }
+
+  getPrimeInfo(customerId: string) {
+    const missing = (failure: unknown) => failure as Partial<PrimeInfo>
+    return orElse('getPrimeInfo error - ', missing, async () => {
+      const { data } = await this.client.getCustomerPrime<SubscriptionDetail>(address`${customerId}`)
+      return primeInfoOf(data)
+    })
+  }
+}

@@ -1,0 +1,3 @@
+export { getConnectionStore, useConnection, type Connection } from './ConnectionStore'
+export type { Login } from './login'
+export { getLoginStore, useLogin } from './LoginStore'
