@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { openLink } from '../../platform/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
@@ -20,6 +20,4 @@ export type TouchableProps = {
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   theme?: DesignTheme
-  testID?: string
-  accessibilityLabel?: string
-}
+} & Pick<PressableProps, 'id' | 'testID' | 'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState'>

@@ -2,6 +2,8 @@ export type Breakpoint = 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl'
 /** A value, or one for each width of the window; a phone has the narrowest. */
 export type Responsive<Value> = Value | Partial<Record<Breakpoint, Value>>
 
-export function onPhone<Value extends string | boolean>(value: Responsive<Value> | null | undefined) {
+export function onPhone<Value extends string | number | boolean>(
+  value: Responsive<Value> | null | undefined,
+) {
   return (typeof value === 'object' ? value?.xxs : value) ?? undefined
 }
