@@ -45,7 +45,12 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   setDevice({ shellModule: (name) => shell.modules[name], storage: shell.storage, openLink: shell.openLink })
   Linking.openURL = async (link) => shell.openLink(link)
 
-  const configs = screenProperties({ brand, screen: 'Test', backEnds: world, props: { remoteConfigs } })
+  const configs = screenProperties({
+    brand,
+    screen: 'Test',
+    backEnds: world,
+    props: remoteConfigs && { remoteConfigs },
+  })
   brandBootstrap(brandSetups[brand]())
   installConfig(configs.remoteConfigs, globalThis.appInfo.appVersion)
   shell.calls.length = 0

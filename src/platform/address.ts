@@ -11,12 +11,45 @@ export function address(texts: TemplateStringsArray, ...values: unknown[]) {
   return texts.map((text, index) => (index ? encodeValue(values[index - 1]) : '') + text).join('')
 }
 
+/** Text received in an address, readable again; what was never encoded stays as it is. */
+export function decodeValue(text: string) {
+  try {
+    return decodeURIComponent(text.replaceAll('+', ' '))
+  } catch {
+    return text
+  }
+}
+
 /** Query text of a record. Records and lists travel as JSON; absent and null values stay out. */
-export function queryText(query: Query) {
-  return Object.entries(query)
+export const queryText = (query: Query) => parametersText(Object.entries(query))
+
+const parametersText = (parameters: [name: string, value: unknown][]) =>
+  parameters
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encodeValue(name)}=${encodeValue(value)}`)
     .join('&')
+
+/** The parameters of an address, decoded and in their order. */
+export const readQuery = (address: string) =>
+  split(address)
+    .query.split('&')
+    .filter(Boolean)
+    .map((parameter): [name: string, value: string] => {
+      const [name = '', ...value] = parameter.split('=')
+      return [decodeValue(name), decodeValue(value.join('='))]
+    })
+
+/** The address with these parameters: each replaces those of its name, and the others stay. */
+export function setQuery(address: string, query: Query) {
+  const { start, fragment } = split(address)
+  const others = readQuery(address).filter(([name]) => !Object.hasOwn(query, name))
+  const text = parametersText([...others, ...Object.entries(query)])
+  return `${start}${text && '?'}${text}${fragment}`
+}
+
+function split(address: string) {
+  const [, start = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? []
+  return { start, query, fragment }
 }
 
 export function withQuery(address: string, query: Query) {

@@ -1,3 +1,37 @@
 export { getTextStyled } from './brandCase'
-export { writeDate } from './dates'
+export {
+  deliveryByMessage,
+  getDailyOfferTitle,
+  getHomeLoginDescriptionText,
+  getHomeLoginHelloText,
+  getHotOfferTitle,
+} from './brandTexts'
+export {
+  addingValuesOnDate,
+  getCurrentDateWithSum,
+  isAllFinalDatesExpired,
+  isFinalDateExpired,
+  readDate,
+  writeDate,
+} from './dates'
+export { groupedNumber } from './groupedNumber'
+export { lightenDarkenColor } from './lightenDarkenColor'
+export {
+  anyValidItem,
+  productIdsAndNamesInCSVFormat,
+  productIdsInCSVFormat,
+  removeEmptyAttributes,
+  removeEmptyItemsOnArray,
+  stringsInCSVFormat,
+} from './lists'
+export {
+  formatMoney,
+  formatNumber,
+  formatProductPriceNumber,
+  moneyInCentsFormat,
+  priceToValueString,
+} from './money'
+export { favoriteImage, getImageURL, getSelectedImageURL } from './pictures'
+export { allItemsAreProduct, getNestedItems } from './publishedItems'
+export { changeAll, formatDepartmentTitleForLink, isValidEmail, removeAccentsFromString } from './text'
 export { timeUuid } from './timeUuid'

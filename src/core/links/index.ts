@@ -1,1 +1,21 @@
-export { openDeeplink } from './openDeeplink'
+export { getContextQueryParams } from './contextQuery'
+export { extraParams, type ExtraParams } from './extraParams'
+export { openDeeplink, openStoreReviewLink } from './openDeeplink'
+export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
+export { encodeLink, getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
+export {
+  addQueryParam,
+  addQueryParams,
+  addQueryParamsArray,
+  decodeURI_safe,
+  getQueryParams,
+  getQueryParamValue,
+  isSearchURL,
+  isURL,
+  parseURL,
+  removeDuplicatedParams,
+  SEARCH_PARAM,
+  type ParsedURL,
+} from './urls'
+export { getYoutubeAndroidApiKey } from './videoKeys'
+export { addParametersToRemoveHeaderAndFooter, containsBrandDomain, extractHotsiteURL } from './webStore'

@@ -1,1 +1,10 @@
+export {
+  formatChronometerTime,
+  formatedDate,
+  isTimerEnd,
+  newStartCountdown,
+  remaining,
+  type CountdownParts,
+} from './countdown'
 export { gate } from './gate'
+export { useCountdown } from './useCountdown'

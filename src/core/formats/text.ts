@@ -1,0 +1,18 @@
+/** Latin letters without their accents. */
+export const removeAccentsFromString = (text: string) =>
+  text
+    .replace(/[À-ÅÇ-ÏÑ-ÖÙ-Üà-åç-ïñ-öù-ü]/g, (letter) => letter.normalize('NFD').charAt(0))
+    .replaceAll('Æ', 'A')
+    .replaceAll('æ', 'a')
+
+/** A department's title as its link writes it: "Eletro portáteis" becomes "eletro-portateis". */
+export const formatDepartmentTitleForLink = (item: { title?: string | null } | null | undefined) =>
+  removeAccentsFromString(item?.title ?? '')
+    .replaceAll(' ', '-')
+    .toLowerCase()
+
+export const changeAll = (pattern: RegExp, text: string, replacement: string) =>
+  text.replace(new RegExp(pattern, `g${pattern.flags.replace('g', '')}`), replacement)
+
+export const isValidEmail = (text: string | null | undefined) =>
+  /^\w+(?:[.-]\w+)*@(?:\w+[.-])*\w+\.\w{2,3}$/.test(text ?? '')

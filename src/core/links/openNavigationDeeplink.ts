@@ -1,0 +1,37 @@
+import { BrandManager } from '../brand'
+import type { ScreenConfigs } from '../config'
+import { orElse } from '../failures'
+import { NativeBridge } from '../shell'
+import { leaveBreadcrumb } from './breadcrumb'
+import { openDeeplink } from './openDeeplink'
+
+type Domains = string | readonly string[] | null
+/** The screen settings that decide how a link opens. */
+export type LinkSettings = Partial<ScreenConfigs> & {
+  finance_form_url?: string
+  restricted_domains?: Domains
+}
+
+/** Opens a page of the store, or any deep link; restricted pages ask for login first. */
+export async function openNavigationDeeplink(settings: LinkSettings | undefined, link = '') {
+  const { finance_form_url: form, restricted_domains: restricted } = settings ?? {}
+  const scheme = `${settings?.brand || BrandManager.brand}://`
+  const place = form && link.includes(form) ? 'webview/' : 'navigation/'
+  const deepLink = link.includes(scheme) ? link : scheme + place + link
+
+  leaveBreadcrumb('Calling deeplink', { url: deepLink.replace(/\?.*/s, '') })
+  if (urlIsRestricted(deepLink, restricted) && !(await login())) return console.warn('Not logged! :-(')
+  await openDeeplink(deepLink)
+}
+
+/** Whether any of the domains, a list or a text with commas, occurs in the link. */
+export function urlIsRestricted(url: string, domains: Domains = []) {
+  const list = typeof domains === 'string' ? domains.split(',') : (domains ?? [])
+  return list.some((domain) => domain.trim() && url.includes(domain.trim()))
+}
+
+const login = () =>
+  orElse('An error occurred', false, async () => {
+    const answer = await NativeBridge.Navigation.requestLogin('FINANCE')
+    return answer?.logged === true
+  })
