@@ -1,9 +1,9 @@
 import { AppContext, callShell } from '../../core/shell'
-import { useTurnedOn } from './useTurnedOn'
+import { useTurnsVisible } from '../feedback/useTurnsVisible'
 
 /** Draws nothing: asks the shell for the customer's login each time it turns visible. */
 export function Login({ visible = false, resolve, reject }: LoginProps) {
-  useTurnedOn(visible, () => void requestCredentials().then(resolve, reject))
+  useTurnsVisible(visible, () => void requestCredentials().then(resolve, reject))
   return null
 }
 export type LoginProps = {

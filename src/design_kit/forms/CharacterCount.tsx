@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Col } from '../grid/Col'
 import { Text } from '../primitives/Text'
+import { Badge } from '../text/Badge'
 import type { DesignTheme } from '../theme/theme'
 
 /** A field's hint with its number of characters at the other end of the line. */
@@ -11,7 +12,7 @@ export function CharacterCount({ theme, count, children }: CharacterCountProps) 
         {children}
       </Col>
       <Col theme={theme} xxs={6} spacingTop="xxs" inline alignItems="center" verticalAlign="flex-end">
-        <Text theme={theme}>{count}</Text>
+        <Badge theme={theme}>{count}</Badge>
         <Text theme={theme} size="xxs" color="medium" spacingLeft="xxs">
           caracteres
         </Text>

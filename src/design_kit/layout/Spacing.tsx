@@ -7,9 +7,13 @@ type Side = '' | 'Top' | 'Bottom' | 'Left' | 'Right'
 /** A box with margins and paddings of the brand's spacing scale. */
 export function Spacing({ theme: given, style, ...props }: SpacingBoxProps) {
   const theme = useTheme(given)
+  // The platform's view would take the levels for lengths of its own.
+  const platform = Object.fromEntries(
+    Object.entries(props).filter(([name]) => !/^(margin|padding)/.test(name)),
+  )
   return (
     <View
-      {...props}
+      {...platform}
       style={[spacingStyle(theme, props, 'padding'), spacingStyle(theme, props, 'margin'), style]}
     />
   )

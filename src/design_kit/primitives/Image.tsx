@@ -1,21 +1,31 @@
 import { useEffect, useState } from 'react'
-import { Image as PlatformImage, View, type ImageProps as PlatformProps, type ImageStyle } from 'react-native'
-import { useTheme } from '../theme/theme'
+import {
+  Image as PlatformImage,
+  StyleSheet,
+  View,
+  type ImageProps as PlatformProps,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useTheme, type DesignTheme } from '../theme/theme'
 
 /** A remote picture that takes its height from its width and its own proportions. */
-export function Image({ src, imageLabel, width, height, variant, bordered, style, ...props }: ImageProps) {
-  const { color, brand } = useTheme()
+export function Image(props: ImageProps) {
+  const { src, imageLabel, width, height, variant, bordered, theme, style, ...platform } = props
+  const { color, brand } = useTheme(theme)
   const proportions = useProportions(src)
+  const fixed = height ?? StyleSheet.flatten(style)?.height
   const picture = (
     <PlatformImage
       source={{ uri: src }}
       resizeMode="contain"
       accessibilityLabel={imageLabel}
-      {...props}
+      {...platform}
       style={[
         { alignSelf: 'center', width: width ?? '100%' },
         !width && !height && { maxWidth: '100%' },
-        height ? { height } : { aspectRatio: proportions, height: proportions ? undefined : 0 },
+        fixed === undefined ? { aspectRatio: proportions, height: proportions ? undefined : 0 } : { height },
         bordered && { padding: 2, borderWidth: 1, borderColor: color.grey.lighter[brand] },
         style,
       ]}
@@ -30,15 +40,16 @@ export type ImageProps = Omit<PlatformProps, 'src' | 'source' | 'width' | 'heigh
   height?: number
   variant?: 'error'
   bordered?: boolean
-  style?: ImageStyle
+  style?: StyleProp<ImageStyle>
+  theme?: DesignTheme
 }
 
-const frame = {
+const frame: ViewStyle = {
   maxWidth: '100%',
   position: 'relative',
   alignItems: 'center',
   justifyContent: 'center',
-} as const
+}
 
 /** Width to height of the picture at an address, once known. */
 function useProportions(src: string | undefined) {

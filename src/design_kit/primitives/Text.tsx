@@ -2,7 +2,7 @@ import { Text as PlatformText, type TextProps as PlatformProps, type TextStyle }
 import { onPhone, type Responsive } from '../theme/responsive'
 import { spacingStyle, type SpacingProps } from '../theme/spacingStyle'
 import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
-import { px, type Level } from '../tokens/sizes'
+import { atLevel, px, type Level } from '../tokens/sizes'
 
 /** Text in the brand's sizes and colours. */
 export function Text(props: TextProps) {
@@ -10,6 +10,7 @@ export function Text(props: TextProps) {
   const { lineThrough, hidden, extended, style, ...platform } = rest
   const theme = useTheme(given)
   const ink = inkOf(theme, color)
+  const level = onPhone(size)
   return (
     <PlatformText
       allowFontScaling={false}
@@ -18,7 +19,7 @@ export function Text(props: TextProps) {
         { margin: 0, textAlign: onPhone(textAlign) },
         spacingStyle(theme, platform),
         extended && wide,
-        size && { fontSize: fontSizeOf(theme, onPhone(size)) },
+        level && { fontSize: fontSizeOf(theme, level) },
         { color: ink },
         strong && { fontWeight: 'bold' },
         italic && { fontStyle: 'italic' },
@@ -60,5 +61,5 @@ const inkOf = (theme: Theme, name: string) => (inks[name as Ink] ?? inks.default
 
 /** A level's font size in the theme's brand; a level outside the scale counts as "sm". */
 export function fontSizeOf({ fontSize, brand }: Theme, level: Level | undefined) {
-  return px((fontSize[level ?? 'sm'] ?? fontSize.sm)[brand])
+  return px(atLevel(fontSize, level)[brand])
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
+import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native'
 import { openLink } from '../../platform/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
@@ -13,11 +13,13 @@ export function Touchable({ feedback = true, href, onPress, theme: given, ...pro
   }
   return <PressArea {...props} ripple={feedback ? color.ripple[brand] : color.white} onPress={press} />
 }
-export type TouchableProps = {
+export type TouchableProps = AccessibilityProps & {
   children?: ReactNode
   feedback?: boolean
   href?: string
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   theme?: DesignTheme
-} & Pick<PressableProps, 'id' | 'testID' | 'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState'>
+  id?: string
+  testID?: string
+}

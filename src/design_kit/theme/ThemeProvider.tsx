@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react'
 import { currentRelease, type Release } from './release'
-import { ThemeContext, type DesignTheme } from './theme'
+import { ReleaseContext, ThemeContext, type DesignTheme } from './theme'
 
 /** Hands the brand's look down to every kit component below it. */
 export function ThemeProvider({ theme, release = currentRelease, children }: ThemeProviderProps) {
   const { primary, secondary } = release.color
   const colors = { primary: primary[theme.brand], secondary: secondary[theme.brand] }
-  return <ThemeContext value={{ ...release, ...theme, colors }}>{children}</ThemeContext>
+  return (
+    <ReleaseContext value={release}>
+      <ThemeContext value={{ ...release, ...theme, colors }}>{children}</ThemeContext>
+    </ReleaseContext>
+  )
 }
 type ThemeProviderProps = { theme: DesignTheme; release?: Release; children?: ReactNode }

@@ -1,7 +1,8 @@
 import { color } from '../tokens/color'
+import { condition } from '../tokens/condition'
 import { elevation, fontSize, spacing } from '../tokens/sizes'
 import { textTransform } from '../tokens/textCase'
 
 /** What sets one release of the kit apart: the tokens that its components draw with. */
-export const currentRelease = { color, elevation, fontSize, spacing, textTransform }
+export const currentRelease = { color, condition, elevation, fontSize, spacing, textTransform }
 export type Release = typeof currentRelease

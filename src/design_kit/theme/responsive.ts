@@ -1,4 +1,6 @@
-export type Breakpoint = 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl'
+import type { Breakpoint } from '../tokens/medias'
+
+export type { Breakpoint }
 /** A value, or one for each width of the window; a phone has the narrowest. */
 export type Responsive<Value> = Value | Partial<Record<Breakpoint, Value>>
 

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { px, type Level } from '../tokens/sizes'
+import { atLevel, px, type Level } from '../tokens/sizes'
 import { onPhone, type Responsive } from './responsive'
 import type { Theme } from './theme'
 
@@ -10,7 +10,7 @@ export type SpacingProps = Partial<Record<`spacing${Side}`, Space | null>>
 
 /** A level of the brand's spacing scale as a length; a level outside the scale counts as "sm". */
 export function spaceOf({ brand, spacing }: Theme, level: Level | 'none') {
-  return level === 'none' ? 0 : px((spacing[level] ?? spacing.sm)[brand])
+  return level === 'none' ? 0 : px(atLevel(spacing, level)[brand])
 }
 
 const sides = ['', 'Top', 'Bottom', 'Left', 'Right'] as const

@@ -13,10 +13,12 @@ export type DesignTheme = {
 /** What components draw with: the brand and the tokens of the kit's release. */
 export type Theme = DesignTheme & Release
 
+export const ReleaseContext = createContext(currentRelease)
 export const ThemeContext = createContext(currentRelease as Theme)
 
-/** The nearest provider's theme, or the one given to the component itself. */
+/** The nearest provider's theme, or the one given to the component itself in the provider's release. */
 export function useTheme(given?: DesignTheme): Theme {
+  const release = useContext(ReleaseContext)
   const provided = useContext(ThemeContext)
-  return given ? { ...currentRelease, ...given } : provided
+  return given ? { ...release, ...given } : provided
 }

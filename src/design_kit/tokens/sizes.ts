@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { everyBrand, type ByBrand } from './byBrand'
 
 export type Level = 'xxs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | 'xxl'
@@ -35,6 +36,13 @@ export const elevation = {
   md: everyBrand('0px 5px 18px rgba(0,0,0,0.5)'),
   lg: everyBrand('0px 8px 32px rgba(0,0,0,0.5)'),
 }
+
+/** What a scale holds at a level; a level outside the scale counts as "sm". */
+export const atLevel = <Entry>(scale: Record<Level, Entry>, level: string | undefined) =>
+  scale[level as Level] ?? scale.sm
+
+/** A level's font size in a brand, as a length text. */
+export const getfontSize = (brand: BrandKey, level: string) => atLevel(fontSize, level)[brand]
 
 /** The number that a native style takes for a length text. */
 export const px = (length: string) => parseFloat(length)

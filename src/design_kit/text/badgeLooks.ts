@@ -1,0 +1,63 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import type { Theme } from '../theme/theme'
+import type { ByBrand } from '../tokens/byBrand'
+
+export type BadgeVariant = 'default' | 'primary' | 'bordered' | 'stamp'
+
+const sides: ByBrand<{ usual: number; besideArrow: number }> = {
+  ovra: { usual: 5, besideArrow: 18 },
+  teka: { usual: 6, besideArrow: 18 },
+  pilo: { usual: 5, besideArrow: 20 },
+  vrun: { usual: 5, besideArrow: 18 },
+}
+
+export function badgePadding({ brand }: Theme, arrow = false): ViewStyle {
+  const { usual, besideArrow } = sides[brand]
+  return { paddingLeft: arrow ? besideArrow : usual, paddingRight: usual }
+}
+
+const stamps: ByBrand<{ shade: 'medium' | 'dark'; corners: number }> = {
+  ovra: { shade: 'dark', corners: 4 },
+  teka: { shade: 'medium', corners: 5 },
+  pilo: { shade: 'medium', corners: 2 },
+  vrun: { shade: 'dark', corners: 4 },
+}
+
+const boxes: Record<BadgeVariant, (theme: Theme) => ViewStyle> = {
+  default: ({ brand, color }) => ({ backgroundColor: color.grey.lighter[brand] }),
+  primary: ({ brand, color }) => ({ backgroundColor: color.primary[brand] }),
+  bordered: ({ brand, color }) => ({
+    backgroundColor: 'white',
+    borderWidth: 1,
+    borderColor: brand === 'pilo' ? 'black' : color.grey.light[brand],
+    borderRadius: 3,
+  }),
+  stamp: ({ brand, color }) => ({
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignSelf: 'flex-end',
+    backgroundColor: color.success[stamps[brand].shade][brand],
+    borderRadius: stamps[brand].corners,
+  }),
+}
+
+/** Fill, border and corners; a variant outside the list looks like the default one. */
+export const badgeBox = (theme: Theme, variant: string) =>
+  (boxes[variant as BadgeVariant] ?? boxes.default)(theme)
+
+const inks: Record<BadgeVariant, (theme: Theme) => TextStyle> = {
+  default: ({ brand, color }) =>
+    brand === 'teka' ? { color: color.grey.darker.teka, fontWeight: 'bold' } : {},
+  primary: () => ({ color: 'white' }),
+  bordered: ({ brand, color }) => ({
+    color: brand === 'pilo' ? 'black' : color.grey.dark[brand],
+    fontWeight: 'bold',
+  }),
+  stamp: ({ brand }) => ({
+    color: 'white',
+    fontWeight: brand === 'ovra' || brand === 'vrun' ? '900' : undefined,
+  }),
+}
+
+/** What the variant sets of its label's colour and weight. */
+export const badgeInk = (theme: Theme, variant: string) => inks[variant as BadgeVariant]?.(theme)
