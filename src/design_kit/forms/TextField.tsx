@@ -75,7 +75,7 @@ export function TextField(props: TextFieldProps) {
         />
         {!multiline && cleanButton && field.text !== '' && (
           <View style={cleaner}>
-            <Touchable theme={theme} accessibilityLabel="Limpar" onPress={clear} style={{ height: 15 }}>
+            <Touchable theme={theme} accessibilityLabel="Limpar" onPress={clear} style={cross}>
               <Svg theme={theme} image="icon-close" width={15} height={15} fill="#999" />
             </Touchable>
           </View>
@@ -132,4 +132,6 @@ const input: TextStyle = {
   outlineStyle: 'solid',
   outlineWidth: 0,
 }
-const cleaner: ViewStyle = { position: 'absolute', right: 10, bottom: '40%' }
+const cleaner: ViewStyle = { position: 'absolute', right: 0, bottom: '40%', marginBottom: -10 }
+/** The padding is there for the finger: the cross itself is 15 wide. */
+const cross: ViewStyle = { width: 35, height: 35, padding: 10 }
