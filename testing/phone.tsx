@@ -64,7 +64,10 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   return {
     shell,
     open: shell.open,
-    draw: (element: ReactElement) => render(<ThemeProvider theme={{ brand }}>{element}</ThemeProvider>),
+    draw: (element: ReactElement) =>
+      render(element, {
+        wrapper: ({ children }) => <ThemeProvider theme={{ brand }}>{children}</ThemeProvider>,
+      }),
     /** What a matching request gets in place of its back end's answer. */
     breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
     /** What the back ends were asked, in order. */

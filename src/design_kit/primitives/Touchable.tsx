@@ -20,5 +20,6 @@ export type TouchableProps = AccessibilityProps & {
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   theme?: DesignTheme
+  id?: string
   testID?: string
 }

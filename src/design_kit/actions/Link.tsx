@@ -1,0 +1,38 @@
+import { Children } from 'react'
+import { openLink } from '../../platform/links'
+import { Text, type TextProps } from '../primitives/Text'
+import { Touchable } from '../primitives/Touchable'
+import { useTheme } from '../theme/theme'
+
+/** A link: underlined where it holds text alone, else a pressable box around its content. */
+export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
+  const theme = useTheme(props.theme)
+  const content = Children.toArray(props.children)
+  const isText = content.every((part) => typeof part === 'string' || typeof part === 'number')
+  if (!isText) return <Touchable {...props} href={href} onPress={onPress} />
+  const { color, brand } = theme
+  const dark = brand === 'teka' || brand === 'vrun'
+  return (
+    <Text
+      accessibilityRole="link"
+      {...props}
+      theme={theme}
+      onPress={() => (onPress ? onPress() : href && openLink(href).catch(() => undefined))}
+      style={[
+        {
+          color: (dark ? color.grey.darker : color.grey.dark)[brand],
+          textDecorationLine: underline ? 'underline' : 'none',
+        },
+        props.style,
+      ]}
+    >
+      {content.join('')}
+    </Text>
+  )
+}
+export type LinkProps = Omit<TextProps, 'onPress'> & {
+  /** A web address or deep link. A text opens it only when there is no `onPress`; a box does both. */
+  href?: string
+  onPress?: () => void
+  underline?: boolean
+}

@@ -1,0 +1,20 @@
+import { AppContext, callShell } from '../../core/shell'
+import { useTurnsVisible } from '../feedback/useTurnsVisible'
+
+/** Draws nothing: asks the shell for the customer's login each time it turns visible. */
+export function Login({ visible = false, resolve, reject }: LoginProps) {
+  useTurnsVisible(visible, () => void requestCredentials().then(resolve, reject))
+  return null
+}
+export type LoginProps = {
+  visible?: boolean
+  /** The token is empty when the customer did not log in. */
+  resolve?: (credentials: { id: string; token: string }) => void
+  reject?: (failure: unknown) => void
+}
+
+async function requestCredentials() {
+  await callShell('Navigation', 'requestLogin', 'PRODUCT_PAGE')
+  const credentials = await AppContext.getCredentials()
+  return { id: credentials?.customerId ?? '', token: credentials?.token ?? '' }
+}

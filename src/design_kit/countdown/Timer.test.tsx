@@ -1,0 +1,37 @@
+import { act, screen } from '@testing-library/react-native'
+import { startPhone } from '../../../testing/phone'
+import { compactTime } from './compactTime'
+import { Timer } from './Timer'
+
+const left = { days: '01', hours: '02', minutes: '03', seconds: '04', milliSeconds: '000' }
+const lastDay = { ...left, days: '00' }
+
+test.each([
+  ['days while there are any', left, 'pilo', undefined, '01d 02h 03m'],
+  ['seconds on the last day', lastDay, 'pilo', undefined, '02h 03m 04s'],
+  ['seconds on the last day, though days are asked for', lastDay, 'pilo', 'days', '02h 03m 04s'],
+  ['no days in the hours form', left, 'pilo', 'hours', '02h 03m 04s'],
+  ['bare digits in the other brands', left, 'ovra', undefined, '02:03:04'],
+  ['days where asked for', lastDay, 'ovra', 'days', '00d 02h 03m'],
+] as const)('writes %s', (_case, time, brand, format, text) => {
+  expect(compactTime(time, brand, format)).toBe(text)
+})
+
+describe('on screen', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 17, 12) }))
+
+  test('shows from the first second on, and stays at zero', () => {
+    startPhone({ brand: 'ovra' }).draw(<Timer timeLeft="17/12/2026 12:00:02" />)
+    expect(screen.queryByText(/:/)).toBeNull()
+    act(() => jest.advanceTimersByTime(1000))
+    expect(screen.getByText('00:00:01')).toBeOnTheScreen()
+    act(() => jest.advanceTimersByTime(5000))
+    expect(screen.getByText('00:00:00')).toBeOnTheScreen()
+  })
+
+  test.each([undefined, '', 'amanhã'])('draws nothing for %p', (end) => {
+    startPhone().draw(<Timer timeLeft={end} variant="primary" label="Termina em" />)
+    act(() => jest.advanceTimersByTime(1000))
+    expect(screen.queryByText('Termina em')).toBeNull()
+  })
+})

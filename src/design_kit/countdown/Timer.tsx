@@ -1,0 +1,42 @@
+import { Text as PlatformText, type ViewProps } from 'react-native'
+import { useCountdown, type CountdownParts } from '../../core/timing'
+import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import { BoxedTime } from './BoxedTime'
+import { compactTime, type TimeFormat } from './compactTime'
+import { TimeRings } from './TimeRings'
+
+/** A countdown to an end such as "31/12/2026 23:59:59". It shows from its first second on. */
+export function Timer({ timeLeft, theme: given, variant = 'default', ...props }: TimerProps) {
+  const theme = useTheme(given)
+  const left = useCountdown(timeLeft)
+  if (!timeLeft || !left) return null
+  const Layout = layouts[variant] ?? CompactTime
+  return <Layout {...props} theme={theme} left={left} />
+}
+export type TimerProps = ViewProps & {
+  timeLeft?: string | null
+  variant?: 'default' | 'primary' | 'circular'
+  theme?: DesignTheme
+  /** Of the default layout. */
+  format?: TimeFormat
+  /** Above the boxes or the rings. */
+  label?: string
+  /** Of the rings, like all that follows. */
+  size?: 'sm' | 'md' | 'lg'
+  progressColor?: string
+  backgroundColor?: string
+  fontColor?: string
+  showUnitBelow?: boolean
+}
+export type LayoutProps = Omit<TimerProps, 'timeLeft' | 'theme'> & { theme: Theme; left: CountdownParts }
+
+/** Text without a look of its own: within a caller's text it flows on in the same size and colour. */
+function CompactTime({ theme, left, format, style, ...props }: LayoutProps) {
+  return (
+    <PlatformText allowFontScaling={false} {...props} style={[{ textAlign: 'center' }, style]}>
+      {compactTime(left, theme.brand, format)}
+    </PlatformText>
+  )
+}
+
+const layouts = { default: CompactTime, primary: BoxedTime, circular: TimeRings }

@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { Modal as PlatformModal } from 'react-native'
+import { startPhone } from '../../../testing/phone'
+import { Text } from '../primitives/Text'
+import { Modal, type ModalProps } from './Modal'
+
+const theme = { brand: 'pilo' } as const
+const sheet = (props: ModalProps) => (
+  <Modal theme={theme} title="Parcelas" {...props}>
+    <Text>12x sem juros</Text>
+  </Modal>
+)
+
+test('only asks to be hidden, and stays until its owner hides it and it has slid out', async () => {
+  const hide = jest.fn()
+  const { rerender } = startPhone().draw(sheet({ visible: true, onHide: hide }))
+  fireEvent.press(screen.getByLabelText('Parcelas'))
+  fireEvent(screen.UNSAFE_getByType(PlatformModal), 'requestClose')
+  expect(hide).toHaveBeenCalledTimes(2)
+  screen.getByText('12x sem juros')
+
+  rerender(sheet({ visible: false, onHide: hide }))
+  screen.getByText('12x sem juros')
+  await waitForElementToBeRemoved(() => screen.queryByText('12x sem juros'))
+})
+
+test('draws the right option in navigation alone', () => {
+  const rightOption = () => <Text>Limpar</Text>
+  const { rerender } = startPhone().draw(sheet({ visible: true, rightOption }))
+  expect(screen.queryByText('Limpar')).toBeNull()
+  rerender(sheet({ visible: true, navigation: true, rightOption }))
+  screen.getByText('Limpar')
+})

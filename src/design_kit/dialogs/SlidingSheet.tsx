@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import {
+  Animated,
+  Easing,
+  Pressable,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import { onBackKey } from '../../platform/backKey'
+import { motion } from '../../platform/motion'
+import { useSwipe, type SwipeDirection } from './useSwipe'
+
+const duration = 300
+/** Where the content waits off the screen, in widths and heights of the window. */
+const outside = {
+  slideInUp: { x: 0, y: 1 },
+  slideOutDown: { x: 0, y: 1 },
+  slideInRight: { x: 1, y: 0 },
+  slideOutRight: { x: 1, y: 0 },
+}
+
+/** The moving part of a `SlidingLayer`, and the dimmed screen behind it. */
+export function SlidingSheet(props: SlidingSheetProps) {
+  const { visible, animationIn = 'slideInUp', animationOut = 'slideOutDown', onBack, onGone, ...rest } = props
+  const { swipeDirection, onSwipe, onBackdropPress, backdropOpacity = 0.5, style, children } = rest
+  const { width, height } = useWindowDimensions()
+  const away = ({ x, y }: { x: number; y: number }) => ({ x: x * width, y: y * height })
+  const [place] = useState(() => new Animated.ValueXY(away(outside[animationIn])))
+  const [shade] = useState(() => new Animated.Value(0))
+
+  const slide = useEffectEvent((to: 'in' | 'out') => {
+    const timing = { duration, easing: Easing.out(Easing.cubic), ...motion }
+    Animated.parallel([
+      Animated.timing(place, {
+        toValue: to === 'in' ? { x: 0, y: 0 } : away(outside[animationOut]),
+        ...timing,
+      }),
+      Animated.timing(shade, { toValue: to === 'in' ? backdropOpacity : 0, ...timing }),
+    ]).start()
+  })
+  const leave = useEffectEvent(onGone)
+  useEffect(() => {
+    slide(visible ? 'in' : 'out')
+    if (visible) return
+    // A timer, since a phone may lose the end of an animation, and this layer would go on taking every touch.
+    const leaving = setTimeout(() => leave(), duration)
+    return () => clearTimeout(leaving)
+  }, [visible])
+
+  const back = useEffectEvent(() => {
+    onBack?.()
+    return true
+  })
+  useEffect(() => {
+    if (!visible) return
+    const listening = onBackKey(() => back())
+    return () => listening.remove()
+  }, [visible])
+
+  const swipe = useSwipe(place, visible ? swipeDirection : null, onSwipe)
+  return (
+    <View style={[fill, { pointerEvents: visible ? 'auto' : 'none' }]}>
+      <Animated.View style={[fill, { backgroundColor: 'black', opacity: shade }]}>
+        <Pressable accessible={false} onPress={onBackdropPress} style={fill} />
+      </Animated.View>
+      <GestureDetector gesture={swipe}>
+        <Animated.View style={[centred, style, { transform: place.getTranslateTransform() }]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+export type SlidingSheetProps = {
+  visible: boolean
+  animationIn?: 'slideInUp' | 'slideInRight'
+  animationOut?: 'slideOutDown' | 'slideOutRight'
+  onBack?: () => void
+  onGone: () => void
+  swipeDirection?: SwipeDirection | null
+  onSwipe?: (() => void) | null
+  onBackdropPress?: () => void
+  backdropOpacity?: number
+  /** Places the content; without it, it stands in the middle at its own size. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+const fill: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
+const centred: ViewStyle = { ...fill, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' }

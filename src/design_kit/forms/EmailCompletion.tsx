@@ -1,0 +1,37 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Text } from '../primitives/Text'
+import { Touchable } from '../primitives/Touchable'
+import { View } from '../primitives/View'
+import type { DesignTheme } from '../theme/theme'
+
+/** The rest of an address, faint, right where the typed text ends. A press takes it. */
+export function EmailCompletion({ theme, typed, completion, onPress }: EmailCompletionProps) {
+  return (
+    <View style={overlay}>
+      <Touchable theme={theme} accessibilityLabel={typed + completion} onPress={onPress}>
+        <View inline>
+          <Text theme={theme} size="sm" style={{ color: 'transparent' }}>
+            {typed}
+          </Text>
+          <Text theme={theme} size="sm" style={offer}>
+            {completion}
+          </Text>
+        </View>
+      </Touchable>
+    </View>
+  )
+}
+type EmailCompletionProps = { theme: DesignTheme; typed: string; completion: string; onPress: () => void }
+
+const overlay: ViewStyle = {
+  position: 'absolute',
+  left: 11,
+  top: 0,
+  bottom: 2,
+  zIndex: 10,
+  width: '100%',
+  alignItems: 'flex-start',
+  justifyContent: 'center',
+  pointerEvents: 'box-none',
+}
+const offer: TextStyle = { color: '#b1b1b1', backgroundColor: '#f1f1f1' }
