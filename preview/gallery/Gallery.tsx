@@ -1,5 +1,5 @@
 import type { BrandKey } from '../../src/core/brand'
-import { ThemeProvider } from '../../src/design_kit'
+import { ThemeProvider, View } from '../../src/design_kit'
 import type { Specimens } from './specimen'
 
 export function Gallery({ names, shown, brands }: GalleryProps) {
@@ -46,7 +46,7 @@ function BrandColumn({ brand, specimens }: { brand: BrandKey; specimens: Specime
         {Object.entries(specimens).map(([words, specimen]) => (
           <div key={words} className="specimen">
             <small>{words}</small>
-            {specimen}
+            <View>{specimen}</View>
           </div>
         ))}
       </ThemeProvider>

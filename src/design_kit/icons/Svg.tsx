@@ -25,12 +25,20 @@ function Icon({ image, width = '10', height = '10', fill, theme: given }: IconPr
   const ink = inkOf(theme, fill)
   return (
     <Canvas width={width} height={height} viewBox={drawing.box ?? '0 0 24 24'}>
-      {drawing.paths.map(({ d, color = '#666', rule }) => (
-        <Path key={d} d={d} fill={ink ?? color} fillRule={rule} />
-      ))}
+      {drawing.paths.map(({ d, color = '#666', rule, line, fixed }) => {
+        const paint = fixed ? color : (ink ?? color)
+        return line ? (
+          <Path key={d} d={d} stroke={paint} strokeWidth={line} {...round} />
+        ) : (
+          <Path key={d} d={d} fill={paint} fillRule={rule} />
+        )
+      })}
     </Canvas>
   )
 }
+
+const round = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const
+
 type IconProps = {
   image?: string
   width?: number | string

@@ -42,12 +42,12 @@ export function Badge(props: BadgeProps) {
       )}
     </View>
   )
-  return pressable ? (
+  if (!pressable) return badge
+  if (!onPress) return <View style={stamp}>{badge}</View>
+  return (
     <Touchable theme={theme} feedback={false} onPress={onPress} style={stamp}>
       {badge}
     </Touchable>
-  ) : (
-    badge
   )
 }
 export type BadgeProps = ViewProps & {

@@ -41,4 +41,4 @@ export type TitleProps = TextProps & {
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
 const plain: TextStyle = { margin: 0, padding: 0, flexShrink: 1 }
-const twoLines: TextStyle = { width: '95%', height: 38 }
+const twoLines: TextStyle = { width: '95%', height: 38, lineHeight: 19 }

@@ -1,0 +1,26 @@
+import { Svg } from '../../icons/Svg'
+import { Text } from '../../primitives/Text'
+import { spaceOf } from '../../theme/spacingStyle'
+import { useTheme } from '../../theme/theme'
+import { GreySeal } from '../parts/GreySeal'
+
+/** Says that the product can be picked up or received today. */
+export function PickupSeal() {
+  const theme = useTheme()
+  return (
+    <GreySeal
+      style={{ maxWidth: 175, padding: 10, marginTop: spaceOf(theme, 'xxs'), justifyContent: 'center' }}
+    >
+      <Svg
+        image="icon-pickup-store"
+        width={20}
+        height={17}
+        fill="primary"
+        title="Selo Pegue ou receba hoje"
+      />
+      <Text size="xxs" strong color="primary" spacingLeft="xxs">
+        pegue ou receba <Text size="xxs">hoje!</Text>
+      </Text>
+    </GreySeal>
+  )
+}
