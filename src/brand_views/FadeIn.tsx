@@ -13,4 +13,9 @@ export function FadeIn({ visible, delay, style, children }: FadeInProps) {
   }, [visible, delay, opacity])
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>
 }
-type FadeInProps = { visible: boolean; delay: number; style?: StyleProp<ViewStyle>; children?: ReactNode }
+export type FadeInProps = {
+  visible: boolean
+  delay: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}

@@ -1,7 +1,7 @@
 export { BrandCard, type BrandCardProps } from './BrandCard'
 export { BrandContainer, type BrandContainerProps } from './BrandContainer'
 export { CardTitle } from './CardTitle'
-export { FadeIn } from './FadeIn'
+export { FadeIn, type FadeInProps } from './FadeIn'
 export { LoadingSpinner } from './LoadingSpinner'
 export { Placeholder, type PlaceholderProps } from './Placeholder'
 export { ScalableText } from './ScalableText'

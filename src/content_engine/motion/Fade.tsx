@@ -1,0 +1,6 @@
+import { FadeIn, type FadeInProps } from '../../brand_views'
+
+/** Fades a block in when it appears. */
+export const Fade = ({ delay = 0, ...props }: Partial<FadeInProps>) => (
+  <FadeIn visible {...props} delay={delay} />
+)

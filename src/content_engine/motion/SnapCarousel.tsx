@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { ScrollView, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { snapping } from '../../platform/snapping'
+import { screenWidth } from '../published/window'
+
+export type SnapHandle = { snapToItem: (index: number) => void }
+
+/** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
+export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
+  const {
+    items,
+    renderItem,
+    itemWidth,
+    width = screenWidth(),
+    alignment = 'center',
+    loop,
+    firstItem = 0,
+  } = props
+  const { inverted, onSnapToItem, ref, style, contentStyle } = props
+  const scroller = useRef<ScrollView>(null)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const current = useRef(firstItem)
+
+  const copies = loop && items.length > 1 ? Math.min(6, items.length) : 0
+  const slides = copies ? [...items.slice(-copies), ...items, ...items.slice(0, copies)] : items
+  const indexOf = (slide: number) => (slide - copies + items.length) % items.length
+  const margin = { start: 0, center: (width - itemWidth) / 2, end: width - itemWidth }[alignment]
+  const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment)
+
+  const scrollTo = (slide: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: slide * itemWidth, animated })
+  useImperativeHandle(ref, () => ({ snapToItem: (index) => scrollTo(index + copies, true) }))
+  const start = useEffectEvent(() => {
+    if (firstItem + copies) scrollTo(firstItem + copies, false)
+  })
+  useEffect(() => {
+    start()
+    return () => clearTimeout(resting.current)
+  }, [])
+
+  function settle(x: number) {
+    const slide = Math.round(x / itemWidth)
+    const index = indexOf(slide)
+    if (copies && index + copies !== slide) scrollTo(index + copies, false)
+    if (index === current.current) return
+    current.current = index
+    onSnapToItem?.(index)
+  }
+  function onScroll({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    const { x } = nativeEvent.contentOffset
+    clearTimeout(resting.current)
+    resting.current = setTimeout(() => settle(x), 120)
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      {...row}
+      style={[{ width }, rowStyle, inverted && mirrored, style]}
+      contentContainerStyle={[{ paddingHorizontal: margin }, contentStyle]}
+    >
+      {slides.map((item, slide) => (
+        <View key={slide} style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}>
+          {renderItem(item, indexOf(slide))}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+export type SnapCarouselProps<Item> = {
+  items: Item[]
+  renderItem: (item: Item, index: number) => ReactNode
+  itemWidth: number
+  width?: number
+  alignment?: 'start' | 'center' | 'end'
+  loop?: boolean
+  firstItem?: number
+  inverted?: boolean
+  onSnapToItem?: (index: number) => void
+  ref?: Ref<SnapHandle>
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+const mirrored: ViewStyle = { transform: [{ scaleX: -1 }] }

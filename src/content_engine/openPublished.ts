@@ -1,0 +1,19 @@
+import { extraParams, openNavigationDeeplink } from '../core/links'
+import { AppContext } from '../core/shell'
+import type { BlockConfigs, PublishedItem } from './BlockProps'
+
+const linkFields = ['coverUrl', 'linkUrl', 'link', 'url', 'linkurl', 'buttonUrl', 'buttonLink'] as const
+
+/** Where a published item leads: the first link that it has. */
+export function linkOf(item: PublishedItem) {
+  const links = linkFields.map((field) => item[field])
+  return links.find((link): link is string => typeof link === 'string' && link !== '')
+}
+
+/** Opens what was pressed on a published page, after telling the shell which campaign it belongs to. */
+export function openPublished(item: PublishedItem, configs?: BlockConfigs) {
+  const marks = extraParams(item)
+  if (marks) AppContext.setExternalParameters(marks, true)
+  const link = linkOf(item)
+  if (link) void openNavigationDeeplink(configs, link)
+}

@@ -1,0 +1,6 @@
+import { AppContext } from '../../core/shell'
+
+export async function userIsLogged() {
+  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
+  return Boolean(customerId && token)
+}

@@ -1,0 +1,9 @@
+import { Dimensions } from 'react-native'
+
+type Size = { width: number; height: number }
+let measured: Size | undefined
+const size = () => (measured ??= Dimensions.get('window'))
+
+/** The window's width, as it was when a page first asked: turning the phone lays no page out anew. */
+export const screenWidth = () => size().width
+export const screenHeight = () => size().height

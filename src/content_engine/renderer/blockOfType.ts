@@ -1,0 +1,41 @@
+import type { BlockName } from '../ContentKit'
+
+/** The block that draws each type of published component. */
+const blocks = new Map<string, BlockName>([
+  ['zemba-timer', 'CircularTimer'],
+  ['circular-timer', 'CircularTimer'],
+  ['top-10-products', 'Top10Products'],
+  ['zemba-banner-timer', 'ZembaBannerTimer'],
+  ['zemba-image-carousel', 'Carousel'],
+  ['google-trending', 'ZembaGoogleTrending'],
+  ['progress-bar-timer', 'ProgressBarTimer'],
+  ['app-poll-wrapper', 'PollWrapper'],
+  ['app-poll', 'PollContainer'],
+  ['zemba-qarvads-media-display', 'ZembaQarvAdsMediaDisplay'],
+  ['wizard', 'Wizard'],
+  ['banner-personal', 'PersonalBanner'],
+  ['image-card', 'ImageCard'],
+  ['skinstep', 'SkinStep'],
+  ['zemba-title', 'ZembaTitle'],
+  ['zemba-text', 'ZembaText'],
+  ['zemba-grid', 'ZembaGrid'],
+  ['zemba-vitrine', 'ZembaVitrine'],
+  ['stories', 'Stories'],
+  ['product-showcase', 'ProductShowcase'],
+  ['zemba-image', 'ZembaImage'],
+  ['zemba-showcase', 'VideoShowcase'],
+  ['zemba-video-showcase', 'VideoShowcase'],
+  ['zemba-video', 'VideoShowcase'],
+  ['quiz', 'Quiz'],
+  ['local-sellers', 'LocalSellers'],
+  ['zemba-collapse', 'ExpandableCardContainer'],
+  ['zemba-product-grid', 'ProductsGrid'],
+  ['live-carousel', 'LiveCarousel'],
+  ['zemba-rich-text', 'ZembaRichText'],
+  ['zemba-rich-relevance', 'ZembaRichRelevance'],
+  ['zemba-login', 'Login'],
+  ['qarvads-google', 'QarvAdsGoogle'],
+  ['image-share', 'ImageShare'],
+])
+
+export const blockOfType = (type: string) => blocks.get(type)

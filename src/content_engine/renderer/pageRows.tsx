@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react'
+import type { Publication } from '../../core/api'
+import type { BlockProps } from '../BlockProps'
+import type { FlexTessikModel } from '../FlexTessikModel'
+import { openPublished } from '../openPublished'
+import { BlockBoundary } from './BlockBoundary'
+import { Factory } from './Factory'
+import { drawHomeModel, type HomeContext } from './homeModels'
+
+export type PageEntry = Publication | FlexTessikModel | null | undefined
+export type PageContext = HomeContext & Pick<BlockProps, 'margins'> & { firstFlexTessik?: boolean }
+
+/** A row of a page's one list. Rows of a type may share a place that was recycled. */
+export type PageRow = { key: string; type: string; element: ReactElement }
+
+const isModel = (entry: Publication | FlexTessikModel): entry is FlexTessikModel =>
+  Boolean(entry.type && entry.content)
+
+/** Turns published entries and prepared models into the rows that a screen puts into its list. */
+export function pageRows(entries: PageEntry[] | null | undefined, context: PageContext): PageRow[] {
+  const { screenName = 'home', configs, margins = { horizontal: 0, bottom: 0 }, firstFlexTessik } = context
+  return (entries ?? []).flatMap((entry, index): PageRow[] => {
+    if (!entry) return []
+    if (isModel(entry)) {
+      const key = `${index + 1}-${entry.position}`
+      const element = drawHomeModel(entry, { ...context, isFirst: firstFlexTessik && index === 0 })
+      if (!element) return []
+      return [{ key, type: entry.type, element: <BlockBoundary name={entry.type}>{element}</BlockBoundary> }]
+    }
+    const { component } = entry
+    if (!component) return []
+    const element = (
+      <Factory
+        screenName={screenName}
+        publicationData={entry}
+        componentData={component}
+        configs={configs}
+        margins={margins}
+        onPress={(item) => openPublished(item, configs)}
+      />
+    )
+    return [{ key: component._id ?? `${index + 1}-${entry.position}`, type: String(component.type), element }]
+  })
+}

@@ -1,0 +1,9 @@
+import type { ViewStyle } from 'react-native'
+
+type Alignment = 'start' | 'center' | 'end'
+
+export const snapping = (_interval: number, alignment: Alignment) => ({
+  row: {},
+  rowStyle: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  slideStyle: { scrollSnapAlign: alignment, scrollSnapStop: 'always' } as ViewStyle,
+})
