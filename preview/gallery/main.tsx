@@ -1,7 +1,8 @@
 import { createRoot } from 'react-dom/client'
-import { brandKeys, BrandManager, type BrandKey } from '../../src/core/brand'
+import { brandKeys, type BrandKey } from '../../src/core/brand'
 import { installConfig } from '../../src/core/config'
-import { SimulatedShell } from '../shell'
+import { brandBootstrap } from '../../src/host'
+import { screenProperties, SimulatedShell } from '../shell'
 import { brandSetups } from '../device/brandSetups'
 import { Gallery } from './Gallery'
 import type { Specimens } from './specimen'
@@ -13,15 +14,14 @@ async function start() {
   const wanted = new URLSearchParams(location.search)
   const brand = wanted.get('brand') as BrandKey | null
   const component = wanted.get('component')
-  window.shell = new SimulatedShell({
-    brand: brand ?? 'pilo',
-    backEnds: `${location.origin}/worlds/gallery`,
-    stack: { show: () => undefined, close: () => undefined },
-  })
-  BrandManager.init(brand ?? 'pilo')
-  const { brandSetup } = await brandSetups[brand ?? 'pilo']()
-  globalThis.assets = brandSetup.assets
-  installConfig(undefined, '0.0.0')
+  const running = brand ?? 'pilo'
+  const backEnds = `${location.origin}/worlds/gallery`
+  const stack = { show: () => undefined, close: () => undefined }
+  window.shell = new SimulatedShell({ brand: running, backEnds, stack, customer: 'ana' })
+  const { brandSetup } = await brandSetups[running]()
+  brandBootstrap(brandSetup)
+  const { remoteConfigs } = screenProperties({ brand: running, screen: 'Gallery', backEnds })
+  installConfig(remoteConfigs, globalThis.appInfo.appVersion)
 
   const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
   const shown = await Promise.all(

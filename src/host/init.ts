@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native'
 import { AnimatedText, ScalableText, Text } from '../brand_views'
+import { setBlocks } from '../content_engine'
 import { BrandManager, type BrandPlugin } from '../core/brand'
 import { createBugsnag } from '../core/crash'
 import { callShell } from '../core/shell'
@@ -8,6 +9,7 @@ import type { AppInfo } from './appInfo'
 import { BrandScreenHost } from './BrandScreenHost'
 import { setBrandScreens } from './brandScreens'
 import build from './buildSettings.json'
+import { contentBlocks } from './contentBlocks'
 
 export type InitOptions = {
   brand: string
@@ -28,6 +30,7 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   globalThis.appInfo = appInfo
   globalThis.httpClientConfigs = { ...appInfo, platform: osName, brand: BrandManager.brand }
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
+  setBlocks(contentBlocks)
   setBrandScreens(brandModulesConfigs)
   for (const { name } of brandModulesConfigs) AppRegistry.registerComponent(name, () => BrandScreenHost)
 }

@@ -1,0 +1,4 @@
+import type { BlockLoaders } from '../content_engine'
+
+/** The blocks of published pages, by the names under which pages and other blocks reach them. */
+export const contentBlocks: BlockLoaders = {}
