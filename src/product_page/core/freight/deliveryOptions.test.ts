@@ -1,4 +1,4 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import {
   filterFreightForPrimeUser,
   formatOptions,
@@ -8,6 +8,8 @@ import {
 } from './deliveryOptions'
 import { mountFreightId, productsFromOffer } from './freightLines'
 import { getSfsFreightOption, getShipFromStoreFreight, isShipFromStore } from './shipFromStore'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const conventional = { id: 'CONVENTIONAL', price: 9.9, eta: { businessDays: 7 } }
 const prime = { id: 'CONVENTIONALPRIME', price: 0, eta: { businessDays: 5 } }

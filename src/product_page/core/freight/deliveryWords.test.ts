@@ -1,4 +1,4 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { maskCep, removeCepMask } from './cep'
 import {
   formatDateRange,
@@ -10,6 +10,8 @@ import {
   getTimeToDeliveryMessageMobile,
 } from './deliveryWords'
 import { getMessage } from './freightMessages'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 test.each([
   ['SCHEDULED', { businessDays: 3 }, 'A agendar'],

@@ -1,5 +1,7 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { getFreightUrl, isFreightEnabled, parseCartLine, parseProduct } from './freightRequest'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const configuration = {
   ...productConfiguration,

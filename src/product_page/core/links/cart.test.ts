@@ -1,4 +1,4 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import {
   getBasketUrl,
   getCartCookieName,
@@ -9,6 +9,8 @@ import {
 } from './cartAddresses'
 import { getCartLineError, getCartLineWarning, getCartTotalWithFreight } from './cartTexts'
 import { formatProductService } from './services'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const configuration = {
   ...productConfiguration,

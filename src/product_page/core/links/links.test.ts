@@ -1,5 +1,5 @@
 import { startPhone } from '../../../../testing/phone'
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { deepLinkToHome, deepLinkToProduct, openFirstChapter } from './deepLinks'
 import { checkVelkor, formatVelkorData, validateMoreOffersParams } from './missingProduct'
 import { bindAll, isEmpty } from './records'
@@ -7,6 +7,8 @@ import { getRouteId } from './screens'
 import { formatPFM, formatSegments, getQarvContext, navigateOnLogin, setAppContextParams } from './visit'
 import { getMoreOffersUrl, getWarrantyUrl } from './siteAddresses'
 import { dispatchTrackingUrl, getMetrics } from './tracking'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const velkor = 'http://back.ends/worlds/test/slugs/slug/url/produto/'
 const configuration = {

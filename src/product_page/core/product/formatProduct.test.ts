@@ -1,4 +1,4 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { canShowAssortedInfo, getAttributeFromProduct, getAttributes } from './attributes'
 import { isMakeup } from './categories'
 import { formatPage, getPageDescription } from './formatPage'
@@ -6,6 +6,8 @@ import { formatProduct } from './formatProduct'
 import { overrideConfiguration } from './overrides'
 import { getSaleSolution } from './saleSolution'
 import { slugify } from './slugify'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const book = {
   id: '123',

@@ -1,7 +1,9 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { getExtraProducts } from './bundle'
 import { getPFMPlacement } from './placement'
 import { getProductAndOffersApiUrl, getProductApiUrl } from './productAddresses'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const configuration = {
   ...productConfiguration,

@@ -1,5 +1,5 @@
 import { startPhone } from '../../../../testing/phone'
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import {
   formatBookAuthorKey,
   getBookAuthorPublications,
@@ -7,6 +7,8 @@ import {
 } from './authorPublications'
 import { getTessikPublications, getTessikURL, normalizePublications } from './publications'
 import { getVideoDimensions, getYoutubeVideoId } from './publishedSizes'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const tessik = 'http://back.ends/worlds/test/publications/tessik-api'
 const configuration = {

@@ -1,4 +1,4 @@
-import { productConfiguration } from '../config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { getDeliveryDaysSFSFormatted, getPnlFreight } from './deliveryDays'
 import {
   canShowPickupStoreModalOnPressBuyButton,
@@ -14,6 +14,8 @@ import {
   getStoresCount,
   type StoreEntry,
 } from './stores'
+
+const productConfiguration = productConfigurationOf('pilo')
 
 const skuId = '7'
 const withEntry = (entry: StoreEntry) => ({ store: { '7#store': entry } })
