@@ -1,3 +1,5 @@
+export { productConfigurationOf, type ProductConfiguration } from './core/config/productConfiguration'
+export { withShellSettings, type ShellSettings } from './core/config/shellSettings'
 export { getFormatedCookieCep, maskCep, removeCepMask } from './core/freight/cep'
 export {
   filterFreightForPrimeUser,
@@ -95,6 +97,39 @@ export {
   getWarrantyUrl,
 } from './core/links/siteAddresses'
 export { dispatchTrackingUrl, formatUserAgent, getMetrics } from './core/links/tracking'
+export { hasFinance, isPrime } from './core/prices/customer'
+export { getMaxInstallmentWithoutTax, getMaxIvuInstallmentWithoutTax } from './core/prices/installments'
+export { OfferManager } from './core/prices/OfferManager'
+export {
+  formatOfferPayments,
+  getCardWithBestInstallment,
+  type OfferPayments,
+} from './core/prices/offerPayments'
+export type { InstallmentPlan, OfferRecord } from './core/prices/offerRecord'
+export { getOffersApiUrl } from './core/prices/offersAddress'
+export type { PaymentSummary } from './core/prices/paymentSummaries'
+export { hasCreditCardDiscount, type CardView, type PriceView } from './core/prices/priceViews'
+export { getOPN, hasHighlightedPrice, hasOPN, isPromotional } from './core/prices/promotions'
+export {
+  getFromPrice,
+  getMinimumPriceByType,
+  getPickupStoreOffer,
+  isMainOffer,
+  selectMainOffer,
+  selectOfferById,
+  selectOfferBySkuAndSeller,
+  selectOffersByCondition,
+  selectOffersBySellerId,
+  selectOffersBySkus,
+} from './core/prices/selectOffers'
+export {
+  hasPrime,
+  isEligibleToIvuCheckout,
+  isFulfillment,
+  isFulFillmentOffer,
+  showEventStamp,
+} from './core/prices/stamps'
+export { getFilteredOffers, getWinningOffers } from './core/prices/winningOffers'
 export {
   canShowAssortedInfo,
   getAttributeFromProduct,
@@ -228,3 +263,19 @@ export {
   kalturaSecureVideo,
   relativeProtocol,
 } from './core/skus/videos'
+export { decode, encode } from './core/text/base64'
+export { capitalize, firstCapitalLetter, transformText } from './core/text/capitalize'
+export { addMonths, addWeeks, formatDate, getDayAndMonthFromDate, getTimestamp } from './core/text/dates'
+export { getDescriptionApiPublicUrl, getDescriptionApiUrl } from './core/text/descriptionAddresses'
+export { enlist, enlistMap } from './core/text/enlist'
+export { experiment, setExperiment } from './core/text/experiment'
+export { extractUrl } from './core/text/extractUrl'
+export { formatError } from './core/text/formatError'
+export { getDeviceType } from './core/text/getDeviceType'
+export { decodeHTML, encodeHTML, extractParagraph, removeHTML } from './core/text/html'
+export { isEnabled } from './core/text/isEnabled'
+export { formatFloat, formatInt, formatMoney } from './core/text/money'
+export { perfMarkEnd, perfMarkStart } from './core/text/performanceMarks'
+export { scrollTo } from './core/text/scrollTo'
+export { truncate } from './core/text/truncate'
+export { validEmail } from './core/text/validEmail'
