@@ -7,7 +7,7 @@ const address = 'http://back.ends/worlds/test/postal-codes/cep/01310100?token=se
 test('reads JSON', async () => {
   startPhone()
   const { body, headers, response } = await fetchJSON(address)
-  expect(body).toMatchObject({ cep: '01310100' })
+  expect(body).toMatchObject({ city: 'São Paulo' })
   expect([response.status, headers['content-type']]).toEqual([200, 'application/json'])
 })
 

@@ -2,8 +2,8 @@ import type { InstallmentPlan, OfferRecord } from './offerRecord'
 import { paymentOption } from './paymentOptions'
 
 /** The longest plan without interest; the first plan when all have some. */
-export const getMaxInstallmentWithoutTax = (plans: readonly InstallmentPlan[] = []) =>
-  plans.reduce<InstallmentPlan | undefined>(
+export const getMaxInstallmentWithoutTax = (plans?: readonly InstallmentPlan[] | null) =>
+  plans?.reduce<InstallmentPlan | undefined>(
     (best, plan) => (plan.interestRate === 0 && plan.quantity > (best?.quantity ?? 0) ? plan : best),
     plans[0],
   )

@@ -4,7 +4,7 @@ import type { PageSession } from '../product/pageState'
 import { isEnabled } from '../text/isEnabled'
 import { hasFinance } from './customer'
 import type { OfferRecord } from './offerRecord'
-import { byPrice, paymentOption } from './paymentOptions'
+import { byPrice, paymentOption, type PaymentName } from './paymentOptions'
 import { cardSummary, type BoletoSummary, type CardKind, type PaymentSummary } from './paymentSummaries'
 
 /** An offer with a summary of each way to pay it, and the cheapest one's name. */
@@ -22,21 +22,17 @@ export function formatOfferPayments(
   session?: PageSession,
 ): Partial<OfferPayments> {
   if (isEmpty(offer)) return {}
-  const { price, discount = {} } = paymentOption(offer, configuration, 'BOLETO')
-  const regularCard = paymentOption(offer, configuration, 'regularCard')
-  const wallet = paymentOption(offer, configuration, 'BPAY').installments
+  const optionOf = (name: PaymentName) => paymentOption(offer, configuration, name)
+  const boleto = optionOf('BOLETO')
+  const wallet = optionOf('BPAY').installments
   const isWalletAdvertised = isEnabled(configuration.feature.cashback) && wallet?.length
+  const advertised = isWalletAdvertised ? wallet : undefined
   const brand = configuration.brandName === 'Ovrana Empresas' ? 'Ovrana' : configuration.brandName
 
   const summaries = {
-    boleto: { type: 'boleto', x1Price: price, discount } as const,
-    creditCard: cardSummary(
-      'creditCard',
-      regularCard,
-      'cartão de crédito',
-      isWalletAdvertised ? wallet : undefined,
-    ),
-    brandCard: cardSummary('brandCard', paymentOption(offer, configuration, 'brandCard'), `cartão ${brand}`),
+    boleto: { type: 'boleto', x1Price: boleto.price, discount: boleto.discount ?? {} } as const,
+    creditCard: cardSummary('creditCard', optionOf('regularCard'), 'cartão de crédito', advertised),
+    brandCard: cardSummary('brandCard', optionOf('brandCard'), `cartão ${brand}`),
   }
   return { ...offer, ...summaries, cheapestId: cheapestOf(summaries, session) }
 }

@@ -8,17 +8,17 @@ export type InstallmentPlan = {
   readonly total?: number
   /** 0 for a plan without interest. */
   readonly interestRate?: number
-  readonly discount?: Discount
-  readonly cashback?: Cashback
+  readonly discount?: Discount | null
+  readonly cashback?: Cashback | null
   readonly primeDiscount?: boolean
 }
 
 /** What a way of paying costs; the first plan is the one-time payment. */
 export type PaymentOption = {
   readonly price?: number
-  readonly discount?: Discount
-  readonly installments?: readonly InstallmentPlan[]
-  readonly cashback?: Cashback
+  readonly discount?: Discount | null
+  readonly installments?: readonly InstallmentPlan[] | null
+  readonly cashback?: Cashback | null
   readonly primeDiscount?: boolean
 }
 
@@ -32,8 +32,8 @@ export type OfferRecord = {
   readonly skuId?: string
   readonly sellerId?: string
   readonly pricingId?: string
-  readonly discount?: Discount
-  readonly paymentOptions?: Readonly<Record<string, PaymentOption | undefined>>
+  readonly discount?: Discount | null
+  readonly paymentOptions?: Readonly<Record<string, PaymentOption | null | undefined>> | null
   readonly stamps?: { readonly freight?: readonly string[]; readonly event?: readonly unknown[] }
   readonly _embedded?: { readonly seller?: { readonly id?: string; readonly name?: string } }
   readonly _links?: { readonly sku?: { readonly id?: string } }

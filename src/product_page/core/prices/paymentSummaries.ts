@@ -26,6 +26,7 @@ export type PaymentSummary = {
   readonly display: string
   readonly hasPrimeDiscount: boolean
 }
+
 /** The summary of a card; it may advertise the plans of another payment. */
 export function cardSummary(
   type: CardKind,
@@ -33,23 +34,26 @@ export function cardSummary(
   display: string,
   advertised = option.installments,
 ): PaymentSummary {
-  const { price, installments = [], discount = {}, cashback = {} } = option
+  const installments = option.installments ?? []
   const [first] = installments
-  const discountInCash = first?.discount ?? {}
-  const isCheaperAtOnce = (discountInCash.rate ?? 0) > 0 && price !== first?.value
   return {
     type,
-    price,
+    price: option.price,
     x1Price: first?.value,
     x1Installment: first ?? {},
     installments,
     maxInstallment: getMaxInstallmentWithoutTax(advertised),
-    discount,
-    discountInCash,
-    discountType: isCheaperAtOnce ? 'discountInCash' : (discount.rate ?? 0) > 0 ? 'discount' : undefined,
-    cashback,
+    discount: option.discount ?? {},
+    discountInCash: first?.discount ?? {},
+    discountType: discountTypeOf(option, first),
+    cashback: option.cashback ?? {},
     cashbackInCash: first?.cashback ?? {},
     display,
     hasPrimeDiscount: option.primeDiscount || first?.primeDiscount || false,
   }
+}
+
+function discountTypeOf({ price, discount }: PaymentOption, first?: InstallmentPlan) {
+  if ((first?.discount?.rate ?? 0) > 0 && price !== first?.value) return 'discountInCash'
+  return (discount?.rate ?? 0) > 0 ? 'discount' : undefined
 }

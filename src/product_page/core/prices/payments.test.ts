@@ -137,3 +137,13 @@ test('summarises the cards', () => {
   expect(other.brandCard?.display).toBe('cartão Ovrana')
   expect(formatOfferPayments({}, configuration)).toEqual({})
 })
+
+test('reads an answer with empty fields', () => {
+  const empty = { discount: null, installments: null, cashback: null }
+  const offer = { paymentOptions: { BOLETO: null, [regularCard]: empty, [brandCard]: empty, BPAY: empty } }
+  expect(formatOfferPayments(offer, configuration).creditCard).toMatchObject({
+    installments: [],
+    discount: {},
+  })
+  expect(new OfferManager({ offer, configuration }).getCreditCardPrice()).toMatchObject({ installments: [] })
+})

@@ -17,16 +17,16 @@ export type CardView = PriceView & {
 
 /** A card's price is that of its one-time payment. */
 export function cardView(type: PriceView['type'], option: PaymentOption, display?: string): CardView {
-  const { installments = [], cashback: initialCashback = {} } = option
-  const { value, discount, cashback = {} } = installments[0] ?? {}
+  const installments = option.installments ?? []
+  const [first] = installments
   return {
     type,
-    price: value,
-    discountRate: discount?.rate,
+    price: first?.value,
+    discountRate: first?.discount?.rate,
     installments,
     display,
-    cashback,
-    initialCashback,
+    cashback: first?.cashback ?? {},
+    initialCashback: option.cashback ?? {},
   }
 }
 

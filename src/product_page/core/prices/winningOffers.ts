@@ -26,9 +26,7 @@ type Selection = {
 /** The offers in the buy box: the first of those for the chosen SKU. */
 export function getWinningOffers({ skus, selectedVars, offers, experiments, configuration }: Selection) {
   const [skuId] = selectSkusByVars(skus, selectedVars)
-  const isSingle = ['OLD', 'CONTROL'].includes(experiments?.CAT_009_BBOX ?? '')
-  return selectOffersBySkus(getFilteredOffers(offers, configuration), skuId ? [skuId] : []).slice(
-    0,
-    isSingle ? 1 : 3,
-  )
+  const limit = ['OLD', 'CONTROL'].includes(experiments?.CAT_009_BBOX ?? '') ? 1 : 3
+  const shown = getFilteredOffers(offers, configuration)
+  return selectOffersBySkus(shown, skuId ? [skuId] : []).slice(0, limit)
 }
