@@ -11,6 +11,7 @@ export type HttpRequest = {
 }
 export type HttpResponse<Data = unknown> = {
   status: number
+  statusText: string
   data: Data
   text: string
   headers: Record<string, string>
@@ -70,6 +71,7 @@ function read<Data>(answer: Response, text: string): HttpResponse<Data | undefin
   answer.headers.forEach((value, name) => (headers[name.toLowerCase()] = value))
   return {
     status: answer.status,
+    statusText: answer.statusText,
     data: parse(text, headers['content-type']) as Data | undefined,
     text,
     headers,

@@ -1,0 +1,2 @@
+/** Browsers ask for the permission themselves. */
+export { locate as currentPosition } from './locate'

@@ -1,0 +1,86 @@
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { isEnabled } from '../text/isEnabled'
+
+export type DeliveryTime = {
+  readonly businessDays?: number
+  readonly lowerBoundBusinessDays?: number
+  readonly hours?: number | null
+  readonly date?: string
+  readonly text?: string
+  readonly presale?: boolean
+}
+
+/** A way of delivery as quoted, with the texts that were made for it. */
+export type ProductFreightOption = {
+  readonly id?: string
+  readonly price?: number
+  readonly priceWithoutPromotion?: number
+  readonly eta?: DeliveryTime
+  readonly crossDelivery?: boolean
+  readonly warehouses?: readonly string[]
+  readonly formattedDays?: string
+  readonly formattedPrice?: string
+  readonly formattedPriceWithoutPromotion?: string
+  readonly formattedName?: string
+  readonly formattedTotalPrice?: string
+  readonly formattedDateRange?: { readonly textType: string; readonly textRange?: string }
+}
+export type FreightQuote = {
+  readonly options?: readonly ProductFreightOption[]
+  readonly cep?: string
+  /** Whether a store delivers within hours. */
+  readonly SFS?: boolean
+}
+/** What is known of a quote: on its way, answered or failed. */
+export type FreightEntry = {
+  readonly loading?: boolean
+  readonly error?: boolean
+  readonly options?: FreightQuote
+  readonly message?: string
+}
+type Options = readonly ProductFreightOption[]
+
+/** The options that the page lists, in its order. */
+export const formatOptions = ({ freight }: ProductConfiguration, options: Options = []) =>
+  freight.sort.flatMap((id) => freightOptionsByType(options, id))
+
+export const freightOptionsByType = (options: Options = [], id: string) =>
+  options.filter((option) => option.id === id)
+
+export const getCheapestFreight = (options?: Options) => lowest(options, ({ price }) => price)
+export const getFastestFreight = (options?: Options) => lowest(options, ({ eta }) => eta?.businessDays)
+
+/** The first option with the lowest value; those without a value come last. */
+const lowest = (options: Options = [], value: (option: ProductFreightOption) => number | undefined) =>
+  options.reduce<ProductFreightOption>(
+    (best, option) => ((value(option) ?? Infinity) < (value(best) ?? Infinity) ? option : best),
+    options[0] ?? {},
+  )
+
+export const isDeliveredInThreeHours = ({ eta }: ProductFreightOption = {}) =>
+  typeof eta?.hours === 'number' && eta.hours <= 3
+
+export const isCrossDelivery = (options: Options = []) => options.some(({ crossDelivery }) => crossDelivery)
+
+export const isPresale = ({ feature }: ProductConfiguration, option?: ProductFreightOption) =>
+  isEnabled(feature.freightPresale) && Boolean(option?.eta?.presale)
+
+export const isPrimeOption = ({ formattedName, id }: ProductFreightOption) =>
+  [formattedName, id].some((text) => text?.includes('PRIME'))
+
+export const hasPrimeOptions = (entry?: FreightEntry) =>
+  Boolean(entry?.options?.options?.some(({ id }) => id?.includes('PRIME')))
+
+/** The options that a subscriber's own ones replace. */
+const replacedForPrime = new Map([
+  ['CONVENTIONAL', 'CONVENTIONALPRIME'],
+  ['KELM', 'KELMPRIME'],
+])
+
+/** The quote's options, for subscribers without those that they get on better terms. */
+export function filterFreightForPrimeUser(isPrime: boolean | undefined, entry?: FreightEntry) {
+  const options = entry?.options?.options ?? []
+  const isReplaced = ({ id = '' }: ProductFreightOption) =>
+    options.some((option) => option.id === replacedForPrime.get(id) && option.id)
+  return isPrime ? options.filter((option) => !isReplaced(option)) : options
+}

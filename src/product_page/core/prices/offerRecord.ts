@@ -1,0 +1,40 @@
+export type Discount = { readonly rate?: number }
+export type Cashback = { readonly rate?: number; readonly value?: number }
+
+/** One way to pay in instalments; of the one-time payment, `value` is the price. */
+export type InstallmentPlan = {
+  readonly quantity: number
+  readonly value: number
+  readonly total?: number
+  /** 0 for a plan without interest. */
+  readonly interestRate?: number
+  readonly discount?: Discount | null
+  readonly cashback?: Cashback | null
+  readonly primeDiscount?: boolean
+}
+
+/** What a way of paying costs; the first plan is the one-time payment. */
+export type PaymentOption = {
+  readonly price?: number
+  readonly discount?: Discount | null
+  readonly installments?: readonly InstallmentPlan[] | null
+  readonly cashback?: Cashback | null
+  readonly primeDiscount?: boolean
+}
+
+/** A seller's offer of a SKU; recommended products name SKU, seller and price directly. */
+export type OfferRecord = {
+  readonly id: string
+  readonly condition?: string
+  readonly salesPrice?: number
+  readonly listPrice?: number
+  readonly price?: number
+  readonly skuId?: string
+  readonly sellerId?: string
+  readonly pricingId?: string
+  readonly discount?: Discount | null
+  readonly paymentOptions?: Readonly<Record<string, PaymentOption | null | undefined>> | null
+  readonly stamps?: { readonly freight?: readonly string[]; readonly event?: readonly unknown[] }
+  readonly _embedded?: { readonly seller?: { readonly id?: string; readonly name?: string } }
+  readonly _links?: { readonly sku?: { readonly id?: string } }
+}

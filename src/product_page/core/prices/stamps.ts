@@ -1,0 +1,23 @@
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { isSellerQarv } from '../sellers/seller'
+import { isEnabled } from '../text/isEnabled'
+import type { OfferRecord } from './offerRecord'
+
+type Offer = Partial<OfferRecord>
+type FreightStamps = readonly string[]
+
+/** Whether subscribers get the offer delivered on their terms. */
+export const hasPrime = (stamps: FreightStamps = []) =>
+  stamps.includes('RP_PRIME') || stamps.includes('XP_PRIME')
+
+/** Whether the group stores and sends the product for its seller. */
+export const isFulfillment = (stamps: FreightStamps = []) => stamps.includes('FULFILLMENT')
+export const isFulFillmentOffer = (offer?: Offer) => isFulfillment(offer?.stamps?.freight)
+
+/** Whether the offer can be bought in the wallet's short checkout. */
+export const isEligibleToIvuCheckout = (offer?: Offer) => hasPrime(offer?.stamps?.freight)
+
+/** Whether an event's stamp shows on the offer: always on the group's own, by choice on others. */
+export const showEventStamp = (configuration: ProductConfiguration, offer?: Offer) =>
+  isEnabled(configuration.feature.eventStamp3p) ||
+  isSellerQarv({ configuration, seller: offer?._embedded?.seller })

@@ -1,0 +1,66 @@
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { extractVideoUrl } from '../skus/videos'
+import type { SkuAnswer, Picture } from '../skus/formatSkus'
+import { isHardcover, type AttributeGroups, type ProductProperty } from './attributes'
+import { isDigital, type Breadcrumb } from './categories'
+
+type ProductBase = {
+  readonly id: string
+  readonly name: string
+  readonly attributes?: AttributeGroups
+  readonly images?: readonly Picture[]
+  readonly tags?: readonly string[]
+}
+type ProductCategory = { readonly id?: string; readonly name?: string; readonly breadcrumb?: Breadcrumb }
+
+/** A product as its back end answers it. */
+export type ProductAnswer = ProductBase & {
+  readonly category?: ProductCategory | null
+  readonly skus?: readonly SkuAnswer[]
+  readonly videos?: readonly string[] | null
+  readonly description?: unknown
+}
+
+/** A product as the page keeps it. */
+export type ProductRecord = ProductBase & {
+  readonly category: ProductCategory
+  readonly skus: readonly string[]
+  readonly video?: string
+  readonly isFashionItem: boolean
+  readonly exclusivePrime: boolean
+  readonly digital: boolean
+  readonly hardcover?: ProductProperty
+}
+
+/** The product with what the page asks of it; its SKUs are kept apart and the description has its own request. */
+export function formatProduct(
+  { description: _description, ...product }: ProductAnswer,
+  configuration: ProductConfiguration,
+): ProductRecord {
+  const category = product.category ?? { breadcrumb: [] }
+  const known = [configuration.recommendedProductTag, ...(configuration.gift?.tags ?? [])]
+  return {
+    ...product,
+    category,
+    isFashionItem: isFashionItem(product.skus),
+    skus: (product.skus ?? []).map(({ id }) => id),
+    video: extractVideoUrl(product.videos),
+    exclusivePrime: Boolean(product.tags?.includes('prime-exclusivo')),
+    digital: isDigitalProduct({ category }, configuration),
+    hardcover: isHardcover(product),
+    tags: product.tags?.filter((tag) => known.includes(tag)),
+  }
+}
+
+export const isFashionItem = (skus: readonly SkuAnswer[] = []) =>
+  skus.some(({ diffs }) => diffs?.some(({ type }) => type.indexOf('Moda') > 0))
+
+export const isDigitalProduct = (
+  { category }: { readonly category?: ProductCategory | null },
+  configuration: ProductConfiguration,
+) => isDigital(configuration, category?.breadcrumb)
+
+export const isRecommendedProduct = (
+  { tags }: { readonly tags?: readonly string[] },
+  { recommendedProductTag }: ProductConfiguration,
+) => Boolean(tags?.includes(recommendedProductTag))
