@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { drawBanner } from './drawBanner'
 import { drawPicture } from './drawPicture'
+import { serverPictures } from './imageServer'
 
 const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' }
 
@@ -18,6 +19,10 @@ export const pictures = new Hono()
       height,
     }
     return context.body(drawBanner(banner), 200, headers)
+  })
+  .get('/tessik/2019/11/04/:name', (context) => {
+    const picture = serverPictures.get(context.req.param('name'))
+    return picture ? context.body(picture, 200, headers) : context.notFound()
   })
   .get('/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()

@@ -1,5 +1,8 @@
-import type { BrandKey } from '../../src/core/brand'
+import { imageServers, type BrandKey } from '../../src/core/brand'
 import type { BrandSetup } from '../../src/host'
+
+// The simulated back ends hold the pictures that an app fetches, so that the preview needs no internet.
+imageServers.ovra = `${location.origin}/pictures`
 
 /** The phone's build holds one brand; the preview loads the one that it is asked for. */
 export const brandSetups: Record<BrandKey, () => Promise<{ brandSetup: BrandSetup }>> = {

@@ -7,5 +7,6 @@ export type BrandSetup = {
   modules: BrandPlugin[]
   /** Pieces that it adds to shared screens. */
   plugins: BrandPlugin[]
+  /** Taken from the brand's own folder, so that no phone carries another brand's pictures. */
   assets: ImageIndex
 }

@@ -1,5 +1,6 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
-import { imageIndex, sharedImages } from '../../core/brand'
+import { imageIndex } from '../../core/brand'
+import { ovraImages } from '../../core/brand/images/ovra'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
@@ -11,5 +12,5 @@ export const brandSetup: BrandSetup = {
     { name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp },
     { name: 'ProductCell.PNLHStamp', moduleCall: () => PickupStamp },
   ],
-  assets: imageIndex(sharedImages),
+  assets: imageIndex(ovraImages),
 }

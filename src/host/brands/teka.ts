@@ -1,5 +1,6 @@
 import { InternationalStamp, SuggestStamp } from '../../brand_views'
-import { imageIndex, sharedImages } from '../../core/brand'
+import { imageIndex } from '../../core/brand'
+import { tekaImages } from '../../core/brand/images/teka'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
@@ -9,5 +10,5 @@ export const brandSetup: BrandSetup = {
     { name: 'ProductCell.SuggestStamp', moduleCall: () => SuggestStamp },
     { name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp },
   ],
-  assets: imageIndex(sharedImages),
+  assets: imageIndex(tekaImages),
 }

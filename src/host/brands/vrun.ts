@@ -1,5 +1,6 @@
 import { ConditionBadges, FromLabel, InternationalStamp } from '../../brand_views'
-import { imageIndex, sharedImages } from '../../core/brand'
+import { imageIndex } from '../../core/brand'
+import { vrunImages } from '../../core/brand/images/vrun'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
@@ -10,5 +11,5 @@ export const brandSetup: BrandSetup = {
     { name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp },
     { name: 'ProductCell.BeforePrice', moduleCall: () => FromLabel },
   ],
-  assets: imageIndex(sharedImages),
+  assets: imageIndex(vrunImages),
 }

@@ -1,8 +1,68 @@
+import arrow from './shared/arrow.png'
+import arrowBack from './shared/arrowBack.png'
 import arrowBold from './shared/arrowBold.png'
+import account from './shared/account.png'
+import calendar from './shared/calendar.png'
+import carrinho from './shared/carrinho.png'
+import cartPopup from './shared/cartPopup.png'
+import checkedBox from './shared/checkedBox.png'
+import checkmark from './shared/checkmark.png'
+import checkNps from './shared/checkNps.png'
+import clear from './shared/clear.png'
+import compartilhar from './shared/compartilhar.png'
+import curtirCinza from './shared/curtirCinza.png'
+import gps from './shared/gps.png'
+import heartEmpty from './shared/heartEmpty.png'
+import heartFilled from './shared/heartFilled.png'
+import icoPlay from './shared/icoPlay.png'
+import icoPlayOrange from './shared/icoPlayOrange.png'
+import icoSlider from './shared/icoSlider.png'
 import noMessage from './shared/noMessage.png'
+import pin from './shared/pin.png'
+import refresh from './shared/refresh.png'
+import rocket from './shared/rocket.png'
+import redArrow from './shared/redArrow.png'
+import search from './shared/search.png'
+import star from './shared/star.png'
+import timelineItem from './shared/timelineItem.png'
+import timelineLastItem from './shared/timelineLastItem.png'
+import uncheckedBox from './shared/uncheckedBox.png'
+import youtubePlay from './shared/youtubePlay.png'
+import seloSuperCashback from './shared/seloSuperCashback.png'
+import seloPatrocionado from './shared/seloPatrocionado.png'
 
 /** The pictures that every brand has. */
 export const sharedImages = {
+  arrow: () => arrow,
+  arrowBack: () => arrowBack,
   arrowBold: () => arrowBold,
+  account: () => account,
+  calendar: () => calendar,
+  carrinho: () => carrinho,
+  cartPopup: () => cartPopup,
+  checkedBox: () => checkedBox,
+  checkmark: () => checkmark,
+  checkNps: () => checkNps,
+  clear: () => clear,
+  compartilhar: () => compartilhar,
+  curtirCinza: () => curtirCinza,
+  gps: () => gps,
+  heartEmpty: () => heartEmpty,
+  heartFilled: () => heartFilled,
+  icoPlay: () => icoPlay,
+  icoPlayOrange: () => icoPlayOrange,
+  icoSlider: () => icoSlider,
   noMessage: () => noMessage,
+  pin: () => pin,
+  refresh: () => refresh,
+  rocket: () => rocket,
+  redArrow: () => redArrow,
+  search: () => search,
+  star: () => star,
+  timelineItem: () => timelineItem,
+  timelineLastItem: () => timelineLastItem,
+  uncheckedBox: () => uncheckedBox,
+  youtubePlay: () => youtubePlay,
+  seloSuperCashback: () => seloSuperCashback,
+  seloPatrocionado: () => seloPatrocionado,
 }

@@ -1,0 +1,1 @@
+export { ovraImages } from './ovraImages'

@@ -1,0 +1,1 @@
+export { piloImages } from './piloImages'

@@ -1,0 +1,1 @@
+export { tekaImages } from './tekaImages'

@@ -1,0 +1,1 @@
+export { vrunImages } from './vrunImages'
