@@ -8,6 +8,9 @@ function start(options?: PhoneOptions) {
   return { phone, service: new BFFService('home') }
 }
 
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
 test('asks for each product by itself and keeps the order, without those that have no cell', async () => {
   const { phone, service } = start()
   phone.shell.attribution.opn = 'YSPRIM'

@@ -1,6 +1,7 @@
 import { address } from '../../platform/address'
 import { logFailure, orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
+import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
 import type { ProductCellRecord } from './productCell'
 
@@ -136,9 +137,4 @@ export class BFFService {
   fetchTopFavorites() {
     return this.client.fetchTopFavorites()
   }
-}
-
-async function credentials() {
-  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
-  return { customerId, token }
 }

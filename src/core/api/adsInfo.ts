@@ -1,0 +1,14 @@
+import type { AdsInfo, ProductCellRecord } from './productCell'
+
+/** The cells, each with the sponsored or recommended product of its id. */
+export function addAdsInfoToProductCells(cells?: ProductCellRecord[] | null, ads?: AdsInfo[] | null) {
+  if (!cells || !ads) return []
+  return cells.map((cell) => {
+    const adsInfo = ads.find(({ id }) => id === cell.prodId)
+    return adsInfo ? { ...cell, adsInfo } : cell
+  })
+}
+
+/** What an ad adds to the address of its product page: "name=value" texts. */
+export const getQueryParams = ({ adsInfo }: Pick<ProductCellRecord, 'adsInfo'>) =>
+  adsInfo?.queryString ? adsInfo.queryString.split('&') : []

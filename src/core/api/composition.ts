@@ -1,0 +1,89 @@
+import { orElse } from '../failures'
+import { backEnd } from './http/backEnd'
+import type { ProductCellRecord } from './productCell'
+import type { ComponentData } from './publishedContent'
+
+type TvOffers = { tvOffer?: string[]; products?: Record<string, ProductCellRecord> }
+
+/** A page composed by the back end: its blocks by position, and the products that they show. */
+export type ComposedPage = {
+  components?: Record<string, ComponentData>
+  products?: unknown
+  tessikData?: { component?: ComponentData }
+}
+
+/** The back end that composes pages of published blocks and products. */
+export class QuarnelApiClient {
+  private readonly pages
+
+  constructor(path: string) {
+    this.pages = backEnd(`${path}/quarnelApiClient`)
+  }
+
+  getTvOffers() {
+    return this.pages.plain().get<TvOffers>('/tvoffer')
+  }
+
+  fetchDefer(page: string, sitepage: string | null = '') {
+    return this.pages.plain().get<ComposedPage>(`defer-app/${page}`, { sitepage })
+  }
+
+  fetchURL(page: string, sitepage: string | null = '') {
+    return this.pages.plain().get<ComposedPage>(`url-app/${page}`, { sitepage })
+  }
+}
+
+/** The offers on television and the offers of the day. */
+export class QuarnelService {
+  private readonly client: QuarnelApiClient
+
+  constructor(screen: string) {
+    this.client = new QuarnelApiClient(`${screen}/quarnelService`)
+  }
+
+  getTVOffers() {
+    const nothing = [] as never[] & TvOffers
+    return orElse('getTvOffers errror - ', nothing, async (): Promise<TvOffers> => {
+      const { data } = await this.client.getTvOffers()
+      return data
+    })
+  }
+
+  /** The products in the order of the broadcast, the one on air first; a product without a cell keeps its place. */
+  getTVProducts() {
+    return orElse('getTVProducts error: ', [], async () => {
+      const { tvOffer, products = {} } = await this.getTVOffers()
+      if (!tvOffer) throw new Error('Sem ofertas na TV')
+      const cells = new Map(Object.entries(products))
+      return tvOffer.map((id) => cells.get(id))
+    })
+  }
+
+  getDailyOfferSitePage() {
+    const { extras } = globalThis.configManager.getConfigByPath('dailyOffer')
+    return (extras?.dailyOfferSitePage as string | undefined) ?? null
+  }
+
+  fetchOvraDailyOffers() {
+    return page('fetchOvraDailyOffers error: ', async () => {
+      const sitePage = this.getDailyOfferSitePage()
+      return sitePage ? this.client.fetchURL(sitePage) : { data: {} }
+    })
+  }
+
+  fetchDailyOffers() {
+    return page('fetchDailyOffers error: ', () =>
+      this.client.fetchDefer('home', this.getDailyOfferSitePage()),
+    )
+  }
+
+  fetchDailyOfferTimer() {
+    return page('fetchDailyOfferTimer error: ', () =>
+      this.client.fetchURL('home', this.getDailyOfferSitePage()),
+    )
+  }
+}
+
+/** A composed page, empty when it can't be had. */
+const page = (label: string, fetch: () => Promise<{ data: ComposedPage }>) =>
+  orElse<ComposedPage, ComposedPage>(label, {}, async () => (await fetch()).data || {})
