@@ -60,7 +60,7 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
   }
 
   const { published, storeInStoreName } = await showContent(context, run, page, categoryType)
-  const component = published?.hotsiteconfig?.component as HotsiteParams | undefined
+  const component: HotsiteParams | undefined = published?.hotsiteconfig?.component
   const pageParams =
     !component && hotsiteExtras().tessikFetchPageEnabled
       ? await new TessikService('hotsite').fetchPage(page.url, categoryType, page)

@@ -3,7 +3,7 @@ import { readList, type HotsiteConfigs } from '../settings'
 
 /** The publications in the order of the configured slots, up to the first slot without a name. */
 export function sortHotsites(
-  { indexedHotsiteKeys }: HotsiteConfigs,
+  { indexedHotsiteKeys }: Pick<HotsiteConfigs, 'indexedHotsiteKeys'>,
   page: PagePublications | null | undefined,
 ) {
   if (!page) return []

@@ -19,7 +19,7 @@ export async function setupStoreInStoreHotsites(store: Store): Promise<StorePubl
   const { context, slugResult, brand_name: brandName, configs, categoryType, url } = store
   const run = followRun(context, 'page')
   const content = new TessikService('hotsite')
-  const name = (slugResult.url ?? '').replace('/lojista/', '')
+  const name = (slugResult.url ?? '').replace('/lojista/', '').replace(/\?.*/s, '')
   const key = [slugResult.type, name, configs.store_in_store_path || 'category'].join('/')
   const settings = (await content.fetchPublication(`zembaconfig/${brandName}/${key}`))?.component
   const types = readList(configs.store_in_store_types, ['Lojista - Beleza', 'Lojista Especial'])

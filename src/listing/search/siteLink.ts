@@ -38,6 +38,11 @@ export function readSiteLink(link: string) {
       if (name === 's_term' && !hasContent) return ['content', value]
       return name === 'sortBy' ? [name, getV2SortByKeyWithV1Key(value)] : [name, value]
     })
-    .filter(([name]) => isSearchParameter.test(name))
+    .filter(
+      ([name], index, all) => isSearchParameter.test(name) && !(name === 'content' && isRepeated(all, index)),
+    )
   return { parameters, filters: list && filterParameters(JSON.parse(decodeValue(list)) as SearchFilter[]) }
 }
+
+const isRepeated = (parameters: SearchParameter[], index: number) =>
+  parameters.findIndex(([name]) => name === parameters[index]?.[0]) < index
