@@ -2,6 +2,7 @@ import { productCell } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
+import { vehicleCategory } from './slugs'
 import { backEnd } from './world'
 
 const discounted = products.filter(({ centsBefore }) => centsBefore)
@@ -25,6 +26,10 @@ export const offers = backEnd()
     return context.json(
       ids.flatMap((id) => findProduct(id) ?? []).map((product) => productCell(product, context.var.origin)),
     )
+  })
+  .get('/vertical-category', (context) => {
+    const isForVehicles = (context.req.query('ids') ?? '').split(',').includes(vehicleCategory)
+    return context.json({ minigarage: isForVehicles ? 'eligible' : undefined })
   })
   .get('/daily_offer', (context) => {
     const finalDate = context.var.world.time(6).toISOString()

@@ -1,20 +1,62 @@
 import { aggregate, searchProducts, type Filter } from './catalogue/search'
+import { sellers } from './catalogue/sellers'
+import { correctTerm } from './catalogue/correctTerm'
 import { backEnd } from './world'
 
+/** Belong to the request that carries them, not to the search that its links repeat. */
+const passing = /^(?:limit|offset|aggregation|filter|c_.*)$/
+
 /** Finds products by words and filters; answers their ids, and the filters that would narrow the result. */
-export const search = backEnd().get('/search', (context) => {
-  const { content, sortBy, limit = '24', offset = '0', aggregation = '' } = context.req.query()
-  const filters = (context.req.queries('filter') ?? []).flatMap((text) => readFilter(text))
-  const found = searchProducts({ content, filters, sortBy })
-  const from = Number(offset)
-  const link = (next: Filter[]) =>
-    `/search?${new URLSearchParams([...(content ? [['content', content]] : []), ...next.map((one) => ['filter', JSON.stringify(one)])])}`
-  return context.json({
-    products: found.slice(from, from + Number(limit)).map(({ id }) => ({ id })),
-    _result: { total: found.length, limit: Number(limit), offset: from },
-    aggregations: aggregation.includes('disable') ? undefined : aggregate(found, filters, link),
+export const search = backEnd()
+  .get('/search', (context) => {
+    const query = context.req.query()
+    const { content = '', sortBy, limit = '24', offset = '0', aggregation = '', suggestion } = query
+    const filters = (context.req.queries('filter') ?? []).flatMap((text) => readFilter(text))
+    const corrected = suggestion === 'true' ? correctTerm(content) : undefined
+    const found = searchProducts({ content: corrected ?? content, filters, sortBy })
+    const from = Number(offset)
+    const given = Object.entries(query).filter(([name]) => !passing.test(name))
+    const link = (next: Filter[], parameters = given) =>
+      `/search?${new URLSearchParams([...parameters, ...next.map((one) => ['filter', JSON.stringify(one)])])}`
+    const asTyped = given.map(([name, value]): [string, string] => [
+      name,
+      name === 'suggestion' ? 'false' : value,
+    ])
+    return context.json({
+      products: found.slice(from, from + Number(limit)).map(({ id }) => ({ id, type: 'product' })),
+      _result: { total: found.length, limit: Number(limit), offset: from },
+      content: content && {
+        term: content,
+        suggestions: corrected ? [{ term: corrected, used: true }] : undefined,
+        _links: { self: { href: link(filters, asTyped) } },
+      },
+      aggregations: aggregation.includes('disable')
+        ? undefined
+        : aggregate(found, filters, link).filter(
+            ({ id }) => id !== 'one_day_delivery' || query.oneDayDelivery,
+          ),
+    })
   })
-})
+  .get('/run-query/catalogo/seller-rating/3', (context) => {
+    const seller = sellers.find(({ id }) => id === context.req.query('id'))
+    if (!seller) return context.json({ seller: { details: { success: false } } })
+    const { name, city, state, id } = seller
+    return context.json({
+      seller: {
+        details: { success: true },
+        result: {
+          name,
+          description: `${name} vende de ${city}, ${state}, para todo o Brasil.`,
+          policy: {
+            delivery: 'Os pedidos saem em até 2 dias úteis.',
+            exchange: 'Troca grátis em até 7 dias depois da entrega.',
+          },
+          image: { main: `${context.var.origin}/pictures/bag/2f6fd0.svg` },
+        },
+      },
+      rating: { result: { score: 3.5 + (Number(id.slice(0, 2)) % 15) / 10 } },
+    })
+  })
 
 function readFilter(text: string): Filter[] {
   try {

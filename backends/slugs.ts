@@ -1,36 +1,92 @@
 import { departments } from './catalogue/departments'
+import { products } from './catalogue/products'
+import { plain, type Filter } from './catalogue/search'
+import { sellers } from './catalogue/sellers'
 import { campaigns } from './publications/campaigns'
 import { backEnd } from './world'
 
-const pages = departments.flatMap((department) => [
-  page('category', `categoria/${department.id}`, department.id, department.title, []),
-  ...department.kinds.map((kind) =>
-    page('category', `categoria/${department.id}/${kind.id}`, kind.id, kind.title, [
-      { id: department.id, name: department.title },
-    ]),
-  ),
-])
+type Crumb = { id: string; name: string }
+type Page = { type: string; id: string; name: string; url: string; breadcrumb: Crumb[]; filters?: Filter[] }
 
-/** Tells what lies at a path of the shop's site: a category, a campaign or a search. */
+/** The categories that the app knows by their number. */
+export const vehicleCategory = '226855'
+const numbers: Record<string, string> = { automotivo: vehicleCategory, pneus: '267052', sofas: '444385' }
+const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numbers[id] ?? id, name: title })
+export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
+
+const categories = departments.flatMap((department): Page[] => [
+  {
+    type: 'category',
+    id: department.id,
+    name: department.title,
+    url: `/categoria/${department.id}`,
+    breadcrumb: [crumb(department)],
+  },
+  ...department.kinds.map((kind) => ({
+    type: 'category',
+    id: kind.id,
+    name: kind.title,
+    url: `/categoria/${department.id}/${kind.id}`,
+    breadcrumb: [crumb(department), crumb(kind)],
+  })),
+])
+const makers = [...new Set(products.map(({ maker }) => maker))].map((maker): Page => {
+  const id = siteName(maker)
+  return { type: 'brand', id, name: id, url: `/marca/${id}`, breadcrumb: [{ id, name: maker }] }
+})
+const stores = sellers.map(({ id, name }): Page => {
+  const filters = [{ id: 'seller', value: id, fixed: true }]
+  return { type: 'seller', id, name, url: `/lojista/${siteName(name)}`, breadcrumb: [{ id, name }], filters }
+})
+const known = [...categories, ...makers, ...stores]
+
+/** Parameters that every request carries, and that belong to no page. */
+const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
+
+/** Tells what lies at a path of the shop's site: a category, a maker, a seller, a campaign or a search. */
 export const slugs = backEnd().get('/slug/:brand/url/:path{.+}', (context) => {
-  const path = context.req.param('path').replace(/\/$/, '')
-  if (/^busca/.test(path)) {
-    const content = context.req.query('s_term') ?? path.split('/')[1] ?? ''
-    const term = encodeURIComponent(content)
-    return context.json({
-      ...page('search', `busca?s_term=${term}&sourcetype=search`, '', content, []),
-      content,
-      seo: { canonical: `/busca/${term}`, h1: content },
-    })
+  const path = `/${context.req.param('path').replace(/^\/+|\/+$/g, '')}`
+  const query = context.req.query()
+  const given = Object.entries(query).filter(([name]) => !isOfRequest.test(name))
+  const search = given.length ? `?${new URLSearchParams(given)}` : ''
+  if (path.startsWith('/busca')) return context.json(searchPage(query.rc ?? query.s_term ?? path.slice(7)))
+
+  const last = path.split('/').at(-1) ?? ''
+  const isCategory = path.startsWith('/categoria/')
+  const page =
+    known.find(({ url }) => url === path) ??
+    categories.find(({ id }) => isCategory && (id === last || numbers[id] === last))
+  const campaign = campaigns.find(({ id }) => id === last)
+  if (page) {
+    const filters = [...(page.filters ?? []), ...chosen(query.filtro)]
+    return context.json({ ...described(page), url: page.url + search, filters })
   }
-  const known = pages.find(({ url }) => url === `/${path}`)
-  const campaign = campaigns.find(({ id }) => path.endsWith(id))
-  if (known) return context.json(known)
-  if (campaign) return context.json(page('hotsite', path, campaign.id, campaign.title, []))
+  if (campaign) {
+    const { id, title: name } = campaign
+    return context.json(
+      described({ type: 'hotsite', id, name, url: path + search, breadcrumb: [{ id, name }] }),
+    )
+  }
   return context.json({ error: 'Página não encontrada' }, 404)
 })
 
-function page(type: string, path: string, id: string, name: string, parents: { id: string; name: string }[]) {
-  const url = `/${path}`
-  return { type, id, name, url, seo: { canonical: url, title: name }, breadcrumb: [...parents, { id, name }] }
+const described = (page: Page) => ({
+  ...page,
+  seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name, title: page.name },
+})
+
+function searchPage(content: string) {
+  const term = encodeURIComponent(content)
+  const url = `/busca?s_term=${term}&sourcetype=search`
+  const seo = { canonical: `/busca/${term}`, h1: content }
+  return { type: 'search', id: '', name: content, url, breadcrumb: [], content, seo }
+}
+
+/** The filters that a link brings along, which customers may remove. */
+function chosen(text = '[]'): Filter[] {
+  try {
+    return (JSON.parse(text) as Filter[]).map((filter) => ({ ...filter, fixed: false }))
+  } catch {
+    return []
+  }
 }

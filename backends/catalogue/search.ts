@@ -8,43 +8,68 @@ export const plain = (text: string) =>
     .toLowerCase()
 
 export type Filter = { id: string; value: string; fixed?: boolean; hidden?: boolean }
-type Attribute = { title: string; of: (product: Product) => { value: string; title: string } | undefined }
+type Choice = { value: string; title: string }
 
-const yes = (title: string, holds: boolean, value = 'true') => (holds ? { value, title } : undefined)
-const bands = [100, 300, 1000, 3000, Infinity]
+const yes = (title: string, holds: boolean, value = 'true'): Choice[] => (holds ? [{ value, title }] : [])
+const conditions = { NEW: 'Novo', USED: 'Usado', REWRAPPED: 'Reembalado', INTERNATIONAL: 'Internacional' }
+const genders = ['menina', 'menino', 'unissex']
+const ages = ['até 12 meses', '1 a 2 anos', '3 a 4 anos', '5 a 7 anos', '8 a 11 anos', '12 a 17 anos']
+const bands = ['0.0:50.0', '50.0:100.0', '100.0:300.0', '300.0:1000.0', '1000.0:3000.0', '3000.0:10000.0']
+const same = (value = ''): Choice[] => (value ? [{ value, title: value }] : [])
+const isWithin = (number: number, range: string) => {
+  const [low = 0, high = 0] = range.split(':').map(Number)
+  return number >= low && number < high
+}
+const isToy = ({ department }: Product) => department.id === 'brinquedos'
+const pick = (values: string[], { id }: Product) => values[Number(id) % values.length]
 
-/** What products can be filtered by. */
-export const attributes: Record<string, Attribute> = {
+/** What products can be filtered by: the title of each filter, and which of its options a product has. */
+const attributes: Record<string, { title: string; of: (product: Product) => Choice[] }> = {
   'category.id': {
     title: 'Categorias',
-    of: ({ department }) => ({ value: department.id, title: department.title }),
+    of: ({ department }) => [{ value: department.id, title: department.title }],
   },
-  'subcategory.id': { title: 'Subcategorias', of: ({ kind }) => ({ value: kind.id, title: kind.title }) },
   'manufacturer.slug': {
     title: 'Marca',
-    of: ({ maker }) => ({ value: plain(maker).replaceAll(' ', '-'), title: maker }),
+    of: ({ maker }) => [{ value: plain(maker).replaceAll(' ', '-'), title: maker }],
   },
-  variation: { title: 'Cor', of: ({ colour }) => ({ value: plain(colour), title: colour }) },
-  seller: { title: 'Vendido por', of: ({ seller }) => ({ value: seller.id, title: seller.name }) },
-  price: { title: 'Preço', of: ({ cents }) => priceBand(cents / 100) },
+  price_salessolution: {
+    title: 'Preço',
+    of: ({ cents }) => same(bands.find((band) => isWithin(cents / 100, band))),
+  },
+  rating_average: {
+    title: 'Avaliação',
+    of: ({ rating = 0 }) =>
+      ['4.0:5.0', '3.0:5.0'].filter((range) => rating >= Number(range.slice(0, 3))).flatMap(same),
+  },
+  variation: { title: 'Cor', of: ({ colour }) => [{ value: plain(colour), title: colour }] },
+  seller: { title: 'Vendido por', of: ({ seller }) => [{ value: seller.id, title: seller.name }] },
   condition: {
     title: 'Condição',
-    of: ({ condition }) => ({ value: condition, title: conditions[condition] }),
+    of: ({ condition }) => [{ value: condition, title: conditions[condition] }],
   },
   entrega: {
     title: 'Entrega',
     of: ({ subscription }) => yes('Frete grátis com assinatura', subscription, 'prime'),
   },
-  freeShipping: { title: 'Frete grátis', of: ({ freeShipping }) => yes('Frete grátis', freeShipping) },
-}
-const conditions = { NEW: 'Novo', USED: 'Usado', REWRAPPED: 'Reembalado', INTERNATIONAL: 'Internacional' }
-
-function priceBand(reais: number) {
-  const index = bands.findIndex((limit) => reais < limit)
-  const low = bands[index - 1] ?? 0
-  const high = bands[index] ?? Infinity
-  const title = high === Infinity ? `Acima de R$ ${low}` : `R$ ${low} a R$ ${high}`
-  return { value: `${low}:${high === Infinity ? '*' : high}`, title }
+  one_day_delivery: {
+    title: 'Entrega rápida',
+    of: ({ subscription, variations }) =>
+      yes('Receba amanhã', subscription && variations.some(({ stock }) => stock), '3501|1_day_delivery'),
+  },
+  'variation.campaign.freeFreight': {
+    title: 'Frete grátis',
+    of: ({ freeShipping }) => yes('Frete grátis', freeShipping),
+  },
+  'dovrik[MEDIDA]': { title: 'Medida', of: ({ name }) => same(/\d{3}\/\d{2}R\d{2}/.exec(name)?.[0]) },
+  'dovrik[GENERO]': {
+    title: 'Gênero',
+    of: (product) => (isToy(product) ? same(pick(genders, product)) : []),
+  },
+  'dovrik[IDADERECOMENDADA]': {
+    title: 'Idade recomendada',
+    of: (product) => (isToy(product) ? same(pick(ages, product)) : []),
+  },
 }
 
 const orders: Record<string, (one: Product, other: Product) => number> = {
@@ -72,11 +97,9 @@ const wordsOf = ({ name, department, kind }: Product) => plain(`${name} ${depart
 function passes(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
-    const own = attributes[id]?.of(product)?.value
-    return (
-      !attributes[id] ||
-      wanted.some(({ value }) => value === own || (id === 'category.id' && value === product.kind.id))
-    )
+    const own = attributes[id]?.of(product).map(({ value }) => value)
+    if (id === 'category.id') own?.push(product.kind.id)
+    return !own || wanted.some(({ value }) => own.includes(value))
   })
 }
 
@@ -88,25 +111,25 @@ function hasTag(product: Product, tag: string) {
 
 /** The filters that a result offers, with how many products each would leave. */
 export function aggregate(found: Product[], selected: Filter[], link: (filters: Filter[]) => string) {
+  function options(id: string, choices: Choice[]) {
+    return groupBy(choices, ({ value }) => value).map(([value, alike]) => {
+      const isThis = (filter: Filter) => filter.id === id && filter.value === value
+      const filtered = selected.some(isThis)
+      const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
+      const self = { href: link(next) }
+      return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
+    })
+  }
+  const kindsOf = (department: string) =>
+    found
+      .filter((product) => product.department.id === department)
+      .map(({ kind }) => ({ value: kind.id, title: kind.title }))
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
-      const isSelected = (value: string) =>
-        selected.some((filter) => filter.id === id && filter.value === value)
-      const values = found.flatMap((product) => of(product) ?? [])
-      const options = groupBy(values, ({ value }) => value).map(([value, same]) => {
-        const filtered = isSelected(value)
-        const next = filtered
-          ? selected.filter((filter) => filter.id !== id || filter.value !== value)
-          : [...selected, { id, value }]
-        return {
-          value,
-          title: same[0]?.title,
-          count: same.length,
-          filtered,
-          _links: { self: { href: link(next) } },
-        }
-      })
-      return { id, title, filtered: options.some(({ filtered }) => filtered), options }
+      const own = options(id, found.flatMap(of))
+      const tree = own.map((option) => ({ ...option, options: options(id, kindsOf(option.value)) }))
+      const filtered = selected.some((filter) => filter.id === id)
+      return { _id: `filter-${id}`, id, title, filtered, options: id === 'category.id' ? tree : own }
     })
     .filter(({ options }) => options.length > 0)
 }

@@ -5,6 +5,7 @@ import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
 import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
+import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
 import { tvOfferPage } from './tvOffer'
 
@@ -43,6 +44,7 @@ export const publications = backEnd()
     const tone = toneOf(brand)
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
     if (path === 'home') return context.json(homePage(tone, world, origin))
+    if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
     if (path === 'tv-offer') return context.json(tvOfferPage)
     return context.json(
@@ -54,6 +56,7 @@ export const publications = backEnd()
     if (path === 'menu/sorvin') return context.json(menu)
     if (path.startsWith('cupomtop/')) return context.json(coupon)
     if (path.startsWith('kelm-offer/')) return context.json(storeOffersHelp)
+    if (path.endsWith(`/${ownStore}/category`)) return context.json(ownStoreSettings)
     return context.json({ error: 'Nada publicado' }, 404)
   })
   .get('/tessik-api/page/:brand/:path{.+}', (context) => {

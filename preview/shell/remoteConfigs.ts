@@ -1,5 +1,6 @@
 import type { BackEndName } from '../../backends/names'
 import type { ConfigDocument } from '../../src/core/config'
+import { contentSlots } from './contentSlots'
 
 /** The back end that each client of the app talks to. */
 const clients: Record<string, BackEndName> = {
@@ -26,16 +27,12 @@ const clients: Record<string, BackEndName> = {
   zuqApiClient: 'inbox',
 }
 
-const slots = ['ContentTop', 'ContentMiddle', 'ContentBottom'].flatMap((place) =>
-  [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => `${place}${number}`),
-)
-
 /** The app's remote configuration, with the back ends at the given address. */
 export const remoteConfigs = (backEnds: string): ConfigDocument => ({
   features: {
     home: {
       updateIntervalMin: 30,
-      extras: { homeCriticalPositions: slots.slice(0, 9).map((slot) => slot.toLowerCase()) },
+      extras: { homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()) },
     },
     hotsite: { extras: {} },
     dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
@@ -63,7 +60,7 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
     },
     tessikService: {
       extras: {
-        indexedPublicationKeys: slots,
+        indexedPublicationKeys: contentSlots,
         homeSitePage: 'home',
         tvOfferSitepage: 'tv-offer',
         kelmOfferPublicationPath: 'kelm-offer/app',

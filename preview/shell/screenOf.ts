@@ -3,7 +3,7 @@ import type { BrandKey } from '../../src/core/brand'
 export type ScreenRequest = { screen: string; props?: Record<string, unknown> }
 
 /** The first part of a deep link's path, and the screen that the shell opens for it. */
-const screens: Record<string, (rest: string, query: Record<string, string>) => ScreenRequest> = {
+const screens: Record<string, (rest: string, search: string) => ScreenRequest> = {
   home: () => ({ screen: 'Home' }),
   produto: (id) => ({ screen: 'ProductPage', props: { id } }),
   cart: () => ({ screen: 'Basket' }),
@@ -15,7 +15,10 @@ const screens: Record<string, (rest: string, query: Record<string, string>) => S
   finance: () => ({ screen: 'Finance' }),
   dorer: () => ({ screen: 'Dorer' }),
   'product-list': () => ({ screen: 'ProductList' }),
-  navigation: (path) => ({ screen: 'Hotsite', props: { slugURL: `/${path}` } }),
+  navigation: (path, search) => ({
+    screen: 'Hotsite',
+    props: { slugURL: `/${path.replace(/^\/+/, '')}${search && `?${search}`}` },
+  }),
 }
 const brandScreens: Partial<Record<BrandKey, typeof screens>> = {
   ovra: {
@@ -31,9 +34,11 @@ const brandScreens: Partial<Record<BrandKey, typeof screens>> = {
 export function screenOf(link: string, brand: BrandKey): ScreenRequest | undefined {
   const [scheme, address = ''] = link.split(/:\/\/(.*)/s)
   if (scheme !== brand) return undefined
-  const [path = '', search] = address.split(/\?(.*)/s)
+  const [path = '', query = ''] = address.split(/\?(.*)/s)
   const [first = '', rest = ''] = path.split(/\/(.*)/s)
-  const queryParams = Object.fromEntries(new URLSearchParams(search))
-  const request = { ...screens, ...brandScreens[brand] }[first]?.(rest, queryParams)
-  return request && { ...request, props: { ...request.props, deepLink: { path, url: link, queryParams } } }
+  const queryParams = Object.fromEntries(new URLSearchParams(query))
+  const request = { ...screens, ...brandScreens[brand] }[first]?.(rest, query)
+  return (
+    request && { ...request, props: { ...request.props, deepLink: { path, url: link, query, queryParams } } }
+  )
 }

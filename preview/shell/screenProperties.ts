@@ -2,6 +2,7 @@ import merge from 'deepmerge'
 import { brandNames, type BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
+import { screenSettings } from './screenSettings'
 
 export type Opening = { brand: BrandKey; screen: string; backEnds: string; userId?: string; props?: object }
 
@@ -14,6 +15,7 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {} }
     screen_id: `${screen}-1`,
     env: 'integrated',
     userId,
+    ...screenSettings(screen, backEnds),
   }
   const properties = { configs, remoteConfigs: remoteConfigs(backEnds), deepLink: { queryParams: {} } }
   return merge(properties, props) as ScreenProperties

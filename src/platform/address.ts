@@ -11,10 +11,10 @@ export function address(texts: TemplateStringsArray, ...values: unknown[]) {
   return texts.map((text, index) => (index ? encodeValue(values[index - 1]) : '') + text).join('')
 }
 
-/** Text received in an address, readable again; what was never encoded stays as it is. */
+/** Text received in an address, readable again; what was never encoded stays as it is, also a single "%". */
 export function decodeValue(text: string) {
   try {
-    return decodeURIComponent(text.replaceAll('+', ' '))
+    return decodeURIComponent(text.replaceAll('+', ' ').replace(/%(?![0-9a-f]{2})/gi, '%25'))
   } catch {
     return text
   }
@@ -23,7 +23,8 @@ export function decodeValue(text: string) {
 /** Query text of a record. Records and lists travel as JSON; absent and null values stay out. */
 export const queryText = (query: Query) => parametersText(Object.entries(query))
 
-const parametersText = (parameters: [name: string, value: unknown][]) =>
+/** Query text of parameters in their order, of which several may have one name. */
+export const parametersText = (parameters: readonly (readonly [name: string, value: unknown])[]) =>
   parameters
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encodeValue(name)}=${encodeValue(value)}`)

@@ -4,6 +4,8 @@ import { getVesmerType } from '../listing_rules'
 import { backEnd } from './http/backEnd'
 import { orReply } from './http/orReply'
 
+type PageFilter = { id: string; value: string; fixed?: boolean; hidden?: boolean }
+
 /** What lies at a path of the site. */
 export type SlugResult = {
   type?: string
@@ -14,6 +16,12 @@ export type SlugResult = {
   content?: string
   seo?: { canonical?: string; h1?: string }
   breadcrumb?: { id: string; name: string }[]
+  redirectTo?: string
+  /** Which back end's index holds the page's products. */
+  source?: string
+  /** What the page imposes on its listing. */
+  filters?: PageFilter[]
+  aggregations?: { aggregationType?: string; description?: string }[]
   /** Only in a failed reply: 404 where nothing lies at the path. */
   status?: number
   [field: string]: unknown

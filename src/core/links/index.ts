@@ -1,3 +1,4 @@
+export { leaveBreadcrumb } from './breadcrumb'
 export { getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'

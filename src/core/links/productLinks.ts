@@ -10,7 +10,8 @@ export function openProductPage(
   const link = `${brand}://produto/${productId}`
   leaveBreadcrumb('Deeplink to ProductPage', { productId })
   if (!parameters?.length) return openDeeplink(link)
-  return openDeeplink(`${link}${link.includes('?') ? '&' : '?'}${encodeLink(parameters.join('&'))}`)
+  const query = parameters.map((parameter) => parameter.replace(/[&#]/g, encodeURIComponent)).join('&')
+  return openDeeplink(`${link}${link.includes('?') ? '&' : '?'}${encodeLink(query)}`)
 }
 
 /** A link's text with blanks and letters beyond ASCII encoded; what is encoded already stays so. */

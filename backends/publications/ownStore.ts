@@ -1,0 +1,32 @@
+import { products } from '../catalogue/products'
+import { banner, page, productItem } from './blocks'
+import type { BrandTone } from './brandTone'
+
+/** The seller that editors gave a store of its own. */
+export const ownStore = 'casa-ipe'
+const name = 'Casa Ipê'
+
+export const ownStoreSettings = page('loja', {
+  config: { type: 'zemba-config', viewType: 'Lojista Especial', forceSellerId: 'sim' },
+}).config
+
+export const storePage = ({ colour }: BrandTone, origin: string) =>
+  page(ownStore, {
+    contenttop1: {
+      type: 'zemba-banner',
+      children: [
+        {
+          title: name,
+          ...banner(origin, colour, ['sofa', 'wardrobe'], name, 'a sua casa com carinho', [750, 260]),
+        },
+      ],
+    },
+    contentmiddle1: {
+      type: 'zemba-carousel',
+      showcaseTitle: 'Destaques da loja',
+      children: products
+        .filter(({ seller }) => seller.name === name)
+        .slice(0, 8)
+        .map(productItem),
+    },
+  })

@@ -1,0 +1,20 @@
+import { contentSlots } from './contentSlots'
+
+type Settings = Record<string, unknown>
+
+/** The settings that the shell gives a screen beyond those that every screen gets. */
+const settingsOf: Record<string, (backEnds: string) => Settings> = {
+  Hotsite: (backEnds) => ({
+    indexedHotsiteKeys: contentSlots,
+    quessal_endpoint: `${backEnds}/search/search`,
+    seller_info_endpoint: `${backEnds}/search/run-query/catalogo/seller-rating/3`,
+    productListLimit: 20,
+    productListSortBy: 'bestSellers',
+    searchSuggestionEnabled: true,
+    showQarvAds: true,
+    store_in_store_enabled: true,
+  }),
+}
+
+export const screenSettings = (screen: string, backEnds: string): Settings =>
+  settingsOf[screen]?.(backEnds) ?? {}

@@ -1,0 +1,26 @@
+export { HotsiteService } from './HotsiteService'
+export type { Opener } from './openers/openers'
+export type { FlexTessikModel } from './page/models'
+export { checkCanShowProductList, checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
+export { decodeTerm, searchPage } from './page/searchPage'
+export type { Shelf } from './products/fetchHotsiteProducts'
+export type { AggregationOption, SearchAggregation } from './search/aggregations'
+export { askSearch, type SearchedContent, type SearchResponse } from './search/askSearch'
+export { hasAggregation, type HotsiteParams, type SearchFilter } from './search/filters'
+export {
+  removeFilteredOptionsRequestPath,
+  setupProductsRequestEndpoint,
+  sortFilteredProductsRequestPath,
+} from './search/requestTexts'
+export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
+export { readList, type HotsiteConfigs } from './settings'
+export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
+export type { HotsiteContext, HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
+export {
+  emptyListing,
+  getCurrentSortBy,
+  type HotsiteEntry,
+  type HotsiteScreenState,
+  type Subcategory,
+} from './state/HotsiteScreenState'
+export { followRun, startRun } from './state/runs'

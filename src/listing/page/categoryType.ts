@@ -1,0 +1,17 @@
+import { TessikService, type SlugResult } from '../../core/api'
+import { BrandManager } from '../../core/brand'
+
+/** What a page counts as when it comes to products: editors may turn a category into a department without any. */
+export async function getCategoryType(page: SlugResult, hasRemovableFilter: boolean) {
+  const { type = '', url = '', breadcrumb } = page
+  if (type === 'category' && breadcrumb?.length === 1 && !hasRemovableFilter) return 'department'
+  if (!url.includes('/categoria/') && !url.includes('/marca/')) return type
+
+  const path = BrandManager.brandName + url.replace('/categoria/', '/category/').replace('/marca/', '/brand/')
+  const published = await new TessikService('hotsite').fetchPublication(`zembaconfig/${path}`)
+  const view = published?.component?.viewType
+  if (typeof view !== 'string' || !Array.isArray(published?.page) || !published.page.includes(path))
+    return type
+  if (view.includes('Sem vitrine')) return 'subdepartment'
+  return view.includes('Com vitrine') ? 'department' : type
+}

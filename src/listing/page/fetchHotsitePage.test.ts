@@ -1,0 +1,130 @@
+import type { startPhone } from '../../../testing/phone'
+import { hotsitePage as open } from '../../../testing/hotsitePage'
+import { emptyListing, type HotsiteScreenState } from '../state/HotsiteScreenState'
+
+const paths = async (phone: ReturnType<typeof startPhone>) => (await phone.requests()).map(({ path }) => path)
+
+test('a campaign shows its blocks and the products that editors set up', async () => {
+  const { screen, load } = open('/hotsite/smart-friday')
+  await load()
+  expect(screen.state).toMatchObject({
+    type: 'hotsite',
+    loading: false,
+    canShowProductList: true,
+    offset: 20,
+    hotsiteArray: [{ component: { type: 'zemba-banner' } }, { component: { type: 'zemba-carousel' } }],
+  })
+  expect(screen.state.productCells).toHaveLength(20)
+})
+
+test('a department shows its categories in place of products', async () => {
+  const { screen, load } = open('/categoria/celulares')
+  await load()
+  expect(screen.state).toMatchObject({ categoryType: 'department', loading: false, productCells: [] })
+  expect(screen.state.subcategories.map(({ value }) => value)).toContain('fones')
+})
+
+test('pages whose categories are never fetched ask the search nothing', async () => {
+  const extras = { disableSubcategoryFetchForIds: 'celulares,tvs' }
+  const remoteConfigs = { features: { hotsite: { extras } } }
+  const { phone, screen, load } = open('/categoria/celulares', { remoteConfigs })
+  await load()
+  expect(screen.state).toMatchObject({ loading: false, subcategories: [] })
+  expect(await paths(phone)).not.toContain('/search/search')
+})
+
+test('a seller with a store of its own shows its content and categories, and no products', async () => {
+  const { screen, load } = open('/lojista/casa-ipe')
+  await load()
+  expect(screen.state).toMatchObject({ isSellerPage: true, storeInStoreName: 'casa-ipe', productCells: [] })
+  expect(screen.state.hotsiteArray).toHaveLength(2)
+  expect(screen.state.subcategories[0]).toMatchObject({ storeName: 'casa-ipe' })
+  expect(screen.state.sellerInfo).toMatchObject({ seller: { result: { name: 'Casa Ipê' } } })
+})
+
+test('a search lists what was typed and remembers it', async () => {
+  const { phone, screen, load } = open('/busca?s_term=100%25-algodão&sourcetype=search', { customer: 'ana' })
+  await load()
+  expect(screen.state).toMatchObject({ type: 'search', searchTerm: '100% algodão', loading: false })
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+  const searches = (await phone.requests()).filter(({ path }) => path === '/search/search')
+  expect(searches[0]?.query).toMatchObject({ content: '100% algodão', source: 'tirvu', suggestion: 'true' })
+  expect(screen.searchFinished).toBe(true)
+  expect(phone.shell.storage['@SEARCH_TERMS_HISTORY_KEY:7001']).toBe('["100% algodão"]')
+})
+
+test('a search that the site redirects elsewhere opens there and loads nothing else', async () => {
+  const { phone, screen, load } = open('/busca?s_term=cartao&sourcetype=search')
+  const redirectTo = 'https://banco.example/cartao?a=1'
+  await phone.breakBackEnd({ match: '/slug/', body: { type: 'search', url: '/busca/cartao', redirectTo } })
+  await load()
+  expect(phone.shell.links).toEqual([`pilo://webview/${redirectTo}`])
+  expect(screen.state.loading).toBe(false)
+  expect(await paths(phone)).toHaveLength(1)
+})
+
+test('a redirect within the shop is followed once', async () => {
+  const { phone, screen, load } = open('/promo')
+  const redirectTo = 'https://www.pilostra.com.br/categoria/celulares/fones'
+  await phone.breakBackEnd({ match: 'url/promo', body: { type: 'redirect', url: '/promo', redirectTo } })
+  await load()
+  expect(screen.state.slugResult).toMatchObject({ type: 'category', id: 'fones' })
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+})
+
+const failed: Partial<HotsiteScreenState> = { loading: false, loadProductsError: true }
+const unknown = { loading: false, loadProductsError: undefined, hotsiteArray: [] }
+test.each([
+  ['the page can’t be found out', { match: '/slug/', status: 503 }, failed],
+  ['the answer is garbled', { match: '/slug/', body: '<html>' }, failed],
+  ['the products can’t be had', { match: '/search/search', status: 500 }, failed],
+  ['the search says that it failed', { match: '/search/search', body: { errorCode: 500 } }, failed],
+  ['no product cell can be had', { match: 'product_cells', status: 500, times: 6 }, failed],
+  ['the site doesn’t know the page', { match: '/slug/', status: 404 }, unknown],
+])('says so when %s, and a reload mends it', async (_case, fault, shown) => {
+  const { phone, screen, load } = open('/categoria/celulares/fones')
+  await phone.breakBackEnd({ times: 1, ...fault })
+  await load()
+  expect(screen.state).toMatchObject(shown)
+  screen.setState(emptyListing)
+  await load()
+  expect(screen.state).toMatchObject({ loading: false, loadProductsError: undefined })
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+})
+
+test('a page pushed in the feature’s own stack that the app doesn’t know is shown as a web page, once', async () => {
+  const params = { fetchSlug: true, item: { linkUrl: '/nada' } }
+  const { screen, load } = open('', { navigation: { state: { params } } })
+  await load()
+  await load()
+  expect(screen.state.hotsiteArray).toEqual([{ component: { type: 'link' }, link: '/nada' }])
+})
+
+test('answers of an older load, or of a closed screen, change nothing', async () => {
+  const { phone, screen, load } = open('/categoria/celulares/fones')
+  await phone.breakBackEnd({ match: '/slug/', delay: 50, times: 1, status: 500 })
+  await Promise.all([load(), load()])
+  expect(screen.state.loadProductsError).toBeUndefined()
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+
+  const closed = open('/categoria/celulares/fones')
+  const close = closed.screen.mount()
+  const loading = closed.load()
+  close()
+  const before = closed.screen.state
+  await loading
+  expect(closed.screen.state).toBe(before)
+})
+
+test('recommendations reach the entries that asked for them', async () => {
+  const { phone, screen, load } = open('/categoria/celulares/fones')
+  const entry = (position: string) => ({ position, component: { type: 'category-richrelevance' } })
+  const body = { contenttop1: entry('a'), contenttop2: { component: { type: 'x' } }, contenttop3: entry('b') }
+  await phone.breakBackEnd({ match: '/publications/app/', body })
+  await load()
+  expect(screen.state.hotsiteArray).toMatchObject([
+    { recommendations: { title: 'Recomendados para você' } },
+    {},
+    { recommendations: { title: 'Quem viu, comprou' } },
+  ])
+})

@@ -1,0 +1,88 @@
+import { TessikService } from '../../core/api'
+import { logFailure } from '../../core/failures'
+import { containsBrandDomain, isSearchURL, leaveBreadcrumb, openDeeplink } from '../../core/links'
+import { fetchProducts } from '../products/fetchProducts'
+import { fetchSubcategories } from '../products/fetchSubcategories'
+import { setupSearchResult } from '../products/setupSearchResult'
+import { hasAggregation, type HotsiteParams } from '../search/filters'
+import { hotsiteExtras, readList } from '../settings'
+import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsiteEntry, HotsiteScreenState } from '../state/HotsiteScreenState'
+import { startRun, type Run } from '../state/runs'
+import { getCategoryType } from './categoryType'
+import { fetchSellerInfo } from './fetchSellerInfo'
+import { fetchSlug, type ResolvedPage } from './fetchSlug'
+import { checkCanShowProductList, isWorldProducts, pageSeller, preferredPayment } from './pageRules'
+import { showContent } from './showContent'
+
+/** Loads a screen's page: what it is, what editors published on it, then its products or subcategories. */
+export async function fetchHotsitePage(context: HotsiteContext) {
+  const run = startRun(context, 'page')
+  try {
+    const page = await fetchSlug(context)
+    if (!run.isCurrent()) return
+    if (page?.status === 404) run.write({ loading: false, hotsiteArray: unknownPage(page) })
+    else if (!page?.url && !page?.type) run.write({ loading: false, loadProductsError: true })
+    else await showPage(context, run, page)
+  } catch (failure) {
+    logFailure('fetchHotsitePage error - ', failure)
+    run.write({ loading: false, loadProductsError: isEmpty(context.state) })
+  }
+}
+
+/** The link that led nowhere in the app, which the web may know. */
+const unknownPage = ({ slugCurrentLink: link }: ResolvedPage): HotsiteEntry[] =>
+  link ? [{ component: { type: 'link' }, link }] : []
+
+const isEmpty = ({ hotsiteArray, productCells, subcategories }: HotsiteScreenState) =>
+  !hotsiteArray.length && !productCells.length && !subcategories.length
+
+async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
+  const { configs } = context.props.screenProps
+  const { brand, brand_name: brandName = '', standalone } = configs
+  const isElsewhere = page.redirectTo && !containsBrandDomain(page.redirectTo, brandName)
+  if (context.state.type === 'search' && isElsewhere) {
+    void openDeeplink(`${brand}://webview/${page.redirectTo}`)
+    return run.write({ loading: false })
+  }
+
+  const isSearch = isSearchURL(page.url)
+  void fetchSellerInfo(context, page)
+  leaveBreadcrumb(`${isSearch ? 'Search' : 'Hotsite'} didMount`, {
+    type: 'log',
+    slugURL: page.url?.replace(/\?.*/s, ''),
+  })
+  const categoryType = await getCategoryType(page, hasAggregation(page))
+  if (standalone && page.seo?.h1) context.props.navigation?.setParams?.({ title: page.seo.h1 })
+  if (isSearch) {
+    await fetchProducts(context, true)
+    void setupSearchResult(context)
+  }
+
+  const { published, storeInStoreName } = await showContent(context, run, page, categoryType)
+  const component: HotsiteParams | undefined = published?.hotsiteconfig?.component
+  const pageParams =
+    !component && hotsiteExtras().tessikFetchPageEnabled
+      ? await new TessikService('hotsite').fetchPage(page.url, categoryType, page)
+      : null
+  const canShowProductList = checkCanShowProductList(categoryType, component, pageParams, configs)
+  run.write({
+    slugResult: page,
+    pageParams,
+    type: page.type,
+    canShowProductList,
+    categoryType,
+    preferredPaymentOption: preferredPayment(component, pageParams),
+    sellerId: pageSeller(component, pageParams),
+    requestParams: page.redirectTo ? component : page,
+    hotsiteParams: component,
+    productListExists: canShowProductList,
+  })
+  if (!run.isCurrent()) return
+
+  const withoutSubcategories = readList(hotsiteExtras().disableSubcategoryFetchForIds)
+  if (canShowProductList && !isSearch && !storeInStoreName)
+    return fetchProducts(context, true, isWorldProducts(component))
+  if (!withoutSubcategories.includes(page.id ?? '')) await fetchSubcategories(context)
+  run.write({ loading: false, ...(!published && isEmpty(context.state) ? { loadProductsError: true } : {}) })
+}

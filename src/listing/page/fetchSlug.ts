@@ -1,0 +1,31 @@
+import { VelkorService, type SlugResult } from '../../core/api'
+import { containsBrandDomain, isSearchURL } from '../../core/links'
+import { replaceSpecialChars } from '../../core/listing_rules'
+import type { HotsiteContext } from '../state/HotsiteContext'
+
+/** A resolved page, or the back end's reply with its `status`. */
+export type ResolvedPage = SlugResult & { slugCurrentLink?: string }
+
+/** Finds out what a screen shows. One redirect within the brand's own site is followed. */
+export async function fetchSlug(context: HotsiteContext): Promise<ResolvedPage | undefined> {
+  const { brand_name: brandName } = context.props.screenProps.configs
+  const page = await resolve(context)
+  const isRedirect = page?.type === 'redirect' && page.redirectTo && brandName
+  return isRedirect && containsBrandDomain(page.redirectTo, brandName) ? ask(page.redirectTo ?? '') : page
+}
+
+const ask = (link: string) => new VelkorService('hotsite').fetchSlug(link)
+
+async function resolve({ props, state }: HotsiteContext): Promise<ResolvedPage | undefined> {
+  const { slugURL, slug } = props.screenProps
+  const pushed = props.navigation?.state?.params
+  if (pushed?.fetchSlug) {
+    const { item, link } = pushed
+    const slugCurrentLink = replaceSpecialChars((item ? item.link || item.linkUrl : link) ?? '')
+    const page = await ask(slugCurrentLink)
+    return page && { ...page, slugCurrentLink }
+  }
+  const path = (isSearchURL(slugURL) && state.requestParams?.slugUrl) || slugURL
+  if (path) return ask(path)
+  return typeof slug === 'string' ? (JSON.parse(slug) as SlugResult) : slug
+}

@@ -1,0 +1,38 @@
+import { RichRelevanceService, type Recommendations } from '../../core/api'
+import type { HotsiteContext } from '../state/HotsiteContext'
+import type { HotsiteEntry } from '../state/HotsiteScreenState'
+import { followRun } from '../state/runs'
+
+type Placement = NonNullable<Recommendations['placements']>[number]
+
+export const isRecommendationsHotsite = ({ component }: HotsiteEntry) =>
+  component?.type === 'category-richrelevance'
+
+/** What an entry shows of the placement that answered for it. */
+export const setupRecommendationHotsite = (placement?: Placement | null) =>
+  placement ? { title: placement.strategyMessage, products: placement.recommendedProducts } : {}
+
+export async function fetchCategoryRecommendations(context: HotsiteContext, entries: HotsiteEntry[]) {
+  const run = followRun(context, 'page')
+  const answer = await new RichRelevanceService('hotsite').fetchRecommendations('category', entries)
+  if (run.isCurrent()) setupRecommendations(context, answer, entries)
+}
+
+/** Hands each recommendation entry its products. Placements answer in the order in which entries asked. */
+export function setupRecommendations(
+  context: HotsiteContext,
+  answer: Recommendations | null | undefined,
+  asked: HotsiteEntry[],
+) {
+  const placements = answer?.placements
+  if (!placements?.length || !context._isMounted) return
+  const placementOf = ({ position }: HotsiteEntry) =>
+    placements.find((_placement, index) => asked[index]?.position === position)
+  context.setState({
+    hotsiteArray: context.state.hotsiteArray.map((entry) =>
+      isRecommendationsHotsite(entry)
+        ? { ...entry, recommendations: setupRecommendationHotsite(placementOf(entry)) }
+        : entry,
+    ),
+  })
+}

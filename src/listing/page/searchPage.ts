@@ -1,0 +1,29 @@
+import { isSearchURL } from '../../core/links'
+import { formatSearchTerm, getSearchTermFromURL } from '../../core/listing_rules'
+import type { HotsiteScreenProps } from '../state/HotsiteContext'
+
+/** A typed text, readable where it came encoded. A "%" that encodes nothing is one that the customer typed. */
+export function decodeTerm(text: string) {
+  try {
+    return decodeURIComponent(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
+  } catch {
+    return text
+  }
+}
+
+/** The page of a typed search, before the site knows it; none where the screen shows something else. */
+export function searchPage({ slugURL = '', searchString, deepLink }: HotsiteScreenProps) {
+  if (!isSearchURL(slugURL)) return undefined
+  const term = searchString || decodeTerm(getSearchTermFromURL(slugURL))
+  const query = deepLink?.query ? `&${deepLink.query}` : ''
+  const encoded = encodeURIComponent(term)
+  const path = formatSearchTerm(term).replace(/[%?#&/]/g, encodeURIComponent)
+  return {
+    term,
+    slugResult: {
+      type: 'search',
+      url: `/busca?s_term=${encoded}${query}&sourcetype=search`,
+      slugUrl: `/busca/${path}?rc=${encoded}&sourcetype=search`,
+    },
+  }
+}

@@ -1,0 +1,16 @@
+import type { PagePublications, Publication } from '../../core/api'
+import { readList, type HotsiteConfigs } from '../settings'
+
+/** The publications in the order of the configured slots, up to the first slot without a name. */
+export function sortHotsites(
+  { indexedHotsiteKeys }: Pick<HotsiteConfigs, 'indexedHotsiteKeys'>,
+  page: PagePublications | null | undefined,
+) {
+  if (!page) return []
+  const slots = readList(indexedHotsiteKeys)
+  const end = slots.findIndex((slot) => !slot)
+  return slots
+    .slice(0, end < 0 ? undefined : end)
+    .map((slot) => slot.toLowerCase())
+    .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])
+}

@@ -1,0 +1,162 @@
+import { hotsitePage } from '../../../testing/hotsitePage'
+import { HotsiteService } from '../HotsiteService'
+import { emptyListing } from '../state/HotsiteScreenState'
+
+beforeEach(() =>
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
+)
+afterEach(() => jest.useRealTimers())
+
+async function openCampaign(options?: Parameters<typeof hotsitePage>[1]) {
+  const page = hotsitePage('/hotsite/smart-friday', options)
+  await page.load()
+  await settled()
+  const searches = async () => {
+    const requests = await page.phone.requests()
+    return requests.filter(({ path }) => path === '/search/search').map(({ query }) => query)
+  }
+  const optionOf = (id: string, index = 0) =>
+    page.screen.state.filters.find((filter) => filter.id === id)?.options?.[index]?._links?.self?.href
+  const ids = () => page.screen.state.productCells.map(({ prodId }) => prodId)
+  return { ...page, searches, optionOf, ids }
+}
+/** What a load started without waiting for it is in. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 60))
+
+test('pages follow each other without repeats, one at a time, up to the end', async () => {
+  const { screen, searches, ids } = await openCampaign()
+  const before = (await searches()).length
+  await Promise.all([HotsiteService.fetchProducts(screen), HotsiteService.fetchProducts(screen)])
+  expect(screen.state).toMatchObject({ offset: 24, paginationEnd: true, totalProducts: 24 })
+  expect(new Set(ids()).size).toBe(24)
+  await HotsiteService.fetchProducts(screen)
+  const asked = await searches()
+  expect(asked).toHaveLength(before + 1)
+  expect(asked.at(-1)).toMatchObject({ offset: '20', limit: '20', aggregation: '{"disable":true}' })
+})
+
+test('a product without a cell is skipped, and doesn’t shift the next page', async () => {
+  const page = hotsitePage('/hotsite/smart-friday')
+  await page.phone.breakBackEnd({ match: 'product_cells', status: 500, times: 1 })
+  await page.load()
+  expect(page.screen.state.productCells).toHaveLength(19)
+  await HotsiteService.fetchProducts(page.screen)
+  expect(new Set(page.screen.state.productCells.map(({ prodId }) => prodId)).size).toBe(23)
+})
+
+test('a later page that fails leaves the list, and is asked for again', async () => {
+  const { phone, screen } = await openCampaign()
+  await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state).toMatchObject({ offset: 20, loading: false, paginationEnd: false })
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state.offset).toBe(24)
+})
+
+test('a choice in the filter modal counts for the products only once it is applied', async () => {
+  const { screen, searches, optionOf, ids } = await openCampaign()
+  await HotsiteService.fetchFilters(screen, optionOf('manufacturer.slug'))
+  expect(screen.state.filters.find(({ id }) => id === 'manufacturer.slug')?.filtered).toBe(true)
+  const found = screen.state.totalFilteredProducts
+  expect(found).toBeLessThan(20)
+
+  await HotsiteService.fetchProducts(screen)
+  expect(ids()).toHaveLength(24)
+  expect((await searches()).at(-1)?.filter).not.toContain('manufacturer')
+
+  await HotsiteService.applyFilters(screen, false)
+  expect(ids()).toHaveLength(found)
+  expect(screen.state).toMatchObject({ draftFilterRequest: undefined, paginationEnd: true, loading: false })
+
+  await HotsiteService.clearListing(screen)
+  expect(ids()).toHaveLength(20)
+  expect(screen.state.lastFilteredProductsRequestEndpoint).toBeUndefined()
+})
+
+test('the latest choice wins over slower ones, and a choice that fails changes nothing', async () => {
+  const { phone, screen, optionOf } = await openCampaign()
+  const [first, second] = [optionOf('category.id'), optionOf('manufacturer.slug')]
+  await phone.breakBackEnd({ match: 'category.id","value":"celulares"}', delay: 80, times: 1 })
+  await Promise.all([HotsiteService.fetchFilters(screen, first), HotsiteService.fetchFilters(screen, second)])
+  expect(screen.state.draftFilterRequest).toContain('manufacturer.slug')
+
+  const { filters } = screen.state
+  screen.setState({ loadingFilters: true })
+  await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
+  await HotsiteService.fetchFilters(screen, first)
+  expect(screen.state).toMatchObject({ loadingFilters: false, filters })
+})
+
+test('a page of a listing that was reset meanwhile is dropped', async () => {
+  const { phone, screen, ids } = await openCampaign()
+  await phone.breakBackEnd({ match: 'offset=20', delay: 60, times: 1 })
+  const late = HotsiteService.fetchProducts(screen)
+  screen.setState(emptyListing)
+  await HotsiteService.fetchProducts(screen, true)
+  await late
+  expect(ids()).toHaveLength(20)
+})
+
+test('filtered products are brought into view, then a message says so for three seconds', async () => {
+  const { screen, optionOf } = await openCampaign()
+  screen.scrollToProductList = jest.fn()
+  await HotsiteService.fetchFilters(screen, optionOf('manufacturer.slug'))
+  await HotsiteService.applyFilters(screen)
+  expect(screen.scrollToProductList).not.toHaveBeenCalled()
+
+  const delay = 2000 + 9 * 50
+  jest.advanceTimersByTime(delay)
+  expect(screen.scrollToProductList).toHaveBeenCalledTimes(1)
+  expect(screen.state.filterChangeMessageBarVisible).toBe(false)
+  jest.advanceTimersByTime(delay / 2)
+  expect(screen.state.filterChangeMessageBarVisible).toBe(true)
+  jest.advanceTimersByTime(3000)
+  expect(screen.state.filterChangeMessageBarVisible).toBe(false)
+})
+
+test('sponsored products lead the first page and no other', async () => {
+  const page = hotsitePage('/categoria/celulares/fones')
+  const products = ['1291200', '1291201', '1291202'].map((id) => ({ id, type: 'product' }))
+  const _result = { total: 40, offset: 0 }
+  await page.phone.breakBackEnd({ match: '/search/search', body: { products, _result } })
+  await page.phone.breakBackEnd({ match: '/ads/', body: { category_app: { products: [{ id: '1293000' }] } } })
+  await page.load()
+  const { state } = page.screen
+  expect(state.productCells.map(({ prodId }) => prodId)).toEqual(['1293000', '1291200', '1291201', '1291202'])
+  expect(state).toMatchObject({
+    adsIds: ['1293000'],
+    offset: 4,
+    productCells: [{ adsInfo: { id: '1293000' } }, {}, {}, {}],
+  })
+})
+
+test('a mistyped search is put right, and can be searched as typed', async () => {
+  const { screen, load, phone } = hotsitePage('/busca?s_term=smarphone&sourcetype=search')
+  await load()
+  expect(screen.state.content?.suggestions).toEqual([{ term: 'smartphone', used: true }])
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+  screen.setState(emptyListing)
+  await HotsiteService.fetchSuggestion(screen, screen.state.content?._links?.self?.href)
+  expect(screen.state).toMatchObject({ productCells: [], loading: false, loadProductsError: undefined })
+  const asked = (await phone.requests()).findLast(({ path }) => path === '/search/search')
+  expect(asked?.query).toMatchObject({ content: 'smarphone', suggestion: 'false' })
+})
+
+test('a vehicle filter lists what fits; one that fails brings the listing back and rejects', async () => {
+  const { phone, screen, optionOf, ids } = await openCampaign()
+  const link = optionOf('manufacturer.slug') ?? ''
+  await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
+  await expect(HotsiteService.fetchFiltersAndProducts(screen, link, true)).rejects.toThrow('sem resposta')
+  await settled()
+  expect(ids()).toHaveLength(20)
+
+  await HotsiteService.fetchFiltersAndProducts(screen, link, true)
+  await settled()
+  expect(screen.state).toMatchObject({ garageFilterApplied: true, garageHasItems: true })
+  expect(ids().length).toBeLessThan(20)
+
+  await expect(HotsiteService.fetchFiltersAndProducts(screen, link, false)).rejects.toThrow('Nenhum produto')
+  await settled()
+  expect(ids()).toHaveLength(20)
+  expect(screen.state.garageHasItems).toBe(false)
+})

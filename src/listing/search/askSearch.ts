@@ -1,0 +1,29 @@
+import { QuessalService } from '../../core/api'
+import type { SearchAggregation } from './aggregations'
+
+export type FoundProduct = {
+  id: string
+  type?: string
+  name?: string
+  /** What a sponsored entry is paid with. */
+  _meta?: { productId?: string; clickUrl?: string; queryString?: { sellerId?: string; key?: string } }
+}
+export type SearchedContent = {
+  term?: string
+  suggestions?: { term?: string; used?: boolean }[]
+  /** Searches what the customer typed, as it was typed. */
+  _links?: { self?: { href?: string } }
+}
+export type SearchResponse = {
+  products: FoundProduct[]
+  aggregations?: SearchAggregation[]
+  _result?: { total?: number; offset?: number }
+  content?: SearchedContent
+}
+
+/** Runs a search. Null means that no usable answer came, which is not the same as nothing found. */
+export async function askSearch(request: string): Promise<SearchResponse | null> {
+  const reply = await new QuessalService('hotsite').fetchProductIds(request)
+  const isAnswer = Array.isArray(reply.products) && Number(reply.errorCode) !== 500
+  return isAnswer ? (reply as SearchResponse) : null
+}

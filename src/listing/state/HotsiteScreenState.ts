@@ -1,0 +1,130 @@
+import type { ProductCellRecord, Publication, SlugResult } from '../../core/api'
+import type { ScreenProperties } from '../../core/config'
+import { getSortByV2Keys, getV2SortByKeyWithV1Key } from '../../core/listing_rules'
+import type { AggregationOption, SearchAggregation } from '../search/aggregations'
+import type { SearchedContent } from '../search/askSearch'
+import type { HotsiteParams, ListingRecord } from '../search/filters'
+import type { HotsiteConfigs } from '../settings'
+
+/** A published block of the page; the first-launch coupon and recommendations come as such, too. */
+export type HotsiteEntry = Publication & {
+  /** The address of an entry that stands for a whole web page. */
+  link?: string
+  recommendations?: { title?: string; products?: { id: string }[] }
+}
+
+/** The page as its published settings describe it. */
+export type PageParams = SlugResult & { condition?: string }
+export type Subcategory = AggregationOption & { storeName?: string }
+export type PreferredPayment = 'BRAND_CARD' | 'IVU'
+
+/** Everything that a hotsite screen knows of its page and of the products listed on it. */
+export type HotsiteScreenState = {
+  type: string
+  /** The whole screen waits. */
+  loading: boolean
+  deepLink?: ScreenProperties['deepLink']
+
+  slugResult?: SlugResult & { slugUrl?: string }
+  /** What the listing is asked for. */
+  requestParams?: ListingRecord & { slugUrl?: string }
+  pageParams?: PageParams | null
+  hotsiteParams?: HotsiteParams
+  categoryType: string
+  canShowProductList: boolean
+  preferredPaymentOption?: PreferredPayment | null
+  hotsiteArray: HotsiteEntry[]
+  subcategories: Subcategory[]
+  sellerId?: string | null
+  isSellerPage: boolean
+  sellerInfo?: unknown
+  storeInStoreName?: string
+
+  searchTerm?: string
+  searchContext?: string
+  emojiSearch: boolean
+  tag: string
+
+  productListExists: boolean
+  productCells: ProductCellRecord[]
+  /** Where the next page begins. */
+  offset: number
+  paginationEnd: boolean
+  loadingFirstProductCells: boolean
+  /** The page, or the first products of a listing, could not be had. */
+  loadProductsError?: boolean
+  /** The largest total of the page, that of the result shown, and that of the last answer with products. */
+  totalProducts: number
+  totalFilteredProducts: number
+  lastProductsRequestTotal: number
+  content?: SearchedContent
+  adsIds: string[]
+  selectedSortBy?: string
+
+  filters: SearchAggregation[]
+  loadingFilters: boolean
+  /** The request of the unfiltered listing; that of the filtered one while filters are applied. */
+  lastProductsRequestEndpoint?: string
+  lastFilteredProductsRequestEndpoint?: string
+  /** The request of what is chosen in the filter modal. It counts for the products only once it is applied. */
+  draftFilterRequest?: string
+  isProductListFilterModalVisible: boolean
+  canShowFilterChangeMessageBar: boolean
+  filterChangeMessageBarVisible: boolean
+  primeChecked: boolean
+  oneDayDeliveryChecked: boolean
+  showPrimeSwitch: boolean
+
+  loadingZipcodeSearch: boolean
+  zipcodeSearchResult?: unknown
+
+  miniGarageType?: string | null
+  garageFilterApplied: boolean
+  garageHasItems?: boolean
+  fipeCodeFiltered?: string | false
+  lastGarageFilters?: { id: string; value: string }[]
+}
+
+/** The listing before its first page: what every reload, sort, filter and undo begins with. */
+export const emptyListing = {
+  loading: true,
+  loadingFilters: false,
+  paginationEnd: false,
+  offset: 0,
+  productCells: [],
+  totalFilteredProducts: 0,
+  lastProductsRequestTotal: 0,
+  loadProductsError: undefined,
+  draftFilterRequest: undefined,
+} satisfies Partial<HotsiteScreenState>
+
+export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
+  ...emptyListing,
+  type: 'hotsite',
+  categoryType: '',
+  canShowProductList: false,
+  hotsiteArray: [],
+  subcategories: [],
+  isSellerPage: false,
+  emojiSearch: false,
+  tag: '',
+  productListExists: false,
+  loadingFirstProductCells: true,
+  totalProducts: 0,
+  adsIds: [],
+  selectedSortBy,
+  filters: [],
+  isProductListFilterModalVisible: false,
+  canShowFilterChangeMessageBar: true,
+  filterChangeMessageBarVisible: false,
+  primeChecked: false,
+  oneDayDeliveryChecked: false,
+  showPrimeSwitch: true,
+  loadingZipcodeSearch: false,
+  garageFilterApplied: false,
+})
+
+/** The order that a listing starts in: the one its deep link asks for, else the configured one. */
+export const getCurrentSortBy = (configs: HotsiteConfigs, deepLink?: ScreenProperties['deepLink']) =>
+  getSortByV2Keys().find((key) => key === deepLink?.queryParams?.ordenacao) ??
+  getV2SortByKeyWithV1Key(configs.productListSortBy)

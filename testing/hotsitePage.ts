@@ -1,0 +1,29 @@
+import { screenProperties } from '../preview/shell'
+import {
+  createHotsiteStore,
+  HotsiteService,
+  searchPage,
+  type HotsiteConfigs,
+  type HotsiteProps,
+} from '../src/listing'
+import type { HotsiteScreenProps } from '../src/listing'
+import { startPhone, type PhoneOptions } from './phone'
+
+type Options = PhoneOptions & Pick<HotsiteProps, 'navigation'> & { configs?: Partial<HotsiteConfigs> }
+
+/** A page of the site on a phone, without anything drawn: its state, and `load` to load it. */
+export function hotsitePage(slugURL: string, { navigation, configs = {}, ...options }: Options = {}) {
+  const phone = startPhone(options)
+  const props = { slugURL, configs }
+  const backEnds = 'http://back.ends/worlds/test'
+  const given = screenProperties({ brand: options.brand ?? 'pilo', screen: 'Hotsite', backEnds, props })
+  const screenProps = given as HotsiteScreenProps
+  const screen = createHotsiteStore({ screenProps, navigation })
+  screen.mount()
+  const search = searchPage(screenProps)
+  if (search) {
+    const { term: searchTerm, slugResult } = search
+    screen.setState({ type: 'search', searchTerm, slugResult, requestParams: slugResult })
+  }
+  return { phone, screen, load: () => HotsiteService.fetchHotsitePage(screen) }
+}
