@@ -1,6 +1,6 @@
 export type { BlockConfigs, BlockProps, PublishedItem } from './BlockProps'
 export { ContentKit, findBlock, setBlocks, type BlockLoaders, type BlockName } from './ContentKit'
-export type { FlexTessikModel } from './FlexTessikModel'
+export type { FlexTessikModel } from '../listing'
 export { Fade } from './motion/Fade'
 export { FadeTransition, type FadeHandle } from './motion/FadeTransition'
 export { PreviewCarousel } from './motion/PreviewCarousel'

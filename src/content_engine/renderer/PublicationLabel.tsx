@@ -3,7 +3,7 @@ import type { Publication } from '../../core/api'
 import { showAlert } from '../../platform/alert'
 import { copyText } from '../../platform/clipboard'
 import type { BlockConfigs } from '../BlockProps'
-import type { FlexTessikModel } from '../FlexTessikModel'
+import type { FlexTessikModel } from '../../listing'
 
 /** Names the publication or model that the block below was made from, where the screen's settings ask for it. A tap copies it. */
 export function PublicationLabel({ configs, publication, model }: PublicationLabelProps) {

@@ -5,7 +5,7 @@ import { BrandManager, type BrandKey } from '../../core/brand'
 import { ThemeProvider } from '../../design_kit'
 import type { BlockConfigs, PublishedItem } from '../BlockProps'
 import { findBlock, type BlockName } from '../ContentKit'
-import type { FlexTessikModel } from '../FlexTessikModel'
+import type { FlexTessikModel } from '../../listing'
 import { Fade } from '../motion/Fade'
 import { openPublished } from '../openPublished'
 
@@ -148,7 +148,7 @@ const models = new Map<string, Draw>([
 ])
 
 /** The block of a model that the home page has prepared. */
-export const drawHomeModel: Draw = (model, context) => models.get(model.type)?.(model, context) ?? null
+export const drawHomeModel: Draw = (model, context) => models.get(model.type ?? '')?.(model, context) ?? null
 
 const card: ViewStyle = { marginHorizontal: 12, backgroundColor: 'white' }
 const spacing: ViewStyle = { marginBottom: 20 }

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import type { Publication } from '../../core/api'
 import type { BlockProps } from '../BlockProps'
-import type { FlexTessikModel } from '../FlexTessikModel'
+import type { FlexTessikModel } from '../../listing'
 import { openPublished } from '../openPublished'
 import { BlockBoundary } from './BlockBoundary'
 import { Factory } from './Factory'
@@ -23,9 +23,10 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
     if (!entry) return []
     if (isModel(entry)) {
       const key = `${index + 1}-${entry.position}`
+      const { type = '' } = entry
       const element = drawHomeModel(entry, { ...context, isFirst: firstFlexTessik && index === 0 })
       if (!element) return []
-      return [{ key, type: entry.type, element: <BlockBoundary name={entry.type}>{element}</BlockBoundary> }]
+      return [{ key, type, element: <BlockBoundary name={type}>{element}</BlockBoundary> }]
     }
     const { component } = entry
     if (!component) return []

@@ -11,6 +11,8 @@ export type FlexTessikModel = {
   /** What the editors call it. */
   tessikInfo: { tessikName?: string; tessikType?: string }
   component?: ComponentData
+  /** A ready grid, of a published navigation alone. */
+  data?: unknown
 }
 
 export const setupModel = (
