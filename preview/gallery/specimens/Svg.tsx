@@ -1,50 +1,35 @@
-import { Svg, Text, View } from '../../../src/design_kit'
-import { commonIcons } from '../../../src/design_kit/icons/commonIcons'
-import { productIcons } from '../../../src/design_kit/icons/productIcons'
-import { sealIcons } from '../../../src/design_kit/icons/sealIcons'
+import { Svg, View } from '../../../src/design_kit'
 import type { Specimens } from '../specimen'
 
-const wide = [
-  'icon-prime',
-  'icon-prime-atomico',
-  'icon-prime-white',
-  'icon-rating-stars',
-  'social-',
-  'super-',
-  'icon-ivu-text',
-]
-const isWide = (name: string) => wide.some((start) => name.startsWith(start))
-const isPale = (name: string) => /white|super-/.test(name)
-
-function Icons({ names }: { names: string[] }) {
-  return (
-    <View inline style={{ flexWrap: 'wrap' }}>
-      {names.map((name) => (
-        <View key={name} style={{ width: 82, height: 62, alignItems: 'center', padding: 4 }}>
-          <View style={{ backgroundColor: isPale(name) ? '#e5007d' : undefined }}>
-            <Svg image={name} width={isWide(name) ? 70 : 28} height={28} />
-          </View>
-          <Text style={{ fontSize: 8, marginTop: 4 }} textAlign="center">
-            {name.replace('icon-', '')}
-          </Text>
-        </View>
-      ))}
-    </View>
-  )
-}
+const row = { gap: 14, alignItems: 'center' } as const
+const size = { width: 28, height: 28 }
 
 export const specimens: Specimens = {
-  'brand signs': <Icons names={['icon-brand', 'icon-brand-rounded', 'icon-brand-card', 'icon-prime']} />,
-  'signs and actions': <Icons names={Object.keys(commonIcons)} />,
-  'products and delivery': <Icons names={Object.keys(productIcons)} />,
-  'seals and programmes': <Icons names={Object.keys(sealIcons)} />,
-  'fill primary, yellow and #666; turned by 90 and 180': (
-    <View inline style={{ gap: 12 }}>
-      <Svg image="icon-arrow-discount" fill="primary" width={24} height={24} />
-      <Svg image="icon-arrow-discount" fill="yellow" width={24} height={24} />
-      <Svg image="icon-arrow-discount" fill="#666" width={24} height={24} />
-      <Svg image="icon-arrow-discount" rotate={90} width={24} height={24} />
-      <Svg image="icon-arrow-discount" rotate={180} width={24} height={24} />
+  'fill: none, primary, yellow, #666': (
+    <View inline style={row}>
+      {[undefined, 'primary', 'yellow', '#666'].map((fill) => (
+        <Svg key={fill ?? 'none'} image="icon-brand-rounded" fill={fill} {...size} />
+      ))}
     </View>
+  ),
+  'rotate: none, 90, 180, 270': (
+    <View inline style={row}>
+      {[undefined, 90, 180, '270'].map((rotate) => (
+        <Svg key={rotate ?? 0} image="icon-arrow-discount" rotate={rotate} {...size} />
+      ))}
+    </View>
+  ),
+  'sizes: as it comes, 15, 30, 60 by 20': (
+    <View inline style={row}>
+      <Svg image="icon-check" />
+      <Svg image="icon-check" width={15} height={15} />
+      <Svg image="icon-truck" width="30" height="30" />
+      <Svg image="icon-ivu-text" width={60} height={20} />
+    </View>
+  ),
+  'raw elements': (
+    <Svg tag="svg" width={40} height={40} viewBox="0 0 40 40">
+      <Svg tag="circle" cx={20} cy={20} r={16} fill="none" stroke="#ccc" strokeWidth={4} />
+    </Svg>
   ),
 }

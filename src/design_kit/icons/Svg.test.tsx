@@ -1,4 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { processColor } from 'react-native'
 import { brandKeys } from '../../core/brand'
 import { findIcon } from './findIcon'
 import { Svg } from './Svg'
@@ -22,21 +24,45 @@ test.each(brandKeys)('%s has a drawing for every icon that screens ask for', (br
 })
 
 const theme = { brand: 'pilo' } as const
-const paths = () => screen.root.findAll(({ type }) => String(type) === 'RNSVGPath')
+const drawn = (type: string) => screen.root.findAll((node) => String(node.type) === type)
+const fillOf = (element: ReactElement) => {
+  render(element)
+  return drawn('RNSVGPath')[0]?.props.fill as unknown
+}
 
-test('colours an icon by name or value, and draws nothing that it does not know', () => {
-  const { rerender } = render(<Svg theme={theme} image="ICON-CHECK" fill="primary" />)
-  const colour = () => JSON.stringify(paths()[0]?.props.fill)
-  const orange = colour()
-  rerender(<Svg theme={theme} image="icon-check" fill="#ff6914" />)
-  expect(colour()).toBe(orange)
-  rerender(<Svg theme={theme} image="icon-check" fill="yellow" />)
-  expect(colour()).not.toBe(orange)
-  rerender(<Svg theme={theme} image="toString" />)
+test.each([
+  ['primary', '#ff6914'],
+  ['yellow', '#F6D13A'],
+  ['#666', '#666'],
+])('fills an icon in %s', (fill, colour) => {
+  const expected = { type: 0, payload: processColor(colour) }
+  expect(fillOf(<Svg theme={theme} image="ICON-CHECK" fill={fill} />)).toEqual(expected)
+})
+
+test('keeps the colours of an icon that is asked for without a fill', () => {
+  expect(fillOf(<Svg theme={{ brand: 'teka' }} image="icon-brand" />)).toEqual({
+    type: 0,
+    payload: processColor('#0433ff'),
+  })
+})
+
+test.each([undefined, '', 'icon-unheard-of', 'toString'])('draws nothing for the name %p', (image) => {
+  render(<Svg theme={theme} image={image} />)
   expect(screen.toJSON()).toBeNull()
 })
 
-test('turns an icon', () => {
+test('turns an icon, 10 by 10 unless told otherwise', () => {
   render(<Svg theme={theme} image="icon-arrow" rotate={270} />)
   expect(screen.root.props.style).toEqual({ transform: [{ rotate: '270deg' }] })
+  expect(drawn('RNSVGSvgViewAndroid')[0]?.props).toMatchObject({ bbWidth: '10', bbHeight: '10' })
+})
+
+test('draws raw elements with what the caller gives them', () => {
+  render(
+    <Svg tag="svg" width={40} height={40} image="icon-check">
+      <Svg tag="circle" cx={20} r={16} />
+    </Svg>,
+  )
+  expect(drawn('RNSVGCircle')[0]?.props).toMatchObject({ cx: 20, r: 16 })
+  expect(drawn('RNSVGPath')).toEqual([])
 })

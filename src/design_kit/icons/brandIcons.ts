@@ -1,16 +1,16 @@
-import { mdiCreditCardOutline } from '@mdi/js'
 import type { ByBrand } from '../tokens/byBrand'
-import type { Drawing } from './Drawing'
-import { dorerSeal } from './sealIcons'
+import { dorerSeal } from './badgeIcons'
+import { cutOut, roundedBox, type Drawings } from './Drawing'
 
 const disc = 'M12 0a12 12 0 1 0 0 24 12 12 0 0 0 0-24z'
+const card = `${roundedBox(1, -4.5, 34, 25, 4)}M1-.5h34v4H1zM23 14h8v2.5h-8z`
 
-/** Everything that carries a brand's sign: alone, cut out of a disc, and on a card. */
-const signed = (sign: string, ground: string, ink: string): Record<string, Drawing> => ({
-  'icon-brand': { box: '5 5 14 14', paths: [{ d: sign, rule: 'evenodd' }] },
-  'icon-brand-rounded': { paths: [{ d: disc + sign, rule: 'evenodd' }] },
-  'icon-brand-card': { paths: [{ d: mdiCreditCardOutline }] },
-  'icon-prime': dorerSeal(ground, ink),
+/** Everything that carries a brand's sign: alone, cut out of a disc, and on its card. */
+const signed = (sign: string, color: string, ink: string): Drawings => ({
+  'icon-brand': cutOut(color, [sign], '5 5 14 14'),
+  'icon-brand-rounded': cutOut(color, [disc, sign]),
+  'icon-brand-card': cutOut(color, [card, sign], '1 -4.5 34 25'),
+  'icon-prime': dorerSeal(color, ink),
 })
 
 const signs = {
@@ -21,9 +21,9 @@ const signs = {
 }
 
 /** The drawings that differ from brand to brand. */
-export const brandIcons: ByBrand<Record<string, Drawing>> = {
+export const brandIcons: ByBrand<Drawings> = {
   ovra: signed(signs.ovra, '#e60014', '#ffeb3b'),
   teka: signed(signs.teka, '#0433ff', '#ffff00'),
-  pilo: signed(signs.pilo, '#781ed2', '#fff'),
+  pilo: { ...signed(signs.pilo, '#ff6914', '#fff'), 'icon-prime': dorerSeal('#781ed2', '#fff') },
   vrun: signed(signs.vrun, '#4d1d78', '#fcee45'),
 }

@@ -1,14 +1,17 @@
 import type { BrandKey } from '../../core/brand'
+import { badgeIcons } from './badgeIcons'
 import { brandIcons } from './brandIcons'
-import { commonIcons } from './commonIcons'
 import type { Drawing } from './Drawing'
+import { paymentIcons } from './paymentIcons'
 import { productIcons } from './productIcons'
-import { sealIcons } from './sealIcons'
+import { signIcons } from './signIcons'
+
+const sharedSets = [signIcons, productIcons, paymentIcons, badgeIcons]
 
 /** The brand's own drawing of an icon, else the one that all brands share. */
 export function findIcon(brand: BrandKey, name = ''): Drawing | undefined {
   const key = name.toLowerCase()
-  const sets = brandIcons[brand] ? [brandIcons[brand], commonIcons, productIcons, sealIcons] : []
-  const set = sets.find((icons) => Object.hasOwn(icons, key))
+  const own = brandIcons[brand]
+  const set = own && [own, ...sharedSets].find((icons) => Object.hasOwn(icons, key))
   return set?.[key]
 }

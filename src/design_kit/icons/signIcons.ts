@@ -27,35 +27,39 @@ import {
   mdiPencil,
   mdiPlus,
   mdiShareVariant,
-  mdiStar,
   mdiThumbUpOutline,
   mdiTrashCanOutline,
   mdiWalk,
   mdiWifiAlert,
 } from '@mdi/js'
-import { icon, type Drawing } from './Drawing'
+import { icon, type Drawings } from './Drawing'
 
 const star = 'M12 1.8l3.1 6.6 7.2.9-5.3 5 1.4 7.1-6.4-3.5-6.4 3.5 1.4-7.1-5.3-5 7.2-.9z'
-const stars = [0, 24, 48, 72, 96].map((x) => star.replace('M12', `M${12 + x}`))
+const fiveStars = [12, 36, 60, 84, 108].map((x) => star.replace('M12', `M${x}`)).join('')
+
+// Thin signs are asked for at 10 to 15 px; a closer box lets them fill it.
+const close = '4 4 16 16'
+const sideways = '5.3 5 14 14'
+const downwards = '5 5.3 14 14'
 
 /** Signs for what one can do and what one is told. */
-export const commonIcons: Record<string, Drawing> = {
+export const signIcons: Drawings = {
   'icon-alert-error': icon(mdiCloseCircleOutline),
   'icon-alert-info': icon(mdiInformationOutline),
   'icon-alert-warning': icon(mdiAlertOutline),
   'icon-alert-warning-circle': icon(mdiAlertCircleOutline),
-  'icon-arrow': icon(mdiChevronDown),
-  'icon-arrow-carousel': icon(mdiChevronRight),
-  'icon-arrow-discount': icon(mdiArrowDownBold),
+  'icon-arrow': icon(mdiChevronDown, downwards),
+  'icon-arrow-carousel': icon(mdiChevronRight, sideways),
+  'icon-arrow-discount': icon(mdiArrowDownBold, '3.4 3.4 17.2 17.2'),
   'icon-attendance-doubt': icon(mdiHelpCircleOutline),
   'icon-breadcrumb': icon(mdiHome),
-  'icon-check': icon(mdiCheck),
+  'icon-check': icon(mdiCheck, '2.8 2.8 19 19'),
   'icon-clock': icon(mdiClockOutline),
-  'icon-close': icon(mdiClose),
+  'icon-close': icon(mdiClose, close),
   'icon-directions-walk': icon(mdiWalk),
   'icon-disclaimer': icon(mdiAlertCircle),
   'icon-doubt': icon(mdiHelpCircleOutline),
-  'icon-down': icon(mdiChevronDown),
+  'icon-down': icon(mdiChevronDown, downwards),
   'icon-download': icon(mdiDownload),
   'icon-error-connection': icon(mdiWifiAlert),
   'icon-fire': icon(mdiFire),
@@ -67,13 +71,13 @@ export const commonIcons: Record<string, Drawing> = {
   'icon-like': icon(mdiThumbUpOutline),
   'icon-map-reference': icon(mdiMapMarker),
   'icon-map-reference2': icon(mdiMapMarkerRadius),
-  'icon-minus': icon(mdiMinus),
+  'icon-minus': icon(mdiMinus, close),
   'icon-pencil': icon(mdiPencil),
-  'icon-plus': icon(mdiPlus),
+  'icon-plus': icon(mdiPlus, close),
   'icon-profile': icon(mdiAccountOutline),
-  'icon-rating-star': icon(mdiStar),
-  'icon-rating-stars': { ...icon(...stars), box: '0 0 120 24' },
-  'icon-right-arrow': icon(mdiChevronRight),
+  'icon-rating-star': icon(star),
+  'icon-rating-stars': icon(fiveStars, '0 0 120 24'),
+  'icon-right-arrow': icon(mdiChevronRight, sideways),
   'icon-search': icon(mdiMagnify),
   'icon-share': icon(mdiShareVariant),
   'icon-smile': icon(mdiEmoticonHappyOutline),
