@@ -19,14 +19,12 @@ function Titled({ componentData = {}, onPress }: BlockProps) {
 function Broken(): never {
   throw new Error('sem dados')
 }
-beforeEach(() =>
-  setBlocks({
-    ZembaText: () => Titled,
-    ZembaImage: () => Broken,
-    Offers: () => Titled,
-    PiloOffers: () => Titled,
-  }),
-)
+/** A phone whose pages know these blocks alone. */
+function phoneWithBlocks() {
+  const phone = startPhone()
+  setBlocks({ ZembaText: () => Titled, ZembaImage: () => Broken })
+  return phone
+}
 const published = (title: string, type = 'ZEMBA-TEXT', more = {}) => ({
   name: title,
   position: 'contenttop1',
@@ -36,7 +34,7 @@ const published = (title: string, type = 'ZEMBA-TEXT', more = {}) => ({
 test('draws what it knows, and neither an unknown nor a broken block takes the page down', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  startPhone().draw(
+  phoneWithBlocks().draw(
     <FlexTessik
       data={[
         published('primeiro'),
@@ -58,7 +56,7 @@ test('draws what it knows, and neither an unknown nor a broken block takes the p
 })
 
 test('tells the shell of the campaign, then opens the first link that an item has', () => {
-  const phone = startPhone()
+  const phone = phoneWithBlocks()
   const item = published('tv', 'zemba-text', { crmkey: 'natal', coverUrl: '', link: 'categoria/tvs' })
   phone.draw(<FlexTessik data={[item]} />)
   fireEvent.press(screen.getByText('tv'))
