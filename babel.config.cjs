@@ -4,7 +4,11 @@ module.exports = {
   overrides: [
     {
       test: /[\\/](src|preview)[\\/]/,
-      plugins: ['babel-plugin-react-compiler', require.resolve('./scripts/inlineIcons.cjs')],
+      plugins: [
+        'babel-plugin-react-compiler',
+        require.resolve('./scripts/inlineIcons.cjs'),
+        require.resolve('./scripts/lazyPictures.cjs'),
+      ],
     },
   ],
 }

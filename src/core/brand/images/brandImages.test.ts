@@ -29,13 +29,12 @@ test.each([
 })
 
 test('a picture loads when its name is read, not before', () => {
-  const star = jest.fn(() => ({ uri: 'star' }))
-  const pin = jest.fn(() => ({ uri: 'pin' }))
-  const index = imageIndex({ star, pin })
-  expect(star).not.toHaveBeenCalled()
-  expect(index.star).toEqual({ uri: 'star' })
-  expect(pin).not.toHaveBeenCalled()
-  expect(index.filter).toBeUndefined()
+  const loaded = () => Object.keys(require.cache).filter((file) => file.endsWith('.png'))
+  jest.resetModules()
+  const index = imageIndex(piloImages)
+  expect(loaded()).toEqual([])
+  expect(index.star).toBeTruthy()
+  expect(loaded()).toEqual([expect.stringContaining('/star.png')])
 })
 
 test.each([

@@ -31,7 +31,7 @@ import youtubePlay from './shared/youtubePlay.png'
 import seloSuperCashback from './shared/seloSuperCashback.png'
 import seloPatrocionado from './shared/seloPatrocionado.png'
 
-/** The pictures that every brand has. */
+/** The pictures in every brand's app. */
 export const sharedImages = {
   arrow: () => arrow,
   arrowBack: () => arrowBack,

@@ -16,7 +16,7 @@ import menu_dailyOfferBadge from './menu_dailyOfferBadge.png'
 import seloPNLH from './seloPNLH.png'
 import seloPrimeCell from './seloPrimeCell.png'
 
-/** ovra's pictures; some come from its image server. */
+/** The pictures of ovra's app; the last three come from its image server. */
 export const ovraImages = {
   ...sharedImages,
   filter: () => filter,

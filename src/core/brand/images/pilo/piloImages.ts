@@ -7,7 +7,7 @@ import menu_knowYou from './menu_knowYou.png'
 import seloPrimeCell from './seloPrimeCell.png'
 import whishlist_placeholder from './whishlist_placeholder.png'
 
-/** pilo's pictures. */
+/** The pictures of pilo's app. */
 export const piloImages = {
   ...sharedImages,
   filter: () => filter,

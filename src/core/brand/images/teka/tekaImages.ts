@@ -9,7 +9,7 @@ import menu_knowYou from './menu_knowYou.png'
 import seloPrimeCell from './seloPrimeCell.png'
 import whishlist_placeholder from './whishlist_placeholder.png'
 
-/** teka's pictures. */
+/** The pictures of teka's app. */
 export const tekaImages = {
   ...sharedImages,
   binoculos: () => binoculos,
