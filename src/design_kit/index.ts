@@ -36,6 +36,8 @@ export { Picture, Picture as LazyPicture, type PictureProps } from './primitives
 export { Text, type TextProps } from './primitives/Text'
 export { Touchable, type TouchableProps } from './primitives/Touchable'
 export { View, type ViewProps } from './primitives/View'
+export { Radio, type RadioProps } from './selection/Radio'
+export { RadioGroup, type RadioGroupProps } from './selection/RadioGroup'
 export { Author } from './text/Author'
 export { Badge, type BadgeProps } from './text/Badge'
 export { Option, type OptionProps } from './text/Option'
