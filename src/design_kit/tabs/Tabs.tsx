@@ -1,4 +1,4 @@
-import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react'
+import { Children, Fragment, isValidElement, useState, type ReactElement, type ReactNode } from 'react'
 import { Animated, View, type ViewProps, type ViewStyle } from 'react-native'
 import { motion } from '../../platform/motion'
 import { Wrapper } from '../dialogs/Wrapper'
@@ -59,8 +59,9 @@ export function Tabs(props: TabsProps) {
           ]}
           contentContainerStyle={Boolean(spacing) && { padding: spaceOf(theme, 'xs') }}
         >
-          <Animated.View key={active} style={{ opacity: fade }}>
-            {shown.tab}
+          <Animated.View style={{ opacity: fade }}>
+            {/* The key stands inside: an animation ends with the view that it moves. */}
+            <Fragment key={active}>{shown.tab}</Fragment>
           </Animated.View>
         </Wrapper>
       )}
