@@ -2,6 +2,7 @@ import { createRoot } from 'react-dom/client'
 import { brandKeys, BrandManager, type BrandKey } from '../../src/core/brand'
 import { installConfig } from '../../src/core/config'
 import { SimulatedShell } from '../shell'
+import { remoteConfigs } from '../shell/remoteConfigs'
 import { brandSetups } from '../device/brandSetups'
 import { Gallery } from './Gallery'
 import type { Specimens } from './specimen'
@@ -21,7 +22,7 @@ async function start() {
   BrandManager.init(brand ?? 'pilo')
   const { brandSetup } = await brandSetups[brand ?? 'pilo']()
   globalThis.assets = brandSetup.assets
-  installConfig(undefined, '0.0.0')
+  installConfig(remoteConfigs(`${location.origin}/worlds/gallery`), '0.0.0')
 
   const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
   const shown = await Promise.all(

@@ -1,6 +1,7 @@
 export { Like, type LikeProps } from './actions/Like'
 export { Link, type LinkProps } from './actions/Link'
 export { Login, type LoginProps } from './actions/Login'
+export { BannerCard, BannerCard as StyledBannerCard, type BannerCardProps } from './banner_card/BannerCard'
 export { Timer, Timer as TimerStyled, type TimerProps } from './countdown/Timer'
 export { Modal, type ModalProps } from './dialogs/Modal'
 export { Overlay } from './dialogs/Overlay'

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native'
+import { Pressable, View, type GestureResponderEvent, type ViewStyle } from 'react-native'
 import type { PressAreaProps } from './PressArea'
 
 /** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
@@ -17,7 +17,7 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
       {...props}
       onPressIn={(event) => (start.current = place(event))}
       onPress={press}
-      style={[style, touches.own]}
+      style={[style, { pointerEvents: 'box-only' }]}
     >
       {({ pressed }) => (
         <>
@@ -28,9 +28,6 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
     </Pressable>
   )
 }
-
-// A browser understands this value from a style sheet alone.
-const touches = StyleSheet.create({ own: { pointerEvents: 'box-only' } })
 
 const veil = {
   position: 'absolute',
