@@ -1,5 +1,5 @@
 import { BrandManager } from '../../../core/brand'
-import { removeAccentsFromString } from '../../../core/formats'
+import { formatDepartmentTitleForLink } from '../../../core/formats'
 import { addQueryParam } from '../../../core/links'
 import { logAnalyticsEventOnPressMenuItem } from '../../../core/tracking'
 import { HotsiteService, type HotsiteStore, type Subcategory } from '../../../listing'
@@ -7,8 +7,9 @@ import { HotsiteService, type HotsiteStore, type Subcategory } from '../../../li
 /** The page of a subcategory; a store has pages of its own for its categories. */
 export function subcategoryPath({ value, title = '', storeName }: Subcategory) {
   if (!value) return undefined
-  const name = removeAccentsFromString(title).replaceAll(' ', '-').toLowerCase()
-  const path = storeName ? `/lojista/${storeName}/c/${name}` : `/categoria/${value}`
+  const path = storeName
+    ? `/lojista/${storeName}/c/${formatDepartmentTitleForLink({ title })}`
+    : `/categoria/${value}`
   return title ? addQueryParam(path, 'title', title) || path : path
 }
 

@@ -6,7 +6,11 @@ const loading = new WeakSet<HotsiteStore>()
 
 /** Finds the tag that gathers an emoji's products, which come page by page once the list shows. */
 export async function startEmojiSearch(page: HotsiteStore, term: string) {
-  const { tag = '', totalIds = 0, aggregations = [] } = await new SearchService('hotsite').getEmojiTagInfo(term)
+  const {
+    tag = '',
+    totalIds = 0,
+    aggregations = [],
+  } = await new SearchService('hotsite').getEmojiTagInfo(term)
   if (!page._isMounted) return
   page.setState({
     emojiSearch: true,

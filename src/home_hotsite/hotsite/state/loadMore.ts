@@ -1,4 +1,11 @@
-import { checkCanShowProductList, HotsiteService, isWorldProducts, type HotsiteConfigs, type HotsiteScreenState, type HotsiteStore } from '../../../listing'
+import {
+  checkCanShowProductList,
+  HotsiteService,
+  isWorldProducts,
+  type HotsiteConfigs,
+  type HotsiteScreenState,
+  type HotsiteStore,
+} from '../../../listing'
 import { fetchEmojiProducts } from './emojiSearch'
 
 export const canListProducts = (state: HotsiteScreenState, configs: HotsiteConfigs) =>

@@ -6,7 +6,8 @@ export type PageView = 'loading' | 'web' | 'failed' | 'empty' | 'list'
 const webTypes = ['html', 'zemba-html', 'link']
 
 /** The web page that takes the whole screen, where the page holds that alone. */
-export function wholeWebPage([entry, ...others]: HotsiteEntry[]): { address?: string; html?: string } | undefined {
+export function wholeWebPage([entry, ...others]: HotsiteEntry[]):
+  { address?: string; html?: string } | undefined {
   const { type = '', urlPage, content } = entry?.component ?? {}
   if (others.length || !webTypes.includes(type.toLowerCase())) return undefined
   const address = entry?.link || (urlPage as string | undefined)
