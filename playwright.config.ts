@@ -24,7 +24,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   webServer: {
-    command: 'vite preview',
+    command: 'node_modules/.bin/vite preview',
     port,
     env: { PORT: String(port) },
     reuseExistingServer: false,
