@@ -1,1 +1,5 @@
-export {}
+export { ExpandableCard } from './layout/ExpandableCard'
+export { IFrameUrl } from './text/IFrameUrl'
+export { MessageBar } from './text/MessageBar'
+export { ZembaRichText } from './text/ZembaRichText'
+export { ZembaText } from './text/ZembaText'
