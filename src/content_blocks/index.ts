@@ -1,3 +1,4 @@
+export { Banner } from './media/banner/Banner'
 export { ExpandableCard } from './layout/ExpandableCard'
 export { IFrameUrl } from './text/IFrameUrl'
 export { MessageBar } from './text/MessageBar'

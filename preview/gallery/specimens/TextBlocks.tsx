@@ -16,7 +16,7 @@ const guide = {
     line('unordered-list-item', 'Até 2 metros: 43 a 50 polegadas', { depth: 1 }),
     line('unordered-list-item', 'Acima de 2 metros: 55 polegadas ou mais', { depth: 1 }),
     line('ordered-list-item', 'Veja as TVs em oferta e compare os modelos.', {
-      entityRanges: [{ offset: 4, length: 16, key: 0 }],
+      entityRanges: [{ offset: 5, length: 16, key: 0 }],
     }),
     line('blockquote', 'Dica: deixe 10 cm livres atrás do aparelho.'),
   ],
