@@ -38,7 +38,7 @@ export const specimens: Specimens = {
     <Banner
       flexTessikModel={model()}
       item={{
-        image: picture('750x200', 'e83a34', 'phone', ' ', ' '),
+        image: '/pictures/banner/1120x300/e83a34/phone/Oferta/loja.svg',
         link: '/ofertas-na-loja',
         kelmBanner: {
           image: '/pictures/phone/2f6fd0.svg',

@@ -14,8 +14,7 @@ import { useTheme, type DesignTheme } from '../theme/theme'
 export function Image(props: ImageProps) {
   const { src, imageLabel, width, height, variant, bordered, theme, style, ...platform } = props
   const { color, brand } = useTheme(theme)
-  const natural = useNaturalSize(src)
-  const proportions = natural && natural.width / natural.height
+  const proportions = useProportions(src)
   const fixed = height ?? StyleSheet.flatten(style)?.height
   const picture = (
     <PlatformImage
@@ -52,20 +51,20 @@ const frame: ViewStyle = {
   justifyContent: 'center',
 }
 
-/** The size of the picture at an address, once known. */
-export function useNaturalSize(src: string | null | undefined) {
-  const [measured, setMeasured] = useState<{ src: string; width: number; height: number }>()
+/** Width to height of the picture at an address, once known. */
+export function useProportions(src: string | undefined) {
+  const [measured, setMeasured] = useState<{ src: string; ratio: number }>()
   useEffect(() => {
     if (!src) return
     let current = true
     PlatformImage.getSize(
       src,
-      (width, height) => current && width > 0 && height > 0 && setMeasured({ src, width, height }),
+      (width, height) => current && width > 0 && height > 0 && setMeasured({ src, ratio: width / height }),
       () => undefined,
     )
     return () => {
       current = false
     }
   }, [src])
-  return measured?.src === src ? measured : undefined
+  return measured?.src === src ? measured?.ratio : undefined
 }

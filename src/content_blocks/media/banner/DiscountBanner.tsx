@@ -51,4 +51,5 @@ const white: TextStyle = { color: 'white', fontWeight: 'bold' }
 const red: TextStyle = { color: '#e83a34', textAlign: 'center' }
 const product: ViewStyle = { position: 'absolute', left: '39%', width: '23%', height: '100%' }
 const box: ViewStyle = { position: 'absolute', top: '7%', backgroundColor: 'white', ...raised(2) }
-const description: ViewStyle = { position: 'absolute', left: '63%', right: 8, top: '15.5%' }
+/** Below the discount: a margin counts in parts of the width. */
+const description: ViewStyle = { position: 'absolute', left: '63%', right: 8, marginTop: '15.5%' }

@@ -1,6 +1,6 @@
 import type { PublishedItem } from '../../../content_engine'
 import { getSelectedImageURL } from '../../../core/formats'
-import { useNaturalSize } from '../../../design_kit'
+import { useProportions } from '../../../design_kit'
 
 type Pictures = Parameters<typeof getSelectedImageURL>[0]
 type Sizes = Partial<Record<string, { width?: number; height?: number }>>
@@ -11,6 +11,6 @@ export function usePublishedPicture(item: PublishedItem | null | undefined) {
   const address = name ? (item?.[name] as string) : undefined
   const { width, height } = (name && (item?.meta as Sizes | undefined)?.[name]) || {}
   const published = width && height ? width / height : undefined
-  const natural = useNaturalSize(published ? undefined : address)
-  return { address, ratio: published ?? (natural && natural.width / natural.height) }
+  const measured = useProportions(published ? undefined : address)
+  return { address, ratio: published ?? measured }
 }
