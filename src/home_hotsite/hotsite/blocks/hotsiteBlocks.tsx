@@ -15,13 +15,11 @@ const banner =
   (isItem: boolean): Draw =>
   ({ entry, component }, { configs, press }) => {
     const item = isItem ? component : component.children?.[0]
-    return (
-      item && (
-        <View style={commonStyles.componentSpacing()}>
-          <ContentKit.Banner item={item} hotsite={entry} configs={configs} onPress={press} />
-        </View>
-      )
-    )
+    return item ? (
+      <View style={commonStyles.componentSpacing()}>
+        <ContentKit.Banner item={item} hotsite={entry} configs={configs} onPress={press} />
+      </View>
+    ) : null
   }
 
 const gallery: Draw = ({ entry, component }, { configs, sellerId, press }) => {
