@@ -1,4 +1,8 @@
+import { DiscountFlag, ProductListCell } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
-export const contentBlocks: BlockLoaders = {}
+export const contentBlocks: BlockLoaders = {
+  DiscountFlag: () => DiscountFlag,
+  ProductListCell: () => ProductListCell,
+}
