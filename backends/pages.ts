@@ -65,7 +65,8 @@ export function pageAt(link: string) {
     known.find(({ url }) => url === path) ??
     categories.find(({ id }) => isCategory && (id === last || numbers[id] === last))
   if (page) {
-    const filters = [...(page.filters ?? []), ...chosen(query.filtro)]
+    const own = given.filter(([name]) => name === 'filter').flatMap(([, text]) => chosen(`[${text}]`))
+    const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
     return { ...described(page), url: page.url + search, filters }
   }
   const published = [...campaigns.map((one) => ({ ...one, type: 'hotsite' })), ...special]

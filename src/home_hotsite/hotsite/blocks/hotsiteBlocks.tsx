@@ -7,6 +7,7 @@ import { pfmParams } from '../../../core/tracking'
 import { Furniture } from './Furniture'
 import { navigationLook } from './navigationLook'
 import { PostalCodeCheck } from './PostalCodeCheck'
+import { ToysFinder } from './ToysFinder'
 import type { Block, BlockPage } from './useBlockPage'
 
 type Draw = (block: Block, page: BlockPage) => ReactElement | null
@@ -181,6 +182,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
       <ContentKit.ZembaTabShowcase {...component} configs={configs} verticalSpace />
     ),
   ],
+  ['zemba-toys-filter', (block) => <ToysFinder {...block} />],
   [
     'zemba-programming-guide',
     ({ entry, component }, { configs }) => (
