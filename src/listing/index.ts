@@ -12,6 +12,7 @@ export {
   setupProductsRequestEndpoint,
   sortFilteredProductsRequestPath,
 } from './search/requestTexts'
+export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
 export { readList, type HotsiteConfigs, type ListSetting } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'

@@ -4,6 +4,7 @@ import { commonStyles, ContentKit, screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { pfmParams } from '../../../core/tracking'
+import { GarageTabs } from '../garage/GarageTabs'
 import { Furniture } from './Furniture'
 import { navigationLook } from './navigationLook'
 import { PostalCodeCheck } from './PostalCodeCheck'
@@ -182,6 +183,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
       <ContentKit.ZembaTabShowcase {...component} configs={configs} verticalSpace />
     ),
   ],
+  ['garage', () => <GarageTabs />],
   ['zemba-toys-filter', (block) => <ToysFinder {...block} />],
   [
     'zemba-programming-guide',

@@ -1,6 +1,6 @@
 import { createElement } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { LoadingSpinner } from '../../../brand_views'
+import { LoadingSpinner, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { PublishedBlock } from '../blocks/PublishedBlock'
 import { useHotsiteState } from '../state/HotsitePage'
@@ -29,6 +29,13 @@ export function ListRowView({ row }: { row: ListRow }) {
       return <Toolbar />
     case 'summary':
       return <ResultSummary />
+    case 'nothingFound':
+      return (
+        <View style={notice}>
+          <Text style={{ fontSize: 16, fontWeight: 'bold' }}>Nenhum resultado encontrado</Text>
+          <Text style={{ fontSize: 14, color: '#666' }}>Altere os filtros e tente novamente.</Text>
+        </View>
+      )
     case 'moreProducts':
       return (
         <View style={spinner}>
@@ -46,4 +53,5 @@ function DailyOffer() {
 
 export const dailyOffer = 'KelmDailyOfferSearchContainer'
 
+const notice: ViewStyle = { alignItems: 'center', gap: 8, padding: 40 }
 const spinner: ViewStyle = { height: 60 }

@@ -8,7 +8,6 @@ export function ProductRow({ cell, position }: { cell: ProductCellRecord; positi
   const isSponsored = useHotsiteState(({ adsIds }) => adsIds.includes(cell.prodId))
   return (
     <ContentKit.ProductListCell
-      {...page.props}
       {...cell}
       index={position + 1}
       showAdBadge={isSponsored}

@@ -2,7 +2,8 @@ import type { ProductCellRecord } from '../../../core/api'
 import type { HotsiteEntry, HotsiteScreenState, Subcategory } from '../../../listing'
 
 /** Rows that stand once on a page and read what they show from its state. */
-export type Fixture = 'sellerHeader' | 'storeInfo' | 'dailyOffer' | 'toolbar' | 'summary' | 'moreProducts'
+export type Fixture =
+  'sellerHeader' | 'storeInfo' | 'dailyOffer' | 'toolbar' | 'summary' | 'nothingFound' | 'moreProducts'
 
 export type ListRow =
   | { kind: Fixture; key: string }
@@ -21,7 +22,7 @@ export type ListedState = Pick<
   | 'emojiSearch'
   | 'paginationEnd'
   | 'lastProductsRequestTotal'
-> & { hasDailyOffer: boolean; canListProducts: boolean }
+> & { hasDailyOffer: boolean; canListProducts: boolean; isNarrowed: boolean }
 
 const fixture = (kind: Fixture): ListRow => ({ kind, key: kind })
 
@@ -47,6 +48,7 @@ export function listRows(state: ListedState) {
       ...content,
       ...headers,
       ...(state.canListProducts && state.lastProductsRequestTotal ? [fixture('summary')] : []),
+      ...(state.isNarrowed && !state.lastProductsRequestTotal ? [fixture('nothingFound')] : []),
       ...productRows(productCells),
       ...(isLoading ? [fixture('moreProducts')] : []),
       ...subcategories,
