@@ -1,13 +1,8 @@
 import { createRoot } from 'react-dom/client'
 import { brandKeys, type BrandKey } from '../../src/core/brand'
 import { installConfig } from '../../src/core/config'
-<<<<<<< HEAD
 import { brandBootstrap } from '../../src/host'
 import { screenProperties, SimulatedShell } from '../shell'
-=======
-import { SimulatedShell } from '../shell'
-import { remoteConfigs } from '../shell/remoteConfigs'
->>>>>>> kitrest
 import { brandSetups } from '../device/brandSetups'
 import { Gallery } from './Gallery'
 import type { Specimens } from './specimen'
@@ -19,7 +14,6 @@ async function start() {
   const wanted = new URLSearchParams(location.search)
   const brand = wanted.get('brand') as BrandKey | null
   const component = wanted.get('component')
-<<<<<<< HEAD
   const running = brand ?? 'pilo'
   const backEnds = `${location.origin}/worlds/gallery`
   const stack = { show: () => undefined, close: () => undefined }
@@ -28,17 +22,6 @@ async function start() {
   brandBootstrap(brandSetup)
   const { remoteConfigs } = screenProperties({ brand: running, screen: 'Gallery', backEnds })
   installConfig(remoteConfigs, globalThis.appInfo.appVersion)
-=======
-  window.shell = new SimulatedShell({
-    brand: brand ?? 'pilo',
-    backEnds: `${location.origin}/worlds/gallery`,
-    stack: { show: () => undefined, close: () => undefined },
-  })
-  BrandManager.init(brand ?? 'pilo')
-  const { brandSetup } = await brandSetups[brand ?? 'pilo']()
-  globalThis.assets = brandSetup.assets
-  installConfig(remoteConfigs(`${location.origin}/worlds/gallery`), '0.0.0')
->>>>>>> kitrest
 
   const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
   const shown = await Promise.all(
