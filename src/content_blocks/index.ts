@@ -1,1 +1,4 @@
-export {}
+export { DiscountFlag } from './parts/DiscountFlag'
+export { ProductConditionStamp } from './parts/ProductConditionStamp'
+export { ProductTile } from './parts/ProductTile'
+export { RatingStars } from './parts/RatingStars'
