@@ -17,3 +17,6 @@ export { ZembaCarousel, type ZembaCarouselProps } from './showcases/carousel/Zem
 export { TvShow, type TvShowProps } from './video/cards/TvShow'
 export { VideoCarouselItem, type VideoCarouselItemProps } from './video/cards/VideoCarouselItem'
 export { VideoProductCard, type VideoProductCardProps } from './video/cards/VideoProductCard'
+export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { FilterButton, type FilterButtonProps } from './products/FilterButton'
+export { ProductsGrid, type ProductsGridProps } from './products/grid/ProductsGrid'
