@@ -20,3 +20,11 @@ export { VideoProductCard, type VideoProductCardProps } from './video/cards/Vide
 export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
 export { FilterButton, type FilterButtonProps } from './products/FilterButton'
 export { ProductsGrid, type ProductsGridProps } from './products/grid/ProductsGrid'
+export {
+  ProductListCellContainer,
+  type ProductListCellContainerProps,
+} from './showcases/vitrine/ProductListCellContainer'
+export { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
+export { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
+export { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
+export { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'

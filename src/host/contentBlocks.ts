@@ -17,6 +17,10 @@ import {
   ZembaQarvAdsMediaDisplay,
   ZembaRichText,
   ZembaText,
+  ZembaVitrine,
+  ZembaVitrineCarouselContainer,
+  ZembaVitrineGrid,
+  ZembaVitrinePickupStore,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
 
@@ -40,4 +44,8 @@ export const contentBlocks: BlockLoaders = {
   ZembaQarvAdsMediaDisplay: () => ZembaQarvAdsMediaDisplay,
   ZembaRichText: () => ZembaRichText,
   ZembaText: () => ZembaText,
+  ZembaVitrine: () => ZembaVitrine,
+  ZembaVitrineCarouselContainer: () => ZembaVitrineCarouselContainer,
+  ZembaVitrineGrid: () => ZembaVitrineGrid,
+  ZembaVitrinePickupStore: () => ZembaVitrinePickupStore,
 }
