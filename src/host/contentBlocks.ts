@@ -4,10 +4,12 @@ import {
   DiscountFlag,
   ExpandableCard,
   FilterButton,
+  FurnitureSelect,
   IFrameUrl,
   MessageBar,
   ProductListCell,
   ProductsGrid,
+  SortSelectionCell,
   TvShow,
   VideoCarouselItem,
   VideoProductCard,
@@ -21,6 +23,7 @@ import {
   ZembaVitrineCarouselContainer,
   ZembaVitrineGrid,
   ZembaVitrinePickupStore,
+  ZipcodeSearch,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
 
@@ -31,10 +34,12 @@ export const contentBlocks: BlockLoaders = {
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
   FilterButton: () => FilterButton,
+  FurnitureSelect: () => FurnitureSelect,
   IFrameUrl: () => IFrameUrl,
   MessageBar: () => MessageBar,
   ProductListCell: () => ProductListCell,
   ProductsGrid: () => ProductsGrid,
+  SortSelectionCell: () => SortSelectionCell,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
@@ -48,4 +53,5 @@ export const contentBlocks: BlockLoaders = {
   ZembaVitrineCarouselContainer: () => ZembaVitrineCarouselContainer,
   ZembaVitrineGrid: () => ZembaVitrineGrid,
   ZembaVitrinePickupStore: () => ZembaVitrinePickupStore,
+  ZipcodeSearch: () => ZipcodeSearch,
 }
