@@ -32,3 +32,4 @@ export { FilterLoadingOverlay, type FilterLoadingOverlayProps } from './controls
 export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture/FurnitureSelect'
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
+export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
