@@ -18,7 +18,15 @@ export { TvShow, type TvShowProps } from './video/cards/TvShow'
 export { VideoCarouselItem, type VideoCarouselItemProps } from './video/cards/VideoCarouselItem'
 export { VideoProductCard, type VideoProductCardProps } from './video/cards/VideoProductCard'
 export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { DailyOfferList, type DailyOfferListProps } from './products/DailyOfferList'
 export { FilterButton, type FilterButtonProps } from './products/FilterButton'
+export { ProductCell, type ProductCellProps } from './products/brand_cell/ProductCell'
+export { HotOffersCarousel, type HotOffersCarouselProps } from './products/carousels/HotOffersCarousel'
+export { ProductsCarousel, type ProductsCarouselProps } from './products/carousels/ProductsCarousel'
+export {
+  RecommendationsCarousel,
+  type RecommendationsCarouselProps,
+} from './products/carousels/RecommendationsCarousel'
 export { ProductsGrid, type ProductsGridProps } from './products/grid/ProductsGrid'
 export {
   ProductListCellContainer,
@@ -33,3 +41,4 @@ export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
 export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
+export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'

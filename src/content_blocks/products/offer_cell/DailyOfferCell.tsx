@@ -15,6 +15,7 @@ import { PaymentLine } from './PaymentLine'
 /** A product on offer as a wide row, with what its best way of payment brings. */
 export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }: DailyOfferCellProps) {
   if (!product.price) return null
+  const cell = [box, BrandManager.isVrun && { height: 160 }]
   const content = (
     <>
       <View style={row}>
@@ -47,9 +48,9 @@ export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }:
 export type DailyOfferCellProps = { product: ProductCellRecord; onPress?: () => void }
 
 function Name({ name, priceFrom }: ProductCellRecord) {
-  const box = priceFrom ? { height: 36, marginBottom: 9 } : { height: 55 }
+  const room = priceFrom ? { height: 36, marginBottom: 9 } : { height: 55 }
   return (
-    <View style={box}>
+    <View style={room}>
       <Text numberOfLines={priceFrom ? 2 : 3} style={{ fontSize: 13, color: BrandManager.colors.darkerGray }}>
         {name}
       </Text>
@@ -82,7 +83,8 @@ function Price({ price, ...product }: ProductCellRecord & { price: string }) {
   )
 }
 
-const cell: ViewStyle = { height: 145, paddingVertical: 8, marginTop: 10 }
+/** Where the brand opens with a line of badges, the row is taller. */
+const box: ViewStyle = { height: 145, paddingVertical: 8, marginTop: 10 }
 const row: ViewStyle = { flexDirection: 'row', paddingRight: 10 }
 const picture: ViewStyle = { width: 120, height: 90, alignItems: 'center', justifyContent: 'center' }
 const column: ViewStyle = { flex: 1, paddingLeft: 12 }

@@ -2,7 +2,6 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
 import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
 import { Svg } from '../../../design_kit'
 import { RatingStars } from '../../parts/RatingStars'
 import { getCondition } from './getCondition'
@@ -11,7 +10,7 @@ import { getCondition } from './getCondition'
 export function PaymentLine({ product }: { product: ProductCellRecord }) {
   const { rating, bestPaymentOption } = product
   return (
-    <View style={[line, { bottom: BrandManager.isVrun ? -5 : 5 }]}>
+    <View style={line}>
       <RatingStars rating={rating} size={12} />
       {bestPaymentOption?.name && (
         <View style={[condition, { marginLeft: rating ? 30 : 105 }]}>
@@ -33,6 +32,7 @@ const icons: Record<string, string> = { BPAY: 'ivu', BOLETO: 'icon-bank-slip' }
 
 const line: ViewStyle = {
   position: 'absolute',
+  bottom: 5,
   left: 25,
   right: 10,
   flexDirection: 'row',
