@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { drawBanner } from './drawBanner'
 import { drawPicture } from './drawPicture'
-import { drawStamp } from './drawStamp'
 import { serverPictures } from './imageServer'
+import { drawStamp } from './drawStamp'
 
 const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' }
 
@@ -21,13 +21,13 @@ export const pictures = new Hono()
     }
     return context.body(drawBanner(banner), 200, headers)
   })
-  .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
-    context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
-  )
   .get('/tessik/2019/11/04/:name', (context) => {
     const picture = serverPictures.get(context.req.param('name'))
     return picture ? context.body(picture, 200, headers) : context.notFound()
   })
+  .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
+    context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
+  )
   .get('/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)
