@@ -39,7 +39,6 @@ export { Separator, Separator as SeparatorStyled, type SeparatorProps } from './
 export { Spacing, Spacing as SpacingStyled } from './layout/Spacing'
 export { Table, Table as TableStyled, type TableProps } from './layout/Table'
 export { Image, useProportions, type ImageProps } from './primitives/Image'
-export { Image, type ImageProps } from './primitives/Image'
 export { LazyImage, type LazyImageProps } from './primitives/LazyImage'
 export { Picture, Picture as LazyPicture, type PictureProps } from './primitives/Picture'
 export { Text, type TextProps } from './primitives/Text'
