@@ -1,4 +1,4 @@
-import { Image, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import type { BlockProps } from '../../../content_engine'
 import { extraParams, openDeeplink } from '../../../core/links'
