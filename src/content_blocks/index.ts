@@ -47,3 +47,5 @@ export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
 export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
+export { ProductShowcase, type ProductShowcaseProps } from './showcases/ProductShowcase'
+export { Top10Products } from './showcases/top_ten/Top10Products'
