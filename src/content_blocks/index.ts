@@ -49,3 +49,7 @@ export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/Zipco
 export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
 export { ProductShowcase, type ProductShowcaseProps } from './showcases/ProductShowcase'
 export { Top10Products } from './showcases/top_ten/Top10Products'
+export { productQueue } from './video/showcase/productQueue'
+export { VideoShowcase, type VideoShowcaseProps } from './video/showcase/VideoShowcase'
+export { VideoThumbnail, type VideoThumbnailProps } from './video/VideoThumbnail'
+export { YoutubeVideoPlayer, type YoutubeVideoPlayerProps } from './video/YoutubeVideoPlayer'
