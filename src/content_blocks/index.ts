@@ -53,3 +53,7 @@ export { productQueue } from './video/showcase/productQueue'
 export { VideoShowcase, type VideoShowcaseProps } from './video/showcase/VideoShowcase'
 export { VideoThumbnail, type VideoThumbnailProps } from './video/VideoThumbnail'
 export { YoutubeVideoPlayer, type YoutubeVideoPlayerProps } from './video/YoutubeVideoPlayer'
+export {
+  ZembaVideoBuyTogetherContainer,
+  type ZembaVideoBuyTogetherProps,
+} from './video/buy_together/ZembaVideoBuyTogetherContainer'
