@@ -57,3 +57,5 @@ export {
   ZembaVideoBuyTogetherContainer,
   type ZembaVideoBuyTogetherProps,
 } from './video/buy_together/ZembaVideoBuyTogetherContainer'
+export { BannerLiveProduct, type BannerLiveProductProps } from './video/tv/BannerLiveProduct'
+export { ZembaProgrammingGuide, type ZembaProgrammingGuideProps } from './video/tv/ZembaProgrammingGuide'

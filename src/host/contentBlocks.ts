@@ -1,5 +1,6 @@
 import {
   Banner,
+  BannerLiveProduct,
   BannerWithCarousel,
   Carousel,
   DailyOfferList,
@@ -27,6 +28,7 @@ import {
   ZembaBannerTimer,
   ZembaCarousel,
   ZembaMediaBanner,
+  ZembaProgrammingGuide,
   ZembaQarvAdsMediaDisplay,
   ZembaRichText,
   ZembaTabShowcase,
@@ -43,6 +45,7 @@ import type { BlockLoaders } from '../content_engine'
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
   Banner: () => Banner,
+  BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
   DailyOfferList: () => DailyOfferList,
@@ -70,6 +73,7 @@ export const contentBlocks: BlockLoaders = {
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaMediaBanner: () => ZembaMediaBanner,
+  ZembaProgrammingGuide: () => ZembaProgrammingGuide,
   ZembaQarvAdsMediaDisplay: () => ZembaQarvAdsMediaDisplay,
   ZembaRichText: () => ZembaRichText,
   ZembaTabShowcase: () => ZembaTabShowcase,
