@@ -14,7 +14,7 @@ const numbers: Record<string, string> = { automotivo: vehicleCategory, pneus: '2
 const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numbers[id] ?? id, name: title })
 export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
 
-const categories = [{ ...wholeShop, kinds: [] }, ...departments].flatMap((department): Page[] => [
+const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
   {
     type: 'category',
     id: department.id,

@@ -50,7 +50,7 @@ const kinds = (...rows: Row[]): Kind[] =>
   }))
 
 /** The category above all departments. */
-export const wholeShop = { id: 'todos', title: 'Todos os produtos' }
+export const wholeShop: Department = { id: 'todos', title: 'Todos os produtos', kinds: [] }
 
 export const departments: Department[] = [
   {

@@ -33,7 +33,7 @@ export const menu = {
         'departamento',
         'Departamento',
         '',
-        [...departments, { ...wholeShop, kinds: [] }].map(({ id, title, kinds }) =>
+        [...departments, wholeShop].map(({ id, title, kinds }) =>
           entry(
             id,
             title,
