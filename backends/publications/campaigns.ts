@@ -31,7 +31,7 @@ export const campaigns = [
   {
     id: 'semana-pet',
     title: 'Semana Pet',
-    text: 'rações e caminhas com até 30% off',
+    text: 'rações com até 30% off',
     department: 'pet',
     shapes: ['petbed', 'petfood'],
   },
