@@ -27,7 +27,7 @@ function slideOf(child: PublishedItem, cells: ProductCellRecord[]): GallerySlide
   }
   if (child.type === 'zemba-image') {
     const { linkUrl, link, backgroundColor } = child as Partial<Record<string, string>>
-    const image = getImageURL(child as Parameters<typeof getImageURL>[0])
+    const image = getImageURL(child)
     return [
       { type: 'banner', backgroundColor, content: { link: linkUrl || link, image, extraParams: marks } },
     ]
