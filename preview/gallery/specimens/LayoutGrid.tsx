@@ -58,7 +58,7 @@ export const specimens: Specimens = {
           titlePosition: 'Footer',
           children: offers.slice(3),
         },
-        { _id: 'b', type: 'zemba-content', children: [offers[0], offers[1]] },
+        { _id: 'b', type: 'zemba-content', children: offers.slice(0, 2) },
         { _id: 'c', type: 'zemba-product', productId: '1292000' },
         { _id: 'd', type: 'zemba-product', productId: '1291000' },
         { _id: 'e', ...grid('Grande', offers) },
