@@ -73,3 +73,5 @@ export {
 } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 export { BannerLiveProduct, type BannerLiveProductProps } from './video/tv/BannerLiveProduct'
 export { ZembaProgrammingGuide, type ZembaProgrammingGuideProps } from './video/tv/ZembaProgrammingGuide'
+export { Countdown } from './text/Countdown'
+export { ZembaTitle } from './text/ZembaTitle'
