@@ -40,7 +40,16 @@ export {
 export { getMessage, MESSAGE } from './core/freight/freightMessages'
 export { getFreightUrl, isFreightEnabled, parseCartLine, parseProduct } from './core/freight/freightRequest'
 export { getSfsFreightOption, getShipFromStoreFreight, isShipFromStore } from './core/freight/shipFromStore'
-export { fetchJSON } from './core/http/fetchJSON'
+export { FetchError } from './core/http/exchange'
+export {
+  deleteRequest,
+  fetchHTML,
+  fetchJSON,
+  fetchJSONAlwaysResolved,
+  fetchMetrics,
+  postFile,
+  postJSON,
+} from './core/http/requests'
 export {
   getBasketUrl,
   getCartCookieName,
