@@ -76,9 +76,9 @@ test('shows without its loaders when the shell fails', async () => {
 test('a link names the screen to open, unless there is no such screen', async () => {
   const phone = start()
   open(phone, '1', { deepLink: { queryParams: { routeName: 'avaliacoes' } } })
-  await screen.findByText('Avaliações de 1')
+  expect(await screen.findByText('Avaliações de 1')).toBeTruthy()
   open(phone, '2', { deepLink: { queryParams: { routeName: 'constructor' } } })
-  await screen.findByText('Produto 2')
+  expect(await screen.findByText('Produto 2')).toBeTruthy()
 })
 
 test('back leads from screen to screen, then out; each page keeps its own', async () => {
