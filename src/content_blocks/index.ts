@@ -13,3 +13,5 @@ export {
 } from './products/carousels/RecommendationsCarousel'
 export { ProductsGrid, type ProductsGridProps } from './products/grid/ProductsGrid'
 export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { Countdown } from './text/Countdown'
+export { ZembaTitle } from './text/ZembaTitle'

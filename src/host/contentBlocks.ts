@@ -1,4 +1,5 @@
 import {
+  Countdown,
   DailyOfferList,
   DiscountFlag,
   FilterButton,
@@ -8,11 +9,13 @@ import {
   ProductsCarousel,
   ProductsGrid,
   RecommendationsCarousel,
+  ZembaTitle,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
+  Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   FilterButton: () => FilterButton,
@@ -22,4 +25,5 @@ export const contentBlocks: BlockLoaders = {
   ProductsCarousel: () => ProductsCarousel,
   ProductsGrid: () => ProductsGrid,
   RecommendationsCarousel: () => RecommendationsCarousel,
+  ZembaTitle: () => ZembaTitle,
 }
