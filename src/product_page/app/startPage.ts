@@ -4,37 +4,37 @@ import { getCredentials, getPID, getUser } from '../core/bridge/nativeBridge'
 import { loadConfiguration } from '../store/configuration'
 import { loadContext, setCookie } from '../store/cookies'
 import { loadCookies } from '../store/loadCookies'
-import type { PageDispatch, PageStore } from '../store/productStore'
+import type { PageStore } from '../store/productStore'
 import type { PageProperties } from './PageProperties'
 
-/** Fills the store with what shell and device know. What the device kept comes first: it may be another customer's. */
+type Keep = (name: string, value?: string | boolean) => Promise<unknown>
+
+/** Fills the store with what shell and device know. The shell's word comes over the device's, which may be of another customer. */
 export async function startPage({ dispatch }: PageStore, { configs, context }: PageProperties) {
   dispatch(loadConfiguration(configs))
-  await dispatch(loadCookies())
-  dispatch(loadContext(context))
-  await Promise.all([keepDevice(dispatch), keepCredentials(dispatch), keepUser(dispatch)])
+  const loaded = dispatch(loadCookies()).then(() => dispatch(loadContext(context)))
+  const keep: Keep = (name, value) => loaded.then(() => dispatch(setCookie(name, value)))
+  await Promise.all([keepDevice(keep), keepCredentials(keep), keepUser(keep)])
 }
 
-const keepDevice = async (dispatch: PageDispatch) => dispatch(setCookie('QARV-PID', await getPID()))
+const keepDevice = async (keep: Keep) => keep('QARV-PID', await getPID())
 
-async function keepCredentials(dispatch: PageDispatch) {
+async function keepCredentials(keep: Keep) {
   const { customerId, token } = await getCredentials()
-  await Promise.all([
-    dispatch(setCookie('customer.id', customerId)),
-    dispatch(setCookie('customer.api.token', token)),
-  ])
+  await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
 }
 
 /** Without a nickname nobody is logged in. */
-async function keepUser(dispatch: PageDispatch) {
+async function keepUser(keep: Keep) {
   try {
     const { nickname, isPrime } = await getUser()
+    const isSubscriber = Boolean(nickname && isPrime)
     await Promise.all([
-      dispatch(setCookie('c_prime', Boolean(nickname && isPrime))),
-      dispatch(setCookie(`${BrandManager.brand}Nick`, nickname || undefined)),
+      keep('c_prime', isSubscriber),
+      keep(`${BrandManager.brand}Nick`, nickname || undefined),
     ])
   } catch (failure) {
     logFailure('ProductPage', failure)
-    void orElse('ProductPage', undefined, () => dispatch(setCookie('c_prime', false)))
+    void orElse('ProductPage', undefined, () => keep('c_prime', false))
   }
 }

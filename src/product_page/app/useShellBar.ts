@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { addNativeListener, closeShellContainer, nativeDispatch } from '../core/bridge/nativeBridge'
 import { currentRoute, navigateBack } from '../store/navigation'
 import { pageLoad } from '../store/pageLoad'
@@ -14,14 +14,13 @@ export function useShellBar(store: PageStore, ready: boolean) {
   const title = currentRoute(nav)?.params.title ?? ''
   const before = useRef(nav.index)
 
-  const goBack = useEffectEvent(() => {
-    if (openPages.at(-1) !== store) return
-    if (nav.index) store.dispatch(navigateBack())
-    else closeShellContainer()
-  })
   useEffect(() => {
     openPages.push(store)
-    const subscription = addNativeListener('NavigationEvent', goBack)
+    const subscription = addNativeListener('NavigationEvent', () => {
+      if (openPages.at(-1) !== store) return
+      if (store.getState().nav.index) store.dispatch(navigateBack())
+      else closeShellContainer()
+    })
     return () => {
       subscription.remove()
       openPages.splice(openPages.indexOf(store), 1)
