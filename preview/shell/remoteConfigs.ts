@@ -32,12 +32,21 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
   features: {
     home: {
       updateIntervalMin: 30,
-      extras: { homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()) },
+      extras: {
+        homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()),
+        showUsedStamp: true,
+      },
     },
+    hardCoverTag: { enabled: true },
+    pickOrShipStamp: { enabled: true },
+    superCashbackStamp: { enabled: true },
     hotsite: { extras: {} },
     dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
+    videoService: {
+      extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
+    },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
