@@ -44,6 +44,9 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
     dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
+    videoService: {
+      extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
+    },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
