@@ -137,15 +137,24 @@ export function giftGuidePage({ colour }: BrandTone, world: World, origin: strin
       linkUrl: 'cartao',
     },
     contentmiddle3: {
-      type: 'image-card',
-      productId: watch?.id,
-      ...imageOf(banner(origin, colour, ['phone'], '', '', [600, 800])),
-      backgroundColor: `#${colour}`,
-      footerBackgroundColor: `#${colour}`,
-      footerColor: 'white',
-      footerTitle: 'ver mais celulares',
-      linkUrl: `produto/${watch?.id}`,
-      footerLinkUrl: 'categoria/celulares',
+      type: 'zemba-grid',
+      xs: 'Padrão',
+      numberOfColumns: 'Grande',
+      options: ['Espaçamento Interno', 'Espaçamento Lateral App'],
+      children: from('celulares', 8)
+        .slice(6)
+        .map(({ id }, index) => ({
+          type: 'image-card',
+          productId: id,
+          image: banner(origin, colour, [index ? 'headphone' : 'phone'], 'Conectados', 'sem fio', [600, 800])
+            .big,
+          backgroundColor: `#${colour}`,
+          footerBackgroundColor: '#333333',
+          footerColor: 'white',
+          footerTitle: 'ver mais',
+          linkUrl: `produto/${id}`,
+          footerLinkUrl: 'categoria/celulares',
+        })),
     },
     contentbottom1: {
       type: 'zemba-grid',
@@ -168,8 +177,6 @@ export function giftGuidePage({ colour }: BrandTone, world: World, origin: strin
 }
 
 const withId = (item: Item, index: number) => ({ _id: `item-${index + 1}`, ...item })
-
-const imageOf = ({ big }: { big: string }) => ({ image: big })
 
 const chooserOption = (title: string, coverDescription: string, cover: { big: string }, links: Item[]) => ({
   type: 'zemba-select',

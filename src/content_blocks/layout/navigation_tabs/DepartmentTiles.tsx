@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
@@ -11,20 +11,20 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
   return (
     <Grid>
       {items.map((item, index) => {
-        const label = item.alternateText as string | undefined
+        const name = item.alternateText as string | undefined
         return (
           <Col
-            key={`item-${label}-${index}`}
+            key={`item-${name}-${index}`}
             xxs={4}
             alignItems="center"
             verticalAlign="flex-start"
             style={place}
           >
-            <Touchable accessibilityLabel={label} onPress={() => onPress?.(item)} style={[box, border]}>
+            <Touchable accessibilityLabel={name} onPress={() => onPress?.(item)} style={[box, border]}>
               <Image source={{ uri: getImageURL(item) ?? undefined }} resizeMode="contain" style={picture} />
             </Touchable>
-            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2}>
-              {inBrandCase(label)}
+            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2} style={label}>
+              {inBrandCase(name)}
             </Text>
           </Col>
         )
@@ -39,5 +39,7 @@ type DepartmentTilesProps = {
 }
 
 const place: ViewStyle = { paddingHorizontal: 15, paddingBottom: 15 }
+/** A long word may reach into the space beside its tile. */
+const label: TextStyle = { marginHorizontal: -12 }
 const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }
 const picture: ImageStyle = { width: '100%', height: '100%' }

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
 
@@ -18,7 +18,7 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />
-              <Text color="darker" size="xs" textAlign="center" numberOfLines={2}>
+              <Text color="darker" size="xs" textAlign="center" numberOfLines={2} style={label}>
                 {linkName}
               </Text>
             </Touchable>
@@ -31,4 +31,6 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
 type SelectShowcaseLinkGridProps = { children: PublishedItem[]; onPress?: (item: PublishedItem) => void }
 
 const tile: ViewStyle = { width: '100%', alignItems: 'center' }
+/** A long word may reach into the space beside its tile. */
+const label: TextStyle = { marginHorizontal: -10 }
 const picture: ImageStyle = { width: 55, height: 55 }
