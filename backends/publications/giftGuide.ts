@@ -146,8 +146,7 @@ export function giftGuidePage({ colour }: BrandTone, world: World, origin: strin
         .map(({ id }, index) => ({
           type: 'image-card',
           productId: id,
-          image: banner(origin, colour, [index ? 'headphone' : 'phone'], 'Conectados', 'sem fio', [600, 800])
-            .big,
+          image: banner(origin, colour, [index ? 'headphone' : 'phone'], ' ', ' ', [600, 800]).big,
           backgroundColor: `#${colour}`,
           footerBackgroundColor: '#333333',
           footerColor: 'white',

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
@@ -23,7 +23,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
             <Touchable accessibilityLabel={name} onPress={() => onPress?.(item)} style={[box, border]}>
               <Image source={{ uri: getImageURL(item) ?? undefined }} resizeMode="contain" style={picture} />
             </Touchable>
-            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2} style={label}>
+            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2}>
               {inBrandCase(name)}
             </Text>
           </Col>
@@ -38,8 +38,7 @@ type DepartmentTilesProps = {
   onPress?: (item: PublishedItem) => void
 }
 
-const place: ViewStyle = { paddingHorizontal: 15, paddingBottom: 15 }
-/** A long word may reach into the space beside its tile. */
-const label: TextStyle = { marginHorizontal: -12 }
+/** The space beside a tile is free for a long name. */
+const place: ViewStyle = { paddingHorizontal: 2, paddingBottom: 15 }
 const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }
 const picture: ImageStyle = { width: '100%', height: '100%' }

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
 
@@ -14,11 +14,12 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
             xxs={4}
             verticalAlign="flex-start"
             alignItems="center"
-            spacing="xs"
+            spacingTop="xs"
+            spacingBottom="xs"
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />
-              <Text color="darker" size="xs" textAlign="center" numberOfLines={2} style={label}>
+              <Text color="darker" size="xs" textAlign="center" numberOfLines={2}>
                 {linkName}
               </Text>
             </Touchable>
@@ -31,6 +32,4 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
 type SelectShowcaseLinkGridProps = { children: PublishedItem[]; onPress?: (item: PublishedItem) => void }
 
 const tile: ViewStyle = { width: '100%', alignItems: 'center' }
-/** A long word may reach into the space beside its tile. */
-const label: TextStyle = { marginHorizontal: -10 }
 const picture: ImageStyle = { width: 55, height: 55 }
