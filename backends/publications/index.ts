@@ -44,7 +44,7 @@ export const publications = backEnd()
     const { world, origin } = context.var
     const tone = toneOf(brand)
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
-    if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, world, origin))
+    if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, brand, world, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
