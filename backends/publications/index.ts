@@ -3,6 +3,7 @@ import { backEnd } from '../world'
 import { page, productItem } from './blocks'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
+import { giftGuide, giftGuidePage } from './giftGuide'
 import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
@@ -43,6 +44,7 @@ export const publications = backEnd()
     const { world, origin } = context.var
     const tone = toneOf(brand)
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
+    if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, brand, world, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
