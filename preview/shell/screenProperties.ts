@@ -17,6 +17,10 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {} }
     userId,
     ...screenSettings(screen, backEnds),
   }
-  const properties = { configs, remoteConfigs: remoteConfigs(backEnds), deepLink: { queryParams: {} } }
+  const properties = {
+    configs,
+    remoteConfigs: remoteConfigs(brand, backEnds),
+    deepLink: { queryParams: {} },
+  }
   return merge(properties, props) as ScreenProperties
 }
