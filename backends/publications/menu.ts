@@ -1,4 +1,4 @@
-import { departments } from '../catalogue/departments'
+import { departments, wholeShop } from '../catalogue/departments'
 import { campaigns } from './campaigns'
 
 const entry = (id: string, title: string, linkUrl: string, children: object[] = [], more = {}) => ({
@@ -33,7 +33,7 @@ export const menu = {
         'departamento',
         'Departamento',
         '',
-        departments.map(({ id, title, kinds }) =>
+        [...departments, wholeShop].map(({ id, title, kinds }) =>
           entry(
             id,
             title,

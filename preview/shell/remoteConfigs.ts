@@ -33,8 +33,14 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
   features: {
     home: {
       updateIntervalMin: 30,
-      extras: { homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()) },
+      extras: {
+        homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()),
+        showUsedStamp: true,
+      },
     },
+    hardCoverTag: { enabled: true },
+    pickOrShipStamp: { enabled: true },
+    superCashbackStamp: { enabled: true },
     hotsite: { extras: {} },
     dailyOffer: {
       extras: {
@@ -53,6 +59,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
         { endpoint: `${backEnds}/${name}`, apiKey: 'cHJldmlldzpwcmV2aWV3' },
       ]),
     ),
+    pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
       endpoint: `${backEnds}/cart`,
       apiKey: 'cHJldmlldzpwcmV2aWV3',

@@ -1,0 +1,29 @@
+import { FlatList, type FlatListProps } from 'react-native'
+import type { ProductCellRecord } from '../../../core/api'
+import { ProductTile } from '../../parts/ProductTile'
+
+/** Product tiles side by side, each drawn when it scrolls into view. */
+export function TileStrip({ cells, productImageSize, onPress, ...list }: TileStripProps) {
+  return (
+    <FlatList
+      {...list}
+      horizontal
+      data={cells}
+      keyExtractor={({ prodId }, index) => `${prodId}-${index}`}
+      renderItem={({ item, index }) => (
+        <ProductTile
+          {...item}
+          imageSize={productImageSize}
+          isLast={index === cells.length - 1}
+          onPress={() => onPress(item, index)}
+        />
+      )}
+      showsHorizontalScrollIndicator={false}
+    />
+  )
+}
+export type TileStripProps = Pick<FlatListProps<ProductCellRecord>, 'style' | 'contentContainerStyle'> & {
+  cells: ProductCellRecord[]
+  productImageSize: number
+  onPress: (cell: ProductCellRecord, index: number) => void
+}
