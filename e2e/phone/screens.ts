@@ -1,6 +1,9 @@
 import type { PersonKey } from '../../backends/people'
 
-/** Each screen that exists: who opens it, and a text that shows only when its back ends answered. */
-export const screens: Record<string, { customer?: PersonKey; shows: string }> = {
+export type Opening = { customer?: PersonKey; props?: object; shows: string }
+
+/** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
+export const screens: Record<string, Opening> = {
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },
+  Hotsite: { props: { slugURL: '/hotsite/semana-da-casa' }, shows: '30 resultados encontrados' },
 }
