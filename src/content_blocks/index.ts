@@ -1,1 +1,1 @@
-export {}
+export { CopyCouponButton, type CopyCouponButtonProps } from './coupon/CopyCouponButton'
