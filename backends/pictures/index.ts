@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { drawBanner } from './drawBanner'
 import { drawPicture } from './drawPicture'
 import { serverPictures } from './imageServer'
+import { drawStamp } from './drawStamp'
 
 const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' }
 
@@ -24,6 +25,9 @@ export const pictures = new Hono()
     const picture = serverPictures.get(context.req.param('name'))
     return picture ? context.body(picture, 200, headers) : context.notFound()
   })
+  .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
+    context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
+  )
   .get('/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

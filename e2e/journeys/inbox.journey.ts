@@ -2,7 +2,7 @@ import { expect, test } from './phone'
 
 test('reads messages: opens one, swipes another away, scrolls to the last', async ({ phone }) => {
   await phone.open('Inbox', { customer: 'ana' })
-  await phone.front.getByText('Seu pedido saiu para entrega').click()
+  await phone.page.getByTestId('message-m1').getByText('Seu pedido saiu para entrega').click()
   expect(await phone.links()).toEqual(['pilo://orders'])
   await phone.front.getByRole('button', { name: 'Voltar' }).click()
 

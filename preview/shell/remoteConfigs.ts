@@ -47,6 +47,7 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
         { endpoint: `${backEnds}/${name}`, apiKey: 'cHJldmlldzpwcmV2aWV3' },
       ]),
     ),
+    pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
       endpoint: `${backEnds}/cart`,
       apiKey: 'cHJldmlldzpwcmV2aWV3',

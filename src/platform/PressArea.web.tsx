@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Pressable, View, type GestureResponderEvent, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native'
 import type { PressAreaProps } from './PressArea'
 
 /** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
@@ -17,7 +17,7 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
       {...props}
       onPressIn={(event) => (start.current = place(event))}
       onPress={press}
-      style={[style, { pointerEvents: 'box-only' }]}
+      style={[style, sheet.whole]}
     >
       {({ pressed }) => (
         <>
@@ -35,3 +35,6 @@ const veil = {
   transitionProperty: 'opacity',
   transitionDuration: '150ms',
 } as ViewStyle
+
+/** The browser's layer reads "box-only" from registered styles alone. */
+const sheet = StyleSheet.create({ whole: { pointerEvents: 'box-only' } })

@@ -3,6 +3,7 @@ import {
   Animated,
   Easing,
   Pressable,
+  StyleSheet,
   useWindowDimensions,
   View,
   type StyleProp,
@@ -67,7 +68,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
         <Pressable accessible={false} onPress={onBackdropPress} style={fill} />
       </Animated.View>
       <GestureDetector gesture={swipe}>
-        <Animated.View style={[centred, style, { transform: place.getTranslateTransform() }]}>
+        <Animated.View style={[centred, besides.open, style, { transform: place.getTranslateTransform() }]}>
           {children}
         </Animated.View>
       </GestureDetector>
@@ -90,4 +91,6 @@ export type SlidingSheetProps = {
 }
 
 const fill: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
-const centred: ViewStyle = { ...fill, justifyContent: 'center', padding: 20, pointerEvents: 'box-none' }
+const centred: ViewStyle = { ...fill, justifyContent: 'center', padding: 20 }
+/** Lets a press beside the content through. A browser understands it from a style sheet alone. */
+const besides = StyleSheet.create({ open: { pointerEvents: 'box-none' } })

@@ -12,7 +12,7 @@ export function Option(props: OptionProps) {
   const { label, value = '', autoCompleteTerm, hint, image, highlighted, disabled, onPress } = props
   const theme = useTheme(props.theme)
   const { color, brand } = theme
-  const [before, found, after] = markTerm(label || value, autoCompleteTerm)
+  const [before, found, after] = markTerm(label || String(value), autoCompleteTerm)
   const faded = disabled && { opacity: 0.6 }
   return (
     <Touchable theme={theme} onPress={onPress}>
@@ -51,7 +51,7 @@ export function Option(props: OptionProps) {
 }
 export type OptionProps = {
   label?: string
-  value?: string
+  value?: string | number
   /** The search term to stress in the shown text. */
   autoCompleteTerm?: string
   hint?: string
@@ -60,6 +60,10 @@ export type OptionProps = {
   /** Only looks it: a press still counts. */
   disabled?: boolean
   onPress?: () => void
+  /** Marks the option that a select starts with. */
+  isSelected?: boolean
+  /** Stands small above the label in a select of pictures, once the option is chosen. */
+  placeholder?: string
   theme?: DesignTheme
 }
 

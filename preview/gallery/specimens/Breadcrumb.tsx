@@ -1,0 +1,16 @@
+import { Breadcrumb } from '../../../src/design_kit'
+import type { Specimens } from '../specimen'
+
+const path = [
+  { url: 'pilo://home', name: 'Início' },
+  { url: 'pilo://navigation/celulares', name: 'Celulares e Smartphones' },
+]
+
+export const specimens: Specimens = {
+  'at home, below it': (
+    <>
+      <Breadcrumb navigation={path.slice(0, 1)} />
+      <Breadcrumb navigation={path} style={{ marginTop: 12 }} />
+    </>
+  ),
+}

@@ -1,0 +1,39 @@
+import { FlatList, type ScrollViewProps, type ViewStyle } from 'react-native'
+import { Option, type OptionProps } from '../text/Option'
+import type { Theme } from '../theme/theme'
+import type { Choice } from './useChoice'
+
+/** The options one below the other. One that is disabled takes no press. */
+export function OptionRows({ theme, options, term, isChosen, onChoose, ...list }: OptionRowsProps) {
+  return (
+    <FlatList
+      keyboardShouldPersistTaps={list.keyboardShouldPersistTaps ?? 'handled'}
+      data={options}
+      keyExtractor={(_option, position) => `${position}`}
+      renderItem={({ item, index: position }) => (
+        <Option
+          theme={theme}
+          label={item.label ?? String(item.value ?? '')}
+          image={item.image}
+          hint={item.hint}
+          disabled={item.disabled}
+          highlighted={isChosen(item, position)}
+          autoCompleteTerm={term}
+          onPress={item.disabled ? undefined : () => onChoose({ ...item, position })}
+        />
+      )}
+      style={rows}
+    />
+  )
+}
+export type OptionRowsProps = {
+  theme: Theme
+  options: OptionProps[]
+  /** The search term, stressed in each label. */
+  term?: string
+  isChosen: (option: OptionProps, position: number) => boolean
+  onChoose: (choice: Choice) => void
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps']
+}
+
+const rows: ViewStyle = { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1, borderBottomColor: '#ccc' }

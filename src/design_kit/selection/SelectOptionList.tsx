@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { TextField } from '../forms/TextField'
+import { useTheme } from '../theme/theme'
+import { autoComplete } from './autoComplete'
+import { ChoiceBox } from './ChoiceBox'
+import { OptionPanel } from './OptionPanel'
+import { SelectFrame } from './SelectFrame'
+import type { SelectProps } from './SelectProps'
+import { useChoice, type Choice } from './useChoice'
+
+/** A box with the chosen option. A press opens the list, which a search can narrow. */
+export function SelectOptionList(props: SelectProps) {
+  const { mode, placeholderText, autocomplete, autoCompletePlaceholder, onSelect } = props
+  const theme = useTheme(props.theme)
+  const { options, closed, chosen, choose } = useChoice(props.children, props.disabled)
+  const [open, setOpen] = useState(false)
+  const [term, setTerm] = useState('')
+  const found = new Set(
+    autoComplete(
+      term,
+      options.map(({ label = '' }) => label),
+    ),
+  )
+
+  function show() {
+    setTerm('')
+    setOpen(true)
+  }
+  function select(choice: Choice) {
+    setOpen(false)
+    choose(choice)
+    onSelect?.(choice.value ?? '', choice.position, choice.label)
+  }
+  return (
+    <SelectFrame
+      theme={theme}
+      select={props}
+      closed={closed}
+      onPress={show}
+      style={props.style}
+      panel={
+        <OptionPanel
+          theme={theme}
+          visible={open}
+          title={placeholderText}
+          onHide={() => setOpen(false)}
+          centred={mode !== 'custom'}
+          search={
+            autocomplete && (
+              <TextField
+                theme={theme}
+                name="select-autocomplete"
+                placeholder={autoCompletePlaceholder}
+                value={term}
+                onChange={setTerm}
+              />
+            )
+          }
+          options={term ? options.filter(({ label = '' }) => found.has(label)) : options}
+          term={term}
+          isChosen={({ value }) => value === chosen?.value}
+          onChoose={select}
+          keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        />
+      }
+    >
+      <ChoiceBox theme={theme} select={props} closed={closed} chosen={chosen} />
+    </SelectFrame>
+  )
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import { SlidingLayer } from '../dialogs/SlidingLayer'
+import { Svg } from '../icons/Svg'
+import { Text } from '../primitives/Text'
+import { Touchable } from '../primitives/Touchable'
+import { View } from '../primitives/View'
+import { useTheme } from '../theme/theme'
+import { OptionRows } from './OptionRows'
+import type { SelectProps } from './SelectProps'
+import { useChoice, type Choice } from './useChoice'
+
+/** The plain drop-down. Until the customer chooses, it reads as if the first option were chosen. */
+export function SelectPicker({ theme: given, disabled, placeholderText, onSelect, children }: SelectProps) {
+  const theme = useTheme(given)
+  const { options, closed, chosen, choose } = useChoice(children, disabled)
+  const [open, setOpen] = useState(false)
+  const shown = chosen?.position ?? 0
+  const { label, value } = chosen ?? options[0] ?? {}
+
+  function select(choice: Choice) {
+    setOpen(false)
+    choose(choice)
+    onSelect?.(String(choice.value ?? ''), choice.position)
+  }
+  return (
+    <>
+      <Touchable
+        theme={theme}
+        accessibilityRole="combobox"
+        accessibilityState={{ disabled: closed }}
+        feedback={!closed}
+        onPress={closed ? undefined : () => setOpen(true)}
+      >
+        <View inline style={[box, closed && { opacity: 0.5 }]}>
+          <Text theme={theme} size="sm" numberOfLines={1} style={{ flex: 1, color: '#666' }}>
+            {(closed && placeholderText) || (label ?? value)}
+          </Text>
+          <Svg theme={theme} image="icon-down" width={20} height={20} fill="#666" />
+        </View>
+      </Touchable>
+      <SlidingLayer visible={open} onBack={() => setOpen(false)} onBackdropPress={() => setOpen(false)}>
+        <View style={list}>
+          <OptionRows
+            theme={theme}
+            options={options}
+            isChosen={(_option, position) => position === shown}
+            onChoose={select}
+          />
+        </View>
+      </SlidingLayer>
+    </>
+  )
+}
+
+const box: ViewStyle = {
+  height: 50,
+  paddingHorizontal: 10,
+  borderWidth: 2,
+  borderColor: '#ccc',
+  alignItems: 'center',
+}
+const list: ViewStyle = { flexShrink: 1, backgroundColor: 'white' }

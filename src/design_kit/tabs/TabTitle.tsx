@@ -1,0 +1,38 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { fontSizeOf, Text } from '../primitives/Text'
+import { caseOf } from '../theme/caseOf'
+import type { Theme } from '../theme/theme'
+import { tabLook } from './tabLooks'
+
+/** The words of a heading. */
+export function TabTitle({ theme, variant, active, hidden, style, children }: TabTitleProps) {
+  const { color, brand } = theme
+  const isNumber = variant === 'terciary'
+  const grey = isNumber ? color.grey.medium : color.grey.dark
+  const weight = brand === 'teka' ? 'bold' : 'normal'
+  return (
+    <Text
+      theme={theme}
+      textAlign={isNumber ? 'right' : 'center'}
+      style={[
+        {
+          color: (active ? color.primary : grey)[brand],
+          fontSize: isNumber ? fontSizeOf(theme, 'lg') : tabLook(variant).titleSize,
+          fontWeight: isNumber ? '800' : weight,
+        },
+        hidden && { color: 'transparent' },
+        style,
+      ]}
+    >
+      {caseOf(theme, children, 'custom')}
+    </Text>
+  )
+}
+type TabTitleProps = {
+  theme: Theme
+  variant: string
+  active: boolean
+  hidden: boolean
+  style?: StyleProp<TextStyle>
+  children: string
+}
