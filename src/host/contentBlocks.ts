@@ -1,9 +1,11 @@
 import {
   Banner,
   Carousel,
+  DiscountFlag,
   ExpandableCard,
   IFrameUrl,
   MessageBar,
+  ProductListCell,
   ZembaBannerTimer,
   ZembaMediaBanner,
   ZembaQarvAdsMediaDisplay,
@@ -16,9 +18,11 @@ import type { BlockLoaders } from '../content_engine'
 export const contentBlocks: BlockLoaders = {
   Banner: () => Banner,
   Carousel: () => Carousel,
+  DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
   IFrameUrl: () => IFrameUrl,
   MessageBar: () => MessageBar,
+  ProductListCell: () => ProductListCell,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaQarvAdsMediaDisplay: () => ZembaQarvAdsMediaDisplay,
