@@ -1,1 +1,2 @@
+export { Home } from './home/Home'
 export { InboxScreen as Inbox } from './inbox/InboxScreen'

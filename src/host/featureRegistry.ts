@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Inbox } from '../home_hotsite'
+import { Home, Inbox } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -10,7 +10,7 @@ export const featureRegistry = {
   Basket: (): FeatureRoot => EmptyView,
   Department: (): FeatureRoot => EmptyView,
   Finance: (): FeatureRoot => EmptyView,
-  Home: (): FeatureRoot => EmptyView,
+  Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => EmptyView,
   Dorer: (): FeatureRoot => EmptyView,
   ProductPage: (): FeatureRoot => EmptyView,

@@ -1,13 +1,9 @@
 import type { ComponentType } from 'react'
 import { Text } from '../../brand_views'
 import type { ScreenProperties } from '../../core/config'
-import { ProductListScreen } from '../product_list/ProductListScreen'
 import { HomeTemplate } from './HomeTemplate'
 
-const templates = new Map<string, () => ComponentType<never>>([
-  ['Home', () => HomeTemplate],
-  ['ProductList', () => ProductListScreen],
-])
+const templates = new Map<string, () => ComponentType<never>>([['Home', () => HomeTemplate]])
 
 /** The root of the home page and of product lists, which the shell opens by two names. */
 export function Home(properties: ScreenProperties) {

@@ -1,13 +1,6 @@
 import type { HomeConfigs } from './homeStore'
 
-const features = [
-  'lastOrder',
-  'cart',
-  'topFavorites',
-  'qarvAds',
-  'netPromoterScore',
-  'accountBadge',
-] as const
+const features = ['lastOrder', 'cart', 'topFavorites', 'qarvAds', 'netPromoterScore', 'accountBadge'] as const
 export type HomeFeature = (typeof features)[number]
 
 /** The parts of the home that its settings switch on: all of them where they name none. */

@@ -12,6 +12,8 @@ export type HomeConfigs = BlockConfigs & {
   /** Positions whose blocks show in the second list, whatever they are. */
   home_critical_positions?: string
   lastViewedPlacementId?: string
+  /** The slots of the day's offer. */
+  offers_position?: string
 }
 export type HomeProps = { configs: HomeConfigs; screenProps: { configs: HomeConfigs } }
 

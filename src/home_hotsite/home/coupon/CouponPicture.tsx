@@ -9,12 +9,7 @@ export function CouponPicture({ address }: { address?: string }) {
   const box = { width: width / 1.25, height: width / 1.5 }
   return (
     <View style={[box, { justifyContent: 'center' }]}>
-      <Image
-        source={{ uri: address }}
-        resizeMode="contain"
-        style={box}
-        onLoadEnd={() => setLoading(false)}
-      />
+      <Image source={{ uri: address }} resizeMode="contain" style={box} onLoadEnd={() => setLoading(false)} />
       {loading && <ActivityIndicator color="white" style={{ position: 'absolute', alignSelf: 'center' }} />}
     </View>
   )

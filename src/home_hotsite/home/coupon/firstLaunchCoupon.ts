@@ -1,7 +1,10 @@
 import { BrandManager } from '../../../core/brand'
 import { appEvents } from '../../../core/events'
 import { orElse } from '../../../core/failures'
-import { logAnalyticsEventOnCopyFirstLaunchCoupon, logModalFirstLaunchCouponView } from '../../../core/tracking'
+import {
+  logAnalyticsEventOnCopyFirstLaunchCoupon,
+  logModalFirstLaunchCouponView,
+} from '../../../core/tracking'
 import { copyText } from '../../../platform/clipboard'
 import { storage } from '../../../platform/storage'
 

@@ -1,4 +1,4 @@
-import { galleryHelper, getProducts, type PageEntry } from '../../../content_engine'
+import { carouselHelper, type PageEntry } from '../../../content_engine'
 import type { ComponentData, Publication } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
 import { extraParams } from '../../../core/links'
@@ -13,12 +13,15 @@ type Content = (component: ComponentData) => unknown
 const withMarks: Content = (component) => ({ ...component, ...extraParams(component) })
 const childrenOf: Content = ({ children }) => children ?? []
 
-const slides: Content = ({ children }) => children?.length && galleryHelper(children.slice(0, 5), 'home')
-
 const banner: Content = ({ children, videoId }) => {
   const item = children?.[0]
   return (
-    item && { link: item.linkUrl, image: getImageURL(item as Picture), videoId, extraParams: extraParams(item) }
+    item && {
+      link: item.linkUrl,
+      image: getImageURL(item as Picture),
+      videoId,
+      extraParams: extraParams(item),
+    }
   )
 }
 
@@ -35,13 +38,12 @@ const liveProduct: Content = (component) => {
 async function carousel(component: ComponentData) {
   const { children } = component
   if (!children?.length) return undefined
-  const items = children[0]?.type === 'zemba-product' ? await getProducts(children) : children
+  const items = children[0]?.type === 'zemba-product' ? await carouselHelper.getProducts(children) : children
   return { ...component, items, extraParams: extraParams(component) }
 }
 
 /** The published types that are prepared for the home: the type of their model, and what that holds. */
 const contents = new Map<string, [type: string, content: Content]>([
-  ['zemba-slideshow', ['gallery', slides]],
   ['zemba-banner', ['banner', banner]],
   ['top-departamentos', ['top-departamentos', departments]],
   ['account-config-wrapper', ['account-config', childrenOf]],
