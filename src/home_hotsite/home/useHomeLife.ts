@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useConfig } from '../../core/config'
-import { orElse } from '../../core/failures'
 import { leaveBreadcrumb } from '../../core/links'
 import { EventManager } from '../../core/shell'
 import { forgetLastCoupon } from './coupon/forgetLastCoupon'

@@ -6,7 +6,6 @@ import { HotsiteService } from '../../../listing'
 import type { HomeConfigs } from '../homeStore'
 import { offersModel } from './offers'
 
-type Picture = Parameters<typeof getImageURL>[0]
 /** What the model of a component holds; where that is absent, nothing shows. */
 type Content = (component: ComponentData) => unknown
 
@@ -18,7 +17,7 @@ const banner: Content = ({ children, videoId }) => {
   return (
     item && {
       link: item.linkUrl,
-      image: getImageURL(item as Picture),
+      image: getImageURL(item),
       videoId,
       extraParams: extraParams(item),
     }
