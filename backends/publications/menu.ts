@@ -1,10 +1,10 @@
 import { departments } from '../catalogue/departments'
 import { campaigns } from './campaigns'
 
-const entry = (id: string, title: string, linkUrl: string, children: object[] = [], more = {}) => ({
+const entry = (id: string, title: string, link: string, children: object[] = [], more = {}) => ({
   _id: `menu-${id}`,
   title,
-  linkUrl,
+  link,
   children,
   ...more,
 })
@@ -34,12 +34,10 @@ export const menu = {
         'Departamento',
         '',
         departments.map(({ id, title, kinds }) =>
-          entry(
-            id,
-            title,
-            `categoria/${id}`,
-            kinds.map((kind) => entry(kind.id, kind.title, `categoria/${id}/${kind.id}`)),
-          ),
+          entry(id, title, `categoria/${id}`, [
+            entry(`${id}-tudo`, `Ver tudo em ${title}`, `categoria/${id}`),
+            ...kinds.map((kind) => entry(kind.id, kind.title, `categoria/${id}/${kind.id}`)),
+          ]),
         ),
       ),
       entry('bottom', 'Bottom', '', [

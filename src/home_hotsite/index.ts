@@ -1,2 +1,3 @@
 export { Home } from './home/Home'
+export { Department } from './menu/Department'
 export { InboxScreen as Inbox } from './inbox/InboxScreen'

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Home, Inbox } from '../home_hotsite'
+import { Department, Home, Inbox } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -8,7 +8,7 @@ export type FeatureRoot = ComponentType<never>
 /** The root of each feature. A feature's code runs when its root is first asked for. */
 export const featureRegistry = {
   Basket: (): FeatureRoot => EmptyView,
-  Department: (): FeatureRoot => EmptyView,
+  Department: (): FeatureRoot => Department,
   Finance: (): FeatureRoot => EmptyView,
   Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => EmptyView,
