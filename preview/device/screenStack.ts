@@ -8,7 +8,6 @@ type Shown = { element: HTMLElement; id?: string; root: { unmount: () => void } 
 /** Titles that the shell writes above screens without a header of their own. */
 const titles: Record<string, string> = {
   Basket: 'Meu carrinho',
-  Dorer: 'Minha assinatura',
   Finance: 'Cartão',
   Inbox: 'Notificações',
   Menu: 'Departamentos',

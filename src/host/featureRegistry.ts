@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Department, Home, Inbox } from '../home_hotsite'
+import { Department, Dorer, Home, Inbox } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -12,7 +12,7 @@ export const featureRegistry = {
   Finance: (): FeatureRoot => EmptyView,
   Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => EmptyView,
-  Dorer: (): FeatureRoot => EmptyView,
+  Dorer: (): FeatureRoot => Dorer,
   ProductPage: (): FeatureRoot => EmptyView,
   Search: (): FeatureRoot => EmptyView,
   Wishlist: (): FeatureRoot => EmptyView,
