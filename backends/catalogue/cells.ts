@@ -17,6 +17,12 @@ export function productCell(product: Product, origin: string) {
     image: pictureOf(product, origin),
     price: money(cents),
     priceFrom: centsBefore && money(centsBefore),
+    priceHeadline: centsBefore
+      ? { type: 'PRICE_FROM', title: money(centsBefore) }
+      : paysByCard(product)
+        ? { type: 'PAYMENT', title: 'à vista no cartão:' }
+        : undefined,
+    bestPaymentOption: bestPaymentOption(product),
     discountBadgeText: centsBefore && `${Math.round((1 - cents / centsBefore) * 100)}%`,
     installment:
       installments > 1
@@ -29,6 +35,7 @@ export function productCell(product: Product, origin: string) {
     prime: { rpPrime: product.subscription, xpPrime: false },
     stamps: { freeshipping: product.freeShipping },
     conditions: [product.condition],
+    isInternationalProduct: product.condition === 'INTERNATIONAL',
     sku: { diff: product.colour },
     pickupStoreIncluded: product.seller.state === 'SP',
     oneDayDeliveryStamp:
@@ -36,4 +43,13 @@ export function productCell(product: Product, origin: string) {
         ? { deliveryText: 'receba amanhã', deliveryTime: 'comprando até 12h' }
         : undefined,
   }
+}
+
+const paysByCard = ({ id, centsBefore }: Product) => !centsBefore && Number(id) % 2 === 1
+
+function bestPaymentOption(product: Product) {
+  if (paysByCard(product)) return { name: 'CARTAO_VISA', discount: { rate: '5' } }
+  if (Number(product.id) % 3)
+    return { name: 'BOLETO', discount: { rate: Number(product.id) % 3 === 1 ? '10' : '0' } }
+  return { name: 'BPAY', cashback: { value: Math.round(product.cents * 0.02) / 100, rate: 2 } }
 }

@@ -8,7 +8,7 @@ import { RatingStars } from './RatingStars'
 export function RatingLine({ product: { rating, numReviews }, style }: RatingLineProps) {
   return (
     <View style={[line, style]}>
-      <RatingStars rating={rating} size={10} spacing={2} />
+      <RatingStars rating={rating || 0.1} size={10} spacing={2} />
       <Text style={[count, { fontSize: BrandManager.font.size.xs }]}>
         {rating ? `${numReviews ?? ''} avaliações ` : 'sem avaliações '}
       </Text>

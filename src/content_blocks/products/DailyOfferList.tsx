@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useProductCells, type BlockConfigs, type PublishedItem } from '../../content_engine'
+import type { ProductCellRecord } from '../../core/api'
+import { HotsiteService } from '../../listing'
+import { ProductListCell } from './list_cell/ProductListCell'
+import { productIdOf } from './productIdOf'
+
+/** Products on offer below one another; an offer may lead to a page of its own. */
+export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
+  const [opener] = useState(() => ({ props: { configs, screenProps } }))
+  const { cells } = useProductCells(offers.map(productIdOf), { screen: 'hotsite' })
+  if (!cells.length) return null
+
+  function press(cell: ProductCellRecord) {
+    const link = offers.find((offer) => productIdOf(offer) === cell.prodId)?.href
+    if (!link) HotsiteService.openProductPage(opener, cell.prodId)
+    else if (screenProps?.configs?.standalone)
+      navigation?.navigate('Hotsite', { item: { ...cell, link }, fetchSlug: true })
+    else HotsiteService.openNavigationDeepLink(opener, String(link))
+  }
+  return (
+    <View style={{ backgroundColor: '#ebeef0' }}>
+      {cells.map((cell, index) => (
+        <ProductListCell
+          key={`${cell.prodId}-${index}`}
+          {...cell}
+          onPress={() => press(cell)}
+          style={{ minHeight: 120 }}
+        />
+      ))}
+      <View style={{ height: 10 }} />
+    </View>
+  )
+}
+export type DailyOfferListProps = {
+  offers: PublishedItem[]
+  /** The feature's own navigator, where it runs without the shell's. */
+  navigation?: { navigate: (route: string, parameters: object) => void }
+  screenProps?: { configs?: BlockConfigs }
+  configs?: BlockConfigs
+}

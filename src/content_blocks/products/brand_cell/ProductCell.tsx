@@ -1,0 +1,33 @@
+import { createElement, memo, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { BrandManager, type BrandKey } from '../../../core/brand'
+import { Touchable } from '../../../design_kit'
+import { BadgePicture } from '../../parts/BadgePicture'
+import { CardRow } from './CardRow'
+import { CompactRow } from './CompactRow'
+import type { RowProps } from './RowProps'
+import { TimedRow } from './TimedRow'
+
+/** A product as a small row, laid out as the running brand does. */
+export const ProductCell = memo(function ProductCell(props: ProductCellProps) {
+  const { product, onPress, index, numberOfLines = 1 } = props
+  const content = (
+    <>
+      {createElement(layouts[BrandManager.brand](), { product, index, numberOfLines })}
+      <BadgePicture badgeImage={product.badgeImage} size={30} />
+    </>
+  )
+  return onPress ? <Touchable onPress={onPress}>{content}</Touchable> : <View>{content}</View>
+})
+export type ProductCellProps = Partial<RowProps> & {
+  product: RowProps['product']
+  /** Without it the row takes no touches. */
+  onPress?: () => void
+}
+
+const layouts: Record<BrandKey, () => (props: RowProps) => ReactNode> = {
+  ovra: () => TimedRow,
+  teka: () => CardRow,
+  pilo: () => CompactRow,
+  vrun: () => TimedRow,
+}

@@ -1,0 +1,48 @@
+import { View, type ImageStyle, type ViewStyle } from 'react-native'
+import { ContentKit } from '../../../content_engine'
+import { BrandSlot } from '../../parts/BrandSlot'
+import { DiscountFlag } from '../../parts/DiscountFlag'
+import { ProductPicture } from '../../parts/ProductPicture'
+import { RatingStars } from '../../parts/RatingStars'
+import { FormerPrice, RowPrice } from './prices'
+import { ProductName } from './ProductName'
+import type { RowProps } from './RowProps'
+
+/** Ends with the time that the offer still lasts. */
+export function TimedRow({ product, index, numberOfLines }: RowProps) {
+  const { name, image, discountBadgeText, rating, price, priceFrom, finalDate } = product
+  return (
+    <View style={[row, { marginTop: index === 0 ? 0 : 12 }]}>
+      <View style={pictureBox}>
+        <ProductPicture image={image} style={picture} />
+        <View style={veil} />
+        <DiscountFlag discountBadgeText={discountBadgeText} style={corner} />
+      </View>
+      <View style={column}>
+        <BrandSlot name="FirstLine" product={product} />
+        <RatingStars rating={rating} size={10} />
+        <ProductName name={name} numberOfLines={numberOfLines} />
+        <View style={line}>
+          <BrandSlot name="BeforePrice" product={product} />
+          <RowPrice price={price} />
+          <FormerPrice priceFrom={priceFrom} />
+        </View>
+        <BrandSlot name="LastLine" product={product} style={{ marginTop: 3 }} />
+        {finalDate && (
+          <View style={countdown}>
+            <ContentKit.Countdown finalDate={finalDate} />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 10 }
+const pictureBox: ViewStyle = { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' }
+const picture: ImageStyle = { width: 60, height: 60, marginBottom: 10 }
+const veil: ViewStyle = { position: 'absolute', inset: 0, backgroundColor: 'black', opacity: 0.04 }
+const corner: ViewStyle = { position: 'absolute', top: 0, right: 0 }
+const column: ViewStyle = { flex: 1, paddingLeft: 12 }
+const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' }
+const countdown: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginTop: 3 }

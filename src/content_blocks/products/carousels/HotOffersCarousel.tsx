@@ -1,0 +1,40 @@
+import { View } from 'react-native'
+import {
+  PublicationLabel,
+  useProductCells,
+  type BlockConfigs,
+  type PublishedItem,
+} from '../../../content_engine'
+import type { Publication } from '../../../core/api'
+import { productIdOf } from '../productIdOf'
+import { OfferCountdown } from './OfferCountdown'
+import { TileStrip, type TileStripProps } from './TileStrip'
+
+/** Products on offer for a short time, in a row that scrolls sideways under a countdown. */
+export function HotOffersCarousel(props: HotOffersCarouselProps) {
+  const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
+  const { cells } = useProductCells(offers?.map(productIdOf) ?? [], { screen: 'hotsite' })
+  if (!cells.length) return null
+  const { timerBackgroundColor, timerColor } = hotsite?.component ?? {}
+  return (
+    <>
+      <PublicationLabel configs={configs} publication={hotsite} />
+      <View style={{ paddingVertical: 10 }}>
+        <OfferCountdown finalDate={finalDate} backgroundColor={timerBackgroundColor} color={timerColor} />
+        <TileStrip
+          cells={cells}
+          productImageSize={productImageSize}
+          onPress={onPress}
+          style={{ flexGrow: 0, padding: 10, paddingBottom: 0 }}
+        />
+      </View>
+    </>
+  )
+}
+export type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+  offers?: PublishedItem[]
+  /** As "DD/MM/YYYY HH:mm:ss". */
+  finalDate?: string
+  hotsite?: Publication | null
+  configs?: BlockConfigs
+}

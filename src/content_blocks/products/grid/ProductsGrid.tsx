@@ -1,0 +1,60 @@
+import { View } from 'react-native'
+import { LoadingSpinner } from '../../../brand_views'
+import { PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
+import type { ProductCellRecord, Publication } from '../../../core/api'
+import { BrandManager } from '../../../core/brand'
+import { logFailure } from '../../../core/failures'
+import { getNestedItems } from '../../../core/formats'
+import { extraParams, openProductPage } from '../../../core/links'
+import { AppContext } from '../../../core/shell'
+import { getPfmParamsDailyOffer } from '../../../core/tracking'
+import { Spacing } from '../../../design_kit'
+import { productIdOf } from '../productIdOf'
+import { OfferRows } from './OfferRows'
+import { TilePairs } from './TilePairs'
+
+/** Published products, two side by side; the offer pages of some brands list them with their payment conditions. */
+export function ProductsGrid(props: ProductsGridProps) {
+  const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
+  const items = getNestedItems(publicationData) ?? []
+  const { cells } = useProductCells(items.map(productIdOf), { screen })
+  const hasOfferRows =
+    configs?.dailyOfferType === 'cell' &&
+    ['ovra', 'vrun'].includes(configs.brand ?? '') &&
+    hotsiteType === 'offer'
+  const Products = hasOfferRows ? OfferRows : TilePairs
+
+  function press(cell: ProductCellRecord, index: number) {
+    reportCampaign(items.findLast((item) => productIdOf(item) === cell.prodId))
+    if (screenName === 'hotsite') onPress?.(cell)
+    else void openProductPage(BrandManager.brand, cell.prodId, getPfmParamsDailyOffer(index + 1))
+  }
+  return (
+    <>
+      <PublicationLabel configs={configs} publication={hotsite} />
+      {cells.length ? (
+        <Products cells={cells} onPress={press} />
+      ) : (
+        <Spacing marginTop="md">
+          <LoadingSpinner />
+        </Spacing>
+      )}
+      <View style={{ height: 10 }} />
+    </>
+  )
+}
+export type ProductsGridProps = BlockProps & {
+  hotsite?: Publication | null
+  /** The section of the settings that names the back end; the common one when absent. */
+  screen?: string
+}
+
+function reportCampaign(item: object | undefined) {
+  const marks = extraParams(item)
+  if (!marks) return
+  try {
+    AppContext.setExternalParameters(marks, true)
+  } catch (error) {
+    logFailure('ProductsGrid Setting External Parameters error: ', error)
+  }
+}
