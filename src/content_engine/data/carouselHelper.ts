@@ -10,6 +10,10 @@ export type CarouselProduct = ProductCellRecord & {
   videoId?: string
   productImage?: string
   extraParams?: ExtraParams
+  offerId?: string
+  additionalInfo?: { buyboxToken?: string }
+  badgeUrl?: string
+  bestPaymentOption?: { price?: number }
 }
 
 /** How editors name the orders of a search. */
