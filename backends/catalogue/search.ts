@@ -23,8 +23,10 @@ const isWithin = (number: number, range: string) => {
 const isToy = ({ department }: Product) => department.id === 'brinquedos'
 const pick = (values: string[], { id }: Product) => values[Number(id) % values.length]
 
+type Attribute = { title: string; of: (product: Product) => Choice[]; order?: string[] }
+
 /** What products can be filtered by: the title of each filter, and which of its options a product has. */
-const attributes: Record<string, { title: string; of: (product: Product) => Choice[] }> = {
+const attributes: Record<string, Attribute> = {
   'category.id': {
     title: 'Categorias',
     of: ({ department }) => [{ value: department.id, title: department.title }],
@@ -36,6 +38,7 @@ const attributes: Record<string, { title: string; of: (product: Product) => Choi
   price_salessolution: {
     title: 'Preço',
     of: ({ cents }) => same(bands.find((band) => isWithin(cents / 100, band))),
+    order: bands,
   },
   rating_average: {
     title: 'Avaliação',
@@ -112,13 +115,17 @@ function hasTag(product: Product, tag: string) {
 /** The filters that a result offers, with how many products each would leave. */
 export function aggregate(found: Product[], selected: Filter[], link: (filters: Filter[]) => string) {
   function options(id: string, choices: Choice[]) {
-    return groupBy(choices, ({ value }) => value).map(([value, alike]) => {
-      const isThis = (filter: Filter) => filter.id === id && filter.value === value
-      const filtered = selected.some(isThis)
-      const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
-      const self = { href: link(next) }
-      return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
-    })
+    const { order = [] } = attributes[id] ?? {}
+    const groups = groupBy(choices, ({ value }) => value)
+    return groups
+      .toSorted(([one], [other]) => order.indexOf(one) - order.indexOf(other))
+      .map(([value, alike]) => {
+        const isThis = (filter: Filter) => filter.id === id && filter.value === value
+        const filtered = selected.some(isThis)
+        const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
+        const self = { href: link(next) }
+        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
+      })
   }
   const kindsOf = (department: string) =>
     found

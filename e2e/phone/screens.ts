@@ -1,7 +1,13 @@
 import type { PersonKey } from '../../backends/people'
 
-/** Each screen that exists: who opens it, and a text that shows only when its back ends answered. */
-export const screens: Record<string, { customer?: PersonKey; shows: string }> = {
+export type Opening = { customer?: PersonKey; props?: object; shows: string }
+
+/** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
+export const screens: Record<string, Opening> = {
   Home: { shows: 'Renove a sua casa' },
+  ProductList: { props: { productIds: '1291001' }, shows: 'Recomendados pra você' },
+  Menu: { shows: 'Celulares e Smartphones' },
+  Dorer: { customer: 'ana', shows: 'Você é prime até' },
+  Hotsite: { props: { slugURL: '/hotsite/semana-da-casa' }, shows: '30 resultados encontrados' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },
 }

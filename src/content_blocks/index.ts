@@ -42,3 +42,5 @@ export { FilterLoadingOverlay, type FilterLoadingOverlayProps } from './controls
 export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture/FurnitureSelect'
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
+export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { FilterButton, type FilterButtonProps } from './products/FilterButton'

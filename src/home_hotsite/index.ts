@@ -1,4 +1,5 @@
 export { Home } from './home/Home'
 export { Department } from './menu/Department'
+export { Hotsite } from './hotsite/Hotsite'
 export { InboxScreen as Inbox } from './inbox/InboxScreen'
 export { Dorer } from './subscription/Dorer'

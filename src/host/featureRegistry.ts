@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Department, Dorer, Home, Inbox } from '../home_hotsite'
+import { Department, Dorer, Home, Hotsite, Inbox } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -11,7 +11,7 @@ export const featureRegistry = {
   Department: (): FeatureRoot => Department,
   Finance: (): FeatureRoot => EmptyView,
   Home: (): FeatureRoot => Home,
-  Hotsite: (): FeatureRoot => EmptyView,
+  Hotsite: (): FeatureRoot => Hotsite,
   Dorer: (): FeatureRoot => Dorer,
   ProductPage: (): FeatureRoot => EmptyView,
   Search: (): FeatureRoot => EmptyView,
