@@ -29,7 +29,6 @@ export {
   type RecommendationsCarouselProps,
 } from './products/carousels/RecommendationsCarousel'
 export { ProductsGrid, type ProductsGridProps } from './products/grid/ProductsGrid'
-export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
 export {
   ProductListCellContainer,
   type ProductListCellContainerProps,
@@ -42,5 +41,3 @@ export { FilterLoadingOverlay, type FilterLoadingOverlayProps } from './controls
 export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture/FurnitureSelect'
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
-export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
-export { FilterButton, type FilterButtonProps } from './products/FilterButton'
