@@ -4,21 +4,13 @@ import type { World } from '../world'
 import { banner, page, productItem } from './blocks'
 import type { BrandTone } from './brandTone'
 import { campaigns } from './campaigns'
+import { finalDate } from './finalDate'
 
 const offersOf = (start: number, count: number) =>
   products
     .filter(({ centsBefore }) => centsBefore)
     .filter((_product, index) => index % 9 === start)
     .slice(0, count)
-
-/** A countdown's end as editors write it. */
-const finalDate = (world: World, hours: number) => {
-  const [date, time] = world
-    .time(hours)
-    .toLocaleString('pt-BR', { timeZone: 'America/Sao_Paulo' })
-    .split(', ')
-  return `${date} ${time}`
-}
 
 /** The home page of a brand. */
 export function homePage({ colour, hot }: BrandTone, world: World, origin: string) {

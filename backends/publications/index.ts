@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products'
 import { backEnd } from '../world'
-import { page, productItem } from './blocks'
+import { banner, page, productItem } from './blocks'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
 import { homePage } from './home'
@@ -8,6 +8,7 @@ import { campaignPage, categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
 import { tvOfferPage } from './tvOffer'
+import { tyrePage, tyrePath } from './tyres'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -25,6 +26,15 @@ const storeOffersHelp = page('kelm-offer', {
     children: [{ title: 'Ative no app e informe seu CPF no caixa', linkUrl: 'kelm' }],
   },
 }).kelmoffer
+
+const walletHelp = (origin: string) =>
+  page('modal-ivu', {
+    produto: {
+      type: 'zemba-banner',
+      linkUrl: 'https://carteira.example/',
+      small: banner(origin, 'ed003b', ['phone'], 'Dinheiro de volta', 'na sua carteira ivu', [720, 900]).big,
+    },
+  }).produto
 
 const offerPage = page('offer', {
   contenttop1: {
@@ -55,6 +65,12 @@ export const publications = backEnd()
     const path = context.req.param('path')
     if (path === 'menu/sorvin') return context.json(menu)
     if (path.startsWith('cupomtop/')) return context.json(coupon)
+    if (path.startsWith('modal-ivu/')) return context.json(walletHelp(context.var.origin))
+    if (path.endsWith(tyrePath)) {
+      const slots = tyrePage(context.var.origin)
+      const slot = path.slice(0, -tyrePath.length)
+      return slots[slot] ? context.json(slots[slot]) : context.body(null, 204)
+    }
     if (path.startsWith('kelm-offer/')) return context.json(storeOffersHelp)
     if (path.endsWith(`/${ownStore}/category`)) return context.json(ownStoreSettings)
     return context.json({ error: 'Nada publicado' }, 404)

@@ -1,4 +1,5 @@
 import type { BackEndName } from '../../backends/names'
+import type { BrandKey } from '../../src/core/brand'
 import type { ConfigDocument } from '../../src/core/config'
 import { contentSlots } from './contentSlots'
 
@@ -28,14 +29,19 @@ const clients: Record<string, BackEndName> = {
 }
 
 /** The app's remote configuration, with the back ends at the given address. */
-export const remoteConfigs = (backEnds: string): ConfigDocument => ({
+export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument => ({
   features: {
     home: {
       updateIntervalMin: 30,
       extras: { homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()) },
     },
     hotsite: { extras: {} },
-    dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
+    dailyOffer: {
+      extras: {
+        showNewDailyOffer: true,
+        dailyOfferSitePage: brand === 'teka' ? 'oferta-wow' : 'oferta-do-dia',
+      },
+    },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },

@@ -1,0 +1,2 @@
+export { DailyOfferPage } from './dailyOffer/DailyOfferPage'
+export { IvuInfoModal } from './dailyOffer/IvuInfoModal'
