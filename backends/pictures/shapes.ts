@@ -376,4 +376,12 @@ export const shapes: Record<string, Shape> = {
     form('M118 66q20 8 20 34v16q-20-2-20-20z', '#fff') +
     box(56, 116, 74, 44, 6, light) +
     line('M68 130h50M68 144h32', 5, dark),
+  card: ({ main, dark, light }) =>
+    box(26, 62, 148, 96, 10, dark) +
+    box(22, 54, 148, 96, 10, main) +
+    box(36, 78, 26, 20, 4, '#f2c94c') +
+    line('M36 116h24M70 116h24M104 116h24', 5, light) +
+    line('M36 132h50', 4, light) +
+    disc(136, 132, 9, light) +
+    disc(148, 132, 9, dark),
 }

@@ -7,6 +7,7 @@ export const screens: Record<string, Opening> = {
   Home: { shows: 'Renove a sua casa' },
   ProductList: { props: { productIds: '1291001' }, shows: 'Recomendados pra você' },
   Menu: { shows: 'Celulares e Smartphones' },
+  Finance: { shows: 'Peça pelo app e receba a resposta na hora.' },
   Dorer: { customer: 'ana', shows: 'Você é prime até' },
   Hotsite: { props: { slugURL: '/hotsite/semana-da-casa' }, shows: '30 resultados encontrados' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },

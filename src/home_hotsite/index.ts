@@ -1,3 +1,4 @@
+export { loadFinance } from './finance/loadFinance'
 export { Home } from './home/Home'
 export { Department } from './menu/Department'
 export { Hotsite } from './hotsite/Hotsite'

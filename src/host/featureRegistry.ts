@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Department, Dorer, Home, Hotsite, Inbox } from '../home_hotsite'
+import { Department, Dorer, Home, Hotsite, Inbox, loadFinance } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -9,7 +9,7 @@ export type FeatureRoot = ComponentType<never>
 export const featureRegistry = {
   Basket: (): FeatureRoot => EmptyView,
   Department: (): FeatureRoot => Department,
-  Finance: (): FeatureRoot => EmptyView,
+  Finance: (): FeatureRoot => loadFinance(),
   Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => Hotsite,
   Dorer: (): FeatureRoot => Dorer,
