@@ -41,3 +41,4 @@ export { FilterLoadingOverlay, type FilterLoadingOverlayProps } from './controls
 export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture/FurnitureSelect'
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
+export { SelectionListItem, type SelectionListItemProps } from './local_sellers/SelectionListItem'
