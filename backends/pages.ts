@@ -1,4 +1,4 @@
-import { departments } from './catalogue/departments'
+import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
@@ -14,7 +14,7 @@ const numbers: Record<string, string> = { automotivo: vehicleCategory, pneus: '2
 const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numbers[id] ?? id, name: title })
 export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
 
-const categories = departments.flatMap((department): Page[] => [
+const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
   {
     type: 'category',
     id: department.id,

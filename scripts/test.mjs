@@ -1,9 +1,9 @@
 // Everything that must hold: types, lint, format and layers; the unit tests; the journeys in a real browser.
-// Closes with one line that counts them all. `npm test -- unit` runs one part.
+// Closes with one line that counts them all. `npm test -- lint unit` runs only those.
 import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 
-const only = process.argv[2]
+const wanted = process.argv.slice(2)
 const unitReport = 'dist/reports/unit.json'
 const journeyReport = 'dist/reports/journeys.json'
 const parts = {
@@ -18,7 +18,7 @@ const parts = {
 rmSync('dist/reports', { recursive: true, force: true })
 mkdirSync('dist/reports', { recursive: true })
 const totals = { passed: 0, failed: 0 }
-const chosen = Object.entries(parts).filter(([name]) => !only || name === only)
+const chosen = Object.entries(parts).filter(([name]) => !wanted.length || wanted.includes(name))
 // The journeys drive a browser, which wants the machine for itself.
 await Promise.all(chosen.filter(([name]) => name !== 'journeys').map(runPart))
 for (const part of chosen.filter(([name]) => name === 'journeys')) await runPart(part)

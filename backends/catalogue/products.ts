@@ -1,5 +1,6 @@
-import { colours, type Colour } from './colours'
+import type { Colour } from './colours'
 import { departments, type Department, type Kind } from './departments'
+import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
 
@@ -27,15 +28,8 @@ export type Product = {
   sales: number
 }
 
-const eachKind = 6
-
-export const products: Product[] = departments.flatMap((department, place) =>
-  department.kinds.flatMap((kind, row) =>
-    Array.from({ length: eachKind }, (_, index) =>
-      makeProduct(department, kind, (place + 1) * 1000 + row * 100 + index),
-    ),
-  ),
-)
+/** What the shop opened with, six of each of its first kinds, and after them what has joined since. */
+export const products: Product[] = [...stock(firstModelsOf), ...stock(newerModelsOf)]
 
 const byId = new Map(products.map((product) => [product.id, product]))
 const bySku = new Map(
@@ -44,26 +38,29 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
-function makeProduct(department: Department, kind: Kind, number: number): Product {
-  const chance = random(number)
-  const id = String(1290000 + number)
-  const maker = kind.brands[number % kind.brands.length] ?? ''
-  const line = kind.lines[number % kind.lines.length] ?? ''
-  const detail = kind.details[Math.floor(number / 2) % kind.details.length] ?? ''
-  const colour = kind.colours[number % kind.colours.length] ?? 'Preto'
-  const cents = priceOf(kind, chance)
-  const isBook = kind.picture === 'book'
+/** The products of every kind that come in these models. */
+function stock(modelsOf: (department: Department, kind: Kind, first: number) => Model[]) {
+  return departments.flatMap((department, place) =>
+    department.kinds.flatMap((kind, row) => {
+      const first = (place + 1) * 1000 + row * 100
+      return modelsOf(department, kind, first).map((model) => makeProduct(department, kind, model))
+    }),
+  )
+}
+
+function makeProduct(department: Department, kind: Kind, model: Model): Product {
+  const chance = random(model.number)
+  const id = String(1290000 + model.number)
+  const cents = priceOf(kind, chance, model.worth)
   const reviews = chance.chance(0.9) ? chance.between(3, 2400) : 0
   return {
     id,
-    name: isBook
-      ? `${kind.label} ${line} - ${maker} ${detail}`
-      : [kind.label, maker, line, detail, kind.colours.length > 1 && `- ${colour}`].filter(Boolean).join(' '),
-    maker,
+    name: nameOf(kind, model),
+    maker: model.maker,
     department,
     kind,
-    colour,
-    variations: variationsOf(kind, id, colour, chance),
+    colour: model.colours[0],
+    variations: variationsOf(kind, id, model.colours, chance),
     cents,
     centsBefore: chance.chance(0.6)
       ? Math.round((cents * chance.between(108, 155)) / 10000) * 100 + 90
@@ -71,26 +68,25 @@ function makeProduct(department: Department, kind: Kind, number: number): Produc
     installments: Math.max(1, Math.min(12, Math.floor(cents / 2000))),
     rating: reviews ? chance.between(32, 50) / 10 : undefined,
     reviews,
-    seller: chance.chance(0.5) ? sellers[0] : chance.pick(sellers),
+    seller: chance.chance(0.5) ? sellers[0] : chance.pick(model.sellers),
     condition: chance.chance(0.92) ? 'NEW' : chance.pick(['USED', 'REWRAPPED', 'INTERNATIONAL'] as const),
     freeShipping: cents > 15000 && chance.chance(0.5),
     subscription: chance.chance(0.4),
-    hardCover: isBook && detail.includes('Capa Dura'),
+    hardCover: isBook(kind) && model.version.includes('Capa Dura'),
     sales: chance.between(1, 10000),
   }
 }
 
 /** Prices as shops make them: R$ 1.299,90 or R$ 89,99. */
-function priceOf({ reais: [low, high] }: Kind, chance: Random) {
-  const reais = Math.round(low * (high / low) ** (chance.between(0, 100) / 100))
+function priceOf({ reais: [low, high] }: Kind, chance: Random, worth = (share: number) => share) {
+  const reais = Math.round(low * (high / low) ** worth(chance.between(0, 100) / 100))
   const round = reais > 200 ? Math.round(reais / 10) * 10 - 1 : reais
   return round * 100 + chance.pick([90, 99, 0])
 }
 
-function variationsOf(kind: Kind, id: string, first: Colour, chance: Random): Variation[] {
-  const others = kind.colours.filter((colour) => colour !== first && colours[colour]).slice(0, 2)
-  return [first, ...others].flatMap((colour, place) =>
-    (kind.sizes ?? [undefined]).map((size, row) => ({
+function variationsOf({ sizes }: Kind, id: string, comesIn: Model['colours'], chance: Random) {
+  return comesIn.flatMap((colour, place) =>
+    (sizes ?? [undefined]).map((size, row): Variation => ({
       sku: `${id}${place}${row}`,
       colour,
       size,

@@ -1,3 +1,4 @@
+import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
 
@@ -101,7 +102,7 @@ function passes(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
     const own = attributes[id]?.of(product).map(({ value }) => value)
-    if (id === 'category.id') own?.push(product.kind.id)
+    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
     return !own || wanted.some(({ value }) => own.includes(value))
   })
 }
@@ -134,9 +135,12 @@ export function aggregate(found: Product[], selected: Filter[], link: (filters: 
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
       const own = options(id, found.flatMap(of))
-      const tree = own.map((option) => ({ ...option, options: options(id, kindsOf(option.value)) }))
       const filtered = selected.some((filter) => filter.id === id)
-      return { _id: `filter-${id}`, id, title, filtered, options: id === 'category.id' ? tree : own }
+      const tree =
+        id === 'category.id'
+          ? own.map((option) => ({ ...option, options: options(id, kindsOf(option.value)) }))
+          : own
+      return { _id: `filter-${id}`, id, title, filtered, options: tree }
     })
     .filter(({ options }) => options.length > 0)
 }

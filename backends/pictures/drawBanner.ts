@@ -23,7 +23,7 @@ export function drawBanner({ title, text, colour, shapes, width, height }: Banne
     return picture
       .replace('width="600" height="600"', `width="${size}" height="${size}"`)
       .replace('<rect width="200" height="200" fill="#fff"/>', '')
-      .replaceAll('sky', `sky${index}`)
+      .replaceAll(/(id="|url\(#)/g, `$1p${index}-`)
   })
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.35)}"/></linearGradient></defs>

@@ -28,5 +28,12 @@ export const campaigns = [
     department: 'livros',
     shapes: ['backpack', 'book'],
   },
+  {
+    id: 'semana-pet',
+    title: 'Semana Pet',
+    text: 'rações com até 30% off',
+    department: 'pet',
+    shapes: ['petbed', 'petfood'],
+  },
 ]
 export type Campaign = (typeof campaigns)[number]

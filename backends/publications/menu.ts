@@ -1,4 +1,4 @@
-import { departments } from '../catalogue/departments'
+import { departments, wholeShop } from '../catalogue/departments'
 import { campaigns } from './campaigns'
 
 const entry = (id: string, title: string, link: string, children: object[] = [], more = {}) => ({
@@ -33,16 +33,20 @@ export const menu = {
         'departamento',
         'Departamento',
         '',
-        departments.map(({ id, title, kinds }) =>
-          entry(id, title, `categoria/${id}`, [
-            entry(`${id}-tudo`, `Ver tudo em ${title}`, `categoria/${id}`),
-            ...kinds.map((kind) => entry(kind.id, kind.title, `categoria/${id}/${kind.id}`)),
-          ]),
+        [...departments, wholeShop].map(({ id, title, kinds }) =>
+          entry(
+            id,
+            title,
+            `categoria/${id}`,
+            [{ id: '', title: `Ver tudo em ${title}` }, ...kinds]
+              .slice(kinds.length ? 0 : 1)
+              .map((kind) => entry(`${id}-${kind.id}`, kind.title, `categoria/${id}/${kind.id}`)),
+          ),
         ),
       ),
       entry('bottom', 'Bottom', '', [
-        entry('atendimento', 'Atendimento', 'hotsite/atendimento'),
-        entry('vales', 'Meus vales', 'hotsite/vales'),
+        entry('oferta-do-dia', 'Oferta do dia', 'hotsite/oferta-do-dia'),
+        entry('cartao', 'O cartão da casa', 'hotsite/cartao'),
       ]),
     ],
   },

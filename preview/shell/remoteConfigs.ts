@@ -33,8 +33,14 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
   features: {
     home: {
       updateIntervalMin: 30,
-      extras: { homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()) },
+      extras: {
+        homeCriticalPositions: contentSlots.slice(0, 9).map((slot) => slot.toLowerCase()),
+        showUsedStamp: true,
+      },
     },
+    hardCoverTag: { enabled: true },
+    pickOrShipStamp: { enabled: true },
+    superCashbackStamp: { enabled: true },
     hotsite: { extras: {} },
     dailyOffer: {
       extras: {

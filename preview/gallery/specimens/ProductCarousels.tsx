@@ -4,12 +4,13 @@ import {
   ProductsCarousel,
   RecommendationsCarousel,
 } from '../../../src/content_blocks'
+import { getCurrentDateWithSum } from '../../../src/core/formats'
 import { phones, publishedProducts } from '../samplePublications'
 import type { Specimens } from '../specimen'
 
 const items = phones.map((productId) => ({ productId }))
 const press = () => undefined
-const tomorrow = '31/12/2098 23:59:59'
+const tomorrow = getCurrentDateWithSum(26, 'hours')
 
 export const specimens: Specimens = {
   products: (

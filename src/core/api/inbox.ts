@@ -1,6 +1,7 @@
 import { address } from '../../platform/address'
 import { logFailure } from '../failures'
 import { AppContext } from '../shell'
+import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
 
 export type InboxMessage = {
@@ -61,9 +62,4 @@ export class InboxService {
       logFailure('markAsRead Error:', failure)
     }
   }
-}
-
-async function credentials() {
-  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
-  return { customerId: customerId ?? '', token: token ?? '' }
 }

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import { raised } from '../../platform/raised'
 import { View, type ViewProps } from '../primitives/View'
 import { spaceOf } from '../theme/spacingStyle'
 import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
@@ -6,12 +7,12 @@ import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
 /** The white panel of a page's section; "primary" is padded and stands off from its neighbours. */
 export function Card({ variant = 'default', elevation, theme: given, style, ...props }: CardProps) {
   const theme = useTheme(given)
-  const raised = elevation ?? (theme.brand === 'teka' ? 3 : 0)
+  const height = elevation ?? (theme.brand === 'teka' ? 3 : 0)
   return (
     <View
       {...props}
       style={[
-        { flexBasis: '100%', backgroundColor: 'white', elevation: raised },
+        { flexBasis: '100%', backgroundColor: 'white', ...raised(height) },
         variant === 'primary' && inset(theme),
         style,
       ]}

@@ -79,7 +79,7 @@ test.each([
   ['the answer is garbled', { match: '/slug/', body: '<html>' }, failed],
   ['the products can’t be had', { match: '/search/search', status: 500 }, failed],
   ['the search says that it failed', { match: '/search/search', body: { errorCode: 500 } }, failed],
-  ['no product cell can be had', { match: 'product_cells', status: 500, times: 6 }, failed],
+  ['no product cell can be had', { match: 'product_cells', status: 500, times: 14 }, failed],
   ['the site doesn’t know the page', { match: '/slug/', status: 404 }, unknown],
 ])('says so when %s, and a reload mends it', async (_case, fault, shown) => {
   const { phone, screen, load } = open('/categoria/celulares/fones')

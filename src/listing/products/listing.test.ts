@@ -8,7 +8,7 @@ beforeEach(() =>
 afterEach(() => jest.useRealTimers())
 
 async function openCampaign(options?: Parameters<typeof hotsitePage>[1]) {
-  const page = hotsitePage('/hotsite/smart-friday', options)
+  const page = hotsitePage('/hotsite/semana-pet', options)
   await page.load()
   await settled()
   const searches = async () => {
@@ -36,7 +36,7 @@ test('pages follow each other without repeats, one at a time, up to the end', as
 })
 
 test('a product without a cell is skipped, and doesn’t shift the next page', async () => {
-  const page = hotsitePage('/hotsite/smart-friday')
+  const page = hotsitePage('/hotsite/semana-pet')
   await page.phone.breakBackEnd({ match: 'product_cells', status: 500, times: 1 })
   await page.load()
   expect(page.screen.state.productCells).toHaveLength(19)
@@ -76,7 +76,7 @@ test('a choice in the filter modal counts for the products only once it is appli
 test('the latest choice wins over slower ones, and a choice that fails changes nothing', async () => {
   const { phone, screen, optionOf } = await openCampaign()
   const [first, second] = [optionOf('category.id'), optionOf('manufacturer.slug')]
-  await phone.breakBackEnd({ match: 'category.id","value":"celulares"}', delay: 80, times: 1 })
+  await phone.breakBackEnd({ match: 'category.id","value":"pet"}', delay: 80, times: 1 })
   await Promise.all([HotsiteService.fetchFilters(screen, first), HotsiteService.fetchFilters(screen, second)])
   expect(screen.state.draftFilterRequest).toContain('manufacturer.slug')
 

@@ -23,7 +23,7 @@ export function CardRow({ product, numberOfLines }: RowProps) {
           <RatingStars rating={rating} size={10} />
         </View>
         <View style={{ flex: 1 }}>
-          <View style={line}>
+          <View style={[line, { gap: 4 }]}>
             <BrandSlot name="SuggestStamp" product={product} />
             <ProductConditionStamp product={product} screen="home" />
             <DiscountFlag discountBadgeText={discountBadgeText} style={{ top: 3 }} />
@@ -46,7 +46,7 @@ export function CardRow({ product, numberOfLines }: RowProps) {
   )
 }
 
-const card: ViewStyle = { height: 110, margin: 4 }
+const card: ViewStyle = { minHeight: 110, margin: 4 }
 const row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 10 }
 const pictureBox: ViewStyle = { width: 80, height: 80, alignItems: 'center' }
 const picture: ImageStyle = { width: 60, height: 60, marginBottom: 10 }

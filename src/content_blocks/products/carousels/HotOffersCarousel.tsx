@@ -25,7 +25,7 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
           cells={cells}
           productImageSize={productImageSize}
           onPress={onPress}
-          style={{ flexGrow: 0, padding: 10, paddingBottom: 0 }}
+          contentContainerStyle={{ padding: 10, paddingBottom: 0 }}
         />
       </View>
     </>

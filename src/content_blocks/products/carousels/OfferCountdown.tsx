@@ -27,4 +27,5 @@ const line: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
 }
-const text: TextStyle = { fontWeight: 'bold' }
+/** The outline keeps white legible on a light brand colour. */
+const text: TextStyle = { fontWeight: 'bold', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 3 }

@@ -1,11 +1,12 @@
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native'
+import { FlatList, type FlatListProps } from 'react-native'
 import type { ProductCellRecord } from '../../../core/api'
 import { ProductTile } from '../../parts/ProductTile'
 
 /** Product tiles side by side, each drawn when it scrolls into view. */
-export function TileStrip({ cells, productImageSize, onPress, style }: TileStripProps) {
+export function TileStrip({ cells, productImageSize, onPress, ...list }: TileStripProps) {
   return (
     <FlatList
+      {...list}
       horizontal
       data={cells}
       keyExtractor={({ prodId }, index) => `${prodId}-${index}`}
@@ -18,13 +19,11 @@ export function TileStrip({ cells, productImageSize, onPress, style }: TileStrip
         />
       )}
       showsHorizontalScrollIndicator={false}
-      style={style}
     />
   )
 }
-export type TileStripProps = {
+export type TileStripProps = Pick<FlatListProps<ProductCellRecord>, 'style' | 'contentContainerStyle'> & {
   cells: ProductCellRecord[]
   productImageSize: number
   onPress: (cell: ProductCellRecord, index: number) => void
-  style?: StyleProp<ViewStyle>
 }

@@ -50,7 +50,7 @@ function Promotion({ showAdBadge, stock, hasSuperCashback }: ProductCellRecord) 
   return <Image source={source} resizeMode="contain" resizeMethod="resize" style={[stamp, { width }]} />
 }
 
-const line: ViewStyle = { flexDirection: 'row', marginBottom: 4 }
+const line: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginBottom: 4 }
 const stamp: ImageStyle = { height: 22, marginRight: 4 }
 const international: ViewStyle = {
   width: 93,
@@ -68,6 +68,7 @@ const suggested: ViewStyle = {
   marginTop: 2,
   marginRight: 5,
   paddingVertical: 0,
+  paddingHorizontal: 4,
   alignItems: 'center',
   backgroundColor: '#F8F8F8',
 }

@@ -1,0 +1,91 @@
+import type { Colour } from './colours'
+import { words, type Department, type Kind } from './departments'
+import { newerModels } from './newerModels'
+import { sellers, sellersIn, type Seller } from './sellers'
+
+/** One product of a kind: who makes it, its line and version, and the colours it comes in. */
+export type Model = {
+  number: number
+  maker: string
+  line: string
+  version: string
+  colours: [Colour, ...Colour[]]
+  /** Whether the name tells the colour. */
+  isColourNamed: boolean
+  sellers: readonly Seller[]
+  /** Where between the kind's lowest and highest price a product lies, from a chance between 0 and 1. */
+  worth?: (share: number) => number
+}
+
+export const isBook = ({ picture }: Kind) => picture === 'book'
+
+/** What is sold in a package, whose colour customers don't choose. */
+const packages = new Set([
+  'book',
+  'boardgame',
+  'bottle',
+  'chocolate',
+  'cream',
+  'diapers',
+  'perfume',
+  'petfood',
+  'pouch',
+  'puzzle',
+  'shampoo',
+  'wine',
+])
+
+/** The six models that each of the first kinds began with; kinds that came later have none. */
+export function firstModelsOf(_department: Department, kind: Kind, first: number) {
+  const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
+  return places.map((index): Model => {
+    const number = first + index
+    return {
+      number,
+      maker: nth(kind.brands, number),
+      line: nth(kind.lines, number),
+      version: nth(kind.details, Math.floor(number / 2)),
+      colours: coloursFrom(kind, number),
+      isColourNamed: kind.colours.length > 1,
+      sellers,
+    }
+  })
+}
+
+/** Every line in every version. */
+export function newerModelsOf(department: Department, kind: Kind, first: number) {
+  const newer = newerModels[kind.id]
+  const [lines, versions] = newer ? [words(newer[0]), words(newer[1])] : [kind.lines, kind.details]
+  const isPackage = packages.has(kind.picture)
+  return lines.flatMap((line, row) =>
+    versions.map((version, step): Model => {
+      const number = first + 10 + row * versions.length + step
+      const comesIn = coloursFrom(kind, row + step)
+      return {
+        number,
+        maker: nth(kind.brands, row),
+        line,
+        version,
+        colours: isPackage ? [comesIn[0]] : comesIn,
+        isColourNamed: !isPackage && kind.colours.length > 1,
+        sellers: sellersIn(department.id),
+        worth: (share) => (step + share) / versions.length,
+      }
+    }),
+  )
+}
+
+export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model) {
+  const colour = isColourNamed ? [`- ${colours[0]}`] : []
+  return isBook(kind)
+    ? `${kind.label} ${line} - ${maker} ${version}`
+    : [kind.label, maker, line, version, ...colour].join(' ')
+}
+
+const nth = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item
+
+/** A kind's colour whose turn it is, and two others. */
+function coloursFrom({ colours }: Kind, index: number): Model['colours'] {
+  const first = nth(colours, index)
+  return [first, ...colours.filter((colour) => colour !== first).slice(0, 2)]
+}

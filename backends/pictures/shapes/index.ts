@@ -1,0 +1,21 @@
+import { appliances } from './appliances'
+import { electronics } from './electronics'
+import { family } from './family'
+import { fashion } from './fashion'
+import { furniture } from './furniture'
+import { garage } from './garage'
+import { leisure } from './leisure'
+import type { Shapes } from './pen'
+
+export type { Ink } from './pen'
+
+/** One drawing for each kind of product. */
+export const shapes: Shapes = {
+  ...electronics,
+  ...appliances,
+  ...furniture,
+  ...fashion,
+  ...leisure,
+  ...family,
+  ...garage,
+}

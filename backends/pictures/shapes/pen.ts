@@ -1,0 +1,27 @@
+/** The inks that a shape is drawn in: its own colour, a darker and a lighter one. */
+export type Ink = { main: string; dark: string; light: string }
+/** Drawings by name, 200 by 200, standing on the line y = 176. */
+export type Shapes = Record<string, (ink: Ink) => string>
+
+export const box = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`
+export const disc = (x: number, y: number, radius: number, fill: string) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`
+export const oval = (x: number, y: number, width: number, height: number, fill: string, turn = 0) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${height}" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`
+export const ring = (x: number, y: number, radius: number, width: number, stroke: string) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${stroke}" stroke-width="${width}"/>`
+export const form = (path: string, fill: string) => `<path d="${path}" fill="${fill}"/>`
+export const line = (path: string, width: number, stroke: string) =>
+  `<path d="${path}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`
+
+export const glass = '#9fc4e8'
+export const night = '#1d2430'
+export const sky = 'url(#sky)'
+export const steel = 'url(#steel)'
+export const gold = '#d9b45c'
+export const paper = '#e6ecf3'
+export const green = '#5ad08a'
+/** What a drawing has beside its own colour. */
+export const red = '#d94f4f'
+export const yellow = '#f2bf3a'
