@@ -4,12 +4,32 @@ export { ProductConditionStamp } from './parts/ProductConditionStamp'
 export { ProductTile } from './parts/ProductTile'
 export { RatingStars } from './parts/RatingStars'
 export { ExpandableCard } from './layout/ExpandableCard'
+export { Grid, type GridProps } from './layout/Grid'
+export { gridCellStyle } from './layout/grid/gridCellStyle'
+export { toZembaGridModel } from './layout/grid/toZembaGridModel'
+export { ZembaGrid, type ZembaGridProps } from './layout/grid/ZembaGrid'
+export {
+  ZembaNavigationTabs,
+  type ZembaNavigationTabsProps,
+} from './layout/navigation_tabs/ZembaNavigationTabs'
+export {
+  ZembaSelectShowcase,
+  type ZembaSelectShowcaseProps,
+} from './layout/select_showcase/ZembaSelectShowcase'
 export { Banner, type BannerProps } from './media/banner/Banner'
+export { BannerWithCarousel, type BannerWithCarouselProps } from './media/BannerWithCarousel'
 export { Carousel, type CarouselProps } from './media/Carousel'
 export { ContentButton, type ContentButtonProps } from './media/ContentButton'
+export { ElevatedCard, type ElevatedCardProps } from './media/ElevatedCard'
+export { Gallery, type GalleryProps } from './media/gallery/Gallery'
+export { galleryHelper } from './media/gallery/galleryHelper'
+export type { GallerySlide } from './media/gallery/GallerySlide'
+export { ImageCard } from './media/image_card/ImageCard'
 export { ZembaBannerTimer } from './media/ZembaBannerTimer'
 export { ZembaMediaBanner } from './media/ZembaMediaBanner'
 export { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+export { SellerHeader, type SellerHeaderProps } from './text/seller/SellerHeader'
+export { StoreInStoreInfo, type StoreInStoreInfoProps } from './text/seller/StoreInStoreInfo'
 export { IFrameUrl } from './text/IFrameUrl'
 export { MessageBar } from './text/MessageBar'
 export { ZembaRichText } from './text/ZembaRichText'
@@ -42,3 +62,4 @@ export { FurnitureSelect, type FurnitureSelectProps } from './controls/furniture
 export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortSelectionCell'
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
 export { SelectionListItem, type SelectionListItemProps } from './local_sellers/SelectionListItem'
+export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
