@@ -54,6 +54,7 @@ export function homePage({ colour, hot }: BrandTone, world: World, origin: strin
     },
     contentmiddle2: {
       type: 'zemba-banner',
+      titleBanner: 'Renove a sua casa',
       children: [
         {
           linkUrl: 'hotsite/semana-da-casa',

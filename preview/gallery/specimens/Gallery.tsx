@@ -19,6 +19,7 @@ const children = [
     topInfo: 'em até 12x sem juros',
     highlightedInfo: 'a partir de R$ 599',
     image: '/pictures/phone/2f6fd0.svg',
+    variant: 'horizontal',
     ivu: 'Sem selo',
     url: '/categoria/celulares',
   },
@@ -35,7 +36,7 @@ export const specimens: Specimens = {
       style={{ width: 220, margin: 12 }}
       componentData={{
         productId: '1292002',
-        image: '/pictures/tv/c8312b.svg',
+        image: '/pictures/banner/300x400/c8312b/tv/ / .svg',
         linkUrl: 'pilo://produto/1292002',
         footerTitle: 'ver mais TVs',
         footerColor: 'white',

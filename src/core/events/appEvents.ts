@@ -4,6 +4,8 @@ import type { Credentials } from '../shell'
 export type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials
+  /** A coupon was activated or its code copied; holds the code. */
+  'crossCupom:activated': string
 }
 
 type Listener = (payload: never) => void

@@ -5,6 +5,7 @@ import { useLoad } from '../../core/loading'
 import { callShell, type FeatureConfiguration } from '../../core/shell'
 import type { HotsiteProps, HotsiteScreenProps } from '../../listing'
 import { osName } from '../../platform/os'
+import { LocalSellersPage } from '../local_sellers/LocalSellersPage'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
 import { readSlug } from './state/readSlug'
@@ -41,5 +42,5 @@ const templates: Record<Exclude<Template, 'page'>, () => ComponentType<TemplateP
   garage: () => BrandManager.getPlugin('Harrowfin'),
   tvOffer: () => HotsiteScreen,
   dailyOffer: () => HotsiteScreen,
-  localSellers: () => HotsiteScreen,
+  localSellers: () => LocalSellersPage,
 }

@@ -37,6 +37,7 @@ type Content = GallerySlide[] | PublishedItem[]
 type PublishedProps = Omit<SlideshowProps, 'slides'> & { items: PublishedItem[]; screen: string }
 
 function PublishedSlideshow({ items, screen, ...show }: PublishedProps) {
-  const { state } = useLoad(screen, () => galleryHelper(items, screen))
+  const key = items.map(({ _id, productId }) => _id ?? productId).join()
+  const { state } = useLoad(key, () => galleryHelper(items, screen))
   return <Slideshow {...show} slides={(state.status === 'ready' && state.data) || []} />
 }

@@ -16,31 +16,32 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
       onPress={onPress}
       style={{ width: isShowcase ? '100%' : screenWidth(), height: galleryHeight }}
     >
-      <Image
-        source={{ uri: backgroundImage }}
-        style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}
-      />
-      {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
-      <View style={texts}>
-        {tagText && (
-          <View style={[tag, { backgroundColor: tagBackgroundColor ?? colors.primary }]}>
-            <ScalableText style={{ fontSize: font.size.xs, fontWeight: 'bold', color: tagColor ?? 'white' }}>
-              {tagText.toUpperCase()}
-            </ScalableText>
-          </View>
-        )}
-        <View style={row}>
-          <ScalableText numberOfLines={2} style={[white, { flex: 1, fontSize: font.size.xl }]}>
-            {product.name}
-          </ScalableText>
-          {product.price && (
-            <View>
-              <ScalableText style={white}>a partir de:</ScalableText>
-              <ScalableText style={{ fontSize: font.size.xl, fontWeight: 'bold', color: colors.primary }}>
-                {product.price}
+      <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
+        <Image source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
+        {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
+        <View style={texts}>
+          {tagText && (
+            <View style={[tag, { backgroundColor: tagBackgroundColor ?? colors.primary }]}>
+              <ScalableText
+                style={{ fontSize: font.size.xs, fontWeight: 'bold', color: tagColor ?? 'white' }}
+              >
+                {tagText.toUpperCase()}
               </ScalableText>
             </View>
           )}
+          <View style={row}>
+            <ScalableText numberOfLines={2} style={[white, { flex: 1, fontSize: font.size.xl }]}>
+              {product.name}
+            </ScalableText>
+            {product.price && (
+              <View>
+                <ScalableText style={white}>a partir de:</ScalableText>
+                <ScalableText style={{ fontSize: font.size.xl, fontWeight: 'bold', color: colors.primary }}>
+                  {product.price}
+                </ScalableText>
+              </View>
+            )}
+          </View>
         </View>
       </View>
     </Touchable>
@@ -57,7 +58,7 @@ export type ProductBannerSlideProps = {
 }
 type Tag = Partial<Record<'backgroundImage' | 'tagText' | 'tagColor' | 'tagBackgroundColor', string>>
 
-const texts: ViewStyle = { position: 'absolute', bottom: 0, width: '95%', margin: 12 }
+const texts: ViewStyle = { position: 'absolute', bottom: 12, left: 12, right: 12 }
 const tag: ViewStyle = { alignSelf: 'flex-start', padding: 5, borderRadius: 5 }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
 const white: TextStyle = { color: 'white' }

@@ -9,7 +9,7 @@ import { loadDailyOffers } from './loadDailyOffers'
 
 /** The day's offers, each under a strip that names the kind of deal. */
 export function DailyOfferPage({ configs }: { configs?: BlockConfigs }) {
-  useEffect(() => void logPageLoad('offer', BrandManager.brand, { slugResult: { type: 'offer' } }), [])
+  useEffect(() => logPageLoad('offer', BrandManager.brand, { slugResult: { type: 'offer' } }), [])
   const { state, reload } = useLoad(null, loadDailyOffers)
   switch (state.status) {
     case 'loading':

@@ -1,0 +1,43 @@
+import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import type { PublishedItem } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { getImageURL } from '../../../core/formats'
+import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { inBrandCase } from './inBrandCase'
+
+/** Departments as pictures with their names, three in a row. */
+export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesProps) {
+  const border = bordered && { borderWidth: 1, borderColor: BrandManager.colors.lightGray }
+  return (
+    <Grid>
+      {items.map((item, index) => {
+        const label = item.alternateText as string | undefined
+        return (
+          <Col
+            key={`item-${label}-${index}`}
+            xxs={4}
+            alignItems="center"
+            verticalAlign="flex-start"
+            style={place}
+          >
+            <Touchable accessibilityLabel={label} onPress={() => onPress?.(item)} style={[box, border]}>
+              <Image source={{ uri: getImageURL(item) ?? undefined }} resizeMode="contain" style={picture} />
+            </Touchable>
+            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2}>
+              {inBrandCase(label)}
+            </Text>
+          </Col>
+        )
+      })}
+    </Grid>
+  )
+}
+type DepartmentTilesProps = {
+  items: PublishedItem[]
+  bordered: boolean
+  onPress?: (item: PublishedItem) => void
+}
+
+const place: ViewStyle = { paddingHorizontal: 15, paddingBottom: 15 }
+const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }
+const picture: ImageStyle = { width: '100%', height: '100%' }
