@@ -1,4 +1,5 @@
 export { CopyCouponButton, type CopyCouponButtonProps } from './coupon/CopyCouponButton'
+export { BrandSlot } from './parts/BrandSlot'
 export { DiscountFlag } from './parts/DiscountFlag'
 export { ProductConditionStamp } from './parts/ProductConditionStamp'
 export { ProductTile } from './parts/ProductTile'

@@ -6,6 +6,7 @@ import { callShell, type FeatureConfiguration } from '../../core/shell'
 import type { HotsiteProps, HotsiteScreenProps } from '../../listing'
 import { osName } from '../../platform/os'
 import { LocalSellersPage } from '../local_sellers/LocalSellersPage'
+import { DailyOfferPage } from '../templates'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
 import { readSlug } from './state/readSlug'
@@ -41,6 +42,6 @@ const templates: Record<Exclude<Template, 'page'>, () => ComponentType<TemplateP
   tyres: () => HotsiteScreen,
   garage: () => BrandManager.getPlugin('Harrowfin'),
   tvOffer: () => HotsiteScreen,
-  dailyOffer: () => HotsiteScreen,
+  dailyOffer: () => DailyOfferPage,
   localSellers: () => LocalSellersPage,
 }
