@@ -50,6 +50,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
+    videoService: { extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos` } },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
