@@ -85,7 +85,12 @@ const sized = (base: number) => base + (base * (screenHeight() / 680) - base) / 
 const card: ViewStyle = { margin: 6, borderRadius: 6, overflow: 'hidden', backgroundColor: '#ededed' }
 const row: ViewStyle = { flexDirection: 'row', gap: 12, padding: 12 }
 const square: ImageStyle & ViewStyle = { width: 95, height: 95, borderRadius: 6 }
-const heading: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
+const heading: ViewStyle = {
+  minHeight: 24,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+}
 const tag: ViewStyle = { borderRadius: 4, paddingHorizontal: 8 }
 const tagText: TextStyle = { lineHeight: 20, fontWeight: 'bold' }
 const grey = (): TextStyle => ({ fontSize: sized(12), lineHeight: 18, color: '#9B9B9B' })

@@ -26,4 +26,4 @@ export function PresentedProducts({ products, inverted, configs }: PresentedProd
 }
 type PresentedProductsProps = { products: TvProduct[]; inverted?: boolean; configs?: LiveTvSettings }
 
-const title: TextStyle = { margin: 12, fontWeight: 'bold', color: 'black' }
+const title: TextStyle = { marginVertical: 12, marginHorizontal: 18, fontWeight: 'bold', color: 'black' }
