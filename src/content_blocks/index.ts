@@ -74,3 +74,6 @@ export {
   ZembaVideoBuyTogetherContainer,
   type ZembaVideoBuyTogetherProps,
 } from './video/buy_together/ZembaVideoBuyTogetherContainer'
+export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { Countdown } from './text/Countdown'
+export { ZembaTitle } from './text/ZembaTitle'
