@@ -74,6 +74,7 @@ export {
   ZembaVideoBuyTogetherContainer,
   type ZembaVideoBuyTogetherProps,
 } from './video/buy_together/ZembaVideoBuyTogetherContainer'
-export { ProductListCell, type ProductListCellProps } from './products/list_cell/ProductListCell'
+export { BannerLiveProduct, type BannerLiveProductProps } from './video/tv/BannerLiveProduct'
+export { ZembaProgrammingGuide, type ZembaProgrammingGuideProps } from './video/tv/ZembaProgrammingGuide'
 export { Countdown } from './text/Countdown'
 export { ZembaTitle } from './text/ZembaTitle'

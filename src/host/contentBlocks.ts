@@ -1,5 +1,6 @@
 import {
   Banner,
+  BannerLiveProduct,
   BannerWithCarousel,
   Carousel,
   Countdown,
@@ -33,6 +34,7 @@ import {
   ZembaGrid,
   ZembaMediaBanner,
   ZembaNavigationTabs,
+  ZembaProgrammingGuide,
   ZembaQarvAdsMediaDisplay,
   ZembaRichText,
   ZembaSelectShowcase,
@@ -51,6 +53,7 @@ import type { BlockLoaders } from '../content_engine'
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
   Banner: () => Banner,
+  BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
   Countdown: () => Countdown,
@@ -84,6 +87,7 @@ export const contentBlocks: BlockLoaders = {
   ZembaGrid: () => ZembaGrid,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaNavigationTabs: () => ZembaNavigationTabs,
+  ZembaProgrammingGuide: () => ZembaProgrammingGuide,
   ZembaQarvAdsMediaDisplay: () => ZembaQarvAdsMediaDisplay,
   ZembaRichText: () => ZembaRichText,
   ZembaSelectShowcase: () => ZembaSelectShowcase,

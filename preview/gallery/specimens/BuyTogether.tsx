@@ -1,4 +1,5 @@
 import { ZembaVideoBuyTogetherContainer } from '../../../src/content_blocks'
+import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
 const item = (productId: string) => ({ productId })
@@ -21,7 +22,10 @@ export const specimens: Specimens = {
       {[item('1291300'), item('1291201')]}
     </ZembaVideoBuyTogetherContainer>
   ),
-  'one product alone draws nothing': (
-    <ZembaVideoBuyTogetherContainer>{[item('1291300'), item('0')]}</ZembaVideoBuyTogetherContainer>
+  'nothing while they load, and nothing for one product alone': (
+    <>
+      <ZembaVideoBuyTogetherContainer>{[item('1291300'), item(waiting)]}</ZembaVideoBuyTogetherContainer>
+      <ZembaVideoBuyTogetherContainer>{[item('1291300'), item(failing)]}</ZembaVideoBuyTogetherContainer>
+    </>
   ),
 }

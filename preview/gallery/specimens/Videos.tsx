@@ -1,4 +1,5 @@
 import { VideoShowcase, VideoThumbnail, YoutubeVideoPlayer } from '../../../src/content_blocks'
+import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
 const videoUrl = 'https://www.youtube.com/watch?v=video3'
@@ -23,6 +24,10 @@ export const specimens: Specimens = {
         showMoreUrl: 'hotsite/tv',
       }}
     />
+  ),
+  'the products load': <VideoShowcase componentData={{ videoUrl, children: [{ productId: waiting }] }} />,
+  'the products can’t be had': (
+    <VideoShowcase componentData={{ videoUrl, children: [{ productId: failing }, ...pictures] }} />
   ),
   'pictures alone, as the link names no video': (
     <VideoShowcase componentData={{ videoUrl: 'https://www.youtube.com/', children: pictures }} />
