@@ -63,3 +63,5 @@ export { SortSelectionCell, type SortSelectionCellProps } from './controls/SortS
 export { ZipcodeSearch, type ZipcodeSearchProps } from './controls/zipcode/ZipcodeSearch'
 export { SelectionListItem, type SelectionListItemProps } from './local_sellers/SelectionListItem'
 export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
+export { ProductShowcase, type ProductShowcaseProps } from './showcases/ProductShowcase'
+export { Top10Products } from './showcases/top_ten/Top10Products'

@@ -12,7 +12,10 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
   const { backgroundImage = product.image, tagText, tagColor, tagBackgroundColor } = component as Tag
   const { font, colors } = BrandManager
   return (
-    <Touchable onPress={onPress} style={{ width: screenWidth(), height: galleryHeight }}>
+    <Touchable
+      onPress={onPress}
+      style={{ width: isShowcase ? '100%' : screenWidth(), height: galleryHeight }}
+    >
       <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
         <Image source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
         {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
