@@ -113,8 +113,18 @@ function hasTag(product: Product, tag: string) {
   return (Number(product.id) + spread) % 7 === 0
 }
 
-/** The filters that a result offers, with how many products each would leave. */
-export function aggregate(found: Product[], selected: Filter[], link: (filters: Filter[]) => string) {
+/**
+ * The filters that a search offers, with how many products each option finds.
+ * What is chosen in a filter doesn't take its other options away.
+ */
+export function aggregate(query: SearchQuery, link: (filters: Filter[]) => string) {
+  const { filters: selected = [] } = query
+  const all = searchProducts(query)
+  const foundFor = (id: string) =>
+    selected.some((filter) => filter.id === id && !filter.fixed)
+      ? searchProducts({ ...query, filters: selected.filter((filter) => filter.id !== id || filter.fixed) })
+      : all
+
   function options(id: string, choices: Choice[]) {
     const { order = [] } = attributes[id] ?? {}
     const groups = groupBy(choices, ({ value }) => value)
@@ -129,12 +139,12 @@ export function aggregate(found: Product[], selected: Filter[], link: (filters: 
       })
   }
   const kindsOf = (department: string) =>
-    found
+    foundFor('category.id')
       .filter((product) => product.department.id === department)
       .map(({ kind }) => ({ value: kind.id, title: kind.title }))
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
-      const own = options(id, found.flatMap(of))
+      const own = options(id, foundFor(id).flatMap(of))
       const filtered = selected.some((filter) => filter.id === id)
       const tree =
         id === 'category.id'

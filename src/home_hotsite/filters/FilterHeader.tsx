@@ -20,7 +20,7 @@ export function FilterHeader({ title, changed, onBack, clearTitle, onClear }: Fi
         {title}
       </Text>
       <View style={end}>
-        {clearTitle && (
+        {Boolean(clearTitle) && (
           <Pressable accessibilityRole="button" hitSlop={12} onPress={onClear}>
             <Text style={action}>{clearTitle}</Text>
           </Pressable>

@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { Pressable, Switch, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { deliveryByMessage } from '../../core/formats'
 import { HotsiteService, type AggregationOption } from '../../listing'
 import { showAlert } from '../../platform/alert'
+import { FilterSwitch } from './FilterSwitch'
 import type { Filter } from './optionLabel'
 
 /** The free-shipping filter as a switch. What it covers is told once on each phone, and whenever asked. */
@@ -31,13 +32,7 @@ export function FilterToggleCell({ filter, onSelectFilterOption }: FilterToggleC
           </Pressable>
         )}
       </View>
-      <Switch
-        accessibilityLabel={filter.title}
-        value={isOn}
-        onValueChange={turn}
-        trackColor={{ true: primary, false: '#ccc' }}
-        thumbColor="white"
-      />
+      <FilterSwitch label={filter.title} isOn={isOn} onChange={turn} />
     </View>
   )
 }

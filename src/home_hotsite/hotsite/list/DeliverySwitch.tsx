@@ -1,8 +1,8 @@
-import { Image, Switch, View, type ImageStyle, type ViewStyle } from 'react-native'
+import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { BrandManager } from '../../../core/brand'
 import { useConfig } from '../../../core/config'
 import { HotsiteService } from '../../../listing'
+import { FilterSwitch } from '../../filters/FilterSwitch'
 import { turnSwitch } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
@@ -21,16 +21,9 @@ export function DeliverySwitch() {
 
   const name = hasOneDay ? 'oneDayDeliveryChecked' : 'primeChecked'
   const label = hasOneDay ? String(extras?.oneDayDeliveryText || 'entrega rápida') : 'entrega prime'
-  const { primary } = BrandManager.colors
   return (
     <View style={row}>
-      <Switch
-        accessibilityLabel={label}
-        value={checked[name]}
-        onValueChange={(isOn) => turnSwitch(page, name, isOn)}
-        trackColor={{ true: primary, false: '#ccc' }}
-        thumbColor="white"
-      />
+      <FilterSwitch label={label} isOn={checked[name]} onChange={(isOn) => turnSwitch(page, name, isOn)} />
       {hasOneDay ? (
         <Text>{label}</Text>
       ) : (
