@@ -39,20 +39,26 @@ export function dailyOffers(sitePage: string, origin: string) {
   const list = deals[sitePage] ?? []
   return list.flatMap(([type, header], index) => {
     const product = discounted[(index * 23 + 4) % discounted.length]
-    return product ? { prodId: product.id, type, header, cell: dealCell(product, origin) } : []
+    return product ? { prodId: product.id, type, header, cell: dealCell(product, type, origin) } : []
   })
 }
 
-function dealCell(product: Product, origin: string) {
+const withCashback = ['ivu', 'Cashback']
+
+function dealCell(product: Product, type: string, origin: string) {
   const { cents, centsBefore = cents } = product
   const cell = productCell(product, origin)
-  const back = Math.round(cents * 0.1)
+  const cashback = {
+    rate: 10,
+    rateString: '(10%)',
+    valueString: `${money(Math.round(cents * 0.1))} de volta`,
+  }
   return {
     ...cell,
     link: `produto/${product.id}?opn=OFERTADODIA&epar=app_of_dia`,
     listPrice: money(centsBefore),
     discount: { rate: Math.round((1 - cents / centsBefore) * 100) },
-    cashback: { rate: 10, rateString: '(10%)', valueString: `${money(back)} de volta` },
+    cashback: withCashback.includes(type) ? cashback : undefined,
   }
 }
 
@@ -60,7 +66,6 @@ function dealCell(product: Product, origin: string) {
 export const hotOffer = (world: World, origin: string) => ({
   type: 'zemba-hot-offer',
   finalDate: finalDate(world, 7),
-  imageBannerMobile: banner(origin, 'e60014', ['headphone', 'tv'], 'oferta do dia', 'acaba hoje', [750, 160])
-    .big,
+  imageBannerMobile: banner(origin, 'e60014', ['headphone', 'tv'], 'Oferta do dia', ' ', [750, 160]).big,
   headerBackgroundDiscount: '#2e9e41',
 })

@@ -19,7 +19,7 @@ export function WowOfferCell({ product, featuredOfferType: type, style, onPress 
   const content = (
     <>
       {type && <WowOfferHeader featuredOfferType={type} product={product} />}
-      <View style={body}>
+      <View style={isSoldOut ? [body, clipped] : body}>
         <DealPicture product={product}>
           {discount?.rate && (
             <View style={flag}>
@@ -53,16 +53,14 @@ export function WowOfferCell({ product, featuredOfferType: type, style, onPress 
           )}
           {type && <WowOfferFooter featuredOfferType={type} product={product} />}
         </View>
+        {isSoldOut && <SoldOutVeil />}
       </View>
     </>
   )
   return (
     <View style={[card, style]}>
       {isSoldOut ? (
-        <>
-          {content}
-          <SoldOutVeil />
-        </>
+        content
       ) : (
         <Touchable onPress={onPress} style={filling}>
           {content}
@@ -75,6 +73,7 @@ export function WowOfferCell({ product, featuredOfferType: type, style, onPress 
 const card: ViewStyle = { backgroundColor: 'white', borderRadius: 4, overflow: 'hidden' }
 const filling: ViewStyle = { flexGrow: 1 }
 const body: ViewStyle = { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 }
+const clipped: ViewStyle = { overflow: 'hidden' }
 const flag: ViewStyle = { position: 'absolute', top: 0, right: 0 }
 const facts: ViewStyle = { flex: 1, paddingHorizontal: 12, gap: 6 }
 const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 }

@@ -10,7 +10,7 @@ export function WowOfferHeader({ featuredOfferType, product }: WowOfferLineProps
   return (
     <View style={[strip, { backgroundColor: colour }]}>
       <Text numberOfLines={1} adjustsFontSizeToFit style={words}>
-        {text}{' '}
+        {text}
       </Text>
       {icon && <Svg image={icon} fill="white" width={size} height={size} />}
     </View>
@@ -22,6 +22,7 @@ const strip: ViewStyle = {
   height: 40,
   flexDirection: 'row',
   alignItems: 'center',
+  gap: 6,
   paddingHorizontal: 12,
   overflow: 'hidden',
 }
