@@ -22,6 +22,8 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
   const ends = finalDate(world, 7)
   const wide = (shapes: string[], title: string, text: string) =>
     banner(origin, colour, shapes, title, text, [750, 320])
+  const poster = (shapes: string[], title: string, text: string) =>
+    banner(origin, colour, shapes, title, text, [600, 500]).big
   const half = (shapes: string[], title: string, text: string, ground: string) =>
     banner(origin, ground, shapes, title, text, [400, 400])
 
@@ -69,8 +71,8 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       title: 'R$ 30 de desconto na primeira compra',
       backgroundColor: `#${colour}`,
       isFirstLaunch: 'sim',
-      modalTopImageUrl: wide(['bag'], 'Boas-vindas!', 'um presente para você').big,
-      modalBottomImageUrl: wide(['shoe', 'phone'], 'R$ 30 off', 'na primeira compra').big,
+      modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
+      modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
     contentmiddle1: {
       type: 'zemba-carousel',
