@@ -1,3 +1,4 @@
+import { galleryHelper } from '../../../content_blocks'
 import { carouselHelper, type PageEntry } from '../../../content_engine'
 import type { ComponentData, Publication } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
@@ -11,6 +12,8 @@ type Content = (component: ComponentData) => unknown
 
 const withMarks: Content = (component) => ({ ...component, ...extraParams(component) })
 const childrenOf: Content = ({ children }) => children ?? []
+
+const slides: Content = ({ children }) => children?.length && galleryHelper(children.slice(0, 5), 'home')
 
 const banner: Content = ({ children, videoId }) => {
   const item = children?.[0]
@@ -43,6 +46,7 @@ async function carousel(component: ComponentData) {
 
 /** The published types that are prepared for the home: the type of their model, and what that holds. */
 const contents = new Map<string, [type: string, content: Content]>([
+  ['zemba-slideshow', ['gallery', slides]],
   ['zemba-banner', ['banner', banner]],
   ['top-departamentos', ['top-departamentos', departments]],
   ['account-config-wrapper', ['account-config', childrenOf]],
