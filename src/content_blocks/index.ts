@@ -69,6 +69,7 @@ export { Top10Products } from './showcases/top_ten/Top10Products'
 export { productQueue } from './video/showcase/productQueue'
 export { VideoShowcase, type VideoShowcaseProps } from './video/showcase/VideoShowcase'
 export { VideoThumbnail, type VideoThumbnailProps } from './video/VideoThumbnail'
+export { useVideoServer } from './video/useVideoServer'
 export { YoutubeVideoPlayer, type YoutubeVideoPlayerProps } from './video/YoutubeVideoPlayer'
 export {
   ZembaVideoBuyTogetherContainer,

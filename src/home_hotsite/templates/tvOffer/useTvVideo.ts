@@ -1,16 +1,16 @@
+import { useVideoServer } from '../../../content_blocks'
 import { TessikService } from '../../../core/api'
-import { useConfig } from '../../../core/config'
 import { orElse } from '../../../core/failures'
 import { cleanVideoId, getVideoParams } from '../../../core/links'
 import { useLoad } from '../../../core/loading'
 
 /** The video of the page: the link's, else the published one, else that of the settings; none until it is known. */
 export function useTvVideo(asked: string | undefined, ofScreen: string | undefined) {
-  const { liveVideoId } = useConfig('videoService').extras ?? {}
+  const { liveVideoId } = useVideoServer()
   const { state } = useLoad('video', async () => asked || (await loadPublishedVideo()))
   if (asked) return asked
   if (state.status === 'loading') return undefined
-  return (state.status === 'ready' && state.data) || ofScreen || (liveVideoId as string | undefined)
+  return (state.status === 'ready' && state.data) || ofScreen || liveVideoId
 }
 
 const loadPublishedVideo = () =>
