@@ -46,7 +46,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
             />
           )}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={{ paddingHorizontal: 10, gap: 10 }}
+          contentContainerStyle={{ paddingTop: 12, paddingHorizontal: 10, gap: 10 }}
         />
         <BuyBox products={chosen} sending={sending} onPress={() => void buy()} />
       </BrandContainer>
