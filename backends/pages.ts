@@ -2,7 +2,7 @@ import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
-import { cardPages } from './publications/brandCard'
+import { servicePages } from './publications/services'
 import { campaigns } from './publications/campaigns'
 
 type Crumb = { id: string; name: string }
@@ -70,7 +70,10 @@ export function pageAt(link: string) {
     const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
     return { ...described(page), url: page.url + search, filters }
   }
-  const published = [...[...campaigns, ...cardPages].map((one) => ({ ...one, type: 'hotsite' })), ...special]
+  const published = [
+    ...[...campaigns, ...servicePages].map((one) => ({ ...one, type: 'hotsite' })),
+    ...special,
+  ]
   const found = published.find(({ id }) => id === last)
   if (!found) return undefined
   const { type, id, title: name } = found
