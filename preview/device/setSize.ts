@@ -1,7 +1,9 @@
+type Size = { width: number; height: number }
+
 /** Lets the app measure the phone, however wide the browser's window is. */
-export function setSize() {
+export function setSize(phone: () => Size = () => document.body.getBoundingClientRect()) {
   const measure = () => {
-    const { width, height } = document.body.getBoundingClientRect()
+    const { width, height } = phone()
     return { width, height, scale: 1 }
   }
   const viewport = new Proxy(window.visualViewport ?? window, {

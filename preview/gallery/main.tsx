@@ -1,10 +1,12 @@
 import { createRoot } from 'react-dom/client'
-import { brandKeys, type BrandKey } from '../../src/core/brand'
+import type { BrandKey } from '../../src/core/brand'
 import { installConfig } from '../../src/core/config'
 import { brandBootstrap } from '../../src/host'
 import { screenProperties, SimulatedShell } from '../shell'
 import { brandSetups } from '../device/brandSetups'
+import { setSize } from '../device/setSize'
 import { Gallery } from './Gallery'
+import { playStates } from './playStates'
 import type { Specimens } from './specimen'
 
 const files = import.meta.glob<{ specimens: Specimens }>('./specimens/*.tsx')
@@ -14,6 +16,7 @@ async function start() {
   const wanted = new URLSearchParams(location.search)
   const brand = wanted.get('brand') as BrandKey | null
   const component = wanted.get('component')
+  setSize(() => ({ width: document.body.clientWidth, height: window.innerHeight }))
   const running = brand ?? 'pilo'
   const backEnds = `${location.origin}/worlds/gallery`
   const stack = { show: () => undefined, close: () => undefined }
@@ -23,14 +26,18 @@ async function start() {
   const { remoteConfigs } = screenProperties({ brand: running, screen: 'Gallery', backEnds })
   installConfig(remoteConfigs, globalThis.appInfo.appVersion)
 
+  playStates()
+
   const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
+  const drawn = names.filter((name) => brand && (!component || name === component))
   const shown = await Promise.all(
-    names
-      .filter((name) => !component || name === component)
-      .map(async (name) => ({ name, specimens: (await files[`./specimens/${name}.tsx`]!()).specimens })),
+    drawn.map(async (name) => ({
+      name,
+      specimens: (await files[`./specimens/${name}.tsx`]!()).specimens,
+    })),
   )
   createRoot(document.getElementById('gallery')!).render(
-    <Gallery names={names} shown={shown} brands={brand ? [brand] : brandKeys} />,
+    <Gallery names={names} component={component} brand={brand} shown={shown} />,
   )
 }
 void start()

@@ -50,6 +50,9 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
+    videoService: {
+      extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
+    },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

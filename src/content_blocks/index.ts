@@ -65,3 +65,15 @@ export { SelectionListItem, type SelectionListItemProps } from './local_sellers/
 export { ZembaTabShowcase, type ZembaTabShowcaseProps } from './showcases/tab_showcase/ZembaTabShowcase'
 export { ProductShowcase, type ProductShowcaseProps } from './showcases/ProductShowcase'
 export { Top10Products } from './showcases/top_ten/Top10Products'
+export { productQueue } from './video/showcase/productQueue'
+export { VideoShowcase, type VideoShowcaseProps } from './video/showcase/VideoShowcase'
+export { VideoThumbnail, type VideoThumbnailProps } from './video/VideoThumbnail'
+export { YoutubeVideoPlayer, type YoutubeVideoPlayerProps } from './video/YoutubeVideoPlayer'
+export {
+  ZembaVideoBuyTogetherContainer,
+  type ZembaVideoBuyTogetherProps,
+} from './video/buy_together/ZembaVideoBuyTogetherContainer'
+export { BannerLiveProduct, type BannerLiveProductProps } from './video/tv/BannerLiveProduct'
+export { ZembaProgrammingGuide, type ZembaProgrammingGuideProps } from './video/tv/ZembaProgrammingGuide'
+export { Countdown } from './text/Countdown'
+export { ZembaTitle } from './text/ZembaTitle'

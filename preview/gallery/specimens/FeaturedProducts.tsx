@@ -1,4 +1,5 @@
 import { ProductShowcase, Top10Products } from '../../../src/content_blocks'
+import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
 const component = {
@@ -18,8 +19,11 @@ const ranked = ['phone', 'tv', 'coffee', 'bike'].map((shape, index) => ({
 
 export const specimens: Specimens = {
   'a product and what goes with it': <ProductShowcase publicationData={{ component }} />,
+  'its products load': (
+    <ProductShowcase publicationData={{ component: { ...component, productId: waiting, children: [] } }} />
+  ),
   'its products can’t be had': (
-    <ProductShowcase publicationData={{ component: { ...component, productId: '0', children: [] } }} />
+    <ProductShowcase publicationData={{ component: { ...component, productId: failing, children: [] } }} />
   ),
   'ranked products': (
     <Top10Products componentData={{ titlePublication: 'Os 4 mais desejados', children: ranked }} />

@@ -1,5 +1,6 @@
 import { ZembaCarousel } from '../../../src/content_blocks'
 import type { Specimens } from '../specimen'
+import { failing, waiting } from '../playStates'
 import { bargain, coming, soldOut, unrated } from '../sampleCells'
 
 const style = { marginBottom: 20 }
@@ -70,5 +71,6 @@ export const specimens: Specimens = {
       }}
     />
   ),
-  'loading, and where nothing can be had': <ZembaCarousel hotsite={publication} style={style} />,
+  loading: <ZembaCarousel hotsite={{ component: { tag: waiting } }} style={style} />,
+  'where nothing can be had': <ZembaCarousel hotsite={{ component: { tag: failing } }} style={style} />,
 }

@@ -1,5 +1,6 @@
 import { ProductListCellContainer, ZembaVitrine } from '../../../src/content_blocks'
 import { BrandManager } from '../../../src/core/brand'
+import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
 const configs = { brand: BrandManager.brand }
@@ -36,10 +37,13 @@ export const specimens: Specimens = {
   'a shelf that gathers nothing': (
     <ZembaVitrine configs={configs} componentData={{ viewType: 'grid', shelfTitle: 'Sem produtos' }} />
   ),
-  'one product by its id, and one that can’t be had': (
+  'a row that loads': <ZembaVitrine configs={configs} componentData={{ tag: waiting }} />,
+  'a row that can’t be had': <ZembaVitrine configs={configs} componentData={{ tag: failing }} />,
+  'one product by its id, one that loads, and one that can’t be had': (
     <>
       <ProductListCellContainer screen="hotsite" configs={configs} productId="1291000" onPress={press} />
-      <ProductListCellContainer screen="hotsite" configs={configs} productId="0" onPress={press} />
+      <ProductListCellContainer screen="hotsite" configs={configs} productId={waiting} onPress={press} />
+      <ProductListCellContainer screen="hotsite" configs={configs} productId={failing} onPress={press} />
     </>
   ),
 }

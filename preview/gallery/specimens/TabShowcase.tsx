@@ -1,5 +1,6 @@
 import { ZembaTabShowcase } from '../../../src/content_blocks'
 import { BrandManager } from '../../../src/core/brand'
+import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
 const configs = { brand: BrandManager.brand }
@@ -27,7 +28,12 @@ export const specimens: Specimens = {
       {[mother, father]}
     </ZembaTabShowcase>
   ),
+  'a selection that loads': (
+    <ZembaTabShowcase configs={configs} selectTitle="Presentes para">
+      {[{ ...mother, tabProd1: waiting }, father]}
+    </ZembaTabShowcase>
+  ),
   'a selection without products': (
-    <ZembaTabShowcase configs={configs}>{[{ ...father, tabProd1: '', tabProd2: '0' }]}</ZembaTabShowcase>
+    <ZembaTabShowcase configs={configs}>{[{ ...father, tabProd1: '', tabProd2: failing }]}</ZembaTabShowcase>
   ),
 }

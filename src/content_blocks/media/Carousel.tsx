@@ -15,15 +15,9 @@ import { PublishedPicture } from './pictures/PublishedPicture'
 
 /** A row of published pictures, of which a published number fits on the screen. */
 export function Carousel(props: CarouselProps) {
-  const {
-    componentData,
-    publicationData,
-    configs,
-    containerStyle = { padding: 5 },
-    onPress,
-    viewType,
-  } = props
-  const { children, ...look } = (componentData ?? {}) as CarouselData
+  const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title } = props
+  const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
+  const { children, ...look } = componentData as CarouselData
   if (!children?.length) return null
   const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
   const count = Number(itemsToShowMobile) || 2.75
@@ -75,7 +69,7 @@ export type CarouselProps = BlockProps & {
   /** "card-carousel" raises each picture. */
   viewType?: string
   /** Pictures, title and publication, where there is no component that holds them. */
-  items?: PublishedItem[]
+  items?: PublishedItem[] | null
   title?: string
   hotsite?: BlockProps['publicationData']
 }

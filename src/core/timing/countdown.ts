@@ -32,3 +32,7 @@ export function newStartCountdown(
 
 export const isTimerEnd = ({ days, hours, minutes, seconds }: Partial<CountdownParts>) =>
   [days, hours, minutes, seconds].every((part) => Number(part) === 0)
+
+/** Hours, minutes and seconds as a clock shows them; whole days count as hours. */
+export const clockTime = ({ days, hours, minutes, seconds }: CountdownParts) =>
+  [String(Number(days) * 24 + Number(hours)).padStart(2, '0'), minutes, seconds].join(':')

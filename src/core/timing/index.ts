@@ -1,4 +1,5 @@
 export {
+  clockTime,
   formatChronometerTime,
   formatedDate,
   isTimerEnd,

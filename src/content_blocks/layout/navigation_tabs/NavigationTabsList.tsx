@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { logAnalyticsStateEvent } from '../../../core/tracking'
-import { Svg, Text, Title, Touchable } from '../../../design_kit'
+import { color, Svg, Text, Title, Touchable } from '../../../design_kit'
 import { DepartmentPanel } from './DepartmentPanel'
 import { DepartmentTiles } from './DepartmentTiles'
 import { inBrandCase } from './inBrandCase'
@@ -24,10 +24,11 @@ export function NavigationTabsList({
     imagesBorder,
   } = list as ListData
   const bordered = imagesBorder !== 'Não'
+  const { brand } = BrandManager
 
   function openPanel() {
     setOpen(true)
-    logAnalyticsStateEvent(BrandManager.brand, department, 'escolha_seus_produtos', 'Departamento')
+    logAnalyticsStateEvent(brand, department, 'escolha_seus_produtos', 'Departamento')
   }
   function pressInPanel(item: PublishedItem) {
     setOpen(false)
@@ -39,7 +40,7 @@ export function NavigationTabsList({
       {!isFull && title && <Title style={{ paddingHorizontal: 15 }}>{title}</Title>}
       <DepartmentTiles items={items.slice(0, isFull ? 18 : 6)} bordered={bordered} onPress={onPress} />
       {items.length > 6 && (
-        <Touchable onPress={openPanel} style={[row, { backgroundColor: BrandManager.colors.lightGray }]}>
+        <Touchable onPress={openPanel} style={[row, { backgroundColor: color.grey.lighter[brand] }]}>
           <Text color="primary" size="xs" strong>
             {inBrandCase(seeMore)}
           </Text>

@@ -9,7 +9,7 @@ export const fetchOfferSummary = (productId: string) =>
     'Falha ao obter dados do produto',
     { name: 'Oops, não foi possível obter os dados dessa oferta.' },
     async () => {
-      const [product] = await new BFFService('home').fetchProductCells([productId])
+      const [product] = await new BFFService('home').fetchProductCells(productId ? [productId] : [])
       if (!product) return { name: 'Toque aqui para ver essa oferta.' }
       const { name, price } = product
       if (!price) return { name }

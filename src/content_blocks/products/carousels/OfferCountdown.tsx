@@ -1,18 +1,16 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
-import { isTimerEnd, useCountdown } from '../../../core/timing'
+import { clockTime, isTimerEnd, useCountdown } from '../../../core/timing'
 
 /** The hours, minutes and seconds that an offer still lasts; nothing once it is over. */
 export function OfferCountdown({ finalDate, backgroundColor, color }: OfferCountdownProps) {
   const left = useCountdown(finalDate)
   if (!left || isTimerEnd(left)) return null
-  const { days, hours, minutes, seconds } = left
-  const allHours = String(Number(days) * 24 + Number(hours)).padStart(2, '0')
   return (
     <View style={[line, { backgroundColor: String(backgroundColor || BrandManager.colors.secondary) }]}>
       <Text style={[text, { fontSize: BrandManager.font.size.md, color: String(color || 'white') }]}>
-        Acaba em {[allHours, minutes, seconds].join(':')}
+        Acaba em {clockTime(left)}
       </Text>
     </View>
   )

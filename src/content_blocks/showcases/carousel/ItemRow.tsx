@@ -21,7 +21,7 @@ export function ItemRow(props: ItemRowProps) {
         renderItem={({ item }) => drawings.get(item.type ?? '')?.(item, props) ?? unknown(item)}
         ItemSeparatorComponent={Gap}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: 12 }}
+        contentContainerStyle={{ paddingHorizontal: 12, paddingBottom: 12 }}
       />
     </BrandContainer>
   )

@@ -1,13 +1,15 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
+import { BrandManager } from '../../../core/brand'
 import { Navigation, Text } from '../../../design_kit'
 import type { SellerPolicy } from './SellerDialog'
 import { SellerHeading } from './SellerHeading'
 import { StoreInfoLinkRow } from './StoreInfoLinkRow'
 
 /** A seller's own store within the store, with its texts a press away. */
-export function StoreInStoreInfo({ brand, name, description, policy }: StoreInStoreInfoProps) {
+export function StoreInStoreInfo(props: StoreInStoreInfoProps) {
+  const { brand = BrandManager.brand, name, description, policy } = props
   const [open, setOpen] = useState<string>()
   const texts = [
     { title: 'sobre a loja', text: description },

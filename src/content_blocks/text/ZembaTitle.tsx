@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import type { TextStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+
+/** The heading of a block: the published title, even an empty one, before the text that a block hands in. */
+export function ZembaTitle({ componentData = {}, children }: ZembaTitleProps) {
+  const title = componentData.contentTitle === undefined ? children : String(componentData.contentTitle ?? '')
+  if (!title) return null
+  return <Text style={BrandManager.isOvra ? large : small}>{title}</Text>
+}
+type ZembaTitleProps = { componentData?: { contentTitle?: unknown }; children?: ReactNode }
+
+const large: TextStyle = { margin: 12, fontSize: 22, fontWeight: 'bold', color: 'black' }
+const small: TextStyle = { margin: 12, fontSize: 16, fontWeight: 'bold', color: '#666' }
