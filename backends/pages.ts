@@ -46,7 +46,7 @@ const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
 /** Pages that the app shows in a way of their own. */
 const special = [
   { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia' },
-  { type: 'tvoffer', id: 'ofertas-da-tv', title: 'Ofertas da TV' },
+  { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
   { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]

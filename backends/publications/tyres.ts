@@ -5,30 +5,29 @@ export const tyrePath = '/ovrana/subdepartment/automotivo/pneus'
 
 const rims = [13, 14, 15, 16, 17, 18]
 
-export const tyrePage = (origin: string) =>
-  page('pneus', {
-    contenttop1: {
-      type: 'zemba-banner',
-      children: [
-        {
-          linkUrl: 'categoria/automotivo/baterias',
-          ...banner(
-            origin,
-            '1f2933',
-            ['tyre', 'battery'],
-            'Revisão em casa',
-            'baterias até 30% off',
-            [750, 320],
-          ),
-        },
-      ],
-    },
+export const tyrePage = (origin: string) => {
+  const offer = (colour: string, shapes: string[], title: string, text: string, linkUrl: string) => ({
+    type: 'zemba-banner',
+    children: [{ linkUrl, ...banner(origin, colour, shapes, title, text, [750, 320]) }],
+  })
+  return page('pneus', {
+    contenttop1: offer('1f2933', ['tyre'], 'Leve 4, pague 3', 'em pneus selecionados', 'busca/pneu'),
     contentmiddle1: {
       type: 'zemba-navigation',
       children: rims.map((rim) => ({
+        type: 'zemba-banner',
         title: `Aro ${rim}`,
-        linkUrl: `busca/pneu-aro-${rim}`,
-        ...banner(origin, '37474f', ['tyre'], `Aro ${rim}`, 'ver pneus', [360, 360]),
+        titlePosition: 'Footer',
+        titleAlign: 'Centro',
+        children: [{ small: `${origin}/pictures/tyre/222222.svg`, linkUrl: `busca/pneu aro ${rim}` }],
       })),
     },
+    contentbottom1: offer(
+      '7a1f1f',
+      ['battery'],
+      'Bateria nova',
+      'até 30% off',
+      'categoria/automotivo/baterias',
+    ),
   })
+}

@@ -1,4 +1,5 @@
 export { CopyCouponButton, type CopyCouponButtonProps } from './coupon/CopyCouponButton'
+export { BrandSlot } from './parts/BrandSlot'
 export { DiscountFlag } from './parts/DiscountFlag'
 export { ProductConditionStamp } from './parts/ProductConditionStamp'
 export { ProductTile } from './parts/ProductTile'
@@ -68,6 +69,7 @@ export { Top10Products } from './showcases/top_ten/Top10Products'
 export { productQueue } from './video/showcase/productQueue'
 export { VideoShowcase, type VideoShowcaseProps } from './video/showcase/VideoShowcase'
 export { VideoThumbnail, type VideoThumbnailProps } from './video/VideoThumbnail'
+export { useVideoServer } from './video/useVideoServer'
 export { YoutubeVideoPlayer, type YoutubeVideoPlayerProps } from './video/YoutubeVideoPlayer'
 export {
   ZembaVideoBuyTogetherContainer,

@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
+import { BrandSlot } from '../../../content_blocks'
 import { Touchable } from '../../../design_kit'
-import { BrandSlot } from './BrandSlot'
 import { CashbackLine } from './CashbackLine'
 import type { DealCellProps } from './DealCellProps'
 import { DealPicture } from './DealPicture'
@@ -29,7 +29,7 @@ export function DealOfferCell(props: DealCellProps) {
         <View style={body}>
           <DealPicture product={product} withRating />
           <View style={facts}>
-            <BrandSlot place="FirstLine" product={product} />
+            <BrandSlot name="FirstLine" product={product} />
             <Text numberOfLines={priceFrom ? 2 : 3} style={title}>
               {name}
             </Text>
@@ -40,7 +40,7 @@ export function DealOfferCell(props: DealCellProps) {
               </View>
             )}
             <View style={line}>
-              <BrandSlot place="BeforePrice" product={product} />
+              <BrandSlot name="BeforePrice" product={product} />
               <DealPrice product={product} />
             </View>
             {installment && (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ImageStyle, type ViewStyle } from 'react-native'
+import { RatingStars } from '../../../content_blocks'
 import { Image } from '../../../design_kit'
-import { RatingStars } from '../parts'
 import type { DealCell } from './DealItem'
 
 /** An offer's picture with the badge of its promotion. */

@@ -62,15 +62,18 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
 }
 
 function TimeLeft({ end, configs }: { end?: string; configs?: BlockConfigs }) {
-  if (!end) return <View style={{ height: 20 }} />
   return (
-    <Factory
-      componentData={{ type: 'circular-timer', finalDate: end }}
-      configs={configs}
-      margins={{ horizontal: 0, bottom: 10 }}
-      itemMargin={5}
-      backgroundColor={ground}
-    />
+    <View style={{ minHeight: 20 }}>
+      {end && (
+        <Factory
+          componentData={{ type: 'circular-timer', finalDate: end }}
+          configs={configs}
+          margins={{ horizontal: 0, bottom: 10 }}
+          itemMargin={5}
+          backgroundColor={ground}
+        />
+      )}
+    </View>
   )
 }
 

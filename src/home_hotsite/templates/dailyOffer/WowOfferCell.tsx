@@ -1,8 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
+import { BrandSlot, DiscountFlag, ProductConditionStamp, RatingStars } from '../../../content_blocks'
 import { Touchable } from '../../../design_kit'
-import { DiscountFlag, ProductConditionStamp, RatingStars } from '../parts'
-import { BrandSlot } from './BrandSlot'
 import type { DealCellProps } from './DealCellProps'
 import { DealPicture } from './DealPicture'
 import { DealPrice } from './DealPrice'
@@ -33,7 +32,7 @@ export function WowOfferCell({ product, featuredOfferType: type, style, onPress 
           </Text>
           <View style={line}>
             <RatingStars rating={rating} size={12} />
-            <BrandSlot place="SuggestStamp" product={product} dailyOffer />
+            <BrandSlot name="SuggestStamp" product={product} dailyOffer />
             <ProductConditionStamp product={product} screen="hotsite" />
           </View>
           {type === appOnly && (

@@ -1,2 +1,0 @@
-export { DailyOfferPage } from './dailyOffer/DailyOfferPage'
-export { IvuInfoModal } from './dailyOffer/IvuInfoModal'
