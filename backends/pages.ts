@@ -2,7 +2,7 @@ import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
-import { cardPages } from './publications/brandCard'
+import { servicePages } from './publications/services'
 import { campaigns } from './publications/campaigns'
 
 type Crumb = { id: string; name: string }
@@ -72,7 +72,7 @@ export function pageAt(link: string) {
     const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
     return { ...described(page), url: page.url + search, filters }
   }
-  const published = [...campaigns, ...cardPages].map(({ id, title }): SpecialPage => ({
+  const published = [...campaigns, ...servicePages].map(({ id, title }): SpecialPage => ({
     type: 'hotsite',
     id,
     title,

@@ -1,7 +1,7 @@
 import { products } from '../catalogue/products'
 import { backEnd } from '../world'
 import { page, productItem } from './blocks'
-import { cardPage, cardPages } from './brandCard'
+import { servicePage, servicePages } from './services'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
 import { homePage } from './home'
@@ -46,8 +46,8 @@ export const publications = backEnd()
     const { world, origin } = context.var
     const tone = toneOf(brand)
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
-    const card = cardPages.find(({ id }) => path.split('/').at(-1) === id)
-    if (card) return context.json(cardPage(tone, card, origin))
+    const service = servicePages.find(({ id }) => path.split('/').at(-1) === id)
+    if (service) return context.json(servicePage(tone, service, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)

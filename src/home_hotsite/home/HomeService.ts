@@ -1,6 +1,6 @@
 import type { PageEntry } from '../../content_engine'
 import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
-import { logFailure } from '../../core/failures'
+import { logFailure, orElse } from '../../core/failures'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import type { HomeCoupon, HomeList, HomeStore, HomeTemplateState } from './homeStore'
 import { updateHotsiteArray } from './models/updateHotsiteArray'
@@ -13,12 +13,14 @@ export const HomeService = {
     const load = ++home.loads.begun
     try {
       const publications = await new TessikService('home').fetchHomePublications()
+      if (!publications.length) throw new Error('Home sem publicações')
       const { configs } = home.props.screenProps
       const [first, second] = splitPublications(publications)
       if (load < home.loads.used) return
       home.loads.used = load
 
-      void updateHotsiteArray(configs, first, { withOffers: true }).then(async (models) => {
+      void orElse('updateFlexTessik1 error: ', undefined, async () => {
+        const models = await updateHotsiteArray(configs, first, { withOffers: true })
         const coupon = await HomeService.getFirstLaunchCoupon(models)
         showFresh(home, load, 1, models, {
           tessikError: false,
@@ -26,9 +28,10 @@ export const HomeService = {
           ...(coupon && { firstLaunchCoupon: coupon, showFirstLaunchCoupon: true }),
         })
       })
-      void updateHotsiteArray(configs, second, { withRecommendations: true }).then((models) =>
-        showFresh(home, load, 2, withoutTop(configs, models)),
-      )
+      void orElse('updateFlexTessik2 error: ', undefined, async () => {
+        const models = await updateHotsiteArray(configs, second, { withRecommendations: true })
+        showFresh(home, load, 2, withoutTop(configs, models))
+      })
     } catch (failure) {
       logFailure('loadHome error: ', failure)
       if (load > home.loads.used) home.setState({ tessikError: true })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
-import { Placeholder } from '../../brand_views'
+import { FadeIn, LoadingSpinner, Placeholder } from '../../brand_views'
 import { useConnection } from '../../core/session'
 import { useTheme } from '../../design_kit'
 import { AccountButton } from './AccountButton'
@@ -18,6 +18,7 @@ export function HomeTemplate(props: HomeProps) {
   const [home] = useState(() => createHomeStore(props))
   const failed = useStore(home, ({ tessikError }) => tessikError)
   const hasContent = useContent(home, 1).length > 0
+  const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
   const waiting = useConnection((connection) => connection.waiting)
   const connected = useConnection((connection) => connection.connected)
   const { brand } = useTheme()
@@ -28,7 +29,14 @@ export function HomeTemplate(props: HomeProps) {
   return (
     <View style={{ flex: 1, backgroundColor: brand === 'pilo' ? 'white' : '#F4F4F4' }}>
       {hasContent && !connected && <OfflineBar />}
-      <HomeBlocks home={home} />
+      {hasContent || isFilled ? (
+        <HomeBlocks home={home} />
+      ) : (
+        // Only where the device keeps nothing and the answer takes its time.
+        <FadeIn visible delay={500} style={{ flex: 1 }}>
+          <LoadingSpinner />
+        </FadeIn>
+      )}
       {homeFeatures(home.props.configs).has('accountBadge') && <AccountButton />}
       <FirstLaunchCoupon home={home} />
     </View>

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent } from 'react'
+import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
 import { EventManager } from '../../core/shell'
+import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
+import { osName } from '../../platform/os'
 import { forgetLastCoupon } from './coupon/forgetLastCoupon'
 import { HomeService } from './HomeService'
 import type { HomeStore } from './homeStore'
 
 /** Loads the home when it opens, and again when the app comes to view with content that has grown old. */
 export function useHomeLife(home: HomeStore) {
+  useViewReports(home.props.configs.screen_id)
   const minutes = Number(useConfig('home').updateIntervalMin) || 30
 
   const open = useEffectEvent(() => {
@@ -34,4 +38,15 @@ export function useHomeLife(home: HomeStore) {
       following?.remove()
     }
   }, [])
+}
+
+/** On iOS the home reports its own views; elsewhere the shell does. */
+function useViewReports(screenId?: string) {
+  useEffect(() => {
+    if (osName !== 'ios') return
+    const report = () => logAnalyticsEventOnHomeLoad(BrandManager.brand)
+    report()
+    const following = screenId ? EventManager.addScreenDidAppearListener(screenId, report) : undefined
+    return () => following?.remove()
+  }, [screenId])
 }

@@ -3,7 +3,7 @@ import { carouselHelper, type PageEntry } from '../../../content_engine'
 import type { ComponentData, Publication } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
 import { extraParams } from '../../../core/links'
-import { HotsiteService } from '../../../listing'
+import { setupModel } from '../../../listing'
 import type { HomeConfigs } from '../homeStore'
 import { offersModel } from './offers'
 
@@ -69,6 +69,6 @@ export async function buildModel(publication: Publication, configs: HomeConfigs)
   const [type, contentOf] = known
   const content = await contentOf(component)
   if (!content) return null
-  const model = HotsiteService.setupModel(type, position, content, name, component.type)
+  const model = setupModel(type, position, content, name, component.type)
   return type === 'banner' ? { ...model, component } : model
 }

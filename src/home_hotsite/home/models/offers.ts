@@ -1,7 +1,7 @@
 import { DailyOfferDataSource, HotOfferDataSource } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import type { ComponentData, Publication } from '../../../core/api'
-import { HotsiteService } from '../../../listing'
+import { setupModel } from '../../../listing'
 import type { HomeConfigs } from '../homeStore'
 
 /** The hot offers of a publication, together with the offer of the day. */
@@ -14,12 +14,12 @@ export async function offersModel({ component, position, name }: Publication, co
     ? hotOffers && { ...hotOffers, product: hotOffers.productCells?.[0] }
     : daily
   const offers = { dailyOffer, hotOffers, finalDate: component?.finalDate }
-  return HotsiteService.setupModel('offers', position, offers, name, component?.type)
+  return setupModel('offers', position, offers, name, component?.type)
 }
 
 /** Shows the offer of the day also where no hot offers are published. */
 export const fallbackOffers = async (configs: HomeConfigs) =>
-  HotsiteService.setupModel(
+  setupModel(
     'offers',
     'contenttop1',
     { dailyOffer: await dailyOfferOf(configs), hotOffers: {} },

@@ -1,7 +1,7 @@
 import { RecommendationsDataSource, type PageEntry } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { trackGAEvent } from '../../../core/tracking'
-import { HotsiteService } from '../../../listing'
+import { setupModel } from '../../../listing'
 import type { HomeConfigs } from '../homeStore'
 
 type Placement = { placementId?: string; placementStrategy?: string; productIds?: string[] }
@@ -27,7 +27,7 @@ export async function addRecommendations(
     const { placementId } = publication.component ?? {}
     const type = placementId === lastViewedPlacementId ? 'last-viewed' : 'recommendation'
     const placement = placements.find((one) => one.placementId === placementId)
-    return HotsiteService.setupModel(type, publication.position, placement ?? publication)
+    return setupModel(type, publication.position, placement ?? publication)
   })
 }
 

@@ -2,13 +2,15 @@ import { products } from '../catalogue/products'
 import { banner, page, productItem } from './blocks'
 import type { BrandTone } from './brandTone'
 
-/** The pages of the brand's credit card: the card itself, what it gives, and offers for its holders. */
-export const cardPages = [
+/** The pages of the shop's services: its credit card and its delivery subscription. */
+export const servicePages = [
   { id: 'cartao', title: 'O cartão da casa', text: 'sem anuidade, em até 24x' },
   { id: 'cartao-vantagens', title: 'Vantagens', text: 'cashback em toda compra' },
   { id: 'cartao-ofertas', title: 'Ofertas do cartão', text: 'preços só para quem tem' },
+  { id: 'prime', title: 'Assine o Dorer', text: 'frete grátis o ano todo' },
+  { id: 'dorer-termos', title: 'Termos do Dorer', text: 'para ler com calma' },
 ]
-export type CardPage = (typeof cardPages)[number]
+export type ServicePage = (typeof servicePages)[number]
 
 const texts: Record<string, string[]> = {
   cartao: [
@@ -21,14 +23,27 @@ const texts: Record<string, string[]> = {
     'Parte do valor de cada compra volta para você usar de novo.',
     'Ofertas antes de todo mundo e frete grátis em produtos selecionados.',
   ],
+  prime: [
+    'Frete grátis em mais de 1 milhão de produtos e entregas a jato todo mês.',
+    'Os primeiros 30 dias são por nossa conta. Depois, R$ 79,90 por ano.',
+  ],
+  'dorer-termos': [
+    'A assinatura vale por 12 meses e se renova, a não ser que você cancele antes do fim.',
+    'O frete grátis vale para os produtos com o selo Dorer, em endereços atendidos.',
+  ],
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }
 
-export const cardPage = ({ colour }: BrandTone, { id, title, text }: CardPage, origin: string) =>
+export const servicePage = ({ colour }: BrandTone, { id, title, text }: ServicePage, origin: string) =>
   page(id, {
     contenttop1: {
       type: 'zemba-banner',
-      children: [{ title, ...banner(origin, colour, ['card'], title, text, [750, 320]) }],
+      children: [
+        {
+          title,
+          ...banner(origin, colour, [id.startsWith('cartao') ? 'card' : 'bag'], title, text, [750, 320]),
+        },
+      ],
     },
     ...Object.fromEntries(
       (texts[id] ?? []).map((line, index) => [
@@ -38,7 +53,7 @@ export const cardPage = ({ colour }: BrandTone, { id, title, text }: CardPage, o
     ),
     contentmiddle1: {
       type: 'zemba-carousel',
-      showcaseTitle: 'Em até 24x no cartão',
+      showcaseTitle: 'Aproveite hoje',
       children: products
         .filter(({ cents, centsBefore }) => centsBefore && cents > 50000)
         .slice(0, 8)
