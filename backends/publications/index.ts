@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products'
 import { backEnd } from '../world'
-import { banner, page, productItem } from './blocks'
+import { page, productItem } from './blocks'
 import { servicePage, servicePages } from './services'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
@@ -11,6 +11,7 @@ import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
+import { walletHelp } from './walletHelp'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -28,15 +29,6 @@ const storeOffersHelp = page('kelm-offer', {
     children: [{ title: 'Ative no app e informe seu CPF no caixa', linkUrl: 'kelm' }],
   },
 }).kelmoffer
-
-const walletHelp = (origin: string) =>
-  page('modal-ivu', {
-    produto: {
-      type: 'zemba-banner',
-      linkUrl: 'https://carteira.example/',
-      small: banner(origin, 'ed003b', ['phone'], 'Dinheiro de volta', 'na sua carteira ivu', [720, 900]).big,
-    },
-  }).produto
 
 const offerPage = page('offer', {
   contenttop1: {
@@ -70,7 +62,7 @@ export const publications = backEnd()
     const path = context.req.param('path')
     if (path === 'menu/sorvin') return context.json(menu)
     if (path.startsWith('cupomtop/')) return context.json(coupon)
-    if (path.startsWith('modal-ivu/')) return context.json(walletHelp(context.var.origin))
+    if (path.startsWith('modal-ivu/')) return context.json(walletHelp)
     if (path.endsWith(tyrePath)) {
       const slots = tyrePage(context.var.origin)
       const slot = path.slice(0, -tyrePath.length)

@@ -46,6 +46,7 @@ export const menu = {
       ),
       entry('bottom', 'Bottom', '', [
         entry('oferta-do-dia', 'Oferta do dia', 'hotsite/oferta-do-dia'),
+        entry('ofertasdatv', 'Ofertas da TV', 'ofertasdatv'),
         entry('cartao', 'O cartão da casa', 'hotsite/cartao'),
       ]),
     ],
