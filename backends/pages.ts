@@ -50,6 +50,7 @@ const special: SpecialPage[] = [
   { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
   { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
+  { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
   { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 

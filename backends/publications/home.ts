@@ -161,6 +161,7 @@ type Shortcut = readonly [title: string, link: string, shape: string]
 const shortcuts: Shortcut[] = [
   ['Oferta do dia', 'hotsite/oferta-do-dia', 'bag'],
   ['Cartão', 'hotsite/cartao', 'card'],
+  ['Presentes', 'hotsite/guia-de-presentes', 'teddy'],
   ['Celulares', 'categoria/celulares', 'phone'],
   ['TVs', 'categoria/tv-e-video', 'tv'],
   ['Casa', 'categoria/moveis', 'sofa'],

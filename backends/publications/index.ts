@@ -4,6 +4,7 @@ import { page, productItem } from './blocks'
 import { servicePage, servicePages } from './services'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
+import { giftGuide, giftGuidePage } from './giftGuide'
 import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
@@ -48,6 +49,7 @@ export const publications = backEnd()
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
     const service = servicePages.find(({ id }) => path.split('/').at(-1) === id)
     if (service) return context.json(servicePage(tone, service, origin))
+    if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, world, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)

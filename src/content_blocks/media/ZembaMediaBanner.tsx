@@ -12,8 +12,8 @@ export function ZembaMediaBanner({ component, onPress }: ZembaMediaBannerProps) 
   const { font, buttons } = BrandManager
   return (
     <ImageBackground source={{ uri: bgImageMobile }} style={[panel, { backgroundColor: bgColor }]}>
-      <Image source={{ uri: productImage }} resizeMode="contain" style={picture} />
-      <View style={{ marginHorizontal: 12 }}>
+      {productImage && <Image source={{ uri: productImage }} resizeMode="contain" style={picture} />}
+      <View style={{ margin: 12 }}>
         <ScalableText style={[line, { fontSize: font.size.xxxl, color: titleColor }]}>
           {bannerTitle}
         </ScalableText>

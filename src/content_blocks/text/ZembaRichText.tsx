@@ -36,14 +36,14 @@ type Props = BlockProps & { isZembaNavigation?: boolean }
 
 function Fold({ unfolded, colour }: { unfolded: boolean; colour: string }) {
   return (
-    <View style={[fold, unfolded && { flexDirection: 'column-reverse', marginTop: 5 }]}>
+    <View style={[fold, unfolded && { flexDirection: 'column-reverse' }]}>
       <Text style={{ color: colour }}>{unfolded ? 'mostrar menos' : 'mostrar mais'}</Text>
       <Svg image="icon-arrow" width={15} height={15} fill="#888888" rotate={unfolded ? 180 : 0} />
     </View>
   )
 }
 
-const fold: ViewStyle = { alignItems: 'center', paddingHorizontal: 10 }
+const fold: ViewStyle = { alignItems: 'center', paddingHorizontal: 10, marginTop: 5 }
 
 function parse(json = '') {
   try {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import type { Publication } from '../../core/api'
+import { Home } from './Home'
 import { homeFeatures } from './homeFeatures'
 import { impressionsOf } from './models/recommendations'
 import { updateHotsiteArray } from './models/updateHotsiteArray'
@@ -88,6 +89,21 @@ test('offers its coupon on the first launch alone', async () => {
   phone.open('Home')
   await screen.findAllByText('Mais vendidos da semana')
   expect(screen.queryByText('copiar código')).toBeNull()
+})
+
+test('knows its two templates alone', () => {
+  startPhone().draw(<Home configs={{ module_name: 'Menu', brand: 'pilo' }} />)
+  expect(screen.getByText('Template desconhecido')).toBeTruthy()
+})
+
+test('a finished order makes the coupon blocks forget the last coupon', async () => {
+  const phone = startPhone()
+  phone.shell.storage.LAST_COUPON = 'VOLTE30'
+  phone.open('Home')
+  await screen.findByText('Mais vendidos da semana')
+  screen.unmount()
+  phone.shell.emit('didFinishOrder')
+  await waitFor(() => expect(phone.shell.storage.LAST_COUPON).toBe(''))
 })
 
 test('a block that cannot be built is left out, and the others stay', async () => {

@@ -11,20 +11,20 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
   return (
     <Grid>
       {items.map((item, index) => {
-        const label = item.alternateText as string | undefined
+        const name = item.alternateText as string | undefined
         return (
           <Col
-            key={`item-${label}-${index}`}
+            key={`item-${name}-${index}`}
             xxs={4}
             alignItems="center"
             verticalAlign="flex-start"
             style={place}
           >
-            <Touchable accessibilityLabel={label} onPress={() => onPress?.(item)} style={[box, border]}>
+            <Touchable accessibilityLabel={name} onPress={() => onPress?.(item)} style={[box, border]}>
               <Image source={{ uri: getImageURL(item) ?? undefined }} resizeMode="contain" style={picture} />
             </Touchable>
             <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2}>
-              {inBrandCase(label)}
+              {inBrandCase(name)}
             </Text>
           </Col>
         )
@@ -38,6 +38,7 @@ type DepartmentTilesProps = {
   onPress?: (item: PublishedItem) => void
 }
 
-const place: ViewStyle = { paddingHorizontal: 15, paddingBottom: 15 }
+/** The space beside a tile is free for a long name. */
+const place: ViewStyle = { paddingHorizontal: 2, paddingBottom: 15 }
 const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }
 const picture: ImageStyle = { width: '100%', height: '100%' }

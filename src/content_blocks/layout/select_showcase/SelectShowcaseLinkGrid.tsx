@@ -14,7 +14,8 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
             xxs={4}
             verticalAlign="flex-start"
             alignItems="center"
-            spacing="xs"
+            spacingTop="xs"
+            spacingBottom="xs"
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />

@@ -28,7 +28,7 @@ export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress
       <View>
         <Touchable onPress={press} style={corners}>
           <BannerContent
-            picture={hotsite ? item : { small: item.image }}
+            picture={hotsite ? item : { ...item, small: item.image }}
             discount={item.kelmBanner}
             hasVideo={Boolean(videoId || sitePage)}
             onLoad={() => setLoaded(true)}

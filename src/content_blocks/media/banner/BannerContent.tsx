@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { screenWidth, type PublishedItem } from '../../../content_engine'
+import { labelOf } from '../pictures/labelOf'
 import { usePublishedPicture } from '../pictures/usePublishedPicture'
 import type { DiscountContent } from './bannerItem'
 import { DiscountBanner } from './DiscountBanner'
@@ -13,7 +14,12 @@ export function BannerContent({ picture, discount, hasVideo, onLoad }: BannerCon
       {isComposed ? (
         <DiscountBanner content={discount} />
       ) : (
-        <Image source={{ uri: address }} onLoad={onLoad} style={StyleSheet.absoluteFill} />
+        <Image
+          source={{ uri: address }}
+          accessibilityLabel={labelOf(picture)}
+          onLoad={onLoad}
+          style={StyleSheet.absoluteFill}
+        />
       )}
       {hasVideo && (
         <View style={overPicture}>

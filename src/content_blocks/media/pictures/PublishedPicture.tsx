@@ -1,5 +1,6 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
+import { labelOf } from './labelOf'
 import { usePublishedPicture } from './usePublishedPicture'
 
 /** The picture of a published item at a width, as high as its proportions ask. */
@@ -21,7 +22,3 @@ type PublishedPictureProps = {
   width: number | `${number}%`
   style?: StyleProp<ImageStyle>
 }
-
-/** What a screen reader says of a published picture. */
-const labelOf = ({ alternateText, title }: PublishedItem) =>
-  typeof alternateText === 'string' ? alternateText : title

@@ -1,12 +1,20 @@
+import { useState } from 'react'
 import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { Title } from '../../../design_kit'
 
-/** A seller's round logo, half over the header above it; its name where there is none. */
+/** A seller's round logo, half over the header above it; its name where there is none or it doesn't load. */
 export function SellerLogo({ logo, name }: { logo?: string; name?: string }) {
+  const [broken, setBroken] = useState<string>()
   return (
     <View style={frame}>
-      {logo ? (
-        <Image source={{ uri: logo }} accessibilityLabel={name} resizeMode="contain" style={picture} />
+      {logo && logo !== broken ? (
+        <Image
+          source={{ uri: logo }}
+          accessibilityLabel={name}
+          resizeMode="contain"
+          onError={() => setBroken(logo)}
+          style={picture}
+        />
       ) : (
         <View style={nameCircle}>
           <Title size="lg" spacing={null} style={{ textAlign: 'center' }}>
