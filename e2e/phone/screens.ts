@@ -9,6 +9,9 @@ export const screens: Record<string, Opening> = {
   Menu: { shows: 'Celulares e Smartphones' },
   Finance: { shows: 'Peça pelo app e receba a resposta na hora.' },
   Dorer: { customer: 'ana', shows: 'Você é prime até' },
-  Hotsite: { props: { slugURL: '/hotsite/semana-da-casa' }, shows: '30 resultados encontrados' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },
+  Hotsite: {
+    props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
+    shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
+  },
 }
