@@ -22,7 +22,7 @@ const tvProduct = (product: Product, origin: string) => {
     image: { medium: pictureOf(product, origin) },
     price: cents / 100,
     productInfo: 'No boleto por:',
-    installment: `em até ${installments}x de ${money(Math.ceil(cents / installments))} sem juros`,
+    installment: `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`,
     ratingAverage: rating,
     inStock: variations.some(({ stock }) => stock > 0),
   }
