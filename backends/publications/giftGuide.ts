@@ -11,7 +11,9 @@ const from = (department: string, count: number) =>
   products.filter((product) => product.department.id === department).slice(0, count)
 
 /** A guide through the shop, for which its editors used most of what a page can hold. */
-export function giftGuidePage({ colour }: BrandTone, world: World, origin: string) {
+export function giftGuidePage({ colour }: BrandTone, brandName: string, world: World, origin: string) {
+  // Links of the apps begin with the first letters of their brands.
+  const app = brandName.slice(0, 4)
   const picture = (shapes: string[], title: string, text: string, size: [number, number] = [750, 320]) => ({
     type: 'zemba-image',
     title,
@@ -151,8 +153,8 @@ export function giftGuidePage({ colour }: BrandTone, world: World, origin: strin
           footerBackgroundColor: '#333333',
           footerColor: 'white',
           footerTitle: 'ver mais',
-          linkUrl: `produto/${id}`,
-          footerLinkUrl: 'categoria/celulares',
+          linkUrl: `${app}://produto/${id}`,
+          footerLinkUrl: `${app}://navigation/categoria/celulares`,
         })),
     },
     contentbottom1: {

@@ -7,7 +7,11 @@ import type { PictureContent } from './GallerySlide'
 export function GalleryBannerSlide({ content, galleryHeight, backgroundColor = 'white', onPress }: Props) {
   if (!content.image) return null
   return (
-    <Touchable onPress={() => onPress(content)} style={{ backgroundColor }}>
+    <Touchable
+      accessibilityLabel={content.label}
+      onPress={() => onPress(content)}
+      style={{ backgroundColor }}
+    >
       <LoadingPicture image={content.image} width={screenWidth()} height={galleryHeight} />
     </Touchable>
   )

@@ -10,4 +10,10 @@ export type GallerySlide =
   | { type: 'department'; component: PublishedItem }
 
 type PressedProduct = ProductCellRecord & { extraParams?: ExtraParams }
-export type PictureContent = { link?: string; image?: string | null; extraParams?: ExtraParams }
+export type PictureContent = {
+  link?: string
+  image?: string | null
+  /** What a screen reader says of the picture. */
+  label?: string
+  extraParams?: ExtraParams
+}

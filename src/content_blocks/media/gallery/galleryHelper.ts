@@ -3,6 +3,7 @@ import { BFFService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { getImageURL } from '../../../core/formats'
 import { extraParams } from '../../../core/links'
+import { labelOf } from '../pictures/labelOf'
 import type { GallerySlide } from './GallerySlide'
 
 const isProduct = ({ type }: PublishedItem) => type === 'zemba-product' || type === 'zemba-product-banner'
@@ -27,10 +28,13 @@ function slideOf(child: PublishedItem, cells: ProductCellRecord[]): GallerySlide
   }
   if (child.type === 'zemba-image') {
     const { linkUrl, link, backgroundColor } = child as Partial<Record<string, string>>
-    const image = getImageURL(child)
-    return [
-      { type: 'banner', backgroundColor, content: { link: linkUrl || link, image, extraParams: marks } },
-    ]
+    const content = {
+      link: linkUrl || link,
+      image: getImageURL(child),
+      label: labelOf(child),
+      extraParams: marks,
+    }
+    return [{ type: 'banner', backgroundColor, content }]
   }
   if (child.type === 'banner-card')
     return [{ type: 'department', component: { ...child, extraParams: marks } }]
