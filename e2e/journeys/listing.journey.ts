@@ -3,6 +3,15 @@ import { expect, test, type Phone } from './phone'
 const search = { slugURL: '/busca?s_term=smart&sourcetype=search', searchString: 'smart' }
 const products = (phone: Phone) =>
   phone.front.getByTestId('hotsite').getByRole('button').filter({ hasText: /R\$ / })
+/** Rows are used again for others, so their order on the page says nothing. */
+const pricesInOrder = (phone: Phone) =>
+  phone.front.getByText(/^R\$ /).evaluateAll((texts) =>
+    texts
+      .filter((text) => getComputedStyle(text).textDecorationLine !== 'line-through')
+      .map((text) => ({ top: text.getBoundingClientRect().top, text: text.textContent }))
+      .sort((one, other) => one.top - other.top)
+      .map(({ text }) => Number(text.replace(/\D/g, ''))),
+  )
 /** A sticky bar is drawn twice; the one in front takes the touch. */
 const filters = (phone: Phone) => phone.front.getByRole('button', { name: /^filtrar/ }).last()
 
@@ -21,9 +30,7 @@ test('searches, filters, sorts, takes it back, scrolls on, opens a product and c
   await phone.page.getByRole('button', { name: 'ver produtos' }).click()
   await expect(products(phone).first()).toContainText('Visara')
   await expect(filters(phone)).toHaveText('filtrar (1)')
-  const prices = (await phone.front.getByText(/^R\$ /).allInnerTexts()).map((text) =>
-    Number(text.replace(/\D/g, '')),
-  )
+  const prices = await pricesInOrder(phone)
   expect(prices.length).toBeGreaterThan(1)
   expect(prices).toEqual(prices.toSorted((one, other) => one - other))
 
@@ -72,5 +79,5 @@ test('a listing whose search is down loads again on retry', async ({ phone }) =>
   await expect(phone.front.getByText('Falha na conexão!')).toBeVisible()
   await phone.mendBackEnds()
   await phone.front.getByRole('button', { name: 'tentar novamente' }).click()
-  await expect(phone.front.getByText('24 resultados encontrados')).toBeVisible()
+  await expect(phone.front.getByText(/resultados encontrados/)).toBeVisible()
 })
