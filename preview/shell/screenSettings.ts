@@ -1,4 +1,5 @@
 import { contentSlots } from './contentSlots'
+import { productEndpoints } from './productEndpoints'
 
 type Settings = Record<string, unknown>
 
@@ -14,6 +15,7 @@ const settingsOf: Record<string, (backEnds: string) => Settings> = {
     showQarvAds: true,
     store_in_store_enabled: true,
   }),
+  ProductPage: (backEnds) => ({ endpoints: productEndpoints(backEnds) }),
 }
 
 export const screenSettings = (screen: string, backEnds: string): Settings =>

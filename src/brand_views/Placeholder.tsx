@@ -7,7 +7,7 @@ export function Placeholder({ title = 'Falha na conexão!', message = failed, on
     <View style={area}>
       <View style={column}>
         <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
-        <Text strong size="xl" color="dark" style={{ marginTop: 30, marginBottom: 10 }}>
+        <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
           {title}
         </Text>
         <Text size="sm" textAlign="center" style={{ marginBottom: 40 }}>

@@ -1,1 +1,2 @@
+export { Hotsite } from './hotsite/Hotsite'
 export { InboxScreen as Inbox } from './inbox/InboxScreen'

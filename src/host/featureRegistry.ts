@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Inbox } from '../home_hotsite'
+import { Hotsite, Inbox } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -11,7 +11,7 @@ export const featureRegistry = {
   Department: (): FeatureRoot => EmptyView,
   Finance: (): FeatureRoot => EmptyView,
   Home: (): FeatureRoot => EmptyView,
-  Hotsite: (): FeatureRoot => EmptyView,
+  Hotsite: (): FeatureRoot => Hotsite,
   Dorer: (): FeatureRoot => EmptyView,
   ProductPage: (): FeatureRoot => EmptyView,
   Search: (): FeatureRoot => EmptyView,

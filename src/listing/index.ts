@@ -12,8 +12,9 @@ export {
   setupProductsRequestEndpoint,
   sortFilteredProductsRequestPath,
 } from './search/requestTexts'
+export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
-export { readList, type HotsiteConfigs } from './settings'
+export { readList, type HotsiteConfigs, type ListSetting } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
 export type { HotsiteContext, HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
 export {

@@ -37,6 +37,9 @@ export type ProductCellRecord = {
   oneDayDeliveryStamp?: { deliveryText?: string; deliveryTime?: string }
   pickupStoreIncluded?: boolean
   pickupStoreExclusive?: boolean
+  /** The offer behind the price, and what the product page needs to show the same one. */
+  offerId?: string
+  additionalInfo?: { buyboxToken?: string }
 
   /** The app's own additions: the ad that the product came with, and what some listings know of it. */
   adsInfo?: AdsInfo

@@ -10,9 +10,17 @@ export const fetchSponsored = ({ props, state }: HotsiteContext): Promise<AdsInf
     const { type, slugResult, searchTerm } = state
     const referer = deepLink?.url
     if (!configs.showQarvAds) return []
-    if (type === 'category') return new QarvAdsService('hotsite').getCategoryAds({ slugResult, referer })
-    return type === 'search' ? new QarvAdsService('hotsite').getSearchAds({ searchTerm, referer }) : []
+    const ads = new QarvAdsService('hotsite')
+    if (type === 'category') return inTime(ads.getCategoryAds({ slugResult, referer }))
+    return type === 'search' ? inTime(ads.getSearchAds({ searchTerm, referer })) : []
   })
+
+/** Customers don't wait long for what they didn't ask for. */
+async function inTime(ads: Promise<AdsInfo[]>) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<AdsInfo[]>((resolve) => (timer = setTimeout(() => resolve([]), 2000)))
+  return Promise.race([ads, late]).finally(() => clearTimeout(timer))
+}
 
 /** The sponsored products among those that a search found. */
 export const sponsoredAmong = (products: readonly FoundProduct[]) =>
