@@ -13,6 +13,8 @@ export function TemplateList({ children, style, templateSytle, onEndReached }: T
       renderItem={({ item }) => <View style={templateSytle}>{item}</View>}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.2}
+      // A part that arrives late at the top comes into view.
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   )
 }
