@@ -207,7 +207,7 @@ const advice = {
     line('unordered-list-item', 'Cozinha? Uma cafeteira ou uma panela de ferro.'),
     line('unordered-list-item', 'Corre? Um fone sem fio.'),
     line('unstyled', 'Ainda em dúvida? Veja os mais vendidos.', {
-      entityRanges: [{ offset: 21, length: 17, key: 0 }],
+      entityRanges: [{ offset: 22, length: 16, key: 0 }],
     }),
   ],
   entityMap: { 0: { type: 'LINK', data: { url: 'hotsite/smart-friday' } } },

@@ -3,6 +3,7 @@ import { FirstLaunchService, TessikService, type Publication } from '../../core/
 import { logFailure, orElse } from '../../core/failures'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import type { HomeCoupon, HomeList, HomeStore, HomeTemplateState } from './homeStore'
+import { addRecommendations } from './models/recommendations'
 import { updateHotsiteArray } from './models/updateHotsiteArray'
 import { withoutTop } from './models/withoutTop'
 
@@ -29,7 +30,9 @@ export const HomeService = {
         })
       })
       void orElse('updateFlexTessik2 error: ', undefined, async () => {
-        const models = await updateHotsiteArray(configs, second, { withRecommendations: true })
+        const blocks = updateHotsiteArray(configs, second)
+        void blocks.then((models) => showMeanwhile(home, load, withoutTop(configs, models)))
+        const models = await addRecommendations(configs, second, blocks)
         showFresh(home, load, 2, withoutTop(configs, models))
       })
     } catch (failure) {
@@ -66,6 +69,13 @@ function splitPublications(publications: Publication[]) {
   if (!critical) throw new Error('Home sem posições críticas')
   const isCritical = ({ position = '' }: Publication) => critical.includes(position)
   return [publications.filter(isCritical), publications.filter((one) => !isCritical(one))] as const
+}
+
+/** Recommendations may take their time: where nothing stands in for the second list, it shows without them. */
+function showMeanwhile(home: HomeStore, load: number, models: PageEntry[]) {
+  const { flexTessik2Content, flexTessik2ContentCache } = home.getState()
+  if (load !== home.loads.used || flexTessik2Content.length || flexTessik2ContentCache.length) return
+  home.setState({ flexTessik2Content: models })
 }
 
 /** Content that equals what the device kept is neither drawn nor written again. */

@@ -64,6 +64,22 @@ test.each([
   },
 )
 
+test('waits neither for segments nor for recommendations', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/segment/', delay: 20_000 })
+  await phone.breakBackEnd({ match: '/recommendations/', delay: 20_000 })
+  phone.open('Home')
+  expect(await screen.findByText('Mais vendidos da semana', {}, { timeout: 4000 })).toBeTruthy()
+})
+
+test('a shelf whose products cannot be had is left out', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product_cells', status: 500 })
+  phone.open('Home')
+  expect(await screen.findByText('Renove a sua casa')).toBeTruthy()
+  expect(screen.queryByText('Mais vendidos da semana')).toBeNull()
+})
+
 test('loads again when the app comes to view more than half an hour later', async () => {
   const phone = startPhone()
   phone.open('Home')

@@ -41,7 +41,7 @@ async function carousel(component: ComponentData) {
   const { children } = component
   if (!children?.length) return undefined
   const items = children[0]?.type === 'zemba-product' ? await carouselHelper.getProducts(children) : children
-  return { ...component, items, extraParams: extraParams(component) }
+  return items?.length ? { ...component, items, extraParams: extraParams(component) } : undefined
 }
 
 /** The published types that are prepared for the home: the type of their model, and what that holds. */

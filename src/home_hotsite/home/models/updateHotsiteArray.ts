@@ -4,15 +4,12 @@ import { orElse } from '../../../core/failures'
 import type { HomeConfigs } from '../homeStore'
 import { buildModel } from './buildModel'
 import { fallbackOffers } from './offers'
-import { addRecommendations } from './recommendations'
-
-type Additions = { withOffers?: boolean; withRecommendations?: boolean }
 
 /** The entries that the content renderer draws for publications; one that can't be built is left out. */
 export async function updateHotsiteArray(
   configs: HomeConfigs,
   publications: Publication[],
-  { withOffers = false, withRecommendations = false }: Additions = {},
+  { withOffers = false } = {},
 ): Promise<PageEntry[]> {
   const models = publications.map((publication) =>
     orElse('updateHotsiteArray error: ', null, () => buildModel(publication, configs)),
@@ -21,6 +18,5 @@ export async function updateHotsiteArray(
   if (withOffers && !hasOffers) {
     models.push(orElse('updateHotsiteArray error: ', null, () => fallbackOffers(configs)))
   }
-  if (!withRecommendations) return Promise.all(models)
-  return addRecommendations(configs, publications, Promise.all(models))
+  return Promise.all(models)
 }
