@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list'
+import { LongList } from '../../design_kit'
 import { useEffect, useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
@@ -42,7 +42,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
         onClear={() => onFilterOptionsClear(filter)}
       />
       <FilterSearchBar placeholder="Buscar" backgroundColor={color} onChange={setText} />
-      <FlashList
+      <LongList
         data={isPlain ? options.map((option) => ({ option })) : optionSections(options)}
         keyExtractor={(row) => ('letter' in row ? row.letter : `option ${row.option.value}`)}
         getItemType={(row) => ('letter' in row ? 'letter' : 'option')}

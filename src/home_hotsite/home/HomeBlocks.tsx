@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list'
+import { LongList } from '../../design_kit'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { publishedRows, widgetRows } from './homeRows'
@@ -14,7 +14,7 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   const { above, below } = widgetRows(props)
   const bottom = publishedRows(2, second, props)
   return (
-    <FlashList
+    <LongList
       testID="home"
       data={first.length ? [...top, ...above, ...bottom, ...below] : []}
       keyExtractor={({ key }) => key}

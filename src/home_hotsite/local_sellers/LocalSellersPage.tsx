@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list'
 import { useState } from 'react'
 import { TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
 import { brandFont, LoadingSpinner, Text } from '../../brand_views'
@@ -8,7 +7,7 @@ import { BrandManager } from '../../core/brand'
 import type { ScreenProperties } from '../../core/config'
 import { openDeeplink } from '../../core/links'
 import { useLoad } from '../../core/loading'
-import { Spacing, Title } from '../../design_kit'
+import { LongList, Spacing, Title } from '../../design_kit'
 import { placeOf, withName, type Place } from './place'
 
 /** The shops of a city that sell through the app. */
@@ -25,7 +24,7 @@ export function LocalSellersPage({ deepLink }: Pick<ScreenProperties, 'deepLink'
       {place && <Heading {...place} />}
       {sellers.length > 5 && <SearchField value={text} onChangeText={setText} />}
       {shown.length ? (
-        <FlashList
+        <LongList
           data={shown}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (

@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list'
+import { LongList } from '../../design_kit'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
@@ -8,7 +8,7 @@ import type { EntryLook, MenuEntry, MenuRow, RowShape } from './menuRows'
 /** The rows of a menu as cards on a grey ground. */
 export function MenuList({ rows, onPress }: { rows: MenuRow[]; onPress: (entry: MenuEntry) => void }) {
   return (
-    <FlashList
+    <LongList
       data={rows}
       keyExtractor={({ key }) => key}
       getItemType={({ kind }) => kind}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { LongList, type LongListRef } from '../../design_kit'
 import { useEffect, useRef, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
@@ -17,7 +17,7 @@ export function ProductListScreen(props: ProductListProps) {
   const [order, setOrder] = useState(0)
   const [choosing, setChoosing] = useState(false)
   const [opener] = useState<Opener>({ props })
-  const list = useRef<FlashListRef<ProductCellRecord>>(null)
+  const list = useRef<LongListRef<ProductCellRecord>>(null)
   useEffect(() => leaveBreadcrumb('ProductListScreen didMount', { type: 'log' }), [])
 
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
@@ -37,13 +37,12 @@ export function ProductListScreen(props: ProductListProps) {
   return (
     <View style={page}>
       <OrderHeader label={orderLabels[order]} onPress={() => setChoosing(true)} />
-      <FlashList
+      <LongList
         ref={list}
         testID="products"
         data={state.data(order)}
         keyExtractor={({ prodId }) => prodId}
         renderItem={({ item, index }) => <ProductRow cell={item} index={index} opener={opener} />}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <OrderActionSheet
         visible={choosing}

@@ -1,11 +1,11 @@
-import { FlashList } from '@shopify/flash-list'
+import { LongList } from '../../design_kit'
 import { Children, isValidElement, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 /** The parts of a template below one another, each a row of the page's list; an absent part makes no row. */
 export function TemplateList({ children, style, templateSytle, onEndReached }: TemplateListProps) {
   return (
-    <FlashList
+    <LongList
       style={style}
       data={Children.toArray(children)}
       keyExtractor={keyOf}
@@ -13,8 +13,6 @@ export function TemplateList({ children, style, templateSytle, onEndReached }: T
       renderItem={({ item }) => <View style={templateSytle}>{item}</View>}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.2}
-      // A part that arrives late at the top comes into view.
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   )
 }

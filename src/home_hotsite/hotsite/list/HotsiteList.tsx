@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { LongList, type LongListRef } from '../../../design_kit'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { BrandManager } from '../../../core/brand'
 import { usePageTheme } from '../blocks/useBlockPage'
@@ -14,7 +14,7 @@ import { dailyOffer, ListRowView } from './ListRowView'
 export function HotsiteList() {
   const page = useHotsitePage()
   const theme = usePageTheme()
-  const list = useRef<FlashListRef<ListRow>>(null)
+  const list = useRef<LongListRef<ListRow>>(null)
   const isLoading = useHotsiteState((state) => state.loading)
   const { rows, sticky, productsAt } = useRows()
 
@@ -38,7 +38,7 @@ export function HotsiteList() {
   useEffect(() => (isLoading ? () => backToStart() : undefined), [isLoading])
 
   return (
-    <FlashList
+    <LongList
       ref={list}
       testID="hotsite"
       data={rows}
@@ -48,7 +48,6 @@ export function HotsiteList() {
       stickyHeaderIndices={sticky}
       onEndReached={() => loadMore(page)}
       onEndReachedThreshold={0.5}
-      maintainVisibleContentPosition={{ disabled: true }}
       style={{ backgroundColor: theme ? darkGround() : undefined }}
     />
   )

@@ -1,8 +1,7 @@
-import { FlashList } from '@shopify/flash-list'
 import { View, type ViewStyle } from 'react-native'
 import { ContentKit, Factory, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
-import { Image } from '../../../design_kit'
+import { Image, LongList } from '../../../design_kit'
 import { DealOfferCell } from './DealOfferCell'
 import type { DealItem } from './DealItem'
 import type { DailyOffers } from './loadDailyOffers'
@@ -30,7 +29,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
     )
   }
   return (
-    <FlashList
+    <LongList
       style={{ backgroundColor: ground }}
       data={[null, ...items]}
       renderItem={renderItem}
