@@ -36,7 +36,7 @@ test('a heart turns at once, and the wishlist follows it both ways', async () =>
 
 test('a refused change turns back to what was known, whatever was pressed meanwhile', async () => {
   const { press, changes, isFavourite, breakBackEnd } = await hearts()
-  await breakBackEnd({ match: 'POST /wishlist', status: 500, delay: 30 })
+  await breakBackEnd({ match: 'POST /wishlist', status: 500, delay: 400 })
   await press()
   await press()
   expect(isFavourite()).toBe(true)
