@@ -2,6 +2,7 @@ import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
+import { servicePages } from './publications/services'
 import { campaigns } from './publications/campaigns'
 
 type Crumb = { id: string; name: string }
@@ -42,11 +43,14 @@ const known = [...categories, ...makers, ...stores]
 /** Parameters that every request carries, and that belong to no page. */
 const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
 
+type SpecialPage = { type: string; id: string; title: string; url?: string }
+
 /** Pages that the app shows in a way of their own. */
-const special = [
-  { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia' },
-  { type: 'tvoffer', id: 'ofertas-da-tv', title: 'Ofertas da TV' },
+const special: SpecialPage[] = [
+  { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
+  { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
+  { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
   { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 
@@ -69,11 +73,15 @@ export function pageAt(link: string) {
     const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
     return { ...described(page), url: page.url + search, filters }
   }
-  const published = [...campaigns.map((one) => ({ ...one, type: 'hotsite' })), ...special]
-  const found = published.find(({ id }) => id === last)
+  const published = [...campaigns, ...servicePages].map(({ id, title }): SpecialPage => ({
+    type: 'hotsite',
+    id,
+    title,
+  }))
+  const found = [...special, ...published].find(({ id }) => id === last)
   if (!found) return undefined
-  const { type, id, title: name } = found
-  return described({ type, id, name, url: path + search, breadcrumb: [{ id, name }] })
+  const { type, id, title: name, url = path } = found
+  return described({ type, id, name, url: url + search, breadcrumb: [{ id, name }] })
 }
 
 const described = (page: Page) => ({

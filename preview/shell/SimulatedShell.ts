@@ -57,7 +57,7 @@ export class SimulatedShell implements PreviewPhone {
   constructor(private readonly options: ShellOptions) {
     this.customer = options.customer
     this.storage = options.storage ?? {}
-    this.modules = this.recorded(simulatedModules(this))
+    this.modules = this.recorded(simulatedModules(this, options.backEnds))
   }
 
   get cartId() {

@@ -18,7 +18,11 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {} }
     userId,
     ...screenSettings(screen, backEnds),
   }
-  const properties = { configs, remoteConfigs: remoteConfigs(backEnds), deepLink: { queryParams: {} } }
+  const properties = {
+    configs,
+    remoteConfigs: remoteConfigs(brand, backEnds),
+    deepLink: { queryParams: {} },
+  }
   return { ...resolvedPage(props), ...merge(properties, props) } as ScreenProperties
 }
 

@@ -16,7 +16,7 @@ const nobody: UserInfo = {
 }
 
 /** What each operation of the shell does in the preview; those that only report something do nothing. */
-export function simulatedModules(shell: SimulatedShell): ShellModules {
+export function simulatedModules(shell: SimulatedShell, backEnds: string): ShellModules {
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
     if (!shell.customer) return nobody
@@ -99,7 +99,7 @@ export function simulatedModules(shell: SimulatedShell): ShellModules {
       trackADBKelmOffers: nothing,
       trackADBCouponAction: nothing,
     },
-    AppConfig: { getConfigByName: async (name) => featureConfigurations[name] ?? { extras: {} } },
+    AppConfig: { getConfigByName: async (name) => featureConfigurations(backEnds)[name] ?? { extras: {} } },
     Log: {},
   }
 }

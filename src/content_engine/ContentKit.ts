@@ -3,6 +3,7 @@ import { EmptyView, type Plugin } from '../core/brand'
 /** The blocks that pages and other blocks reach by name. */
 export type BlockName =
   | 'AccountLists'
+  | 'AutomotiveCombo'
   | 'AutomotiveGarageTabs'
   | 'Banner'
   | 'BannerLiveProduct'

@@ -1,6 +1,6 @@
 export { HotsiteService } from './HotsiteService'
 export type { Opener } from './openers/openers'
-export type { FlexTessikModel } from './page/models'
+export { setupModel, type FlexTessikModel } from './page/models'
 export { checkCanShowProductList, checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { decodeTerm, searchPage } from './page/searchPage'
 export type { Shelf } from './products/fetchHotsiteProducts'

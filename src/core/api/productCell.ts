@@ -43,6 +43,8 @@ export type ProductCellRecord = {
 
   /** The app's own additions: the ad that the product came with, and what some listings know of it. */
   adsInfo?: AdsInfo
+  /** Where it leads in place of its product page. */
+  link?: string
   linkUrl?: string
   finalDate?: string
   type?: string

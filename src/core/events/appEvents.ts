@@ -5,6 +5,8 @@ import { createEmitter } from './createEmitter'
 export type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials
+  /** A coupon was activated or its code copied; holds the code. */
+  'crossCupom:activated': string
 }
 
 /** Reaches every listener of the app, on whatever screen it is. */

@@ -2,9 +2,14 @@ import { createElement, type ComponentType } from 'react'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { useLoad } from '../../core/loading'
-import { callShell, type FeatureConfiguration } from '../../core/shell'
-import type { HotsiteProps, HotsiteScreenProps } from '../../listing'
+import { callShell } from '../../core/shell'
+import type { HotsiteProps } from '../../listing'
 import { osName } from '../../platform/os'
+import { LocalSellersPage } from '../local_sellers/LocalSellersPage'
+import { DailyOfferPage } from '../templates/dailyOffer/DailyOfferPage'
+import type { TemplateProps } from '../templates/TemplateProps'
+import { TVOfferTemplate } from '../templates/tvOffer/TVOfferTemplate'
+import { AutomotiveTemplate } from '../templates/tyre/AutomotiveTemplate'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
 import { readSlug } from './state/readSlug'
@@ -32,14 +37,11 @@ export function Hotsite(props: HotsiteProps) {
 
 const nativeName: Record<string, string> = { ios: 'shell_hotsite_service' }
 
-/** Each template takes what it needs: the screen's properties, as one record and each for itself. */
-export type TemplateProps = HotsiteScreenProps & HotsiteProps & { hotsiteConfig: FeatureConfiguration }
-
 /** A template's code runs when a page first asks for it. */
 const templates: Record<Exclude<Template, 'page'>, () => ComponentType<TemplateProps>> = {
-  tyres: () => HotsiteScreen,
+  tyres: () => AutomotiveTemplate,
   garage: () => BrandManager.getPlugin('Harrowfin'),
-  tvOffer: () => HotsiteScreen,
-  dailyOffer: () => HotsiteScreen,
-  localSellers: () => HotsiteScreen,
+  tvOffer: () => TVOfferTemplate,
+  dailyOffer: () => DailyOfferPage,
+  localSellers: () => LocalSellersPage,
 }

@@ -1,5 +1,6 @@
 import { QarvAdsService, type AdsInfo } from '../../core/api'
 import { orElse } from '../../core/failures'
+import { inTime } from '../../core/timing'
 import type { FoundProduct } from '../search/askSearch'
 import type { HotsiteContext } from '../state/HotsiteContext'
 
@@ -11,16 +12,9 @@ export const fetchSponsored = ({ props, state }: HotsiteContext): Promise<AdsInf
     const referer = deepLink?.url
     if (!configs.showQarvAds) return []
     const ads = new QarvAdsService('hotsite')
-    if (type === 'category') return inTime(ads.getCategoryAds({ slugResult, referer }))
-    return type === 'search' ? inTime(ads.getSearchAds({ searchTerm, referer })) : []
+    if (type === 'category') return inTime(ads.getCategoryAds({ slugResult, referer }), [])
+    return type === 'search' ? inTime(ads.getSearchAds({ searchTerm, referer }), []) : []
   })
-
-/** Customers don't wait long for what they didn't ask for. */
-async function inTime(ads: Promise<AdsInfo[]>) {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const late = new Promise<AdsInfo[]>((resolve) => (timer = setTimeout(() => resolve([]), 2000)))
-  return Promise.race([ads, late]).finally(() => clearTimeout(timer))
-}
 
 /** The sponsored products among those that a search found. */
 export const sponsoredAmong = (products: readonly FoundProduct[]) =>

@@ -28,7 +28,7 @@ export function BannerLiveProduct({ data, configs, item, style, screen = '' }: B
     AppContext.setExternalParameters({ opn: settings.liveTVOpn || 'QOVINATEL' }, true)
     AppContext.setExternalParameters({ ...data.extraParams, epar: settings.liveTVEpar }, false)
   }
-  const picture = typeof product?.image === 'string' ? product.image : getImageURL(product?.image)
+  const picture = getImageURL(product?.image)
   return (
     <>
       <PublicationLabel configs={configs} model={item} />
