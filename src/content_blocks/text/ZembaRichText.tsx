@@ -25,23 +25,35 @@ export function ZembaRichText({ componentData, configs, onPress, theme, isZembaN
   const open = (link: string) => (onPress ? onPress({ link }) : void openNavigationDeeplink(configs, link))
   return (
     <View style={{ margin: isZembaNavigation ? 14 : 8 }}>
-      <Pressable disabled={!isCut} onPress={toggle} style={({ pressed }) => pressed && { opacity: 0.8 }}>
+      {/* A screen reader goes through the text and its links by themselves. */}
+      <Pressable
+        accessible={false}
+        focusable={false}
+        disabled={!isCut}
+        onPress={toggle}
+        style={({ pressed }) => pressed && { opacity: 0.8 }}
+      >
         <RichText blocks={isCut && !unfolded ? blocks.slice(0, cut) : blocks} theme={theme} onLink={open} />
-        {isCut && <Fold unfolded={unfolded} colour={richTextColours(theme).text} />}
+        {isCut && <Fold unfolded={unfolded} onPress={toggle} colour={richTextColours(theme).text} />}
       </Pressable>
     </View>
   )
 }
 type Props = BlockProps & { isZembaNavigation?: boolean }
 
-function Fold({ unfolded, colour }: { unfolded: boolean; colour: string }) {
+function Fold({ unfolded, colour, onPress }: FoldProps) {
   return (
-    <View style={[fold, unfolded && { flexDirection: 'column-reverse' }]}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[fold, unfolded && { flexDirection: 'column-reverse' }]}
+    >
       <Text style={{ color: colour }}>{unfolded ? 'mostrar menos' : 'mostrar mais'}</Text>
       <Svg image="icon-arrow" width={15} height={15} fill="#888888" rotate={unfolded ? 180 : 0} />
-    </View>
+    </Pressable>
   )
 }
+type FoldProps = { unfolded: boolean; colour: string; onPress: () => void }
 
 const fold: ViewStyle = { alignItems: 'center', paddingHorizontal: 10, marginTop: 5 }
 

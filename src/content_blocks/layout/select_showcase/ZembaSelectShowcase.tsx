@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs, PublishedItem } from '../../../content_engine'
 import { logAnalyticsSelectEvent } from '../../../core/tracking'
-import { labelOf, readOption } from './readOption'
+import { optionLabel, readOption } from './readOption'
 import { SelectShowcaseCard } from './SelectShowcaseCard'
 
 /** Shows one of several published options, which the customer chooses: a cover, its description and its links. */
@@ -28,7 +28,7 @@ export function ZembaSelectShowcase(props: ZembaSelectShowcaseProps) {
           <SelectShowcaseCard
             cover={cover}
             links={links}
-            labels={options.map(labelOf)}
+            labels={options.map(optionLabel)}
             chosen={chosen}
             onChoose={choose}
             onReadMore={() => log('leia_mais', option)}

@@ -21,4 +21,5 @@ export function readOption(option: PublishedItem): { cover: Cover; links: Publis
   }
 }
 
-export const labelOf = ({ coverTitle, selectText }: PublishedItem) => String(coverTitle || selectText || '')
+export const optionLabel = ({ coverTitle, selectText }: PublishedItem) =>
+  String(coverTitle || selectText || '')

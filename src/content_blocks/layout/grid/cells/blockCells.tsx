@@ -5,14 +5,19 @@ import { ZembaRichText } from '../../../text/ZembaRichText'
 import { ExpandableCard } from '../../ExpandableCard'
 import type { GridCellProps } from './GridCellProps'
 
-/** A navigation stands in the grid with the columns of its own. */
-export const NavigationCell = ({ item, page }: GridCellProps) => (
-  <ContentKit.ZembaGrid
-    data={HotsiteService.setupZembaNavigation(item)}
-    configs={page.configs}
-    onPress={page.press}
-  />
-)
+/** A navigation has columns of its own within the cell. */
+export function NavigationCell({ item, style, page }: GridCellProps) {
+  const { content, ...model } = HotsiteService.setupZembaNavigation(item)
+  return (
+    <View style={style}>
+      <ContentKit.ZembaGrid
+        data={{ ...model, content: { ...content, width: style.width } }}
+        configs={page.configs}
+        onPress={page.press}
+      />
+    </View>
+  )
+}
 
 export const RichTextCell = ({ item, style, page }: GridCellProps) => (
   <View style={style}>
