@@ -25,6 +25,8 @@ export function SelectMenu(props: SelectProps) {
     <SelectFrame
       theme={theme}
       select={props}
+      label={fixedPlaceholder}
+      open={open}
       closed={closed}
       onPress={() => setOpen(true)}
       panel={

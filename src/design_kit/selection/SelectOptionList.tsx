@@ -35,6 +35,8 @@ export function SelectOptionList(props: SelectProps) {
     <SelectFrame
       theme={theme}
       select={props}
+      label={[placeholderText, chosen?.label].filter(Boolean).join(': ')}
+      open={open}
       closed={closed}
       onPress={show}
       style={props.style}

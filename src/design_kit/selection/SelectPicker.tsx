@@ -28,7 +28,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
       <Touchable
         theme={theme}
         accessibilityRole="combobox"
-        accessibilityState={{ disabled: closed }}
+        aria-disabled={closed}
         feedback={!closed}
         onPress={closed ? undefined : () => setOpen(true)}
       >
