@@ -4,18 +4,17 @@ import type { PressAreaProps } from './PressArea'
 
 /** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
 export function PressArea({ ripple, style, children, onPress, ...props }: PressAreaProps) {
-  const start = useRef({ x: 0, y: 0 })
-  const place = ({ nativeEvent }: GestureResponderEvent) => ({ x: nativeEvent.pageX, y: nativeEvent.pageY })
+  const start = useRef<Place>(undefined)
   function press(event: GestureResponderEvent) {
-    const { x, y } = place(event)
-    const dragged = Math.hypot(x - start.current.x, y - start.current.y) > 10
+    const [from, to] = [start.current, placeOf(event)]
+    const dragged = from && to && Math.hypot(to.pageX - from.pageX, to.pageY - from.pageY) > 10
     if (!dragged) onPress?.(event)
   }
   return (
     <Pressable
       accessibilityRole="button"
       {...props}
-      onPressIn={(event) => (start.current = place(event))}
+      onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
       style={[style, sheet.whole]}
     >
@@ -28,6 +27,10 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
     </Pressable>
   )
 }
+
+type Place = { pageX: number; pageY: number } | undefined
+/** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
+const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
 const veil = {
   position: 'absolute',

@@ -7,6 +7,14 @@ const path = [
 ]
 
 export const specimens: Specimens = {
+  'a long name': (
+    <Breadcrumb
+      navigation={[
+        ...path,
+        { url: 'pilo://navigation/1', name: 'Capas, Películas e Carregadores para Celular' },
+      ]}
+    />
+  ),
   'at home, below it': (
     <>
       <Breadcrumb navigation={path.slice(0, 1)} />

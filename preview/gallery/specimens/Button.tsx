@@ -31,4 +31,11 @@ export const specimens: Specimens = {
   'extended, full width, with shadow': (
     <Button variant="primary" value="Continuar" extended fullWidth shadow />
   ),
+  'a long label': (
+    <Button
+      variant="primary"
+      value="Adicionar ao carrinho e continuar comprando"
+      icon={{ image: 'icon-basket', width: 20, height: 20 }}
+    />
+  ),
 }

@@ -1,3 +1,4 @@
+import { writeDate } from '../../../src/core/formats'
 import { ProductCard, useTheme, View, type ProductCardProps } from '../../../src/design_kit'
 import type { Specimens } from '../specimen'
 
@@ -18,6 +19,7 @@ const fridge = {
   installment: '12x de R$ 249,92 sem juros',
   ratingAverage: 3.8,
 }
+const tonight = writeDate(new Date(Date.now() + 5.2 * 3600000), 'DD/MM/YYYY HH:mm:ss')
 const pair = { gap: 16, flexWrap: 'wrap', alignItems: 'flex-start' } as const
 
 function SecondCard(props: ProductCardProps) {
@@ -67,10 +69,10 @@ export const specimens: Specimens = {
         conditions={['NEW', 'USED']}
         favorite
       />
-      <SecondCard {...fridge} timeLeft="31/12/2030 23:59:59" preSale />
+      <SecondCard {...fridge} timeLeft={tonight} preSale />
     </View>
   ),
   'second generation, cover': (
-    <SecondCard {...phone} cover stampDiscount={18} prime productInfo="por" timeLeft="31/12/2030 23:59:59" />
+    <SecondCard {...phone} cover stampDiscount={18} prime productInfo="por" timeLeft={tonight} />
   ),
 }

@@ -6,7 +6,7 @@ const pane = (text: string) => (
     {text}
   </Text>
 )
-const details = ['Descrição', 'Ficha Técnica', 'Avaliações']
+const details = ['Descrição', 'Ficha Técnica', 'Avaliações', 'Características']
 const payments = [
   ['Cartão de Crédito', 'icon-credit-card'],
   ['Boleto', 'icon-bank-slip'],
@@ -17,6 +17,10 @@ const products = ['phone/2f6fd0', 'tv/222222', 'fridge/c9ccd1', 'sofa/8a4b2f', '
 export const specimens: Specimens = {
   'default, the headings share the bar': tabs(
     { spacing: 'sm' },
+    details.slice(0, 3).map((heading) => ({ heading })),
+  ),
+  'four headings in a narrow bar': tabs(
+    {},
     details.map((heading) => ({ heading })),
   ),
   'with icons, the bar scrolls': tabs(

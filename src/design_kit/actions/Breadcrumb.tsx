@@ -17,7 +17,12 @@ export function Breadcrumb({ navigation = [], onPress, theme: given, ...grid }: 
   return (
     <Grid theme={theme} {...grid}>
       {entry && (
-        <Link theme={theme} href={entry.url} onPress={() => onPress?.(undefined, entry.url)}>
+        <Link
+          theme={theme}
+          style={{ maxWidth: '100%' }}
+          href={entry.url}
+          onPress={() => onPress?.(undefined, entry.url)}
+        >
           <Col theme={theme} inline alignItems="center" verticalAlign="flex-start">
             <View style={arrow}>
               <Svg
@@ -54,4 +59,4 @@ export type BreadcrumbProps = GridProps & {
 const fillIcon = ({ color, brand }: Theme) => (brand === 'ovra' ? color.grey.dark : color.grey.medium)[brand]
 
 const arrow: ViewStyle = { position: 'absolute', left: 0 }
-const name = { marginLeft: 20 }
+const name = { flexShrink: 1, marginLeft: 20 }

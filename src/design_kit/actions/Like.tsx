@@ -9,7 +9,12 @@ export function Like({ active, dislike, quantity = -1, width = 24, height = 26, 
   const { color, brand } = useTheme()
   const count = quantity >= 0 ? `(${quantity})` : ''
   return (
-    <Touchable accessibilityLabel={`${dislike ? 'Não curtir' : 'Curtir'} ${count}`} onPress={onPress}>
+    <Touchable
+      aria-label={`${dislike ? 'Não curtir' : 'Curtir'} ${count}`.trim()}
+      aria-selected={Boolean(active)}
+      hitSlop={around}
+      onPress={onPress}
+    >
       <View inline style={{ alignItems: 'center' }}>
         <Svg
           image="icon-like"
@@ -23,6 +28,8 @@ export function Like({ active, dislike, quantity = -1, width = 24, height = 26, 
     </Touchable>
   )
 }
+const around = { top: 7, bottom: 7, left: 8 }
+
 export type LikeProps = {
   /** Whether the customer's own vote is on this button. */
   active?: boolean

@@ -14,7 +14,7 @@ const sheet = (props: ModalProps) => (
 test('only asks to be hidden, and stays until its owner hides it and it has slid out', async () => {
   const hide = jest.fn()
   const { rerender } = startPhone().draw(sheet({ visible: true, onHide: hide }))
-  fireEvent.press(screen.getByLabelText('Parcelas'))
+  fireEvent.press(screen.getByRole('button', { name: 'Fechar: Parcelas' }))
   fireEvent(screen.UNSAFE_getByType(PlatformModal), 'requestClose')
   expect(hide).toHaveBeenCalledTimes(2)
   screen.getByText('12x sem juros')
@@ -24,10 +24,12 @@ test('only asks to be hidden, and stays until its owner hides it and it has slid
   await waitForElementToBeRemoved(() => screen.queryByText('12x sem juros'))
 })
 
-test('draws the right option in navigation alone', () => {
-  const rightOption = () => <Text>Limpar</Text>
+test('a page leads back and, unlike a sheet, has room for an option', () => {
+  const [hide, rightOption] = [jest.fn(), () => <Text>Limpar</Text>]
   const { rerender } = startPhone().draw(sheet({ visible: true, rightOption }))
   expect(screen.queryByText('Limpar')).toBeNull()
-  rerender(sheet({ visible: true, navigation: true, rightOption }))
+  rerender(sheet({ visible: true, navigation: true, rightOption, onHide: hide }))
   screen.getByText('Limpar')
+  fireEvent.press(screen.getByRole('button', { name: 'Voltar' }))
+  expect(hide).toHaveBeenCalledTimes(1)
 })

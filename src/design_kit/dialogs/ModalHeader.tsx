@@ -9,7 +9,7 @@ import type { Theme } from '../theme/theme'
 /** The title of a sheet with a cross in its corner; a press anywhere on it closes the sheet. */
 export function ModalHeader({ theme, title, onHide }: ModalHeaderProps) {
   return (
-    <Touchable theme={theme} accessibilityLabel={title || 'Fechar'} onPress={onHide}>
+    <Touchable theme={theme} accessibilityLabel={title ? `Fechar: ${title}` : 'Fechar'} onPress={onHide}>
       <View inline style={header}>
         {Boolean(title) && (
           <Text theme={theme} strong style={heading}>
@@ -35,11 +35,11 @@ export function NavigationHeader({ theme, title, rightOption, onHide }: ModalHea
   const { color, brand } = theme
   const backgroundColor = brand === 'pilo' ? '#FF7C00' : color.primary[brand]
   return (
-    <Pressable onPress={onHide} style={[bar, { backgroundColor }]}>
-      <View style={mark}>
+    <Pressable accessible={false} onPress={onHide} style={[bar, { backgroundColor }]}>
+      <Pressable accessibilityRole="button" accessibilityLabel="Voltar" onPress={onHide} style={mark}>
         <Svg theme={theme} image="icon-arrow-discount" rotate={90} width={15} height={15} fill="white" />
-      </View>
-      <Text theme={theme} strong numberOfLines={1} style={pageTitle}>
+      </Pressable>
+      <Text theme={theme} accessibilityRole="header" strong numberOfLines={1} style={pageTitle}>
         {title}
       </Text>
       {typeof rightOption === 'function' && <View style={{ flexShrink: 0 }}>{rightOption()}</View>}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { createContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import {
   Animated,
   Easing,
@@ -22,6 +22,9 @@ const outside = {
   slideInRight: { x: 1, y: 0 },
   slideOutRight: { x: 1, y: 0 },
 }
+
+/** Where the content of the sheet around a component is, for handles that drag it. */
+export const SheetPlace = createContext<Animated.ValueXY | null>(null)
 
 /** The moving part of a `SlidingLayer`, and the dimmed screen behind it. */
 export function SlidingSheet(props: SlidingSheetProps) {
@@ -69,7 +72,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
       </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View style={[centred, besides.open, style, { transform: place.getTranslateTransform() }]}>
-          {children}
+          <SheetPlace value={place}>{children}</SheetPlace>
         </Animated.View>
       </GestureDetector>
     </View>

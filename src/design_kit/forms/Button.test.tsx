@@ -48,6 +48,6 @@ test('presses while it is ready, not while it is loading or disabled', () => {
   fireEvent.press(screen.getByText('COMPRAR'))
   rerender(<Button theme={{ brand: 'pilo' }} value="comprar" loading onPress={press} testID="button" />)
   expect(screen.queryByText('COMPRAR')).toBeNull()
-  fireEvent.press(screen.getByRole('button'))
+  fireEvent.press(screen.getByRole('button', { name: 'comprar', busy: true }))
   expect(press).toHaveBeenCalledTimes(1)
 })

@@ -37,7 +37,14 @@ export function Button(props: ButtonProps) {
         style,
       ]}
     >
-      <Touchable theme={theme} href={href} onPress={disabled || loading ? undefined : onPress}>
+      <Touchable
+        theme={theme}
+        aria-label={loading && typeof value === 'string' ? value : undefined}
+        aria-busy={loading}
+        aria-disabled={disabled && !href}
+        href={href}
+        onPress={disabled || loading ? undefined : onPress}
+      >
         <View
           style={[
             content,
@@ -51,6 +58,7 @@ export function Button(props: ButtonProps) {
           {!loading && typeof value === 'string' ? (
             <Text
               theme={theme}
+              textAlign="center"
               strong={theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')}
               style={{ color: ink, fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)) }}
             >

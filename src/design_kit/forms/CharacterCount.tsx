@@ -11,7 +11,15 @@ export function CharacterCount({ theme, count, children }: CharacterCountProps) 
       <Col theme={theme} xxs={6} spacingTop="xxs">
         {children}
       </Col>
-      <Col theme={theme} xxs={6} spacingTop="xxs" inline alignItems="center" verticalAlign="flex-end">
+      <Col
+        theme={theme}
+        xxs={6}
+        spacingTop="xxs"
+        inline
+        alignItems="center"
+        verticalAlign="flex-end"
+        style={{ alignSelf: 'flex-start' }}
+      >
         <Badge theme={theme}>{count}</Badge>
         <Text theme={theme} size="xxs" color="medium" spacingLeft="xxs">
           caracteres

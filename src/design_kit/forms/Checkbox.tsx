@@ -17,7 +17,8 @@ export function Checkbox(props: CheckboxProps) {
   return (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      aria-disabled={disabled}
       {...touchable}
       theme={theme}
       onPress={() => onChange?.()}

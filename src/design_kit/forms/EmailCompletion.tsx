@@ -26,10 +26,11 @@ type EmailCompletionProps = { theme: DesignTheme; typed: string; completion: str
 const overlay: ViewStyle = {
   position: 'absolute',
   left: 11,
+  right: 35,
   top: 0,
   bottom: 2,
   zIndex: 10,
-  width: '100%',
+  overflow: 'hidden',
   alignItems: 'flex-start',
   justifyContent: 'center',
   pointerEvents: 'box-none',

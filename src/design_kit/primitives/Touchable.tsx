@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { AccessibilityProps, StyleProp, ViewStyle } from 'react-native'
+import type { AccessibilityProps, Insets, StyleProp, ViewStyle } from 'react-native'
 import { openLink } from '../../platform/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
@@ -18,6 +18,8 @@ export type TouchableProps = AccessibilityProps & {
   feedback?: boolean
   href?: string
   onPress?: () => void
+  /** Takes presses beside a small area too. */
+  hitSlop?: Insets
   style?: StyleProp<ViewStyle>
   theme?: DesignTheme
   id?: string

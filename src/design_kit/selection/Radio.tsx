@@ -15,7 +15,8 @@ export function Radio(props: RadioProps) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      aria-disabled={disabled}
       feedback={!disabled}
       {...touchable}
       theme={theme}

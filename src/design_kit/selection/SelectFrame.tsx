@@ -7,14 +7,17 @@ import type { Theme } from '../theme/theme'
 import type { SelectProps } from './SelectProps'
 
 /** The pressable box of a select, with its hint below and the panel that it opens. */
-export function SelectFrame({ theme, select, closed, onPress, panel, style, children }: SelectFrameProps) {
+export function SelectFrame({ theme, select, label, open, closed, ...rest }: SelectFrameProps) {
   const { spacing, hint, variant } = select
+  const { onPress, panel, style, children } = rest
   return (
     <View style={[frameStyle(closed, spacing), style]}>
       <Touchable
         theme={theme}
         accessibilityRole="combobox"
-        accessibilityState={{ disabled: closed }}
+        aria-label={label}
+        aria-expanded={open}
+        aria-disabled={closed}
         feedback={!closed}
         onPress={closed ? undefined : onPress}
       >
@@ -32,6 +35,8 @@ export function SelectFrame({ theme, select, closed, onPress, panel, style, chil
 type SelectFrameProps = {
   theme: Theme
   select: SelectProps
+  label?: string
+  open: boolean
   closed: boolean
   onPress: () => void
   panel: ReactNode

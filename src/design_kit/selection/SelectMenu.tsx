@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Svg } from '../icons/Svg'
 import { View } from '../primitives/View'
@@ -7,36 +6,33 @@ import { useTheme } from '../theme/theme'
 import { OptionPanel } from './OptionPanel'
 import { frameStyle, SelectFrame } from './SelectFrame'
 import type { SelectProps } from './SelectProps'
-import { useChoice, type Choice } from './useChoice'
+import { useChoice } from './useChoice'
 
 /** A heading that opens a list; the choice shows in the list alone. */
 export function SelectMenu(props: SelectProps) {
   const { fixedPlaceholder = '', selectedIndex = -1, onSelect } = props
   const theme = useTheme(props.theme)
-  const { options, closed, chosen, choose } = useChoice(props.children, props.disabled)
-  const [open, setOpen] = useState(false)
-
-  function select(choice: Choice) {
-    setOpen(false)
-    choose(choice)
-    onSelect?.(choice.value ?? '', choice.position, choice.label)
-  }
+  const { options, closed, chosen, open, ...list } = useChoice(props, ({ value = '', position, label }) =>
+    onSelect?.(value, position, label),
+  )
   return (
     <SelectFrame
       theme={theme}
       select={props}
+      label={fixedPlaceholder}
+      open={open}
       closed={closed}
-      onPress={() => setOpen(true)}
+      onPress={list.show}
       panel={
         <OptionPanel
           theme={theme}
           visible={open}
           title={fixedPlaceholder}
-          onHide={() => setOpen(false)}
+          onHide={list.hide}
           centred
           options={options}
           isChosen={(_option, position) => position === (chosen?.position ?? selectedIndex)}
-          onChoose={select}
+          onChoose={list.select}
           keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         />
       }

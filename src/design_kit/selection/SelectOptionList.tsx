@@ -6,14 +6,15 @@ import { ChoiceBox } from './ChoiceBox'
 import { OptionPanel } from './OptionPanel'
 import { SelectFrame } from './SelectFrame'
 import type { SelectProps } from './SelectProps'
-import { useChoice, type Choice } from './useChoice'
+import { useChoice } from './useChoice'
 
 /** A box with the chosen option. A press opens the list, which a search can narrow. */
 export function SelectOptionList(props: SelectProps) {
   const { mode, placeholderText, autocomplete, autoCompletePlaceholder, onSelect } = props
   const theme = useTheme(props.theme)
-  const { options, closed, chosen, choose } = useChoice(props.children, props.disabled)
-  const [open, setOpen] = useState(false)
+  const { options, closed, chosen, open, ...list } = useChoice(props, ({ value = '', position, label }) =>
+    onSelect?.(value, position, label),
+  )
   const [term, setTerm] = useState('')
   const found = new Set(
     autoComplete(
@@ -24,17 +25,14 @@ export function SelectOptionList(props: SelectProps) {
 
   function show() {
     setTerm('')
-    setOpen(true)
-  }
-  function select(choice: Choice) {
-    setOpen(false)
-    choose(choice)
-    onSelect?.(choice.value ?? '', choice.position, choice.label)
+    list.show()
   }
   return (
     <SelectFrame
       theme={theme}
       select={props}
+      label={[placeholderText, chosen?.label].filter(Boolean).join(': ')}
+      open={open}
       closed={closed}
       onPress={show}
       style={props.style}
@@ -43,7 +41,7 @@ export function SelectOptionList(props: SelectProps) {
           theme={theme}
           visible={open}
           title={placeholderText}
-          onHide={() => setOpen(false)}
+          onHide={list.hide}
           centred={mode !== 'custom'}
           search={
             autocomplete && (
@@ -59,7 +57,7 @@ export function SelectOptionList(props: SelectProps) {
           options={term ? options.filter(({ label = '' }) => found.has(label)) : options}
           term={term}
           isChosen={({ value }) => value === chosen?.value}
-          onChoose={select}
+          onChoose={list.select}
           keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         />
       }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { SlidingLayer } from '../dialogs/SlidingLayer'
 import { Svg } from '../icons/Svg'
@@ -8,44 +7,43 @@ import { View } from '../primitives/View'
 import { useTheme } from '../theme/theme'
 import { OptionRows } from './OptionRows'
 import type { SelectProps } from './SelectProps'
-import { useChoice, type Choice } from './useChoice'
+import { useChoice } from './useChoice'
 
 /** The plain drop-down. Until the customer chooses, it reads as if the first option were chosen. */
 export function SelectPicker({ theme: given, disabled, placeholderText, onSelect, children }: SelectProps) {
   const theme = useTheme(given)
-  const { options, closed, chosen, choose } = useChoice(children, disabled)
-  const [open, setOpen] = useState(false)
+  const { options, closed, chosen, open, ...list } = useChoice(
+    { children, disabled },
+    ({ value, position }) => onSelect?.(String(value ?? ''), position),
+  )
   const shown = chosen?.position ?? 0
   const { label, value } = chosen ?? options[0] ?? {}
-
-  function select(choice: Choice) {
-    setOpen(false)
-    choose(choice)
-    onSelect?.(String(choice.value ?? ''), choice.position)
-  }
+  const words = String((closed && placeholderText) || (label ?? value ?? ''))
   return (
     <>
       <Touchable
         theme={theme}
         accessibilityRole="combobox"
-        accessibilityState={{ disabled: closed }}
+        aria-label={words}
+        aria-expanded={open}
+        aria-disabled={closed}
         feedback={!closed}
-        onPress={closed ? undefined : () => setOpen(true)}
+        onPress={closed ? undefined : list.show}
       >
         <View inline style={[box, closed && { opacity: 0.5 }]}>
           <Text theme={theme} size="sm" numberOfLines={1} style={{ flex: 1, color: '#666' }}>
-            {(closed && placeholderText) || (label ?? value)}
+            {words}
           </Text>
           <Svg theme={theme} image="icon-down" width={20} height={20} fill="#666" />
         </View>
       </Touchable>
-      <SlidingLayer visible={open} onBack={() => setOpen(false)} onBackdropPress={() => setOpen(false)}>
-        <View style={list}>
+      <SlidingLayer visible={open} onBack={list.hide} onBackdropPress={list.hide}>
+        <View style={sheet}>
           <OptionRows
             theme={theme}
             options={options}
             isChosen={(_option, position) => position === shown}
-            onChoose={select}
+            onChoose={list.select}
           />
         </View>
       </SlidingLayer>
@@ -60,4 +58,4 @@ const box: ViewStyle = {
   borderColor: '#ccc',
   alignItems: 'center',
 }
-const list: ViewStyle = { flexShrink: 1, backgroundColor: 'white' }
+const sheet: ViewStyle = { flexShrink: 1, backgroundColor: 'white' }

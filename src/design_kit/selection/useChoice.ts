@@ -3,8 +3,15 @@ import type { OptionProps } from '../text/Option'
 
 export type Choice = OptionProps & { position: number }
 
-/** The options among a select's children, and the chosen one. A new list replaces the choice only by a marked option. */
-export function useChoice(children: ReactNode, disabled = false) {
+/**
+ * The options among a select's children, the chosen one, and whether their list is open.
+ * A new list of options replaces the choice only by a marked option.
+ */
+export function useChoice(
+  { children, disabled = false }: ChoiceOptions,
+  report: (choice: Choice) => void = () => undefined,
+) {
+  const [open, setOpen] = useState(false)
   const options = Children.toArray(children).flatMap((child) =>
     isValidElement<OptionProps>(child) ? [child.props] : [],
   )
@@ -19,5 +26,12 @@ export function useChoice(children: ReactNode, disabled = false) {
     if (marked) choose({ label: marked.label, value: marked.value, image: marked.image, position })
     else if (closed) choose(undefined)
   }
-  return { options, closed, chosen, choose }
+
+  function select(choice: Choice) {
+    setOpen(false)
+    choose(choice)
+    report(choice)
+  }
+  return { options, closed, chosen, select, open, show: () => setOpen(true), hide: () => setOpen(false) }
 }
+type ChoiceOptions = { children?: ReactNode; disabled?: boolean }

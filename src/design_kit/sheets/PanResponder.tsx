@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { SlidingLayer } from '../dialogs/SlidingLayer'
+import { SheetHandle } from './SheetHandle'
 
 /** A sheet at the bottom of the screen. Its owner hides it when a tap beside it, a swipe down or the back key asks for it. */
 export function PanResponder({ visible = false, onHide, children }: PanResponderProps) {
@@ -17,9 +18,7 @@ export function PanResponder({ visible = false, onHide, children }: PanResponder
       style={bottom}
     >
       <View style={panel}>
-        <View style={dragger}>
-          <View style={handle} />
-        </View>
+        <SheetHandle onSwipe={onHide} />
         <ScrollView
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
@@ -44,12 +43,4 @@ export type PanResponderProps = {
 
 const bottom: ViewStyle = { justifyContent: 'flex-end', padding: 0, paddingTop: 150 }
 const panel: ViewStyle = { flexShrink: 1, padding: 15, backgroundColor: 'white' }
-const dragger: ViewStyle = { padding: 15, paddingBottom: 20 }
-const handle: ViewStyle = {
-  alignSelf: 'center',
-  width: 50,
-  height: 5,
-  borderRadius: 5,
-  backgroundColor: '#ccc',
-}
 const content: ViewStyle = { flexGrow: 0, flexShrink: 1 }

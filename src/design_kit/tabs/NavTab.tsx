@@ -16,7 +16,7 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
       id={id}
       feedback={false}
       accessibilityRole="tab"
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       onPress={onPress}
       style={[
         look.area,
@@ -27,7 +27,7 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
       <View
         style={[
           centred,
-          justify ? { paddingHorizontal: 5 } : { width, ...room(variant, icon) },
+          justify ? { maxWidth: '100%', paddingHorizontal: 5 } : { width, ...room(variant, icon) },
           look.heading,
         ]}
       >

@@ -13,12 +13,14 @@ export function TabTitle({ theme, variant, active, hidden, style, children }: Ta
   return (
     <Text
       theme={theme}
+      android_hyphenationFrequency="full"
       textAlign={isNumber ? 'right' : 'center'}
       style={[
         {
           color: (active ? color.primary : grey)[brand],
           fontSize: isNumber ? fontSizeOf(theme, 'lg') : tabLook(variant).titleSize,
           fontWeight: isNumber ? '800' : weight,
+          maxWidth: '100%',
         },
         hidden && { color: 'transparent' },
         style,

@@ -15,7 +15,12 @@ export function Option(props: OptionProps) {
   const [before, found, after] = markTerm(label || String(value), autoCompleteTerm)
   const faded = disabled && { opacity: 0.6 }
   return (
-    <Touchable theme={theme} onPress={onPress}>
+    <Touchable
+      theme={theme}
+      aria-selected={Boolean(highlighted)}
+      aria-disabled={disabled && !onPress}
+      onPress={onPress}
+    >
       <View inline style={[row, Boolean(image) && { minHeight: 50 }]}>
         {image && (
           <View style={[thumbnail, faded]}>

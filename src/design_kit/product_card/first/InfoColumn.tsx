@@ -26,7 +26,7 @@ export function InfoColumn(card: CardProps) {
     )
   }
   return (
-    <View style={variant === 'horizontal' ? { width: size === 'md' ? '62%' : '61%' } : full}>
+    <View style={variant === 'horizontal' ? { width: size === 'md' ? '66%' : '65%', flexShrink: 1 } : full}>
       <Title
         variant="card"
         spacing={null}

@@ -14,6 +14,7 @@ export function FavoriteHeart({ favoriteActive, favoriteOnPress, style }: Favori
       feedback={false}
       onPress={favoriteOnPress}
       style={style}
+      hitSlop={{ top: 8, right: 8, bottom: 4 }}
       accessibilityLabel={action}
       accessibilityHint={`Pressione para ${action.toLowerCase()} este produto`}
     >
