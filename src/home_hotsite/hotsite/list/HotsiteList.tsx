@@ -18,22 +18,25 @@ export function HotsiteList() {
   const isLoading = useHotsiteState((state) => state.loading)
   const { rows, sticky, productsAt } = useRows()
 
-  useEffect(
-    () =>
-      setScroller(page, () => {
-        const scrolling = list.current?.scrollToIndex({ index: productsAt, animated: true })
-        scrolling?.catch((info: unknown) =>
-          globalThis.bugsnag?.notify(new Error('HotsiteScreen scrollTo fail'), { info }),
-        )
-      }),
-    [page, productsAt],
-  )
+  const placeOfProducts = () => ({
+    start: list.current?.getLayout(productsAt)?.y ?? Infinity,
+    now: list.current?.getAbsoluteLastScrollOffset() ?? 0,
+  })
+  // The service asks for this some seconds after a filter: whoever reads the products by then isn't called back.
+  const showProducts = useEffectEvent(() => {
+    const { start, now } = placeOfProducts()
+    if (now >= start) return
+    const scrolling = list.current?.scrollToIndex({ index: productsAt, animated: true })
+    scrolling?.catch((info: unknown) =>
+      globalThis.bugsnag?.notify(new Error('HotsiteScreen scrollTo fail'), { info }),
+    )
+  })
+  useEffect(() => setScroller(page, () => showProducts()), [page])
 
   // A new listing is read from its start, also by those who were further down in the one before.
   const backToStart = useEffectEvent(() => {
-    const start = list.current?.getLayout(productsAt)?.y ?? 0
-    if ((list.current?.getAbsoluteLastScrollOffset() ?? 0) > start)
-      list.current?.scrollToOffset({ offset: start, animated: false })
+    const { start, now } = placeOfProducts()
+    if (now > start) list.current?.scrollToOffset({ offset: start, animated: false })
   })
   useEffect(() => (isLoading ? () => backToStart() : undefined), [isLoading])
 
