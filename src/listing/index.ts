@@ -14,7 +14,7 @@ export {
 } from './search/requestTexts'
 export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
-export { readList, type HotsiteConfigs, type ListSetting } from './settings'
+export type { HotsiteConfigs } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
 export type { HotsiteContext, HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
 export {

@@ -1,7 +1,4 @@
-import type { ScreenConfigs } from '../core/config'
-
-/** A list in the settings, which may also be written as one text with commas. */
-export type ListSetting = string | readonly string[] | null
+import type { ListSetting, ScreenConfigs } from '../core/config'
 
 /** The settings of a screen that shows pages of the site. */
 export type HotsiteConfigs = ScreenConfigs & {
@@ -39,8 +36,3 @@ export type HotsiteExtras = {
 
 export const hotsiteExtras = (): HotsiteExtras =>
   globalThis.configManager.getConfigByPath('hotsite').extras ?? {}
-
-export function readList(setting: ListSetting | undefined, fallback: readonly string[] = []) {
-  const list = setting || fallback
-  return typeof list === 'string' ? list.split(',').map((entry) => entry.trim()) : list
-}

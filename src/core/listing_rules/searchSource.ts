@@ -1,8 +1,9 @@
+import { readList, type ListSetting } from '../config'
 import { Constants } from './Constants'
 
 type HotsiteSettings = {
-  vesmerPathSources?: string[]
-  tirvuSearchFilterIds?: string[]
+  vesmerPathSources?: ListSetting
+  tirvuSearchFilterIds?: ListSetting
   tirvuPrimeFilterId?: string
 }
 const settings = (): HotsiteSettings => globalThis.configManager.getConfigByPath('hotsite').extras ?? {}
@@ -14,7 +15,7 @@ export const containsVesmerOrigin = contains(Constants.ORIGIN_VESMER)
 export const containsVesmerHotsiteOrigin = contains(Constants.ORIGIN_VESMER_HOTSITE)
 
 /** The site paths with a search source of their own, each as "<path prefix>|<source>". */
-export const getVesmerTypes = () => settings().vesmerPathSources ?? []
+export const getVesmerTypes = () => readList(settings().vesmerPathSources)
 
 export function getVesmerType(url: string | null | undefined) {
   const sources = getVesmerTypes().map((entry) => entry.split('|'))
@@ -29,10 +30,8 @@ export function setupQuessalSourceParam(url: string | null | undefined, filterId
   if (containsTirvuOrigin(url)) return Constants.SOURCE_TIRVU
   if (containsVesmerHotsiteOrigin(url)) return Constants.SOURCE_VESMER_HOTSITE
   if (containsVesmerOrigin(url)) return Constants.SOURCE_VESMER
-  const { tirvuSearchFilterIds = ['search', 'seller'] } = settings()
-  return filterId && tirvuSearchFilterIds.includes(filterId)
-    ? Constants.SOURCE_TIRVU
-    : Constants.SOURCE_QUODRA
+  const tirvuIds = readList(settings().tirvuSearchFilterIds, ['search', 'seller'])
+  return filterId && tirvuIds.includes(filterId) ? Constants.SOURCE_TIRVU : Constants.SOURCE_QUODRA
 }
 
 /** The filter for products with the subscription's delivery, as JSON fields. */

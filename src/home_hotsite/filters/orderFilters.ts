@@ -1,13 +1,16 @@
+import { readList, type ListSetting } from '../../core/config'
 import { Constants } from '../../core/listing_rules'
 import type { SearchAggregation } from '../../listing'
 
-type Orders = { quodraFilterIndexArray?: string[]; tirvuFilterIndexArray?: string[] }
+type Orders = { quodraFilterIndexArray?: ListSetting; tirvuFilterIndexArray?: ListSetting }
 
 /** The filters in the configured order of the index that was searched; those that it doesn't name follow. */
 export function orderFilters(filters: SearchAggregation[], request = '', orders: Orders = {}) {
   const isQuodra = request.includes(Constants.SOURCE_QUODRA)
   const isTirvu = !isQuodra && request.includes(Constants.SOURCE_TIRVU)
-  const order = (isQuodra && orders.quodraFilterIndexArray) || (isTirvu && orders.tirvuFilterIndexArray) || []
+  const order = readList(
+    (isQuodra && orders.quodraFilterIndexArray) || (isTirvu && orders.tirvuFilterIndexArray) || [],
+  )
   const end = order.findIndex((name) => !name)
   const rest = [...filters]
   const placed = order.slice(0, end < 0 ? undefined : end).flatMap((name) => {

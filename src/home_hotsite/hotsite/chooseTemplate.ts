@@ -1,6 +1,6 @@
 import type { SlugResult } from '../../core/api'
 import type { BrandKey } from '../../core/brand'
-import type { Settings } from '../../core/config'
+import { readList, type ListSetting, type Settings } from '../../core/config'
 import { getQueryParamValue } from '../../core/links'
 
 export type Template = 'tyres' | 'garage' | 'tvOffer' | 'dailyOffer' | 'localSellers' | 'page'
@@ -48,7 +48,7 @@ const dailyOffers: Record<BrandKey, { isShown: boolean; paths: string[] }> = {
 
 function isDailyOffer({ brand, slug, dailyOffer }: Opened) {
   const { isShown, paths } = dailyOffers[brand]
-  const marks = (dailyOffer?.newDailyOfferPaths as string[] | null | undefined) ?? paths
+  const marks = readList(dailyOffer?.newDailyOfferPaths as ListSetting, paths)
   return Boolean(dailyOffer?.showNewDailyOffer ?? isShown) && marks.some((path) => holds(slug.url, path))
 }
 
@@ -56,4 +56,4 @@ const isLocalSellers = (url: string, settings?: Settings) =>
   holds(url, String(settings?.path ?? '/lojistas-locais')) &&
   ['state', 'city', 'category'].every((name) => getQueryParamValue(url, name))
 
-const holds = (url = '', path: string) => url.toLowerCase().includes(path.toLowerCase())
+const holds = (url = '', path: string) => path !== '' && url.toLowerCase().includes(path.toLowerCase())

@@ -1,8 +1,9 @@
 import type { SlugResult } from '../../core/api'
+import { readList } from '../../core/config'
 import { Constants } from '../../core/listing_rules'
 import { countFilterParams } from '../search/siteLink'
 import { pageFilters, type HotsiteParams } from '../search/filters'
-import { readList, type HotsiteConfigs } from '../settings'
+import type { HotsiteConfigs } from '../settings'
 import type { PageParams, PreferredPayment } from '../state/HotsiteScreenState'
 
 const isYes = (answer: unknown) => typeof answer === 'string' && answer.toLowerCase() === 'sim'

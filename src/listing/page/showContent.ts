@@ -1,6 +1,6 @@
 import { TessikService, type PagePublications, type SlugResult } from '../../core/api'
+import { readList, type ListSetting } from '../../core/config'
 import { isSearchURL } from '../../core/links'
-import { readList, type ListSetting } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import type { HotsiteEntry } from '../state/HotsiteScreenState'
 import type { Run } from '../state/runs'

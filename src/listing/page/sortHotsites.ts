@@ -1,5 +1,6 @@
 import type { PagePublications, Publication } from '../../core/api'
-import { readList, type HotsiteConfigs } from '../settings'
+import { readList } from '../../core/config'
+import type { HotsiteConfigs } from '../settings'
 
 /** The publications in the order of the configured slots, up to the first slot without a name. */
 export function sortHotsites(

@@ -1,5 +1,6 @@
 import { TessikService, type PagePublications, type SlugResult } from '../../core/api'
-import { readList, type HotsiteConfigs } from '../settings'
+import { readList } from '../../core/config'
+import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { followRun } from '../state/runs'
 

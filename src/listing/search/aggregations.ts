@@ -1,4 +1,5 @@
-import { hotsiteExtras, readList, type HotsiteConfigs } from '../settings'
+import { readList } from '../../core/config'
+import { hotsiteExtras, type HotsiteConfigs } from '../settings'
 
 /** One choice of a filter; its link toggles it in the search that offered it. */
 export type AggregationOption = {

@@ -1,6 +1,7 @@
 import { screenWidth, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import type { ComponentData } from '../../../core/api'
-import { readList, type HotsiteEntry, type HotsiteScreenState, type ListSetting } from '../../../listing'
+import { readList, type ListSetting } from '../../../core/config'
+import type { HotsiteEntry, HotsiteScreenState } from '../../../listing'
 import { openProductOfPage, pressPublished } from '../press/pressPublished'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
