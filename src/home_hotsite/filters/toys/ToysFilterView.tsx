@@ -36,7 +36,7 @@ export function ToysFilterView(props: ToysFilterViewProps) {
     const { minPrice, maxPrice, initialPrice, finalPrice } = choice
     change({
       showError: validatePrices(minPrice, maxPrice, initialPrice, finalPrice),
-      [field]: formatMoney(text),
+      [field]: field === 'finalPrice' && !text ? maxPrice : formatMoney(text),
     })
   }
   return (
