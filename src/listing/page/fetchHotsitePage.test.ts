@@ -53,6 +53,28 @@ test('a search lists what was typed and remembers it', async () => {
   expect(phone.shell.storage['@SEARCH_TERMS_HISTORY_KEY:7001']).toBe('["100% algodão"]')
 })
 
+test('a link to a search lists what it names', async () => {
+  const { screen, load } = open('/busca/pneu')
+  await load()
+  expect(screen.state).toMatchObject({ type: 'search', searchTerm: 'pneu', loading: false })
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+})
+
+test('a department whose categories can’t be had says so, whatever else it shows', async () => {
+  const { phone, screen, load } = open('/categoria/celulares')
+  await phone.breakBackEnd({ match: '/search/search', status: 503 })
+  await load()
+  expect(screen.state).toMatchObject({ loading: false, loadProductsError: true })
+  expect(screen.state.hotsiteArray).not.toEqual([])
+})
+
+test('a search without results says so also while the content can’t be had', async () => {
+  const { phone, screen, load } = open('/busca?s_term=zzzz&sourcetype=search')
+  await phone.breakBackEnd({ match: '/publications/', status: 503 })
+  await load()
+  expect(screen.state).toMatchObject({ loading: false, productCells: [], loadProductsError: undefined })
+})
+
 test('a search that the site redirects elsewhere opens there and loads nothing else', async () => {
   const { phone, screen, load } = open('/busca?s_term=cartao&sourcetype=search')
   const redirectTo = 'https://banco.example/cartao?a=1'

@@ -1,7 +1,13 @@
 import { TessikService } from '../../core/api'
 import { readList } from '../../core/config'
 import { logFailure } from '../../core/failures'
-import { containsBrandDomain, isSearchURL, leaveBreadcrumb, openDeeplink } from '../../core/links'
+import {
+  containsBrandDomain,
+  getQueryParamValue,
+  isSearchURL,
+  leaveBreadcrumb,
+  openDeeplink,
+} from '../../core/links'
 import { fetchProducts } from '../products/fetchProducts'
 import { fetchSubcategories } from '../products/fetchSubcategories'
 import { setupSearchResult } from '../products/setupSearchResult'
@@ -56,6 +62,7 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
   const categoryType = await getCategoryType(page, hasAggregation(page))
   if (standalone && page.seo?.h1) context.props.navigation?.setParams?.({ title: page.seo.h1 })
   if (isSearch) {
+    if (!context.state.searchTerm) run.write(linkedSearch(page))
     await fetchProducts(context, true)
     void setupSearchResult(context)
   }
@@ -85,5 +92,14 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
   if (canShowProductList && !isSearch && !storeInStoreName)
     return fetchProducts(context, true, isWorldProducts(component))
   if (!withoutSubcategories.includes(page.id ?? '')) await fetchSubcategories(context)
-  run.write({ loading: false, ...(!published && isEmpty(context.state) ? { loadProductsError: true } : {}) })
+  const isFailed = !published && !isSearch && isEmpty(context.state)
+  run.write({ loading: false, ...(isFailed ? { loadProductsError: true } : {}) })
 }
+
+/** What a typed search knows from the start, for one that a link opened. */
+const linkedSearch = (page: ResolvedPage) => ({
+  type: page.type,
+  searchTerm: page.content || getQueryParamValue(page.url, 's_term'),
+  slugResult: page,
+  requestParams: page,
+})

@@ -24,11 +24,10 @@ export async function fetchSubcategories(context: HotsiteContext) {
     const reply = await askSearch(request)
     const categories = reply?.aggregations?.find(({ id }) => id === 'category.id')?.options ?? []
     const subcategories = reply?.products.length ? below(categories, storeInStoreName) : []
-    const { hotsiteArray, productCells } = context.state
     run.write({
       loading: false,
       ...(subcategories.length ? { subcategories } : {}),
-      ...(!reply && !hotsiteArray.length && !productCells.length ? { loadProductsError: true } : {}),
+      ...(reply || context.state.productCells.length ? {} : { loadProductsError: true }),
     })
   } catch (failure) {
     logFailure('fetchSubcategories error - ', failure)
