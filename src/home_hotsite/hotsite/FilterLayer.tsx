@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native'
 import { SlidingLayer } from '../../design_kit'
+import { requestInForce } from '../../listing'
 import { FilterScreen } from '../filters/FilterScreen'
 import {
   chooseFilter,
   clearFilter,
   clearFilters,
   closeFilters,
-  requestInForce,
   showFilteredProducts,
 } from './state/filterActions'
 import { useHotsitePage, useHotsiteState } from './state/HotsitePage'

@@ -3,7 +3,13 @@ import { isSearchURL } from '../../core/links'
 import { Constants, primeTirvu, primeTirvuID } from '../../core/listing_rules'
 import { readQuery } from '../../platform/address'
 import { askSearch } from '../search/askSearch'
-import { atOffset, setupProductsRequestEndpoint, withFilters, withoutFilters } from '../search/requestTexts'
+import {
+  atOffset,
+  setupProductsRequestEndpoint,
+  sortOf,
+  withFilters,
+  withoutFilters,
+} from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { startListingPage, startRun, type ListingPage } from '../state/runs'
 import { fetchProductIds, switchesOf } from './fetchProductIds'
@@ -72,7 +78,7 @@ async function firstRequest(context: HotsiteContext, page: ListingPage, isWorldP
     primeChecked,
     lastProductsRequestEndpoint: request,
     lastFilteredProductsRequestEndpoint: undefined,
-    selectedSortBy: new Map(readQuery(request)).get('sortBy'),
+    selectedSortBy: sortOf(request),
     ...(isChain || (wasFiltered && primeChecked) ? { showPrimeSwitch: false } : {}),
   })
   return request

@@ -1,6 +1,10 @@
 import { logPageLoad } from '../../core/tracking'
 import { askSearch } from '../search/askSearch'
-import { setupFilteredProductsRequestEndpoint, setupFilterRequestEndpoint } from '../search/requestTexts'
+import {
+  setupFilteredProductsRequestEndpoint,
+  setupFilterRequestEndpoint,
+  sortOf,
+} from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { emptyListing, type HotsiteScreenState } from '../state/HotsiteScreenState'
 import { startListingPage, startRun } from '../state/runs'
@@ -23,7 +27,14 @@ export async function fetchFilteredProducts(context: HotsiteContext, scroll = tr
   await fetchProductIds(context, configs, request, scroll, true, sellerId, page)
 }
 
-/** Shows what a choice in the filter modal would find: the filters with its marks, and how many products. */
+/** The request that a choice in the filter modal starts from. */
+export const requestInForce = (state: HotsiteScreenState) =>
+  state.draftFilterRequest ?? state.lastFilteredProductsRequestEndpoint ?? state.lastProductsRequestEndpoint
+
+/**
+ * Shows what a choice in the filter modal would find: the filters with its marks, and how many products.
+ * A choice that fails is taken back, also one of the order.
+ */
 export async function fetchFilters(context: HotsiteContext, link: string | null | undefined) {
   const run = startRun(context, 'filters')
   const request = setupFilterRequestEndpoint(context.props.screenProps.configs, link)
@@ -33,7 +44,9 @@ export async function fetchFilters(context: HotsiteContext, link: string | null 
     filters: reply.aggregations,
     totalFilteredProducts: reply._result?.total ?? 0,
   }
-  run.write({ ...found, loadingFilters: false, loading: false })
+  const { state } = context
+  const selectedSortBy = sortOf(found ? request : requestInForce(state)) ?? state.selectedSortBy
+  run.write({ ...found, selectedSortBy, loadingFilters: false, loading: false })
 }
 
 /** Lists the products of a filter request: that of the choices in the modal, unless another is given. */

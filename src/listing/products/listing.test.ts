@@ -80,11 +80,11 @@ test('the latest choice wins over slower ones, and a choice that fails changes n
   await Promise.all([HotsiteService.fetchFilters(screen, first), HotsiteService.fetchFilters(screen, second)])
   expect(screen.state.draftFilterRequest).toContain('manufacturer.slug')
 
-  const { filters } = screen.state
-  screen.setState({ loadingFilters: true })
+  const { filters, selectedSortBy } = screen.state
+  screen.setState({ loadingFilters: true, selectedSortBy: 'lowerPrice' })
   await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
   await HotsiteService.fetchFilters(screen, first)
-  expect(screen.state).toMatchObject({ loadingFilters: false, filters })
+  expect(screen.state).toMatchObject({ loadingFilters: false, filters, selectedSortBy })
 })
 
 test('a page of a listing that was reset meanwhile is dropped', async () => {

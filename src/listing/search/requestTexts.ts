@@ -60,6 +60,9 @@ export const withoutFilters = (request: string) =>
 export const withFilters = (request: string) =>
   change(request, (parameters) => withoutParameter(parameters, 'aggregation'))
 
+/** The order that a request asks for. */
+export const sortOf = (request = '') => new Map(readQuery(request)).get('sortBy')
+
 /** The search path of a request in another order. */
 export const sortFilteredProductsRequestPath = (request: string | null | undefined, sortBy: string) =>
   request ? writeSearch('/search', withParameter(readQuery(request), 'sortBy', sortBy)) : undefined

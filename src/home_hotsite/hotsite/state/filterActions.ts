@@ -4,15 +4,12 @@ import {
   getCurrentSortBy,
   HotsiteService,
   removeFilteredOptionsRequestPath,
+  requestInForce,
+  sortFilteredProductsRequestPath,
   type AggregationOption,
-  type HotsiteScreenState,
   type HotsiteStore,
   type SearchAggregation,
 } from '../../../listing'
-
-/** The request that a choice in the filter modal starts from. */
-export const requestInForce = (state: HotsiteScreenState) =>
-  state.draftFilterRequest ?? state.lastFilteredProductsRequestEndpoint ?? state.lastProductsRequestEndpoint
 
 const noteStep = (step: string, details: Record<string, unknown> = {}) =>
   leaveBreadcrumb(step, { type: 'log', ...details })
@@ -50,13 +47,12 @@ export function showFilteredProducts(page: HotsiteStore, scroll = true) {
   void HotsiteService.applyFilters(page, scroll)
 }
 
-/** Takes every choice back, also the order. */
+/** Takes every choice back, also the order; that of a search is its own. */
 export function clearFilters(page: HotsiteStore) {
-  const { lastProductsRequestEndpoint: path } = page.state
-  page.setState({
-    loadingFilters: true,
-    selectedSortBy: getCurrentSortBy(page.props.screenProps.configs),
-  })
+  const { lastProductsRequestEndpoint: listing, type } = page.state
+  const order = getCurrentSortBy(page.props.screenProps.configs)
+  const path = type === 'search' ? listing : sortFilteredProductsRequestPath(listing, order)
+  page.setState({ loadingFilters: true })
   noteStep('clearFilters', { path })
   void HotsiteService.fetchFilters(page, path)
 }
