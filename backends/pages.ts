@@ -20,7 +20,8 @@ const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
     id: department.id,
     name: department.title,
     url: `/categoria/${department.id}`,
-    breadcrumb: [crumb(department)],
+    // The whole shop is no department: it lists its products at once.
+    breadcrumb: department === wholeShop ? [] : [crumb(department)],
   },
   ...department.kinds.map((kind) => ({
     type: 'category',
@@ -86,7 +87,7 @@ export function pageAt(link: string) {
 
 const described = (page: Page) => ({
   ...page,
-  seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name, title: page.name },
+  seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name ?? page.name, title: page.name },
 })
 
 function searchPage(content: string) {
