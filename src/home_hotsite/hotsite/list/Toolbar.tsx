@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, View, type ViewStyle } from 'react-native'
 import { ContentKit } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { HotsiteService } from '../../../listing'
+import { HotsiteService, type HotsiteStore } from '../../../listing'
 import { motion } from '../../../platform/motion'
 import { openFilters } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
@@ -37,13 +37,23 @@ export function Toolbar() {
 }
 
 function SlideIn({ from, children }: { from: number; children: ReactNode }) {
-  const [translateX] = useState(() => new Animated.Value(from))
+  const page = useHotsitePage()
+  const [way] = useState(() => wayOf(page))
   useEffect(() => {
-    const slide = Animated.timing(translateX, { toValue: 0, duration: 300, ...motion })
+    const slide = Animated.timing(way, { toValue: 0, duration: 300, ...motion })
     slide.start()
     return () => slide.stop()
-  }, [translateX])
+  }, [way])
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [0, from] })
   return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>
+}
+
+/** How far each page's bar has yet to slide. A bar that comes to stick is drawn anew, and is in its place at once. */
+const ways = new WeakMap<HotsiteStore, Animated.Value>()
+function wayOf(page: HotsiteStore) {
+  const way = ways.get(page) ?? new Animated.Value(1)
+  ways.set(page, way)
+  return way
 }
 
 const bar: ViewStyle = {
