@@ -46,6 +46,17 @@ test('a failed page loads again on retry', async () => {
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
 })
 
+test('the next products that failed to come are asked for again', async () => {
+  const { phone } = countingPhone()
+  phone.open('Hotsite', campaign)
+  await screen.findAllByText('filtrar')
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent.scroll(screen.getByTestId('hotsite'), { nativeEvent: { contentOffset: { x: 0, y: 1800 } } })
+  const before = listed()
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => expect(listed().length).toBeGreaterThan(before.length))
+})
+
 test.each([
   ['a path that leads nowhere', { slugURL: '/nada' }],
   ['a search without results', { slugURL: '/busca?s_term=x&sourcetype=search', searchString: 'zzzz' }],

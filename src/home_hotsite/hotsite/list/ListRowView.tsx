@@ -1,10 +1,11 @@
 import { createElement } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { LoadingSpinner, Text } from '../../../brand_views'
+import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { PublishedBlock } from '../blocks/PublishedBlock'
 import { useHotsiteState } from '../state/HotsitePage'
 import type { ListRow } from './listRows'
+import { MoreProducts } from './MoreProducts'
 import { ProductRow } from './ProductRow'
 import { ResultSummary } from './ResultSummary'
 import { SellerRow } from './SellerRow'
@@ -37,11 +38,7 @@ export function ListRowView({ row }: { row: ListRow }) {
         </View>
       )
     case 'moreProducts':
-      return (
-        <View style={spinner}>
-          <LoadingSpinner size="small" />
-        </View>
-      )
+      return <MoreProducts />
   }
 }
 
@@ -54,4 +51,3 @@ function DailyOffer() {
 export const dailyOffer = 'KelmDailyOfferSearchContainer'
 
 const notice: ViewStyle = { alignItems: 'center', gap: 8, padding: 40 }
-const spinner: ViewStyle = { height: 60 }

@@ -15,6 +15,7 @@ export const canListProducts = (state: HotsiteScreenState, configs: HotsiteConfi
 export function loadMore(page: HotsiteStore) {
   const { lastFilteredProductsRequestEndpoint, emojiSearch, hotsiteParams } = page.state
   if (!canListProducts(page.state, page.props.screenProps.configs)) return
+  page.setState({ loadProductsError: undefined })
   if (lastFilteredProductsRequestEndpoint) void HotsiteService.fetchFilteredProducts(page)
   else if (emojiSearch) void fetchEmojiProducts(page)
   else void HotsiteService.fetchProducts(page, false, isWorldProducts(hotsiteParams))
