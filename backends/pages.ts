@@ -39,7 +39,14 @@ const stores = sellers.map(({ id, name }): Page => {
   const filters = [{ id: 'seller', value: id, fixed: true }]
   return { type: 'seller', id, name, url: `/lojista/${siteName(name)}`, breadcrumb: [{ id, name }], filters }
 })
-const known = [...categories, ...makers, ...stores]
+const departmentsOfStores = stores.flatMap((store) =>
+  departments.map(({ id, title }) => ({
+    ...store,
+    url: `${store.url}/c/${siteName(title)}`,
+    filters: [...(store.filters ?? []), { id: 'category.id', value: id, fixed: true }],
+  })),
+)
+const known = [...categories, ...makers, ...stores, ...departmentsOfStores]
 
 /** Parameters that every request carries, and that belong to no page. */
 const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
