@@ -3,6 +3,7 @@ import {
   extraParams,
   getContextQueryParams,
   getProductIdFromLink,
+  leaveBreadcrumb,
   openDeeplink,
   openNavigationDeeplink,
   openProductPage,
@@ -49,6 +50,13 @@ test('opens a restricted page only for a logged-in customer', async () => {
   const customer = startPhone({ customer: 'ana' })
   await openNavigationDeeplink(finance, 'https://forms.example/a')
   expect(customer.shell.links).toEqual(['pilo://webview/https://forms.example/a'])
+})
+
+test('notes steps for crash reports without what was searched', () => {
+  startPhone()
+  const note = jest.spyOn(globalThis.bugsnag!, 'leaveBreadcrumb')
+  leaveBreadcrumb('clearFilters', { type: 'log', path: '/search?content=fralda&c_qarvUid=1' })
+  expect(note).toHaveBeenCalledWith('clearFilters', { type: 'log', path: '/search' })
 })
 
 test('reads restricted domains from a text or a list, past empty entries', () => {

@@ -19,7 +19,7 @@ export async function openNavigationDeeplink(settings: LinkSettings | undefined,
   const place = form && link.includes(form) ? 'webview/' : 'navigation/'
   const deepLink = link.includes(scheme) ? link : scheme + place + link
 
-  leaveBreadcrumb('Calling deeplink', { url: deepLink.replace(/\?.*/s, '') })
+  leaveBreadcrumb('Calling deeplink', { url: deepLink })
   if (urlIsRestricted(deepLink, restricted) && !(await login())) return console.warn('Not logged! :-(')
   await openDeeplink(deepLink)
 }

@@ -57,7 +57,7 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
   void fetchSellerInfo(context, page)
   leaveBreadcrumb(`${isSearch ? 'Search' : 'Hotsite'} didMount`, {
     type: 'log',
-    slugURL: page.url?.replace(/\?.*/s, ''),
+    slugURL: page.url,
   })
   const categoryType = await getCategoryType(page, hasAggregation(page))
   if (standalone && page.seo?.h1) context.props.navigation?.setParams?.({ title: page.seo.h1 })

@@ -18,7 +18,7 @@ export async function openPage(page: HotsiteStore) {
     deepLink,
   })
   if (search) {
-    leaveBreadcrumb('Hotsite didMount - Search', { type: 'log', slugURL: slugURL?.replace(/\?.*/s, '') })
+    leaveBreadcrumb('Hotsite didMount - Search', { type: 'log', slugURL })
     if (isEmojiSearch(search.term)) await startEmojiSearch(page, search.term)
     else page.setState({ slugResult: search.slugResult, requestParams: search.slugResult })
   }
