@@ -10,6 +10,6 @@ module.exports = {
   ],
   // Packages that ship modern modules must be translated too.
   transformIgnorePatterns: [
-    'node_modules/(?!(react-native[^/]*|@react-native[^/]*|@react-navigation|@shopify|hono)/)',
+    'node_modules/(?!(react-native[^/]*|@react-native[^/]*|@react-navigation|@shopify|hono|immer|react-redux)/)',
   ],
 }

@@ -2,7 +2,7 @@ import { productCell } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
-import { vehicleCategory } from './slugs'
+import { vehicleCategory } from './pages'
 import { backEnd } from './world'
 
 const discounted = products.filter(({ centsBefore }) => centsBefore)

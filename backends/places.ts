@@ -1,6 +1,7 @@
 import { productCell } from './catalogue/cells'
 import { departments } from './catalogue/departments'
 import { products } from './catalogue/products'
+import { localSellers } from './catalogue/localSellers'
 import { sellers } from './catalogue/sellers'
 import { viewedStores } from './history'
 import { physicalStores, storesNear } from './stores'
@@ -22,9 +23,7 @@ export const places = backEnd()
   .get('/seller/states/:state/cities/:city/categories', (context) => context.json({ items: categories }))
   .get('/seller', (context) => {
     const { state, city } = context.req.query()
-    return context.json({
-      items: sellers.filter((seller) => seller.state === state && (!city || seller.city === city)),
-    })
+    return context.json({ items: localSellers(state, city, context.var.origin) })
   })
   .get('/store/history', (context) => {
     const ids = viewedStores(context.var.world, context.req.query('customerId'))

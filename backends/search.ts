@@ -13,7 +13,8 @@ export const search = backEnd()
     const { content = '', sortBy, limit = '24', offset = '0', aggregation = '', suggestion } = query
     const filters = (context.req.queries('filter') ?? []).flatMap((text) => readFilter(text))
     const corrected = suggestion === 'true' ? correctTerm(content) : undefined
-    const found = searchProducts({ content: corrected ?? content, filters, sortBy })
+    const asked = { content: corrected ?? content, filters, sortBy }
+    const found = searchProducts(asked)
     const from = Number(offset)
     const given = Object.entries(query).filter(([name]) => !passing.test(name))
     const link = (next: Filter[], parameters = given) =>
@@ -32,9 +33,7 @@ export const search = backEnd()
       },
       aggregations: aggregation.includes('disable')
         ? undefined
-        : aggregate(found, filters, link).filter(
-            ({ id }) => id !== 'one_day_delivery' || query.oneDayDelivery,
-          ),
+        : aggregate(asked, link).filter(({ id }) => id !== 'one_day_delivery' || query.oneDayDelivery),
     })
   })
   .get('/run-query/catalogo/seller-rating/3', (context) => {

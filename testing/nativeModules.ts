@@ -26,6 +26,15 @@ export function nativeModules(device: () => Device, more: Record<string, NativeM
     I18nManager: constants({ isRTL: false }),
     IntentAndroid: { canOpenURL: async () => true, openURL: async (link: string) => device().openLink(link) },
     ImageLoader: { getSize: async () => ({ width: 600, height: 600 }), prefetchImage: async () => true },
+    // An animation is over before anyone sees it.
+    NativeAnimatedModule: {
+      startAnimatingNode: (
+        _animation: number,
+        _node: number,
+        _settings: object,
+        end: (result: { finished: boolean }) => void,
+      ) => void setTimeout(() => end({ finished: true })),
+    },
     RNCNetInfo: {
       getCurrentState: async () => ({
         type: 'wifi',

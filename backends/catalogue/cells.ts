@@ -15,6 +15,7 @@ export function productCell(product: Product, origin: string) {
     partnerId: product.seller.id,
     name: product.name,
     image: pictureOf(product, origin),
+    images: [pictureOf(product, origin)],
     price: money(cents),
     priceFrom: centsBefore && money(centsBefore),
     priceHeadline: centsBefore

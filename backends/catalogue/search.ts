@@ -24,8 +24,10 @@ const isWithin = (number: number, range: string) => {
 const isToy = ({ department }: Product) => department.id === 'brinquedos'
 const pick = (values: string[], { id }: Product) => values[Number(id) % values.length]
 
+type Attribute = { title: string; of: (product: Product) => Choice[]; order?: string[] }
+
 /** What products can be filtered by: the title of each filter, and which of its options a product has. */
-const attributes: Record<string, { title: string; of: (product: Product) => Choice[] }> = {
+const attributes: Record<string, Attribute> = {
   'category.id': {
     title: 'Categorias',
     of: ({ department }) => [{ value: department.id, title: department.title }],
@@ -37,6 +39,7 @@ const attributes: Record<string, { title: string; of: (product: Product) => Choi
   price_salessolution: {
     title: 'Preço',
     of: ({ cents }) => same(bands.find((band) => isWithin(cents / 100, band))),
+    order: bands,
   },
   rating_average: {
     title: 'Avaliação',
@@ -110,24 +113,38 @@ function hasTag(product: Product, tag: string) {
   return (Number(product.id) + spread) % 7 === 0
 }
 
-/** The filters that a result offers, with how many products each would leave. */
-export function aggregate(found: Product[], selected: Filter[], link: (filters: Filter[]) => string) {
+/**
+ * The filters that a search offers, with how many products each option finds.
+ * What is chosen in a filter doesn't take its other options away.
+ */
+export function aggregate(query: SearchQuery, link: (filters: Filter[]) => string) {
+  const { filters: selected = [] } = query
+  const all = searchProducts(query)
+  const foundFor = (id: string) =>
+    selected.some((filter) => filter.id === id && !filter.fixed)
+      ? searchProducts({ ...query, filters: selected.filter((filter) => filter.id !== id || filter.fixed) })
+      : all
+
   function options(id: string, choices: Choice[]) {
-    return groupBy(choices, ({ value }) => value).map(([value, alike]) => {
-      const isThis = (filter: Filter) => filter.id === id && filter.value === value
-      const filtered = selected.some(isThis)
-      const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
-      const self = { href: link(next) }
-      return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
-    })
+    const { order = [] } = attributes[id] ?? {}
+    const groups = groupBy(choices, ({ value }) => value)
+    return groups
+      .toSorted(([one], [other]) => order.indexOf(one) - order.indexOf(other))
+      .map(([value, alike]) => {
+        const isThis = (filter: Filter) => filter.id === id && filter.value === value
+        const filtered = selected.some(isThis)
+        const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
+        const self = { href: link(next) }
+        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
+      })
   }
   const kindsOf = (department: string) =>
-    found
+    foundFor('category.id')
       .filter((product) => product.department.id === department)
       .map(({ kind }) => ({ value: kind.id, title: kind.title }))
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
-      const own = options(id, found.flatMap(of))
+      const own = options(id, foundFor(id).flatMap(of))
       const filtered = selected.some((filter) => filter.id === id)
       const tree =
         id === 'category.id'

@@ -9,13 +9,13 @@ export type Banner = {
   height: number
 }
 
-/** A campaign's banner: its words on the brand's colour beside a few products. */
-export function drawBanner({ title, text, colour, shapes, width, height }: Banner) {
-  const size = Math.min(height * 0.74, width * 0.36)
-  const letters = Math.min(height * 0.17, (width * 0.52) / Math.max(8, title.length) / 0.56)
+/** A campaign's banner: its words on the brand's colour beside a few products, or above them where it is tall. */
+export function drawBanner(banner: Banner) {
+  const { title, text, colour, shapes, width, height } = banner
+  const { size, ground, light, letters, wordsAt } = placesOf(banner)
   const products = shapes.map((shape, index) => {
     const x = width - size * (0.95 + index * 0.62) - height * 0.06
-    const y = height - size * (1.06 - index * 0.1)
+    const y = ground - size * (1.06 - index * 0.1)
     const picture = drawPicture(shape, shade(colour, index ? 0.5 : -0.2)).replace(
       '<svg ',
       `<svg x="${x}" y="${y}" `,
@@ -28,11 +28,34 @@ export function drawBanner({ title, text, colour, shapes, width, height }: Banne
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.35)}"/></linearGradient></defs>
 <rect width="${width}" height="${height}" fill="url(#ground)"/>
-<circle cx="${width * 0.84}" cy="${height * 0.52}" r="${height * 0.62}" fill="#fff" fill-opacity=".16"/>
-<circle cx="${width * 0.84}" cy="${height * 0.52}" r="${height * 0.46}" fill="#fff" fill-opacity=".82"/>
+<circle cx="${light.x}" cy="${light.y}" r="${light.radius * 1.35}" fill="#fff" fill-opacity=".16"/>
+<circle cx="${light.x}" cy="${light.y}" r="${light.radius}" fill="#fff" fill-opacity=".82"/>
 ${products.reverse().join('\n')}
-<g font-family="Roboto, Helvetica, Arial, sans-serif" fill="#fff"><text x="${width * 0.05}" y="${height * 0.46}" font-size="${letters}" font-weight="800">${escape(title)}</text>
-<text x="${width * 0.05}" y="${height * 0.46 + letters * 1.05}" font-size="${letters * 0.5}">${escape(text)}</text></g></svg>`
+<g font-family="Roboto, Helvetica, Arial, sans-serif" fill="#fff"><text x="${width * 0.05}" y="${wordsAt}" font-size="${letters}" font-weight="800">${escape(title)}</text>
+<text x="${width * 0.05}" y="${wordsAt + letters * 0.85}" font-size="${letters * 0.5}">${escape(text)}</text></g></svg>`
+}
+
+/** Where a banner's products, light and words stand, and how large they are. */
+function placesOf({ title, width, height }: Banner) {
+  const lettersIn = (room: number) => room / Math.max(8, title.length) / 0.56
+  if (height < width * 0.6) {
+    return {
+      size: Math.min(height * 0.74, width * 0.36),
+      ground: height,
+      light: { x: width * 0.84, y: height * 0.52, radius: height * 0.46 },
+      letters: Math.min(height * 0.17, lettersIn(width * 0.52)),
+      wordsAt: height * 0.46,
+    }
+  }
+  const size = Math.min(height * 0.62, width * 0.52)
+  return {
+    size,
+    // The marks of a slideshow lie over the foot of its pictures.
+    ground: height * 0.93,
+    light: { x: width * 0.62, y: height * 0.62, radius: size * 0.56 },
+    letters: Math.min(height * 0.13, lettersIn(width * 0.86)),
+    wordsAt: height * 0.16,
+  }
 }
 
 const escape = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`)

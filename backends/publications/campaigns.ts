@@ -35,5 +35,12 @@ export const campaigns = [
     department: 'pet',
     shapes: ['petbed', 'petfood'],
   },
+  {
+    id: 'guia-de-presentes',
+    title: 'Guia de Presentes',
+    text: 'ideias para todo mundo',
+    department: 'brinquedos',
+    shapes: ['headphone', 'book'],
+  },
 ]
 export type Campaign = (typeof campaigns)[number]

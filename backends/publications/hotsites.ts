@@ -41,5 +41,18 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
         { title, ...banner(origin, colour, shapes, title, 'os melhores preços estão aqui', [750, 260]) },
       ],
     },
+    ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
   })
 }
+
+const toysFinder = (origin: string) => ({
+  type: 'zemba-toys-filter',
+  topTitle: 'Encontre o brinquedo ideal',
+  boxTitle: 'Conte para quem é o presente',
+  genderTitle: 'Para quem?',
+  ageTitle: 'Qual a idade?',
+  priceTitle: 'Quanto quer gastar?',
+  girlImage: `${origin}/pictures/doll/e84393.svg`,
+  boyImage: `${origin}/pictures/toycar/2f6fd0.svg`,
+  unissexImage: `${origin}/pictures/blocks/f5a623.svg`,
+})

@@ -1,13 +1,17 @@
 import { products } from '../catalogue/products'
 import { backEnd } from '../world'
 import { page, productItem } from './blocks'
+import { servicePage, servicePages } from './services'
 import { toneOf } from './brandTone'
 import { campaigns } from './campaigns'
+import { giftGuide, giftGuidePage } from './giftGuide'
 import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
 import { tvOfferPage } from './tvOffer'
+import { tyrePage, tyrePath } from './tyres'
+import { walletHelp } from './walletHelp'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -43,6 +47,9 @@ export const publications = backEnd()
     const { world, origin } = context.var
     const tone = toneOf(brand)
     const campaign = campaigns.find(({ id }) => path.endsWith(id))
+    const service = servicePages.find(({ id }) => path.split('/').at(-1) === id)
+    if (service) return context.json(servicePage(tone, service, origin))
+    if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, brand, world, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
@@ -55,6 +62,12 @@ export const publications = backEnd()
     const path = context.req.param('path')
     if (path === 'menu/sorvin') return context.json(menu)
     if (path.startsWith('cupomtop/')) return context.json(coupon)
+    if (path.startsWith('modal-ivu/')) return context.json(walletHelp)
+    if (path.endsWith(tyrePath)) {
+      const slots = tyrePage(context.var.origin)
+      const slot = path.slice(0, -tyrePath.length)
+      return slots[slot] ? context.json(slots[slot]) : context.body(null, 204)
+    }
     if (path.startsWith('kelm-offer/')) return context.json(storeOffersHelp)
     if (path.endsWith(`/${ownStore}/category`)) return context.json(ownStoreSettings)
     return context.json({ error: 'Nada publicado' }, 404)

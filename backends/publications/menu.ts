@@ -1,10 +1,10 @@
 import { departments, wholeShop } from '../catalogue/departments'
 import { campaigns } from './campaigns'
 
-const entry = (id: string, title: string, linkUrl: string, children: object[] = [], more = {}) => ({
+const entry = (id: string, title: string, link: string, children: object[] = [], more = {}) => ({
   _id: `menu-${id}`,
   title,
-  linkUrl,
+  link,
   children,
   ...more,
 })
@@ -38,13 +38,16 @@ export const menu = {
             id,
             title,
             `categoria/${id}`,
-            kinds.map((kind) => entry(kind.id, kind.title, `categoria/${id}/${kind.id}`)),
+            [{ id: '', title: `Ver tudo em ${title}` }, ...kinds]
+              .slice(kinds.length ? 0 : 1)
+              .map((kind) => entry(`${id}-${kind.id}`, kind.title, `categoria/${id}/${kind.id}`)),
           ),
         ),
       ),
       entry('bottom', 'Bottom', '', [
-        entry('atendimento', 'Atendimento', 'hotsite/atendimento'),
-        entry('vales', 'Meus vales', 'hotsite/vales'),
+        entry('oferta-do-dia', 'Oferta do dia', 'hotsite/oferta-do-dia'),
+        entry('ofertasdatv', 'Ofertas da TV', 'ofertasdatv'),
+        entry('cartao', 'O cartão da casa', 'hotsite/cartao'),
       ]),
     ],
   },

@@ -3,7 +3,7 @@ import { people, type Person, type PersonKey } from '../../backends/people'
 import type { AskedRequest, Fault } from '../../backends/world'
 import type { SimulatedShell } from '../../preview/shell'
 
-type Recorder = Pick<SimulatedShell, 'links' | 'calls'> & typeof window.shell
+type Recorder = Pick<SimulatedShell, 'links' | 'calls' | 'back'> & typeof window.shell
 type Opening = { brand?: string; customer?: PersonKey; props?: object; now?: string }
 
 /** A phone with back ends of its own, and everything that a journey does with it. */
@@ -34,6 +34,8 @@ export class Phone {
   mendBackEnds = () => this.page.request.delete(`/worlds/${this.world}/control`)
   requests = async () =>
     (await (await this.page.request.get(`/worlds/${this.world}/requests`)).json()) as AskedRequest[]
+  /** Presses the phone's back key. */
+  back = () => this.page.evaluate(() => (window.shell as Recorder).back())
   links = () => this.page.evaluate(() => (window.shell as Recorder).links)
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }

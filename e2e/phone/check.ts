@@ -7,7 +7,7 @@ import { createBackEnds } from '../../backends/app'
 import { SimulatedShell } from '../../preview/shell'
 import { brandKeys, type BrandKey } from '../../src/core/brand/brands'
 import { commonScreens, ownScreens } from '../../preview/shell/screenNames'
-import { screens } from './screens'
+import { screens, type Opening } from './screens'
 import { startBundle } from './startBundle'
 
 const server = serve({ fetch: createBackEnds().fetch, port: 0 })
@@ -17,8 +17,8 @@ const built = brandKeys.filter((brand) => (only ? brand === only : existsSync(bu
 const faults = built.length ? [] : ['No bundle is built: run `npm run bundle` first']
 
 for (const brand of built) {
-  for (const [screen, { customer, shows }] of Object.entries(screens)) {
-    const { phone, started, opened } = await openScreen(brand, screen, customer, shows)
+  for (const [screen, { customer, props, shows }] of Object.entries(screens)) {
+    const { phone, started, opened } = await openScreen(brand, screen, { customer, props, shows })
     const missing = [...commonScreens, ...ownScreens[brand]].filter((name) => !phone.screens().includes(name))
     if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
     const { brand: running } = phone.read('appInfo') as { brand: string }
@@ -41,12 +41,7 @@ function bundleOf(brand: BrandKey) {
   return `dist/phone/${brand}/index.android.bundle`
 }
 
-async function openScreen(
-  brand: BrandKey,
-  screen: string,
-  customer: SimulatedShell['customer'],
-  text: string,
-) {
+async function openScreen(brand: BrandKey, screen: string, { customer, props, shows }: Opening) {
   const shell: SimulatedShell = new SimulatedShell({
     brand,
     customer,
@@ -61,8 +56,8 @@ async function openScreen(
   }
   const phone = startBundle(bundleOf(brand), () => device)
   const started = phone.modulesRun()
-  shell.open(screen)
-  return { phone, started, opened: await soon(() => phone.texts().includes(text)) }
+  shell.open(screen, props)
+  return { phone, started, opened: await soon(() => phone.texts().includes(shows)) }
 }
 
 async function soon(holds: () => boolean) {

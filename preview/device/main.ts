@@ -19,7 +19,13 @@ async function start() {
     import('../../src/host'),
     import('./brandSetups'),
   ])
-  const stack = screenStack(document.getElementById('screens')!, brand, () => shell.back())
+  const stack = screenStack(document.getElementById('screens')!, brand, {
+    onBack: () => shell.back(),
+    onAppear: (screen_id) => {
+      shell.emit('screenDidAppear', { screen_id })
+      shell.emit('viewDidAppear', { screen_id })
+    },
+  })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, storage: storedTexts(world) })
   window.shell = shell
   const { brandSetup } = await brandSetups[brand]()

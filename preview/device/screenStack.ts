@@ -1,13 +1,13 @@
 import { AppRegistry } from 'react-native'
 import type { BrandKey } from '../../src/core/brand'
+import type { ScreenProperties } from '../../src/core/config'
 import type { ScreenStack } from '../shell'
 
-type Shown = { element: HTMLElement; root: { unmount: () => void } }
+type Shown = { element: HTMLElement; id?: string; root: { unmount: () => void } }
 
 /** Titles that the shell writes above screens without a header of their own. */
 const titles: Record<string, string> = {
   Basket: 'Meu carrinho',
-  Dorer: 'Minha assinatura',
   Finance: 'Cartão',
   Inbox: 'Notificações',
   Menu: 'Departamentos',
@@ -22,14 +22,21 @@ const barColours: Record<BrandKey, string> = {
 }
 
 /** Shows registered screens one over the other, each under a title bar where it needs one, as the app does. */
-export function screenStack(container: HTMLElement, brand: BrandKey, onBack: () => void): ScreenStack {
+export function screenStack(
+  container: HTMLElement,
+  brand: BrandKey,
+  { onBack, onAppear }: { onBack: () => void; onAppear: (screenId?: string) => void },
+): ScreenStack {
   const shown: Shown[] = []
+  /** A screen has appeared once it stands still. */
+  const appear = () => setTimeout(() => onAppear(shown.at(-1)?.id), 200)
 
   const close = () => {
     if (shown.length < 2) return
     const top = shown.pop()
     top?.root.unmount()
     top?.element.remove()
+    appear()
   }
   const setTitle = (title: string) => {
     const element = shown.at(-1)?.element
@@ -47,13 +54,15 @@ export function screenStack(container: HTMLElement, brand: BrandKey, onBack: () 
     content.dataset.screen = screen
     element.append(content)
     container.append(element)
-    const entry: Shown = { element, root: { unmount: () => undefined } }
+    const { configs } = properties as ScreenProperties
+    const entry: Shown = { element, id: configs.screen_id, root: { unmount: () => undefined } }
     shown.push(entry)
     if (titles[screen]) setTitle(titles[screen])
     entry.root = AppRegistry.runApplication(screen, {
       rootTag: content as never,
       initialProps: properties,
     }) as never
+    appear()
   }
   return { show, close, setTitle }
 }

@@ -6,6 +6,7 @@ import { screenProperties, SimulatedShell } from '../shell'
 import { brandSetups } from '../device/brandSetups'
 import { setSize } from '../device/setSize'
 import { Gallery } from './Gallery'
+import { playStates } from './playStates'
 import type { Specimens } from './specimen'
 
 const files = import.meta.glob<{ specimens: Specimens }>('./specimens/*.tsx')
@@ -24,6 +25,8 @@ async function start() {
   brandBootstrap(brandSetup)
   const { remoteConfigs } = screenProperties({ brand: running, screen: 'Gallery', backEnds })
   installConfig(remoteConfigs, globalThis.appInfo.appVersion)
+
+  playStates()
 
   const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
   const drawn = names.filter((name) => brand && (!component || name === component))

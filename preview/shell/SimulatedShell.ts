@@ -6,6 +6,7 @@ import type { ShellModule } from '../../src/platform/shell'
 import { screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
 import { simulatedModules } from './simulatedModules'
+import { visitContext } from './visitContext'
 
 export type BridgeCall = { module: string; operation: string; args: unknown[] }
 /** The phone's window: shows a screen over the others, and closes the one in front. */
@@ -47,6 +48,8 @@ export class SimulatedShell implements PreviewPhone {
   attribution: Record<string, string> = {}
   location: Record<string, unknown> | null = { cep: '01310100' }
 
+  /** The names of the open screens, the last one in front. */
+  private readonly screens: string[] = []
   private renewals = 0
   private backHandlers: (() => boolean)[] = []
   private readonly handlers = new Map<string, Handler[]>()
@@ -54,7 +57,7 @@ export class SimulatedShell implements PreviewPhone {
   constructor(private readonly options: ShellOptions) {
     this.customer = options.customer
     this.storage = options.storage ?? {}
-    this.modules = this.recorded(simulatedModules(this))
+    this.modules = this.recorded(simulatedModules(this, options.backEnds))
   }
 
   get cartId() {
@@ -64,16 +67,31 @@ export class SimulatedShell implements PreviewPhone {
   open = (screen: string, props?: object) => {
     const { brand, backEnds } = this.options
     const userId = this.credentials().customerId ?? undefined
-    this.options.stack.show(screen, screenProperties({ brand, screen, backEnds, userId, props }))
+    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
+    this.screens.push(screen)
+    this.options.stack.show(
+      screen,
+      screenProperties({ brand, screen, backEnds, userId, props: { ...context, ...props } }),
+    )
   }
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
-    else if (!this.backHandlers.toReversed().some((handler) => handler())) this.close()
+    else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()
   }
 
-  close = () => this.options.stack.close()
+  /** The product page decides itself whether to close. */
+  private leave() {
+    const isAsked = this.screens.at(-1) === 'ProductPage' && this.handlers.get('NavigationEvent')?.length
+    if (isAsked) this.emit('NavigationEvent')
+    else this.close()
+  }
+
+  close = () => {
+    if (this.screens.length > 1) this.screens.pop()
+    this.options.stack.close()
+  }
 
   onBackKey = (handler: () => boolean) => {
     this.backHandlers = [...this.backHandlers, handler]

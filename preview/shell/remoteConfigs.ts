@@ -1,4 +1,5 @@
 import type { BackEndName } from '../../backends/names'
+import type { BrandKey } from '../../src/core/brand'
 import type { ConfigDocument } from '../../src/core/config'
 import { contentSlots } from './contentSlots'
 
@@ -28,7 +29,7 @@ const clients: Record<string, BackEndName> = {
 }
 
 /** The app's remote configuration, with the back ends at the given address. */
-export const remoteConfigs = (backEnds: string): ConfigDocument => ({
+export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument => ({
   features: {
     home: {
       updateIntervalMin: 30,
@@ -41,9 +42,17 @@ export const remoteConfigs = (backEnds: string): ConfigDocument => ({
     pickOrShipStamp: { enabled: true },
     superCashbackStamp: { enabled: true },
     hotsite: { extras: {} },
-    dailyOffer: { extras: { dailyOfferSitePage: 'oferta-do-dia' } },
+    dailyOffer: {
+      extras: {
+        showNewDailyOffer: true,
+        dailyOfferSitePage: brand === 'teka' ? 'oferta-wow' : 'oferta-do-dia',
+      },
+    },
     emojiSearch: { enabled: true },
     firstLaunchCoupon: { enabled: true, extras: {} },
+    videoService: {
+      extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
+    },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -14,7 +14,10 @@ const screens: Record<string, (rest: string, search: string) => ScreenRequest> =
   account: () => ({ screen: 'MyAccount' }),
   finance: () => ({ screen: 'Finance' }),
   dorer: () => ({ screen: 'Dorer' }),
-  'product-list': () => ({ screen: 'ProductList' }),
+  'product-list': (_rest, search) => ({
+    screen: 'ProductList',
+    props: { productIds: new URLSearchParams(search).get('productIds') ?? undefined },
+  }),
   navigation: (path, search) => ({
     screen: 'Hotsite',
     props: { slugURL: `/${path.replace(/^\/+/, '')}${search && `?${search}`}` },

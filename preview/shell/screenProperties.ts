@@ -1,4 +1,5 @@
 import merge from 'deepmerge'
+import { pageAt } from '../../backends/pages'
 import { brandNames, type BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
@@ -17,6 +18,16 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {} }
     userId,
     ...screenSettings(screen, backEnds),
   }
-  const properties = { configs, remoteConfigs: remoteConfigs(backEnds), deepLink: { queryParams: {} } }
-  return merge(properties, props) as ScreenProperties
+  const properties = {
+    configs,
+    remoteConfigs: remoteConfigs(brand, backEnds),
+    deepLink: { queryParams: {} },
+  }
+  return { ...resolvedPage(props), ...merge(properties, props) } as ScreenProperties
+}
+
+/** The shell finds out what lies at a path of the site before it opens a screen for it. */
+function resolvedPage({ slugURL }: { slugURL?: string }) {
+  const slug = slugURL && pageAt(slugURL)
+  return slug ? { slug } : {}
 }

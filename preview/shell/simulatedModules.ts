@@ -1,7 +1,8 @@
 import { people } from '../../backends/people'
-import type { Credentials, QarvContext, ShellModules, UserInfo } from '../../src/core/shell'
+import type { Credentials, ShellModules, UserInfo } from '../../src/core/shell'
 import { featureConfigurations } from './featureConfigurations'
 import type { SimulatedShell } from './SimulatedShell'
+import { visitContext } from './visitContext'
 
 const nobody: UserInfo = {
   customerId: '',
@@ -15,7 +16,7 @@ const nobody: UserInfo = {
 }
 
 /** What each operation of the shell does in the preview; those that only report something do nothing. */
-export function simulatedModules(shell: SimulatedShell): ShellModules {
+export function simulatedModules(shell: SimulatedShell, backEnds: string): ShellModules {
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
     if (!shell.customer) return nobody
@@ -24,19 +25,6 @@ export function simulatedModules(shell: SimulatedShell): ShellModules {
   }
   const credentials = async (): Promise<Credentials> => shell.credentials()
   const close = () => shell.close()
-  const context = async (): Promise<QarvContext> => ({
-    c_prime: String((await user()).isPrime),
-    preferredFreightOptionId: '',
-    c_salesSolution: 'APP',
-    c_qarvSid: 'sessao-1',
-    c_qarvUid: 'visitante-1',
-    c_qarvPid: '',
-    c_qarvOpn: shell.attribution.opn ?? '',
-    c_qarvEPar: shell.attribution.epar ?? '',
-    c_qarvChave: shell.attribution.chave ?? '',
-    c_qarvFranq: '',
-    c_qarvRegion: 'SP',
-  })
   return {
     ShellEventManager: {
       setBundleInfo: nothing,
@@ -48,7 +36,7 @@ export function simulatedModules(shell: SimulatedShell): ShellModules {
       getUserId: async () => 'visitante-1',
       getSessionId: async () => 'sessao-1',
       getCredentials: credentials,
-      getQarvContext: context,
+      getQarvContext: async () => visitContext(shell.attribution, shell.customer),
       getAdobeSegments: async () => (shell.customer ? people[shell.customer].segments.join(',') : null),
       getUniqueDeviceIdentifier: async () => 'aparelho-1',
       refreshNotificationBadge: nothing,
@@ -111,7 +99,7 @@ export function simulatedModules(shell: SimulatedShell): ShellModules {
       trackADBKelmOffers: nothing,
       trackADBCouponAction: nothing,
     },
-    AppConfig: { getConfigByName: async (name) => featureConfigurations[name] ?? { extras: {} } },
+    AppConfig: { getConfigByName: async (name) => featureConfigurations(backEnds)[name] ?? { extras: {} } },
     Log: {},
   }
 }

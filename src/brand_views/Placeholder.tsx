@@ -2,23 +2,24 @@ import { View, type ViewStyle } from 'react-native'
 import { Button, Svg, Text } from '../design_kit'
 
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
-export function Placeholder({ title = 'Falha na conexão!', message = failed, onRetry }: PlaceholderProps) {
+export function Placeholder(props: PlaceholderProps) {
+  const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry } = props
   return (
     <View style={area}>
       <View style={column}>
         <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
-        <Text strong size="xl" color="dark" style={{ marginTop: 30, marginBottom: 10 }}>
+        <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
           {title}
         </Text>
         <Text size="sm" textAlign="center" style={{ marginBottom: 40 }}>
           {message}.
         </Text>
-        <Button variant="default" size="md" extended value="tentar novamente" onPress={onRetry} />
+        <Button variant="default" size="md" extended value={action} onPress={onRetry} />
       </View>
     </View>
   )
 }
-export type PlaceholderProps = { title?: string; message?: string; onRetry?: () => void }
+export type PlaceholderProps = { title?: string; message?: string; action?: string; onRetry?: () => void }
 
 const failed =
   'Não foi possível carregar as informações. Verifique sua conexão com a internet e tente novamente'

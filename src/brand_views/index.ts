@@ -1,5 +1,6 @@
 export { BrandCard, type BrandCardProps } from './BrandCard'
 export { BrandContainer, type BrandContainerProps } from './BrandContainer'
+export { CardFooterAction, type CardFooterActionProps } from './CardFooterAction'
 export { CardTitle } from './CardTitle'
 export { FadeIn, type FadeInProps } from './FadeIn'
 export { LoadingSpinner } from './LoadingSpinner'

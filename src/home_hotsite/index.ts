@@ -1,1 +1,6 @@
+export { loadFinance } from './finance/loadFinance'
+export { Home } from './home/Home'
+export { Department } from './menu/Department'
+export { Hotsite } from './hotsite/Hotsite'
 export { InboxScreen as Inbox } from './inbox/InboxScreen'
+export { Dorer } from './subscription/Dorer'

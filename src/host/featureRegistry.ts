@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Inbox } from '../home_hotsite'
+import { Department, Dorer, Home, Hotsite, Inbox, loadFinance } from '../home_hotsite'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -8,11 +8,11 @@ export type FeatureRoot = ComponentType<never>
 /** The root of each feature. A feature's code runs when its root is first asked for. */
 export const featureRegistry = {
   Basket: (): FeatureRoot => EmptyView,
-  Department: (): FeatureRoot => EmptyView,
-  Finance: (): FeatureRoot => EmptyView,
-  Home: (): FeatureRoot => EmptyView,
-  Hotsite: (): FeatureRoot => EmptyView,
-  Dorer: (): FeatureRoot => EmptyView,
+  Department: (): FeatureRoot => Department,
+  Finance: (): FeatureRoot => loadFinance(),
+  Home: (): FeatureRoot => Home,
+  Hotsite: (): FeatureRoot => Hotsite,
+  Dorer: (): FeatureRoot => Dorer,
   ProductPage: (): FeatureRoot => EmptyView,
   Search: (): FeatureRoot => EmptyView,
   Wishlist: (): FeatureRoot => EmptyView,

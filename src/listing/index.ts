@@ -1,6 +1,6 @@
 export { HotsiteService } from './HotsiteService'
 export type { Opener } from './openers/openers'
-export type { FlexTessikModel } from './page/models'
+export { setupModel, type FlexTessikModel } from './page/models'
 export { checkCanShowProductList, checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { decodeTerm, searchPage } from './page/searchPage'
 export type { Shelf } from './products/fetchHotsiteProducts'
@@ -12,8 +12,9 @@ export {
   setupProductsRequestEndpoint,
   sortFilteredProductsRequestPath,
 } from './search/requestTexts'
+export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
-export { readList, type HotsiteConfigs } from './settings'
+export { readList, type HotsiteConfigs, type ListSetting } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
 export type { HotsiteContext, HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
 export {

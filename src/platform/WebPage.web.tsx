@@ -3,11 +3,12 @@ import { isWebAddress } from './checkLink'
 import type { WebPageProps } from './WebPage'
 
 /** A sandboxed frame plays the phone's web view. */
-export function WebPage({ src, height, style, onLoad }: WebPageProps) {
+export function WebPage({ src = '', html, height, style, onLoad }: WebPageProps) {
   return (
     <iframe
       src={isWebAddress(src) ? src : 'about:blank'}
-      title={src}
+      srcDoc={html}
+      title={src || 'Página'}
       sandbox="allow-scripts allow-forms"
       onLoad={onLoad}
       style={{

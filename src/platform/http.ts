@@ -5,7 +5,8 @@ export type HttpRequest = {
   path: string
   query?: Query
   body?: unknown
-  headers?: Record<string, string>
+  /** An undefined one takes the place of a header that requests have by themselves. */
+  headers?: Record<string, string | undefined>
   timeout?: number
   signal?: AbortSignal
 }
@@ -41,7 +42,7 @@ export async function send<Data>(base: string, request: HttpRequest): Promise<Ht
   try {
     const answer = await fetch(withQuery(joinAddress(base, path), query), {
       method,
-      headers: { Accept: 'application/json', ...jsonType(body), ...headers },
+      headers: known({ Accept: 'application/json', ...jsonType(body), ...headers }),
       body: toBody(body),
       signal: abort.signal,
     })
@@ -62,6 +63,11 @@ const pathOnly = (address: string) => address.replace(/^\w+:\/\/[^/]*/, '').repl
 const isReady = (body: unknown): body is string | FormData =>
   typeof body === 'string' || body instanceof FormData
 const toBody = (body: unknown) => (body === undefined || isReady(body) ? body : JSON.stringify(body))
+const known = (headers: Record<string, string | undefined>) =>
+  Object.fromEntries(Object.entries(headers).filter(([, value]) => value !== undefined)) as Record<
+    string,
+    string
+  >
 const jsonType = (body: unknown): Record<string, string> =>
   body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }
 

@@ -1,3 +1,37 @@
+export { emitter, dispatchEvent, type PageEvents } from './analytics/emitter'
+export { freightCalculate } from './analytics/freightCalculate'
+export { getGACustomFreight } from './analytics/freightDimensions'
+export {
+  createBookAuthorShowBody,
+  createBuyTogetherVipBody,
+  createExperimentBody,
+  createNotifyMeBody,
+  createSelectSocialShareBody,
+  createSingleExperimentBody,
+  createViewInstallmentMethodBody,
+  sanitizeExperimentObject,
+} from './analytics/otherBodies'
+export { createFreightBody, createOfferBody, createPageLoadBody } from './analytics/pageBodies'
+export { getGACustomProduct } from './analytics/productDimensions'
+export {
+  createHasPickupStoreBody,
+  createPickupStoreSearchBody,
+  createPickupStoreSearchErrorBody,
+  createPickupStoreSelectBody,
+} from './analytics/storeBodies'
+export { ProductPage } from './app/ProductPage'
+export {
+  addNativeListener,
+  closeShellContainer,
+  getCredentials,
+  getFingerprint,
+  getPID,
+  getUser,
+  nativeAddToCart,
+  nativeDispatch,
+  nativeTrackAction,
+  nativeTrackState,
+} from './core/bridge/nativeBridge'
 export { productConfigurationOf, type ProductConfiguration } from './core/config/productConfiguration'
 export { withShellSettings, type ShellSettings } from './core/config/shellSettings'
 export { getFormatedCookieCep, maskCep, removeCepMask } from './core/freight/cep'
@@ -40,7 +74,16 @@ export {
 export { getMessage, MESSAGE } from './core/freight/freightMessages'
 export { getFreightUrl, isFreightEnabled, parseCartLine, parseProduct } from './core/freight/freightRequest'
 export { getSfsFreightOption, getShipFromStoreFreight, isShipFromStore } from './core/freight/shipFromStore'
-export { fetchJSON } from './core/http/fetchJSON'
+export { FetchError } from './core/http/exchange'
+export {
+  deleteRequest,
+  fetchHTML,
+  fetchJSON,
+  fetchJSONAlwaysResolved,
+  fetchMetrics,
+  postFile,
+  postJSON,
+} from './core/http/requests'
 export {
   getBasketUrl,
   getCartCookieName,

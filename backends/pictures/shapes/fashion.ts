@@ -99,4 +99,12 @@ export const fashion: Shapes = {
     ]
       .map(([x = 0, y = 0]) => disc(x, y, 5, light))
       .join(''),
+  card: ({ main, dark, light }) =>
+    box(26, 62, 148, 96, 10, dark) +
+    box(22, 54, 148, 96, 10, main) +
+    box(36, 78, 26, 20, 4, gold) +
+    line('M36 116h24M70 116h24M104 116h24', 5, light) +
+    line('M36 132h50', 4, light) +
+    disc(136, 132, 9, light) +
+    disc(148, 132, 9, dark),
 }

@@ -15,4 +15,6 @@ type BrandSlotProps = {
   svgSize?: number
   /** Whether the stamp gives way to those of used and pre-sale products. */
   priorityStamp?: boolean
+  /** Whether the product is an offer of the day. */
+  dailyOffer?: boolean
 }

@@ -1,6 +1,4 @@
 import { FadeIn, type FadeInProps } from '../../brand_views'
 
 /** Fades a block in when it appears. */
-export const Fade = ({ delay = 0, ...props }: Partial<FadeInProps>) => (
-  <FadeIn visible {...props} delay={delay} />
-)
+export const Fade = (props: Partial<FadeInProps>) => <FadeIn visible {...props} />

@@ -29,7 +29,8 @@ export function PreviewCarousel<Item>(props: PreviewCarouselProps<Item>) {
         itemWidth={itemWidth}
         alignment={activeSlideAlignment}
         onSnapToItem={snap}
-        contentStyle={[activeSlideAlignment !== 'center' && { paddingHorizontal }, containerStyle]}
+        inset={activeSlideAlignment === 'center' ? 0 : paddingHorizontal}
+        contentStyle={containerStyle}
         renderItem={(item, index) => (
           <View style={{ marginVertical: 2, paddingHorizontal: 6 }}>
             <View style={{ borderRadius: itemBorderRadius, overflow: 'hidden' }}>

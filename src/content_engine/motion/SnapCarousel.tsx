@@ -15,6 +15,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     alignment = 'center',
     loop,
     firstItem = 0,
+    inset = 0,
   } = props
   const { inverted, onSnapToItem, ref, style, contentStyle } = props
   const scroller = useRef<ScrollView>(null)
@@ -24,8 +25,8 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const copies = loop && items.length > 1 ? Math.min(6, items.length) : 0
   const slides = copies ? [...items.slice(-copies), ...items, ...items.slice(0, copies)] : items
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
-  const margin = { start: 0, center: (width - itemWidth) / 2, end: width - itemWidth }[alignment]
-  const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment)
+  const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
+  const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
 
   const scrollTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: slide * itemWidth, animated })
@@ -77,6 +78,8 @@ export type SnapCarouselProps<Item> = {
   itemWidth: number
   width?: number
   alignment?: 'start' | 'center' | 'end'
+  /** What stays free beside a slide that rests at an edge. */
+  inset?: number
   loop?: boolean
   firstItem?: number
   inverted?: boolean

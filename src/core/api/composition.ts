@@ -1,9 +1,23 @@
 import { orElse } from '../failures'
 import { backEnd } from './http/backEnd'
-import type { ProductCellRecord } from './productCell'
 import type { ComponentData } from './publishedContent'
 
-type TvOffers = { tvOffer?: string[]; products?: Record<string, ProductCellRecord> }
+/** A product of the sales programme on television. */
+export type TvProduct = {
+  id?: string
+  skuId?: string
+  sellerId?: string
+  name?: string
+  /** Addresses by size. */
+  image?: Partial<Record<'small' | 'medium' | 'big' | 'large' | 'extralarge', string>>
+  price?: number
+  /** How the price is to be paid. */
+  productInfo?: string
+  installment?: string
+  ratingAverage?: number
+  inStock?: boolean
+}
+type TvOffers = { tvOffer?: string[]; products?: Record<string, TvProduct> }
 
 /** A page composed by the back end: its blocks by position, and the products that they show. */
 export type ComposedPage = {

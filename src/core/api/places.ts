@@ -75,7 +75,7 @@ export class BFFApiClientV3 {
     return this.get<Directory>(address`/seller/states/${state}/cities/${city}/categories`)
   }
 
-  fetchLocalSellers(state: string, city: string, category: string) {
+  fetchLocalSellers(state?: string, city?: string, category?: string) {
     return this.get<Directory>('/seller', { state, city, category })
   }
 
@@ -133,7 +133,7 @@ export class BFFServiceV3 {
     )
   }
 
-  fetchLocalSellers(state: string, city: string, category: string) {
+  fetchLocalSellers(state?: string, city?: string, category?: string) {
     return itemsOf('fetchLocalSellers error', () => this.client.fetchLocalSellers(state, city, category))
   }
 

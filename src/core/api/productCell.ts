@@ -37,9 +37,14 @@ export type ProductCellRecord = {
   oneDayDeliveryStamp?: { deliveryText?: string; deliveryTime?: string }
   pickupStoreIncluded?: boolean
   pickupStoreExclusive?: boolean
+  /** The offer behind the price, and what the product page needs to show the same one. */
+  offerId?: string
+  additionalInfo?: { buyboxToken?: string }
 
   /** The app's own additions: the ad that the product came with, and what some listings know of it. */
   adsInfo?: AdsInfo
+  /** Where it leads in place of its product page. */
+  link?: string
   linkUrl?: string
   finalDate?: string
   type?: string

@@ -9,16 +9,13 @@ async function asked(phone: ReturnType<typeof startPhone>, path: string) {
 
 test('the home comes in the order of the configured slots, for the visitor’s segments and region', async () => {
   const phone = startPhone({ customer: 'ana' })
+  const slots = ['contentbottom1', 'elsewhere', 'contentmiddle2', 'contenttop1']
+  const body = Object.fromEntries(slots.map((position) => [position, { position }]))
+  await phone.breakBackEnd({ match: 'pilostra/home', body })
   const publications = await new TessikService('home').fetchHomePublications()
   expect(publications.map(({ position }) => position)).toEqual([
     'contenttop1',
-    'contenttop2',
-    'contenttop3',
-    'contentmiddle1',
     'contentmiddle2',
-    'contentmiddle3',
-    'contentmiddle4',
-    'contentmiddle5',
     'contentbottom1',
   ])
   const request = await asked(phone, home)

@@ -10,7 +10,8 @@ export type SearchReply = {
   [field: string]: unknown
 }
 export type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
-type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string }
+/** A null `sortBy` leaves the order to the search. */
+type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string | null }
 
 /** The back end that searches products. */
 export class QuessalApiClient {

@@ -1,6 +1,7 @@
 import type { Query } from '../../platform/address'
 import { orElse } from '../failures'
 import { callShell } from '../shell'
+import { inTime } from '../timing'
 import { backEnd } from './http/backEnd'
 
 type Segments = { segments?: string }
@@ -27,12 +28,14 @@ export class UserSegmentService {
     this.client = new UserSegmentApiClient(`${screen}/userSegmentService`)
   }
 
+  /** None where they take longer than a page may wait for them. */
   getSegments() {
-    return orElse('geSegment error: ', null, async () => {
+    const asked = orElse('geSegment error: ', null, async () => {
       const { data } = await this.client.getSegment()
       void this.setUserSegment(data)
       return data.segments
     })
+    return inTime(asked, null)
   }
 
   private setUserSegment({ segments }: Segments) {

@@ -15,6 +15,6 @@ export type ScreenConfigs = {
 export type ScreenProperties = {
   configs: ScreenConfigs
   remoteConfigs?: ConfigDocument
-  deepLink?: { path?: string; url?: string; queryParams?: Record<string, string> }
+  deepLink?: { path?: string; url?: string; query?: string; queryParams?: Record<string, string> }
   [property: string]: unknown
 }

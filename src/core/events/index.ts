@@ -1,1 +1,2 @@
 export { appEvents, type AppEvents } from './appEvents'
+export { createEmitter } from './createEmitter'

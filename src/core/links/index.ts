@@ -19,4 +19,13 @@ export {
   type ParsedURL,
 } from './urls'
 export { getYoutubeAndroidApiKey } from './videoKeys'
+export {
+  cleanVideoId,
+  getVideoParams,
+  getVideoStill,
+  getYoutubeUrl,
+  videoServer,
+  type StillQuality,
+  type VideoParams,
+} from './videos'
 export { addParametersToRemoveHeaderAndFooter, containsBrandDomain, extractHotsiteURL } from './webStore'

@@ -82,5 +82,6 @@ test('takes the attribution from an item', () => {
 
 test('finds the product id of a web link', () => {
   expect(getProductIdFromLink('https://site.example/produto/123/nome')).toBe('123')
+  expect(getProductIdFromLink('https://site.example/produto/123?chave=abc')).toBe('123')
   expect(getProductIdFromLink('pilo://produto/123')).toBeUndefined()
 })

@@ -20,4 +20,4 @@ export const encodeLink = (text: string) => encodeURI(text).replace(/%25(?=[0-9a
 export const isProductPageLink = (link: string | null | undefined) => Boolean(link?.includes('/produto/'))
 
 /** The product id in a web link such as "https://site/produto/123/nome". */
-export const getProductIdFromLink = (link: string | null | undefined) => link?.split('/')[4]
+export const getProductIdFromLink = (link: string | null | undefined) => link?.split(/[?#]/)[0]?.split('/')[4]

@@ -8,4 +8,5 @@ export {
   type CountdownParts,
 } from './countdown'
 export { gate } from './gate'
+export { inTime } from './inTime'
 export { useCountdown } from './useCountdown'

@@ -52,7 +52,7 @@ const frame: ViewStyle = {
 }
 
 /** Width to height of the picture at an address, once known. */
-function useProportions(src: string | undefined) {
+export function useProportions(src: string | undefined) {
   const [measured, setMeasured] = useState<{ src: string; ratio: number }>()
   useEffect(() => {
     if (!src) return

@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list'
+import { LongList } from '../../design_kit'
 import { View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
@@ -21,7 +21,7 @@ export function InboxScreen() {
   if (!items.length) return <EmptyInbox />
   return (
     <GestureHandlerRootView style={page}>
-      <FlashList
+      <LongList
         testID="messages"
         data={items}
         keyExtractor={({ _id }) => _id}

@@ -29,7 +29,7 @@ export function setupBannerContent({ position, component, name, kelmBanner }: Pu
   if (!item) return setupModel('banner', position)
   const banner = {
     link: item.linkUrl,
-    image: getImageURL(item as Parameters<typeof getImageURL>[0]),
+    image: getImageURL(item),
     kelmBanner,
     extraParams: extraParams(item),
   }

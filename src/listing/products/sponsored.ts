@@ -1,5 +1,6 @@
 import { QarvAdsService, type AdsInfo } from '../../core/api'
 import { orElse } from '../../core/failures'
+import { inTime } from '../../core/timing'
 import type { FoundProduct } from '../search/askSearch'
 import type { HotsiteContext } from '../state/HotsiteContext'
 
@@ -10,8 +11,9 @@ export const fetchSponsored = ({ props, state }: HotsiteContext): Promise<AdsInf
     const { type, slugResult, searchTerm } = state
     const referer = deepLink?.url
     if (!configs.showQarvAds) return []
-    if (type === 'category') return new QarvAdsService('hotsite').getCategoryAds({ slugResult, referer })
-    return type === 'search' ? new QarvAdsService('hotsite').getSearchAds({ searchTerm, referer }) : []
+    const ads = new QarvAdsService('hotsite')
+    if (type === 'category') return inTime(ads.getCategoryAds({ slugResult, referer }), [])
+    return type === 'search' ? inTime(ads.getSearchAds({ searchTerm, referer }), []) : []
   })
 
 /** The sponsored products among those that a search found. */

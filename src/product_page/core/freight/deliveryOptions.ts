@@ -27,7 +27,13 @@ export type ProductFreightOption = {
 }
 export type FreightQuote = {
   readonly options?: readonly ProductFreightOption[]
+  readonly id?: string
   readonly cep?: string
+  /** 0 when the page asked by itself, without the customer typing a postal code. */
+  readonly typed?: number | boolean | string
+  readonly message?: string
+  /** The type of the page that asked. */
+  readonly origin?: string
   /** Whether a store delivers within hours. */
   readonly SFS?: boolean
 }

@@ -1,6 +1,6 @@
 import { address } from '../../../platform/address'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { fetchJSON } from '../http/fetchJSON'
+import { fetchJSON } from '../http/requests'
 import type { PageLocation } from '../product/pageState'
 
 /** Tells that another page takes the place of the one asked for. */

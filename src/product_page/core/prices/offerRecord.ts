@@ -32,6 +32,11 @@ export type OfferRecord = {
   readonly skuId?: string
   readonly sellerId?: string
   readonly pricingId?: string
+  readonly currency?: string
+  /** How many are left, when few are. */
+  readonly stockWarning?: number
+  /** 1 when the group itself delivers for the seller. */
+  readonly qarvEntregas?: number
   readonly discount?: Discount | null
   readonly paymentOptions?: Readonly<Record<string, PaymentOption | null | undefined>> | null
   readonly stamps?: { readonly freight?: readonly string[]; readonly event?: readonly unknown[] }

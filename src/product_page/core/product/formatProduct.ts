@@ -10,6 +10,9 @@ type ProductBase = {
   readonly attributes?: AttributeGroups
   readonly images?: readonly Picture[]
   readonly tags?: readonly string[]
+  readonly rating?: { readonly average?: number; readonly reviews?: number }
+  /** Who sells it: the group, others or both. */
+  readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
 }
 type ProductCategory = { readonly id?: string; readonly name?: string; readonly breadcrumb?: Breadcrumb }
 

@@ -1,6 +1,6 @@
 import { address, encodeValue } from '../../../platform/address'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { fetchJSON } from '../http/fetchJSON'
+import { fetchJSON } from '../http/requests'
 import { findSISById } from '../sellers/storeInStore'
 import { getDeviceType } from '../text/getDeviceType'
 import type { Breadcrumb } from './categories'

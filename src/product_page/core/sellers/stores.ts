@@ -10,6 +10,7 @@ export type Store = {
   readonly id?: string
   readonly name?: string
   readonly sellerStoreId?: string
+  readonly address?: { readonly zipCode?: string }
   readonly canPickUpInStore?: boolean
   readonly canPickUpInStoreScheduled?: boolean
   readonly deliveryDaysPNLH?: number | null

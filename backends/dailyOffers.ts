@@ -1,0 +1,71 @@
+import { productCell } from './catalogue/cells'
+import { money } from './catalogue/money'
+import { products, type Product } from './catalogue/products'
+import { banner } from './publications/blocks'
+import { finalDate } from './publications/finalDate'
+import type { World } from './world'
+
+/** The kinds of deal on each page of daily offers, one for each product, and the words that editors gave them. */
+const deals: Record<string, [type: string, header?: string][]> = {
+  'oferta-do-dia': [
+    ['Desconto de Preço'],
+    ['Boleto', '10% off no boleto'],
+    ['Cashback'],
+    ['Frete Grátis'],
+    ['Cartão', 'em até 12x sem juros'],
+    ['Preço De-Por'],
+    ['Pegue na loja'],
+    ['Dorer', 'frete grátis para assinantes'],
+    ['Cartão da Marca'],
+    ['ivu', 'dinheiro de volta na carteira'],
+    ['Relâmpago'],
+  ],
+  'oferta-wow': [
+    ['Desconto de Preço'],
+    ['ivu'],
+    ['Preço no APP'],
+    ['Cartão'],
+    ['Esgotado'],
+    ['Boleto'],
+    ['cartão tekamar'],
+    ['Preço De-Por'],
+    ['Oferta relâmpago'],
+  ],
+}
+const discounted = products.filter(({ centsBefore }) => centsBefore)
+
+/** The offers of the day on one of the shop's pages. */
+export function dailyOffers(sitePage: string, origin: string) {
+  const list = deals[sitePage] ?? []
+  return list.flatMap(([type, header], index) => {
+    const product = discounted[(index * 23 + 4) % discounted.length]
+    return product ? { prodId: product.id, type, header, cell: dealCell(product, type, origin) } : []
+  })
+}
+
+const withCashback = ['ivu', 'Cashback']
+
+function dealCell(product: Product, type: string, origin: string) {
+  const { cents, centsBefore = cents } = product
+  const cell = productCell(product, origin)
+  const cashback = {
+    rate: 10,
+    rateString: '(10%)',
+    valueString: `${money(Math.round(cents * 0.1))} de volta`,
+  }
+  return {
+    ...cell,
+    link: `produto/${product.id}?opn=OFERTADODIA&epar=app_of_dia`,
+    listPrice: money(centsBefore),
+    discount: { rate: Math.round((1 - cents / centsBefore) * 100) },
+    cashback: withCashback.includes(type) ? cashback : undefined,
+  }
+}
+
+/** The block that dresses the page: its banner, colours and end. */
+export const hotOffer = (world: World, origin: string) => ({
+  type: 'zemba-hot-offer',
+  finalDate: finalDate(world, 7),
+  imageBannerMobile: banner(origin, 'e60014', ['headphone', 'tv'], 'Oferta do dia', ' ', [750, 160]).big,
+  headerBackgroundDiscount: '#2e9e41',
+})

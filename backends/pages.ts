@@ -1,0 +1,106 @@
+import { departments, wholeShop } from './catalogue/departments'
+import { products } from './catalogue/products'
+import { plain, type Filter } from './catalogue/search'
+import { sellers } from './catalogue/sellers'
+import { servicePages } from './publications/services'
+import { campaigns } from './publications/campaigns'
+
+type Crumb = { id: string; name: string }
+type Page = { type: string; id: string; name: string; url: string; breadcrumb: Crumb[]; filters?: Filter[] }
+
+/** The categories that the app knows by their number. */
+export const vehicleCategory = '226855'
+const numbers: Record<string, string> = { automotivo: vehicleCategory, pneus: '267052', sofas: '444385' }
+const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numbers[id] ?? id, name: title })
+export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
+
+const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
+  {
+    type: 'category',
+    id: department.id,
+    name: department.title,
+    url: `/categoria/${department.id}`,
+    breadcrumb: [crumb(department)],
+  },
+  ...department.kinds.map((kind) => ({
+    type: 'category',
+    id: kind.id,
+    name: kind.title,
+    url: `/categoria/${department.id}/${kind.id}`,
+    breadcrumb: [crumb(department), crumb(kind)],
+  })),
+])
+const makers = [...new Set(products.map(({ maker }) => maker))].map((maker): Page => {
+  const id = siteName(maker)
+  return { type: 'brand', id, name: id, url: `/marca/${id}`, breadcrumb: [{ id, name: maker }] }
+})
+const stores = sellers.map(({ id, name }): Page => {
+  const filters = [{ id: 'seller', value: id, fixed: true }]
+  return { type: 'seller', id, name, url: `/lojista/${siteName(name)}`, breadcrumb: [{ id, name }], filters }
+})
+const known = [...categories, ...makers, ...stores]
+
+/** Parameters that every request carries, and that belong to no page. */
+const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
+
+type SpecialPage = { type: string; id: string; title: string; url?: string }
+
+/** Pages that the app shows in a way of their own. */
+const special: SpecialPage[] = [
+  { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
+  { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
+  { type: 'garage', id: 'garagem', title: 'Minha garagem' },
+  { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
+  { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
+]
+
+/** What lies at a path of the shop's site: a category, a maker, a seller, a campaign or a search. */
+export function pageAt(link: string) {
+  const [address = '', queryText] = link.split(/\?(.*)/s)
+  const path = `/${address.replace(/^\/+|\/+$/g, '')}`
+  const given = [...new URLSearchParams(queryText)].filter(([name]) => !isOfRequest.test(name))
+  const query = Object.fromEntries(given)
+  const search = given.length ? `?${new URLSearchParams(given)}` : ''
+  if (path.startsWith('/busca')) return searchPage(query.rc ?? query.s_term ?? path.slice(7))
+
+  const last = path.split('/').at(-1) ?? ''
+  const isCategory = path.startsWith('/categoria/')
+  const page =
+    known.find(({ url }) => url === path) ??
+    categories.find(({ id }) => isCategory && (id === last || numbers[id] === last))
+  if (page) {
+    const own = given.filter(([name]) => name === 'filter').flatMap(([, text]) => chosen(`[${text}]`))
+    const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
+    return { ...described(page), url: page.url + search, filters }
+  }
+  const published = [...campaigns, ...servicePages].map(({ id, title }): SpecialPage => ({
+    type: 'hotsite',
+    id,
+    title,
+  }))
+  const found = [...special, ...published].find(({ id }) => id === last)
+  if (!found) return undefined
+  const { type, id, title: name, url = path } = found
+  return described({ type, id, name, url: url + search, breadcrumb: [{ id, name }] })
+}
+
+const described = (page: Page) => ({
+  ...page,
+  seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name, title: page.name },
+})
+
+function searchPage(content: string) {
+  const term = encodeURIComponent(content)
+  const url = `/busca?s_term=${term}&sourcetype=search`
+  const seo = { canonical: `/busca/${term}`, h1: content }
+  return { type: 'search', id: '', name: content, url, breadcrumb: [], content, seo }
+}
+
+/** The filters that a link brings along, which customers may remove. */
+function chosen(text = '[]'): Filter[] {
+  try {
+    return (JSON.parse(text) as Filter[]).map((filter) => ({ ...filter, fixed: false }))
+  } catch {
+    return []
+  }
+}

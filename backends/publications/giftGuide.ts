@@ -1,0 +1,214 @@
+import { departments } from '../catalogue/departments'
+import { products } from '../catalogue/products'
+import type { World } from '../world'
+import { banner, page, productItem, type Item } from './blocks'
+import type { BrandTone } from './brandTone'
+import { finalDate } from './finalDate'
+
+export const giftGuide = 'guia-de-presentes'
+
+const from = (department: string, count: number) =>
+  products.filter((product) => product.department.id === department).slice(0, count)
+
+/** A guide through the shop, for which its editors used most of what a page can hold. */
+export function giftGuidePage({ colour }: BrandTone, brandName: string, world: World, origin: string) {
+  // Links of the apps begin with the first letters of their brands.
+  const app = brandName.slice(0, 4)
+  const picture = (shapes: string[], title: string, text: string, size: [number, number] = [750, 320]) => ({
+    type: 'zemba-image',
+    title,
+    ...banner(origin, colour, shapes, title, text, size),
+  })
+  const tiles = departments.slice(0, 9).map(({ id, title, kinds: [kind] }) => ({
+    type: 'zemba-image',
+    title,
+    alternateText: title,
+    linkName: title,
+    linkUrl: `categoria/${id}`,
+    small: `${origin}/pictures/${kind?.picture}/${colour}.svg`,
+    linkImg: `${origin}/pictures/${kind?.picture}/${colour}.svg`,
+  }))
+  const [phone, watch] = from('celulares', 2)
+  const [sofa] = from('moveis', 1)
+  return page(giftGuide, {
+    contenttop1: {
+      type: 'zemba-slideshow',
+      children: [
+        {
+          ...picture(['phone', 'headphone'], 'Guia de Presentes', 'ideias para todo mundo'),
+          linkUrl: 'menu',
+        },
+        ...[phone, watch].flatMap((product) => (product ? [productItem(product)] : [])),
+        {
+          type: 'banner-card',
+          variant: 'horizontal',
+          mainTitle: 'Para quem cozinha',
+          topInfo: 'em até 12x sem juros',
+          highlightedInfo: 'a partir de R$ 99',
+          image: `${origin}/pictures/coffee/${colour}.svg`,
+          ivu: 'Sem selo',
+          url: 'categoria/eletroportateis',
+        },
+      ],
+    },
+    contenttop2: {
+      type: 'zemba-navigation-tabs',
+      tabsTitle: 'Para quem é?',
+      children: [
+        {
+          tabText: 'Para ela',
+          title: 'Para ela',
+          children: [{ _id: 'ela', type: 'zemba-navigation-tabs-list', children: tiles.slice(0, 6) }],
+        },
+        {
+          tabText: 'Para ele',
+          title: 'Para ele',
+          children: [
+            {
+              _id: 'ele',
+              type: 'zemba-navigation-tabs-list',
+              navigationTabsListTitle: 'Departamentos',
+              navigationTabsListSeeMore: 'ver todos os departamentos',
+              priorityNumber: 3,
+              children: tiles,
+            },
+          ],
+        },
+      ].map(withId),
+    },
+    contenttop3: {
+      type: 'zemba-grid',
+      xs: 'Padrão',
+      numberOfColumns: 'Grande',
+      options: ['Espaçamento Interno', 'Espaçamento Lateral App', 'Espaçamento Externo'],
+      children: [
+        { ...picture(['book'], 'Até R$ 50', 'livros e mimos', [400, 300]), linkUrl: 'categoria/livros' },
+        {
+          ...picture(['coffee'], 'Até R$ 200', 'para a cozinha', [400, 300]),
+          linkUrl: 'categoria/eletroportateis',
+        },
+        ...from('eletroportateis', 2).map(productItem),
+      ],
+    },
+    contenttop4: {
+      type: 'zemba-banner-timer',
+      children: [
+        { ...picture(['tv'], 'Só até meia-noite', 'TVs com frete grátis'), linkUrl: 'categoria/tv-e-video' },
+        { type: 'circular-timer', finalDate: finalDate(world, 9) },
+      ],
+    },
+    contenttop5: {
+      type: 'zemba-select-showcase',
+      publicationTitle: 'Escolha pelo jeito da pessoa',
+      children: [
+        chooserOption(
+          'Caseira',
+          'Um canto gostoso para ler e ver filmes.',
+          picture(['sofa'], 'Caseira', 'conforto'),
+          tiles.slice(3, 6),
+        ),
+        chooserOption(
+          'Conectada',
+          'Tudo o que cabe no bolso e na mochila.',
+          picture(['phone'], 'Conectada', 'novidades'),
+          tiles.slice(0, 3),
+        ),
+      ],
+    },
+    contenttop6: {
+      type: 'zemba-image-carousel',
+      componentTitle: 'Mais ideias',
+      itemsToShowMobile: '3.5',
+      showTitles: 'sim',
+      children: tiles,
+    },
+    contenttop7: { type: 'zemba-qarvads-media-display', title: 'guia-meio', ratio: '3.1' },
+    contentmiddle1: {
+      type: 'zemba-banner',
+      children: [
+        picture(['sofa', 'table'], 'A sala dos sonhos', 'toque nos pontos'),
+        { type: 'floating-offer', pid: sofa?.id, left: 62, bottom: 30, link: 'categoria/moveis' },
+      ],
+    },
+    contentmiddle2: {
+      type: 'zemba-media-banner',
+      bannerTitle: 'Vale-presente',
+      bannerDescription: 'Na dúvida, deixe a pessoa escolher. Chega por e-mail na hora.',
+      buttonText: 'quero dar um vale',
+      productImage: `${origin}/pictures/bag/${colour}.svg`,
+      linkUrl: 'cartao',
+    },
+    contentmiddle3: {
+      type: 'zemba-grid',
+      xs: 'Padrão',
+      numberOfColumns: 'Grande',
+      options: ['Espaçamento Interno', 'Espaçamento Lateral App'],
+      children: from('celulares', 8)
+        .slice(6)
+        .map(({ id }, index) => ({
+          type: 'image-card',
+          productId: id,
+          image: banner(origin, colour, [index ? 'headphone' : 'phone'], ' ', ' ', [600, 800]).big,
+          backgroundColor: `#${colour}`,
+          footerBackgroundColor: '#333333',
+          footerColor: 'white',
+          footerTitle: 'ver mais',
+          linkUrl: `${app}://produto/${id}`,
+          footerLinkUrl: `${app}://navigation/categoria/celulares`,
+        })),
+    },
+    contentbottom1: {
+      type: 'zemba-grid',
+      xs: '1',
+      children: [
+        {
+          type: 'zemba-faq',
+          faqTitle: 'Posso trocar o presente?',
+          faqText: 'Sim, em até 30 dias, em qualquer loja.',
+        },
+        { type: 'zemba-faq', faqTitle: 'Vem embrulhado?', faqText: 'Marque "para presente" na sacola.' },
+      ],
+    },
+    contentbottom2: { type: 'zemba-rich-text', cutInMobile: '3', contentJson: JSON.stringify(advice) },
+    contentbottom3: {
+      type: 'zemba-text',
+      textContent: 'Ofertas válidas enquanto durarem os estoques.\nImagens ilustrativas.',
+    },
+  })
+}
+
+const withId = (item: Item, index: number) => ({ _id: `item-${index + 1}`, ...item })
+
+const chooserOption = (title: string, coverDescription: string, cover: { big: string }, links: Item[]) => ({
+  type: 'zemba-select',
+  title,
+  selectText: title,
+  children: [
+    {
+      type: 'zemba-select-showcase-cover',
+      coverTitle: title,
+      coverDescription,
+      imgCover: cover.big,
+      imgModal: cover.big,
+      coverBtnText: 'ver tudo',
+      coverUrl: 'menu',
+    },
+    { type: 'zemba-select-showcase-list', children: links },
+  ],
+})
+
+const line = (type: string, text: string, more = {}) => ({ type, text, depth: 0, ...more })
+
+const advice = {
+  blocks: [
+    line('header-two', 'Como acertar no presente'),
+    line('unstyled', 'Pense no que a pessoa faz num domingo de folga.'),
+    line('unordered-list-item', 'Lê? Um livro e uma boa luminária.'),
+    line('unordered-list-item', 'Cozinha? Uma cafeteira ou uma panela de ferro.'),
+    line('unordered-list-item', 'Corre? Um fone sem fio.'),
+    line('unstyled', 'Ainda em dúvida? Veja os mais vendidos.', {
+      entityRanges: [{ offset: 22, length: 16, key: 0 }],
+    }),
+  ],
+  entityMap: { 0: { type: 'LINK', data: { url: 'hotsite/smart-friday' } } },
+}

@@ -1,0 +1,62 @@
+import { products } from '../catalogue/products'
+import { banner, page, productItem } from './blocks'
+import type { BrandTone } from './brandTone'
+
+/** The pages of the shop's services: its credit card and its delivery subscription. */
+export const servicePages = [
+  { id: 'cartao', title: 'O cartão da casa', text: 'sem anuidade, em até 24x' },
+  { id: 'cartao-vantagens', title: 'Vantagens', text: 'cashback em toda compra' },
+  { id: 'cartao-ofertas', title: 'Ofertas do cartão', text: 'preços só para quem tem' },
+  { id: 'prime', title: 'Assine o Dorer', text: 'frete grátis o ano todo' },
+  { id: 'dorer-termos', title: 'Termos do Dorer', text: 'para ler com calma' },
+]
+export type ServicePage = (typeof servicePages)[number]
+
+const texts: Record<string, string[]> = {
+  cartao: [
+    'Peça pelo app e receba a resposta na hora.',
+    'Compre em até 24 vezes sem juros nas nossas lojas e em até 12 vezes fora delas.',
+    'Sem anuidade enquanto você usar o cartão ao menos uma vez por mês.',
+  ],
+  'cartao-vantagens': [
+    '10% de desconto na primeira compra feita com o cartão.',
+    'Parte do valor de cada compra volta para você usar de novo.',
+    'Ofertas antes de todo mundo e frete grátis em produtos selecionados.',
+  ],
+  prime: [
+    'Frete grátis em mais de 1 milhão de produtos e entregas a jato todo mês.',
+    'Os primeiros 30 dias são por nossa conta. Depois, R$ 79,90 por ano.',
+  ],
+  'dorer-termos': [
+    'A assinatura vale por 12 meses e se renova, a não ser que você cancele antes do fim.',
+    'O frete grátis vale para os produtos com o selo Dorer, em endereços atendidos.',
+  ],
+  'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
+}
+
+export const servicePage = ({ colour }: BrandTone, { id, title, text }: ServicePage, origin: string) =>
+  page(id, {
+    contenttop1: {
+      type: 'zemba-banner',
+      children: [
+        {
+          title,
+          ...banner(origin, colour, [id.startsWith('cartao') ? 'card' : 'bag'], title, text, [750, 320]),
+        },
+      ],
+    },
+    ...Object.fromEntries(
+      (texts[id] ?? []).map((line, index) => [
+        `contenttop${index + 2}`,
+        { type: 'zemba-text', textContent: line },
+      ]),
+    ),
+    contentmiddle1: {
+      type: 'zemba-carousel',
+      showcaseTitle: 'Aproveite hoje',
+      children: products
+        .filter(({ cents, centsBefore }) => centsBefore && cents > 50000)
+        .slice(0, 8)
+        .map(productItem),
+    },
+  })

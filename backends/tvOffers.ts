@@ -1,0 +1,29 @@
+import { pictureOf } from './catalogue/cells'
+import { money } from './catalogue/money'
+import { products, type Product } from './catalogue/products'
+
+const onAir = products
+  .filter(({ department }) => department.id === 'tv-e-video' || department.id === 'eletroportateis')
+  .slice(0, 8)
+
+/** What the sales programme on television presents, the product on air first. */
+export const tvOffers = (origin: string) => ({
+  tvOffer: onAir.map(({ id }) => id),
+  products: Object.fromEntries(onAir.map((product) => [product.id, tvProduct(product, origin)])),
+})
+
+const tvProduct = (product: Product, origin: string) => {
+  const { id, name, cents, installments, variations, seller, rating } = product
+  return {
+    id,
+    name,
+    skuId: variations[0]?.sku,
+    sellerId: seller.id,
+    image: { medium: pictureOf(product, origin) },
+    price: cents / 100,
+    productInfo: 'No boleto por:',
+    installment: `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`,
+    ratingAverage: rating,
+    inStock: variations.some(({ stock }) => stock > 0),
+  }
+}

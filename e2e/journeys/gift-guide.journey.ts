@@ -1,0 +1,34 @@
+import { expect, test } from './phone'
+
+const guide = { slugURL: '/hotsite/guia-de-presentes' }
+
+test('a published guide leads to departments and products, from tabs, pins and cards', async ({ phone }) => {
+  await phone.open('Hotsite', { props: guide })
+  const { page, front } = phone
+  await front.getByRole('tab', { name: 'Para ele' }).click()
+  await front.getByRole('button', { name: 'ver todos os departamentos' }).click()
+  await expect(page.getByText('veja também:')).toBeVisible()
+  await page.getByRole('button', { name: 'Livros' }).last().click()
+  await expect.poll(phone.links).toEqual(['pilo://navigation/categoria/livros'])
+  await expect(page.getByText('veja também:')).toBeHidden()
+  await phone.back()
+
+  // Rows further down are drawn as they come near.
+  const scrollTo = async (text: string) => {
+    await page.mouse.move(180, 400)
+    await expect(async () => {
+      await page.mouse.wheel(0, 400)
+      await expect(front.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 300 })
+    }).toPass()
+  }
+  await scrollTo('quero dar um vale')
+  await front.getByRole('button', { name: /^Sofá/ }).click()
+  await page.getByText(/^R\$ /).last().click()
+  await expect.poll(phone.links).toContainEqual(expect.stringMatching(/^pilo:\/\/produto\/\d+$/))
+  await phone.back()
+
+  await scrollTo('mostrar mais')
+  await front.getByRole('button', { name: /mostrar mais/ }).click()
+  await front.getByRole('link', { name: 'os mais vendidos' }).click()
+  await expect.poll(phone.links).toContain('pilo://navigation/hotsite/smart-friday')
+})

@@ -1,0 +1,66 @@
+import type { SimulatedShell } from '../../preview/shell'
+import { expect, test } from './phone'
+
+test('the home opens at once on a second visit, and its roads lead on and back', async ({ phone }) => {
+  await phone.open('Home')
+  const home = phone.page.locator('[data-screen=Home]')
+  await expect(home.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect.poll(() => phone.page.evaluate(() => 'FLEX_TESSIK_2_CACHE' in window.shell.storage)).toBe(true)
+
+  // The second visit: the back end takes longer than the customer waits.
+  await phone.breakBackEnd({ match: 'pilostra/home', delay: 8000 })
+  await phone.open('Home')
+  await expect(home.getByText('Mais vendidos da semana')).toBeVisible({ timeout: 5000 })
+  await home.getByText('Cartão', { exact: true }).click()
+  expect(await phone.links()).toEqual(['pilo://navigation/hotsite/cartao'])
+  await expect(phone.front.getByText('Peça pelo app e receba a resposta na hora.')).toBeVisible()
+  await phone.back()
+
+  await home
+    .getByText(/^Smart TV/)
+    .first()
+    .click()
+  await expect.poll(phone.links).toContainEqual(expect.stringMatching(/^pilo:\/\/produto\/\d+/))
+  await phone.back()
+
+  await home.getByRole('button', { name: 'Minha Conta' }).click()
+  expect((await phone.links()).at(-1)).toBe('pilo://account?title=Minha%20Conta')
+})
+
+for (const brand of ['ovra', 'teka', 'vrun']) {
+  test(`the home of ${brand} scrolls to its end`, async ({ phone }) => {
+    await phone.open('Home', { brand })
+    await expect(phone.front.getByText(/mais vendidos da semana/i)).toBeVisible()
+    await phone.page.mouse.move(180, 400)
+    await expect(async () => {
+      await phone.page.mouse.wheel(0, 1500)
+      await expect(phone.front.getByText('Ver mais')).toBeVisible({ timeout: 300 })
+    }).toPass()
+  })
+}
+
+test('without the back end the home says so, and loads on retry', async ({ phone }) => {
+  await phone.breakBackEnd({ match: 'pilostra/home', status: 503, times: 1 })
+  await phone.open('Home')
+  await expect(phone.front.getByText('Falha na conexão!')).toBeVisible()
+  await phone.front.getByRole('button', { name: 'tentar novamente' }).click()
+  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+})
+
+test('greets a new customer with a coupon, once', async ({ phone }) => {
+  const openHome = () =>
+    phone.page.evaluate(() => {
+      const shell = window.shell as unknown as SimulatedShell
+      shell.firstLaunch = true
+      shell.open('Home')
+    })
+  await phone.open('Menu')
+  await expect(phone.front.getByText('Destaques')).toBeVisible()
+  await openHome()
+  await phone.page.getByText('copiar código').click()
+  await expect(phone.page.getByText('copiar código')).toBeHidden()
+  expect(await phone.page.evaluate(() => window.shell.clipboard)).toBe('CHEGUEI30')
+  await openHome()
+  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(phone.page.getByText('copiar código')).toBeHidden()
+})

@@ -1,0 +1,30 @@
+import { expect, test } from './phone'
+
+test('walks from the menu to a category and back to where it was', async ({ phone }) => {
+  await phone.open('Menu', { brand: 'vrun' })
+  const menu = phone.page.locator('.screen').first()
+  const title = menu.locator('.bar span')
+  await expect(title).toHaveText('compre por departamento')
+  await menu.getByText('Informática').click()
+  await expect(title).toHaveText('Informática')
+
+  await menu.getByText('Notebooks').click()
+  expect(await phone.links()).toEqual(['vrun://navigation/categoria/informatica/notebooks?title=Notebooks'])
+  await expect(phone.page.locator('[data-screen=Hotsite]')).toBeVisible()
+  await phone.page.waitForTimeout(400)
+  await phone.back()
+  await expect(phone.page.locator('[data-screen=Hotsite]')).toBeHidden()
+  await expect(menu.getByText('Notebooks')).toBeVisible()
+
+  await phone.page.waitForTimeout(400)
+  await menu.getByRole('button', { name: 'Voltar' }).click()
+  await expect(title).toHaveText('compre por departamento')
+  await expect(menu.getByText('Notebooks')).toBeHidden()
+})
+
+test('shows the failure of the menu and loads again on retry', async ({ phone }) => {
+  await phone.breakBackEnd({ match: 'menu/sorvin', body: 'nada', times: 1 })
+  await phone.open('Menu', { brand: 'ovra' })
+  await phone.front.getByRole('button', { name: 'tentar novamente' }).click()
+  await expect(phone.front.getByText('departamentos', { exact: true })).toBeVisible()
+})

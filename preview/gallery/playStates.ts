@@ -1,0 +1,14 @@
+/** In a product's id or a search: the request never gets an answer. */
+export const waiting = 'sem-resposta'
+/** In a product's id or a search: the request fails. */
+export const failing = 'com-falha'
+
+/** Lets specimens stand still in the states that pass too quickly to be seen. */
+export function playStates() {
+  const ask = globalThis.fetch
+  globalThis.fetch = async (address, init) => {
+    const asked = address instanceof Request ? address.url : String(address)
+    if (asked.includes(waiting)) return new Promise(() => undefined)
+    return asked.includes(failing) ? new Response('{}', { status: 500 }) : ask(address, init)
+  }
+}

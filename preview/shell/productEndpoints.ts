@@ -1,0 +1,28 @@
+import type { BackEndName } from '../../backends/names'
+
+/** The product page's own names for its back ends' addresses, each as a back end and the path there. */
+const places: Record<string, [BackEndName, path: string]> = {
+  basketBaseUrl: ['cart', ''],
+  bff: ['offers', '/'],
+  cart: ['cart', '/cart/'],
+  cartFiller: ['cart', '/filler-v2'],
+  cep: ['postal-codes', '/cep/'],
+  customer: ['customers', '/customer/'],
+  freight: ['freight', '/delivery'],
+  geolocation: ['postal-codes', '/cep'],
+  lastOrderUrl: ['offers', '/last-order'],
+  offer: ['offers', '/offer/'],
+  product: ['offers', '/product-bff/'],
+  quarnel: ['composition', '/'],
+  quessal: ['search', '/search'],
+  sku: ['offers', '/skus-bff/'],
+  store: ['stores', '/store-capacity'],
+  tessik: ['publications', '/tessik-api'],
+  velkor: ['slugs', '/slug/url/produto/'],
+  wishlist: ['wishlist', '/wishlist'],
+}
+
+export const productEndpoints = (backEnds: string) =>
+  Object.fromEntries(
+    Object.entries(places).map(([name, [host, path]]) => [name, `${backEnds}/${host}${path}`]),
+  )

@@ -1,0 +1,20 @@
+import { people, type PersonKey } from '../../backends/people'
+import type { QarvContext } from '../../src/core/shell'
+
+/** The visit's context values: who comes, and what led here. */
+export const visitContext = (
+  attribution: Readonly<Record<string, string>>,
+  customer?: PersonKey,
+): QarvContext => ({
+  c_prime: String(customer ? people[customer].isPrime : false),
+  preferredFreightOptionId: '',
+  c_salesSolution: 'APP',
+  c_qarvSid: 'sessao-1',
+  c_qarvUid: 'visitante-1',
+  c_qarvPid: '',
+  c_qarvOpn: attribution.opn ?? '',
+  c_qarvEPar: attribution.epar ?? '',
+  c_qarvChave: attribution.chave ?? '',
+  c_qarvFranq: '',
+  c_qarvRegion: 'SP',
+})

@@ -1,0 +1,34 @@
+import { View, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../../core/brand'
+import { Svg, Text, Touchable } from '../../../design_kit'
+import type { AggregationOption } from '../../../listing'
+
+/** A chosen option, with a cross that takes it back. */
+export function OptionChip({ option, onRemove }: { option: AggregationOption; onRemove: () => void }) {
+  const { darkGray, darkerGray } = BrandManager.colors
+  return (
+    <View style={[chip, { borderColor: darkerGray }]}>
+      <Text size="md" color="darker">
+        {option.title}
+      </Text>
+      <Touchable
+        onPress={onRemove}
+        accessibilityRole="button"
+        accessibilityLabel={`Remover ${option.title}`}
+        style={{ padding: 15 }}
+      >
+        <Svg image="icon-close" width={12} height={12} fill={darkGray} />
+      </Touchable>
+    </View>
+  )
+}
+
+const chip: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  marginRight: 8,
+  marginBottom: 10,
+  paddingLeft: 15,
+  borderWidth: 1,
+  borderRadius: 4,
+}

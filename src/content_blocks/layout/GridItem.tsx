@@ -1,0 +1,56 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import type { PublishedItem } from '../../content_engine'
+import { getImageURL } from '../../core/formats'
+import { Touchable } from '../../design_kit'
+import { PublishedPicture } from '../media/pictures/PublishedPicture'
+
+/** A picture of a grid with its title. */
+export function GridItem({ item, place, onPress }: GridItemProps) {
+  const style = [cell, cellStyle(place)]
+  if (!item || !onPress || !getImageURL(item)) {
+    return <View style={style} />
+  }
+  const content = (
+    <>
+      <PublishedPicture item={item} width={place.columns > 2 ? '75%' : '95%'} style={{ borderRadius: 6 }} />
+      {typeof item.titleBanner === 'string' && <Text style={caption}>{item.titleBanner}</Text>}
+    </>
+  )
+  if (!item.link && !item.linkUrl && !item.buttonUrl) return <View style={style}>{content}</View>
+  return (
+    <Touchable style={style} onPress={() => onPress(item)}>
+      {content}
+    </Touchable>
+  )
+}
+type GridItemProps = {
+  item?: PublishedItem | null
+  place: Place
+  onPress?: (item: PublishedItem) => void
+}
+type Place = { index: number; count: number; columns: number }
+
+/** Lines stand between the cells of a grid of three columns; a single column has gaps. */
+function cellStyle({ index, count, columns }: Place): ViewStyle {
+  const width = `${100 / columns}%` as const
+  if (columns === 1) return { width, marginTop: index ? 12 : 0 }
+  if (columns === 2) return { width, marginVertical: 4 }
+  return {
+    width,
+    padding: 8,
+    backgroundColor: 'white',
+    borderColor: '#ebeef0',
+    borderRightWidth: (index + 1) % 3 ? 2 : 0,
+    borderBottomWidth: index < count - 3 ? 1 : 0,
+  }
+}
+
+const cell: ViewStyle = { alignItems: 'center' }
+const caption: TextStyle = {
+  width: '95%',
+  textAlign: 'center',
+  fontSize: 13,
+  color: 'grey',
+  backgroundColor: 'white',
+}

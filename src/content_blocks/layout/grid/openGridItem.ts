@@ -1,0 +1,15 @@
+import type { PublishedItem } from '../../../content_engine'
+import { extraParams, getProductIdFromLink, isProductPageLink, type LinkSettings } from '../../../core/links'
+import { AppContext } from '../../../core/shell'
+import { HotsiteService, type Opener } from '../../../listing'
+
+/** Opens a pressed item of a grid whose page leaves that to it, after telling the shell of its campaign. */
+export function openGridItem(item: PublishedItem, opener: Opener, configs?: LinkSettings) {
+  const marks = extraParams(item)
+  if (marks) AppContext.setExternalParameters(marks, true)
+  const { linkUrl, link, url, linkurl } = item as Partial<Record<string, string>>
+  const target = linkUrl || link || url || linkurl
+  const productId = isProductPageLink(target) && getProductIdFromLink(target)
+  if (productId) HotsiteService.openProductPage(opener, productId)
+  else HotsiteService.openNavigationDeepLinkWithConfigs(opener, target, configs)
+}

@@ -1,0 +1,20 @@
+import { screenWidth } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { Image } from '../../../design_kit'
+import { CoverWithPins, type CoverWithPinsProps } from '../../media/banner/CoverWithPins'
+import type { Cover } from './readOption'
+
+/** An option's picture; products that were published with it stand on it as pins. */
+export function CoverPicture({ cover, ...page }: CoverPictureProps) {
+  if (cover.children?.some((child) => child?.type === 'floating-offer')) {
+    return (
+      <CoverWithPins key={cover._id} {...page}>
+        {cover}
+      </CoverWithPins>
+    )
+  }
+  const width = screenWidth() - 50
+  const size = BrandManager.isVrun ? { width, height: width / 3.73 } : {}
+  return <Image src={cover.imgCover} imageLabel={cover.coverTitle} {...size} />
+}
+type CoverPictureProps = Omit<CoverWithPinsProps, 'children'> & { cover: Cover }

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { ContentKit, PreviewCarousel, screenWidth, type FlexTessikModel } from '../../content_engine'
+import type { ProductCellRecord } from '../../core/api'
+import { openProductPage } from '../../core/links'
+import { pfmParams } from '../../core/tracking'
+import { LoadingPicture } from '../parts/LoadingPicture'
+
+/** A coloured panel under a header picture, with products that go round over its lower part. */
+export function BannerWithCarousel(props: BannerWithCarouselProps) {
+  const { productCells, headerImageURL, backgroundColor, carouselHeader, finalDate, tessikObject } = props
+  const { brand = 'teka' } = props
+  function open({ prodId }: ProductCellRecord, index: number) {
+    const place = pfmParams('Home', 'oferta-do-dia', tessikObject?.position, index, 'vit_tessik')
+    void openProductPage(brand, prodId, place)
+  }
+  return (
+    <View>
+      <View style={[panel, { backgroundColor }]}>
+        <View style={header}>
+          <LoadingPicture image={headerImageURL} width={screenWidth() - 20} height={90} />
+        </View>
+        {carouselHeader}
+      </View>
+      <PreviewCarousel
+        loop
+        items={productCells}
+        itemBorderRadius={4}
+        activeSlideAlignment="start"
+        showPagination={false}
+        paddingHorizontal={12}
+        style={overPanel}
+        renderItem={(cell, index) => (
+          <View style={{ backgroundColor: 'white' }}>
+            <ContentKit.ProductCell
+              product={{ finalDate, ...cell }}
+              index={index}
+              onPress={() => open(cell, index)}
+            />
+          </View>
+        )}
+      />
+    </View>
+  )
+}
+export type BannerWithCarouselProps = {
+  productCells: ProductCellRecord[]
+  headerImageURL: string
+  backgroundColor?: string
+  /** Stands under the header picture. */
+  carouselHeader?: ReactNode
+  /** The end of the offers that have none of their own. */
+  finalDate?: string
+  tessikObject?: FlexTessikModel
+  brand?: string
+}
+
+const panel: ViewStyle = { height: 216, marginHorizontal: 10, borderRadius: 15 }
+const header: ViewStyle = {
+  height: 90,
+  borderTopLeftRadius: 15,
+  borderTopRightRadius: 15,
+  overflow: 'hidden',
+}
+const overPanel: ViewStyle = { position: 'absolute', bottom: 12, width: '100%' }

@@ -1,0 +1,102 @@
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import {
+  commonStyles,
+  ContentKit,
+  isTrue,
+  PublicationLabel,
+  screenWidth,
+  type BlockProps,
+  type PublishedItem,
+} from '../../content_engine'
+import { Touchable } from '../../design_kit'
+import { raised } from '../../platform/raised'
+import { PublishedPicture } from './pictures/PublishedPicture'
+
+/** A row of published pictures, of which a published number fits on the screen. */
+export function Carousel(props: CarouselProps) {
+  const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title } = props
+  const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
+  const { children, ...look } = componentData as CarouselData
+  if (!children?.length) return null
+  const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
+  const count = Number(itemsToShowMobile) || 2.75
+  const width = screenWidth() / count - (5 * count - 10)
+  const white = whiteBackground === 'sim' && { backgroundColor: 'white' }
+  const { paddingRight = 10 } = StyleSheet.flatten(containerStyle)
+  return (
+    <>
+      <PublicationLabel configs={configs} publication={publicationData} />
+      {componentTitle && <ContentKit.ZembaTitle>{componentTitle}</ContentKit.ZembaTitle>}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}
+        contentContainerStyle={containerStyle}
+      >
+        {children.filter(Boolean).map((item, index) => {
+          const card = (
+            <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
+              <View style={[{ margin: 5 }, white]}>
+                <PublishedPicture item={item} width={width} />
+              </View>
+              {look.showTitles === 'sim' && item.title && (
+                <ItemTitle title={item.title} count={count} fontStyle={look.fontStyle} />
+              )}
+            </View>
+          )
+          const key = `${item._id}${index}`
+          return onPress ? (
+            <Touchable
+              key={key}
+              onPress={() => onPress(item)}
+              style={[commonStyles.componentShape(), white, { width, margin: 5 }]}
+            >
+              {card}
+            </Touchable>
+          ) : (
+            <View key={key} style={{ margin: 5 }}>
+              {card}
+            </View>
+          )
+        })}
+        <View style={{ width: paddingRight as number }} />
+      </ScrollView>
+    </>
+  )
+}
+export type CarouselProps = BlockProps & {
+  containerStyle?: StyleProp<ViewStyle>
+  /** "card-carousel" raises each picture. */
+  viewType?: string
+  /** Pictures, title and publication, where there is no component that holds them. */
+  items?: PublishedItem[] | null
+  title?: string
+  hotsite?: BlockProps['publicationData']
+}
+type CarouselData = {
+  componentTitle?: string
+  children?: PublishedItem[]
+  /** How many pictures fit on the screen; a part of the next one may show. */
+  itemsToShowMobile?: string | number
+  whiteBackground?: string
+  showTitles?: string
+  fontStyle?: TextStyle['fontWeight']
+  ignoreScrollbar?: unknown
+}
+
+type ItemTitleProps = { title: string; count: number; fontStyle?: TextStyle['fontWeight'] }
+
+function ItemTitle({ title, count, fontStyle = 'normal' }: ItemTitleProps) {
+  const isLongWord = title.length > 12 && !title.includes(' ')
+  return (
+    <Text
+      numberOfLines={count > 4 && isLongWord ? 1 : 2}
+      style={{ textAlign: 'center', fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle }}
+    >
+      {title}
+    </Text>
+  )
+}
+
+const body: ViewStyle = { alignItems: 'center', justifyContent: 'flex-start' }
+const raisedCard: ViewStyle = { borderRadius: 5, marginRight: 10, marginVertical: 10, ...raised(5) }

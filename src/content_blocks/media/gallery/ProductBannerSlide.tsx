@@ -1,0 +1,64 @@
+import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
+import { ScalableText } from '../../../brand_views'
+import { screenWidth, type PublishedItem } from '../../../content_engine'
+import type { ProductCellRecord } from '../../../core/api'
+import { BrandManager } from '../../../core/brand'
+import { Touchable } from '../../../design_kit'
+import { BottomShade } from './BottomShade'
+
+/** A product over a picture that fills the slide. */
+export function ProductBannerSlide(props: ProductBannerSlideProps) {
+  const { product, component, brand = BrandManager.brand, galleryHeight, isShowcase, onPress } = props
+  const { backgroundImage = product.image, tagText, tagColor, tagBackgroundColor } = component as Tag
+  const { font, colors } = BrandManager
+  return (
+    <Touchable
+      onPress={onPress}
+      style={{ width: isShowcase ? '100%' : screenWidth(), height: galleryHeight }}
+    >
+      <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
+        <Image source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
+        {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
+        <View style={texts}>
+          {tagText && (
+            <View style={[tag, { backgroundColor: tagBackgroundColor ?? colors.primary }]}>
+              <ScalableText
+                style={{ fontSize: font.size.xs, fontWeight: 'bold', color: tagColor ?? 'white' }}
+              >
+                {tagText.toUpperCase()}
+              </ScalableText>
+            </View>
+          )}
+          <View style={row}>
+            <ScalableText numberOfLines={2} style={[white, { flex: 1, fontSize: font.size.xl }]}>
+              {product.name}
+            </ScalableText>
+            {product.price && (
+              <View>
+                <ScalableText style={white}>a partir de:</ScalableText>
+                <ScalableText style={{ fontSize: font.size.xl, fontWeight: 'bold', color: colors.primary }}>
+                  {product.price}
+                </ScalableText>
+              </View>
+            )}
+          </View>
+        </View>
+      </View>
+    </Touchable>
+  )
+}
+export type ProductBannerSlideProps = {
+  product: ProductCellRecord
+  component: PublishedItem
+  brand?: string
+  galleryHeight: number
+  /** The slide heads a showcase of products. */
+  isShowcase?: boolean
+  onPress?: () => void
+}
+type Tag = Partial<Record<'backgroundImage' | 'tagText' | 'tagColor' | 'tagBackgroundColor', string>>
+
+const texts: ViewStyle = { position: 'absolute', bottom: 12, left: 12, right: 12 }
+const tag: ViewStyle = { alignSelf: 'flex-start', padding: 5, borderRadius: 5 }
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
+const white: TextStyle = { color: 'white' }

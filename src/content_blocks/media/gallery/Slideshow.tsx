@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { screenWidth, SnapCarousel, type BlockConfigs, type SnapHandle } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import type { GallerySlide, PictureContent } from './GallerySlide'
+import { openSlide, type PressedRecord } from './openSlide'
+import { SlideMarks } from './SlideMarks'
+import { drawSlide } from './drawSlide'
+
+/** Slides as wide as the screen, with a mark for each at the foot. */
+export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }: SlideshowProps) {
+  const width = screenWidth()
+  const height = galleryHeight ?? (BrandManager.isPilo ? width : width / 1.4)
+  const carousel = useRef<SnapHandle>(null)
+  const [progress, setProgress] = useState(0)
+  const open = (record: PressedRecord) => openSlide(record, { configs, sellerId })
+  return (
+    <View style={{ width, height, alignItems: 'center', backgroundColor: 'white' }}>
+      <SnapCarousel
+        ref={carousel}
+        items={slides}
+        itemWidth={width}
+        onSnapToItem={setProgress}
+        renderItem={(slide) => drawSlide(slide, { height, open, openPicture: onPress ?? open })}
+      />
+      <SlideMarks
+        count={slides.length}
+        current={progress}
+        onPress={(index) => carousel.current?.snapToItem(index)}
+      />
+    </View>
+  )
+}
+export type SlideshowProps = {
+  slides: GallerySlide[]
+  configs?: BlockConfigs
+  /** The seller whose offers a press shows. */
+  sellerId?: string
+  /** Opens picture slides in place of the gallery. */
+  onPress?: (content: PictureContent) => void
+  galleryHeight?: number
+}

@@ -1,0 +1,71 @@
+import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
+import type { BlockProps } from '../../../content_engine'
+import { extraParams, openDeeplink } from '../../../core/links'
+import { AppContext } from '../../../core/shell'
+import { Svg, Touchable } from '../../../design_kit'
+import { ElevatedCard } from '../ElevatedCard'
+import { OfferText } from './OfferText'
+import { textScale } from './textScale'
+
+/** An offer as a tall picture with the product's name and price, and a link at its foot. */
+export function ImageCard({ componentData, style }: ImageCardProps) {
+  const {
+    productId = '',
+    image,
+    textColor,
+    linkUrl,
+    footerTitle,
+    footerLinkUrl,
+    ...colours
+  } = (componentData ?? {}) as ImageCardData
+  const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
+  function open(link?: string) {
+    const marks = extraParams(componentData)
+    if (marks) AppContext.setExternalParameters(marks, true)
+    if (link) void openDeeplink(link)
+  }
+  return (
+    <ElevatedCard style={[{ backgroundColor }, style]}>
+      <Touchable onPress={() => open(linkUrl)}>
+        <Image source={{ uri: image }} resizeMode="stretch" style={picture} />
+        <OfferText productId={productId} busyColour={textColor} />
+      </Touchable>
+      <Touchable
+        onPress={() => open(footerLinkUrl)}
+        style={[footer, { backgroundColor: footerBackgroundColor }]}
+      >
+        <Text style={[footerText, { fontSize: 18 * textScale(), color: footerColor }]}>{footerTitle}</Text>
+        <Svg image="icon-arrow-carousel" width={14} height={14} fill="white" rotate={-90} />
+      </Touchable>
+    </ElevatedCard>
+  )
+}
+type ImageCardProps = BlockProps & { style?: StyleProp<ViewStyle> }
+type ImageCardData = Partial<
+  Record<
+    | 'productId'
+    | 'image'
+    | 'backgroundColor'
+    | 'textColor'
+    | 'linkUrl'
+    | 'footerBackgroundColor'
+    | 'footerColor'
+    | 'footerTitle'
+    | 'footerLinkUrl',
+    string
+  >
+>
+
+const picture: ImageStyle = { width: '100%', aspectRatio: 0.75, borderRadius: 4 }
+const footer: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  width: '100%',
+  height: 60,
+  paddingHorizontal: 12,
+  borderBottomLeftRadius: 5,
+  borderBottomRightRadius: 5,
+}
+const footerText: TextStyle = { flexShrink: 1, fontWeight: 'bold' }

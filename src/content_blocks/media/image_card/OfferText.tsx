@@ -1,0 +1,32 @@
+import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
+import { useLoad } from '../../../core/loading'
+import { fetchOfferSummary } from './offerSummary'
+import { textScale } from './textScale'
+
+/** An offer's name and price, laid over the top of its picture. */
+export function OfferText({ productId, busyColour }: { productId: string; busyColour?: string }) {
+  const { state } = useLoad(productId, () => fetchOfferSummary(productId))
+  const scale = textScale()
+  if (state.status !== 'ready') return <ActivityIndicator size="small" color={busyColour} style={top} />
+  const { name, integer, cents } = state.data
+  return (
+    <View style={top}>
+      <Text numberOfLines={2} style={[white, { fontSize: 10 * scale }]}>
+        {name}
+      </Text>
+      {integer && cents && (
+        <View style={price}>
+          <Text style={[bold, { fontSize: 14, marginTop: 8 * scale }]}>R$ </Text>
+          <Text style={[bold, { fontSize: 28 * scale }]}>{integer}</Text>
+          <Text style={[bold, { fontSize: 14 * scale, marginBottom: 8 * scale }]}>,{cents}</Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const top: ViewStyle = { position: 'absolute', top: 10, left: 12, right: 12 }
+const price: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
+const white: TextStyle = { color: 'white' }
+const bold: TextStyle = { color: 'white', fontWeight: 'bold' }

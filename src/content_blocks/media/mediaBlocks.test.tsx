@@ -1,0 +1,172 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { startPhone } from '../../../testing/phone'
+import { setBlocks, type FlexTessikModel, type PublishedItem } from '../../content_engine'
+import { Banner, type BannerProps } from './banner/Banner'
+import { Carousel } from './Carousel'
+import { ImageCard } from './image_card/ImageCard'
+import { ZembaBannerTimer } from './ZembaBannerTimer'
+import { ZembaQarvAdsMediaDisplay } from './ZembaQarvAdsMediaDisplay'
+
+type Phone = ReturnType<typeof startPhone>
+const marks = ({ shell }: Phone) =>
+  shell.calls.filter(({ operation }) => operation === 'setExternalParameters').map(({ args }) => args)
+const publication = (component: PublishedItem = {}) => ({ name: 'Ofertas', component })
+const model = (component: PublishedItem): FlexTessikModel => ({ content: {}, tessikInfo: {}, component })
+const tv = { title: 'TV', image: 'http://pictures/tv', small: 'http://pictures/tv' }
+
+describe('a banner', () => {
+  const video = 'pilo://navigation/ofertasdatv?videoId=v1'
+  const unexpected = jest.fn()
+  test.each<[string, BannerProps, string[], boolean | undefined]>([
+    [
+      'its link, then names its campaign',
+      { item: { ...tv, link: 'hotsite/tv', extraParams: { opn: 'a' } }, hotsite: publication() },
+      ['pilo://navigation/hotsite/tv'],
+      true,
+    ],
+    [
+      'the video of a tag',
+      {
+        item: { ...tv, extraParams: { opn: 'a' } },
+        flexTessikModel: model({ videoId: 'v1', children: [{ tag: 'som & tv', idProduto: '9' }] }),
+      },
+      [`${video}&tag=som%20%26%20tv&autoplay=true`],
+      false,
+    ],
+    [
+      'the video of a product',
+      { item: tv, flexTessikModel: model({ videoId: 'v1', children: [{ idProduto: '9' }] }) },
+      [`${video}&productIds=9&autoplay=true`],
+      undefined,
+    ],
+    ['nothing without a target', { item: tv, hotsite: publication(), onPress: unexpected }, [], undefined],
+  ])('opens %s', async (_case, props, links, flag) => {
+    const phone = startPhone()
+    phone.draw(<Banner configs={{ brand: 'pilo' }} {...props} />)
+    fireEvent.press(screen.getByLabelText('TV'))
+    await waitFor(() => expect(phone.shell.links).toEqual(links))
+    expect(marks(phone)).toEqual(flag === undefined ? [] : [[{ opn: 'a' }, flag]])
+    expect(unexpected).not.toHaveBeenCalled()
+  })
+
+  const pin = { _id: 'p', type: 'floating-offer', pid: '1291000', left: 95, bottom: 0, link: 'tvs' }
+  const drawPins = (item: BannerProps['item'], onPress?: () => void) => {
+    const phone = startPhone()
+    phone.draw(<Banner item={item} hotsite={publication({ children: [pin, { type: 'outro' }], onPress })} />)
+    fireEvent(screen.getByLabelText('TV'), 'load')
+    return phone
+  }
+
+  test('without a link shows products as pins, which open them', async () => {
+    const more = jest.fn()
+    const phone = drawPins(tv, more)
+    const dot = await screen.findByLabelText(/^Smartphone/)
+    // It takes no touches before it has faded in.
+    await waitFor(() => {
+      fireEvent.press(dot)
+      fireEvent.press(screen.getByText('ver outros modelos'))
+    })
+    expect(more).toHaveBeenCalledWith(pin)
+    fireEvent.press(screen.getByText(/^R\$/))
+    await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/1291000']))
+  })
+
+  test('with a link asks for no pins', async () => {
+    const phone = drawPins({ ...tv, linkUrl: 'tvs' })
+    expect(await phone.requests()).toEqual([])
+  })
+
+  test('draws nothing on its own', () => {
+    startPhone().draw(<Banner item={tv} />)
+    expect(screen.toJSON()).toBeNull()
+  })
+})
+
+test('a banner with a countdown needs both, and takes the last of each', () => {
+  const phone = startPhone()
+  setBlocks({
+    CircularTimer:
+      () =>
+      ({ componentData }) => <Text>{componentData.finalDate}</Text>,
+  })
+  const picture = (title: string) => ({ ...tv, type: 'zemba-image', title, linkUrl: title })
+  const timer = (type: string, finalDate: string) => ({ type, finalDate })
+  const press = jest.fn()
+  const draw = (children: PublishedItem[]) =>
+    phone.draw(
+      <ZembaBannerTimer componentData={{ children }} publicationData={publication()} onPress={press} />,
+    )
+  draw([picture('a')])
+  expect(screen.toJSON()).toBeNull()
+  draw([picture('a'), timer('zemba-timer', 'hoje'), picture('b'), timer('circular-timer', 'amanhã')])
+  expect(screen.getByText('amanhã')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('b'))
+  expect(press).toHaveBeenCalledWith(picture('b'))
+})
+
+describe('a sponsored banner', () => {
+  const draw = (screenName: string) => {
+    const phone = startPhone()
+    phone.draw(
+      <ZembaQarvAdsMediaDisplay
+        componentData={{ title: 'home-topo', ratio: '3' }}
+        publicationData={publication()}
+        screenName={screenName}
+        configs={{ brand: 'pilo' }}
+      />,
+    )
+    const beacons = async () =>
+      (await phone.requests()).flatMap(({ path }) => /beacon\/(\w+)/.exec(path)?.[1] ?? [])
+    return { ...phone, beacons }
+  }
+
+  test('reports that it was seen, and a double tap once', async () => {
+    const { shell, beacons } = draw('hotsite')
+    const banner = await screen.findByRole('button')
+    fireEvent.press(banner)
+    fireEvent.press(banner)
+    await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/categoria/celulares/fones']))
+    await waitFor(async () => expect(await beacons()).toEqual(['impression', 'click']))
+  })
+
+  test('elsewhere is counted but not drawn', async () => {
+    const { beacons } = draw('busca')
+    await waitFor(async () => expect(await beacons()).toEqual(['impression']))
+    expect(screen.toJSON()).toBeNull()
+  })
+})
+
+test.each([
+  ['a name and a price in two parts', {}, [/^Smartphone/, /^\d/, /^,\d\d$/]],
+  ['an invitation without a product', { body: { data: [] } }, ['Toque aqui para ver essa oferta.']],
+])('an image card shows %s, and opens its links as published', async (_case, fault, texts) => {
+  const phone = startPhone()
+  if ('body' in fault) await phone.breakBackEnd({ match: '1291000', ...fault })
+  const card = { productId: '1291000', linkUrl: 'pilo://produto/1291000', footerTitle: 'mais', chave: 'x' }
+  phone.draw(<ImageCard componentData={{ ...card, footerLinkUrl: 'pilo://navigation/celulares' }} />)
+  for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
+  fireEvent.press(screen.getByText(texts[0]!))
+  fireEvent.press(screen.getByText('mais'))
+  await waitFor(() =>
+    expect(phone.shell.links).toEqual(['pilo://produto/1291000', 'pilo://navigation/celulares']),
+  )
+  expect(marks(phone)).toEqual([
+    [{ chave: 'x' }, true],
+    [{ chave: 'x' }, true],
+  ])
+})
+
+test('a row of pictures takes a published component or ready items', () => {
+  const phone = startPhone()
+  const press = jest.fn()
+  const children = [tv, { title: 'Sem foto' }]
+  phone.draw(<Carousel componentData={{ children, showTitles: 'sim' }} onPress={press} />)
+  fireEvent.press(screen.getByText('Sem foto'))
+  expect(press).toHaveBeenCalledWith(children[1])
+  phone.draw(<Carousel items={children} />)
+  expect(screen.getByLabelText('TV')).toBeOnTheScreen()
+  expect(screen.queryByText('TV')).toBeNull()
+  phone.draw(<Carousel items={null} />)
+  expect(screen.toJSON()).toBeNull()
+})

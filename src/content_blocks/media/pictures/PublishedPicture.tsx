@@ -1,0 +1,24 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native'
+import type { PublishedItem } from '../../../content_engine'
+import { labelOf } from './labelOf'
+import { usePublishedPicture } from './usePublishedPicture'
+
+/** The picture of a published item at a width, as high as its proportions ask. */
+export function PublishedPicture({ item, width, style }: PublishedPictureProps) {
+  const { address, ratio } = usePublishedPicture(item)
+  if (!address) return null
+  return (
+    <Image
+      source={{ uri: address }}
+      accessibilityLabel={labelOf(item)}
+      resizeMode="contain"
+      resizeMethod="scale"
+      style={[{ width }, ratio ? { aspectRatio: ratio } : { height: 0 }, style]}
+    />
+  )
+}
+type PublishedPictureProps = {
+  item: PublishedItem
+  width: number | `${number}%`
+  style?: StyleProp<ImageStyle>
+}

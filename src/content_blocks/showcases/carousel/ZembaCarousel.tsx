@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { LoadingSpinner } from '../../../brand_views'
+import {
+  BlockBoundary,
+  PublicationLabel,
+  type BlockConfigs,
+  type FlexTessikModel,
+} from '../../../content_engine'
+import type { Publication } from '../../../core/api'
+import { BrandManager } from '../../../core/brand'
+import { CardStrip } from './CardStrip'
+import { ItemRow } from './ItemRow'
+import { useCarouselItems, type CarouselContent } from './useCarouselItems'
+
+/** A titled row of products, shows or videos, published as they are or found by a tag. */
+export function ZembaCarousel(props: ZembaCarouselProps) {
+  const { content, hotsite, flexTessikModel: model, configs, preferredPaymentOption } = props
+  const [opener] = useState({})
+  const { items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
+  if (!model && !hotsite) return null
+  const { style, ignoreStyle, sellerId, carouselContainerStyle, showCellBackground } = props
+  const row = { title, style, ignoreStyle, configs, opener, items }
+  return (
+    <>
+      <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
+      <BlockBoundary name="ZembaCarousel">
+        {!items.length ? (
+          <View style={waiting}>
+            <LoadingSpinner />
+          </View>
+        ) : BrandManager.isOvra ? (
+          <CardStrip {...row} shown={shown} actionTitle={content?.buttonText} />
+        ) : (
+          <ItemRow
+            {...row}
+            sellerId={sellerId}
+            cellStyle={carouselContainerStyle}
+            showCellBackground={showCellBackground}
+          />
+        )}
+      </BlockBoundary>
+    </>
+  )
+}
+export type ZembaCarouselProps = {
+  content?: CarouselContent
+  /** The publication, on a published page. */
+  hotsite?: Publication | null
+  /** The model, on the home page. */
+  flexTessikModel?: FlexTessikModel
+  configs?: BlockConfigs
+  preferredPaymentOption?: string
+  /** Goes along with the links of shows. */
+  sellerId?: string
+  style?: StyleProp<ViewStyle>
+  ignoreStyle?: boolean
+  carouselContainerStyle?: StyleProp<ViewStyle>
+  showCellBackground?: boolean
+}
+
+const waiting: ViewStyle = { width: '100%', height: 250, alignItems: 'center', justifyContent: 'flex-start' }

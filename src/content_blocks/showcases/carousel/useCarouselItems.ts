@@ -1,0 +1,42 @@
+import { carouselHelper, type CarouselProduct, type PublishedItem } from '../../../content_engine'
+import type { Publication } from '../../../core/api'
+import { orElse } from '../../../core/failures'
+import { useLoad } from '../../../core/loading'
+
+/** A product, a show of the television programme or a video. */
+export type CarouselItem = Partial<CarouselProduct> & Omit<PublishedItem, keyof CarouselProduct>
+
+/** A published carousel; on the home page its items come along. */
+export type CarouselContent = PublishedItem & {
+  items?: CarouselItem[]
+  tag?: string
+  sortBy?: string
+  productsToShow?: number | string
+  showcaseTitle?: string
+  buttonText?: string
+}
+
+/** The items of a carousel: those that came along, else its children or what its tag finds. None while they load. */
+export function useCarouselItems(
+  content: CarouselContent | undefined,
+  publication: Publication | null | undefined,
+  preferredPaymentOption?: string,
+) {
+  const given = content?.items?.length ? content.items : undefined
+  const component: CarouselContent | undefined = given ? content : publication?.component
+  const { state } = useLoad('', async () => (given ? [] : loadItems(component, preferredPaymentOption)))
+  const items = given ?? (state.status === 'ready' ? state.data : [])
+  const isFound = !given && !component?.children?.length
+  const shown = isFound ? items.slice(0, Number(component?.productsToShow) || 10) : items
+  return { items, shown, title: component?.showcaseTitle || component?.title }
+}
+
+const loadItems = ({ children, tag, sortBy }: CarouselContent = {}, preferredPaymentOption = '') =>
+  orElse<CarouselItem[], never[]>('ZembaCarousel error: ', [], async () => {
+    if (children?.length) {
+      if (children[0]?.type !== 'zemba-product') return children
+      return (await carouselHelper.getProducts(children, preferredPaymentOption)) ?? []
+    }
+    if (!tag) return []
+    return carouselHelper.getIdsFromTag(tag, carouselHelper.getSortByParam(sortBy), preferredPaymentOption)
+  })

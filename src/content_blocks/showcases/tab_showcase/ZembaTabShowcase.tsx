@@ -1,0 +1,84 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { BrandContainer } from '../../../brand_views'
+import type { BlockConfigs } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { useFavourites } from '../../../core/favourites'
+import { openNavigationDeeplink, openProductPage } from '../../../core/links'
+import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
+import { HeartCell } from '../HeartCell'
+import { useSelections, type Selection } from './useSelections'
+
+/** Several selections of products, of which the customer chooses one to see. */
+export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
+  const { children, selectTitle, placeholderText, configs, verticalSpace, screen = '' } = props
+  const selections = (children ?? []).filter(Boolean)
+  const { chosen, choose, isLogged, title, products } = useSelections(selections, screen)
+  const { isFavourite, toggle } = useFavourites(screen)
+  if (!selections.length) return null
+
+  const brand = configs?.brand || BrandManager.brand
+  const { imgMobile, imgUrl } = selections[chosen] ?? {}
+  const isOvra = BrandManager.isOvra
+  return (
+    <View style={{ marginVertical: verticalSpace ? 6 : 0 }}>
+      <BrandContainer title={selectTitle ? `${selectTitle} ${title}` : title} style={card}>
+        <View style={isOvra && underlined}>
+          <Select
+            mode="menu"
+            spacing={null}
+            hint={null}
+            fixedPlaceholder={placeholderText || getTextTransform(brand, 'Outras seleções', true)}
+            selectedIndex={chosen}
+            onSelect={(_value, position) => choose(position)}
+            style={select}
+          >
+            {selections.map(({ showcaseTitle }, index) => (
+              <Option key={index} value={index} label={showcaseTitle} isSelected={index === chosen} />
+            ))}
+          </Select>
+        </View>
+        {imgMobile && (
+          <Touchable onPress={() => imgUrl && void openNavigationDeeplink(configs, imgUrl)}>
+            <Image src={imgMobile} />
+          </Touchable>
+        )}
+      </BrandContainer>
+      <Grid style={{ marginTop: 2, marginHorizontal: 12 }}>
+        {products.map((product) => (
+          <Col key={product.prodId} xxs={6} verticalAlign="flex-start">
+            <HeartCell
+              product={product}
+              onPress={() => void openProductPage(brand, product.prodId)}
+              heart={
+                isLogged ? { marked: isFavourite(product), onPress: () => void toggle(product) } : undefined
+              }
+            />
+          </Col>
+        ))}
+      </Grid>
+    </View>
+  )
+}
+export type ZembaTabShowcaseProps = {
+  children?: Selection[]
+  selectTitle?: string
+  placeholderText?: string
+  configs?: BlockConfigs
+  verticalSpace?: boolean
+  /** Whose settings the services read; without it those that all screens share. */
+  screen?: string
+}
+
+const card: ViewStyle = { marginHorizontal: 12, overflow: 'hidden' }
+const select: TextStyle = {
+  paddingVertical: 16,
+  paddingHorizontal: 10,
+  borderRadius: 8,
+  backgroundColor: 'white',
+}
+const underlined: ViewStyle = {
+  marginBottom: 20,
+  paddingHorizontal: 14,
+  borderBottomWidth: 2,
+  borderBottomColor: '#d1d1d1',
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import type { PublishedItem } from '../../../content_engine'
+import { BFFService, BrennocService, type ProductCellRecord } from '../../../core/api'
+import { logFailure } from '../../../core/failures'
+import { useLoad } from '../../../core/loading'
+import { AppContext } from '../../../core/shell'
+
+/** One of the choices of a showcase: its banner, and products picked by hand. */
+export type Selection = PublishedItem & { showcaseTitle?: string; imgMobile?: string; imgUrl?: string }
+type Shown = { title: string; products: ProductCellRecord[] }
+
+/** The products of the chosen selection; those of the one before stay until they have come. */
+export function useSelections(selections: Selection[], screen: string) {
+  const [choice, choose] = useState<number>()
+  const [shown, setShown] = useState<Shown>({ title: '', products: [] })
+  const chosen = choice ?? 0
+
+  const { state: session } = useLoad('', findCustomer)
+  const isLogged = session.status === 'ready' && session.data
+  // Without an answer about the session, the first selection waits for the customer's choice.
+  const isDue = session.status === 'ready' || (session.status === 'failed' && choice !== undefined)
+  const { state } = useLoad(isDue && chosen, async () =>
+    isDue ? loadSelection(selections[chosen], screen, isLogged) : shown,
+  )
+  if (state.status === 'ready' && state.data !== shown) setShown(state.data)
+  return { chosen, choose, isLogged, ...shown }
+}
+
+async function findCustomer() {
+  try {
+    return Boolean((await AppContext.getCredentials())?.customerId)
+  } catch (failure) {
+    logFailure('ZembaTabShowcase error >>', failure)
+    throw failure
+  }
+}
+
+async function loadSelection(selection: Selection = {}, screen: string, isLogged: boolean): Promise<Shown> {
+  const ids = places.flatMap((place) => (selection[`tabProd${place}`] as string | undefined) || [])
+  const cells = await new BFFService(screen).fetchProductCells(ids)
+  const skus = isLogged ? await new BrennocService(screen).getDefaultWishlistProductSkus() : []
+  const products = cells.map((cell) => ({ ...cell, isFavorited: skus.includes(cell.productSku ?? '') }))
+  return { title: selection.showcaseTitle ?? '', products }
+}
+const places = [1, 2, 3, 4, 5, 6, 7, 8]

@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react'
+import { BrandContainer } from '../../../brand_views'
+import { PublicationLabel, type BlockProps, type PublishedItem } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { getProductIdFromLink } from '../../../core/links'
+import { Tab, Tabs } from '../../../design_kit'
+import { HotsiteService } from '../../../listing'
+import { Top10ProductTab, type RankedProduct } from './Top10ProductTab'
+
+/** Ranked products under numbered tabs. */
+export function Top10Products({ componentData, publicationData, configs }: BlockProps) {
+  const [opener] = useState({})
+  const current = useRef(0)
+  const { titlePublication, children }: TopTen = componentData ?? {}
+  const products: (PublishedItem & RankedProduct)[] = (children ?? []).filter(Boolean)
+  if (!products.length) return null
+
+  function openShown() {
+    const productId = getProductIdFromLink(products[current.current]?.productUrl)
+    if (productId) HotsiteService.openProductPage(opener, productId)
+  }
+  return (
+    <>
+      <PublicationLabel configs={configs} publication={publicationData} />
+      <BrandContainer
+        title={titlePublication}
+        titleStyle={{ fontSize: BrandManager.font.size.md, color: BrandManager.colors.darkGray }}
+        actionTitle="ver produto"
+        onActionPress={openShown}
+        style={{ marginTop: 15 }}
+      >
+        <Tabs justify={false} variant="terciary" onTabChange={(index) => (current.current = index)}>
+          {products.map((product, index) => (
+            <Tab key={index} heading={`${index + 1}`} backgroundImage={product.imageProductUrl}>
+              <Top10ProductTab {...product} index={index} openProduct={openShown} />
+            </Tab>
+          ))}
+        </Tabs>
+      </BrandContainer>
+    </>
+  )
+}
+type TopTen = PublishedItem & { titlePublication?: string }

@@ -1,0 +1,61 @@
+import { View, type ViewStyle } from 'react-native'
+import type { BlockConfigs } from '../../../content_engine'
+import { BFFService, type ProductCellRecord } from '../../../core/api'
+import { useLoad } from '../../../core/loading'
+import { Loading, ProductCard, type ProductCardProps } from '../../../design_kit'
+import { isInStock } from '../../parts/productState'
+
+/** One product on a card: the given one, else the one that an id names. Without a product the card says sold out. */
+export function ProductListCellContainer(props: ProductListCellContainerProps) {
+  const { productId, productCell, configs, screen, variant = 'horizontal', loading = true, onPress } = props
+  const { state } = useLoad('', async () => {
+    if (productCell || !configs || !productId) return undefined
+    const [found] = await new BFFService(screen).fetchProductCells([productId])
+    return found
+  })
+  const product = productCell ?? (state.status === 'ready' ? state.data : undefined)
+  const waiting = loading && !product && state.status === 'loading'
+  return (
+    <View style={box}>
+      {waiting && <Loading size="lg" variant="brand" />}
+      {!waiting && !product && <ProductCard variant={variant} inStock={false} />}
+      {product && (
+        <ProductCard {...cardOf(product, props)} variant={variant} onPress={() => onPress(product)} />
+      )}
+    </View>
+  )
+}
+export type ProductListCellContainerProps = {
+  productId?: string
+  productCell?: ProductCellRecord
+  /** Nothing is loaded without the screen's settings. */
+  configs?: BlockConfigs
+  screen: string
+  variant?: ProductCardProps['variant']
+  /** Whether an indicator stands in for the product that loads. */
+  loading?: boolean
+  showInfo?: boolean
+  showPrime?: boolean
+  showInstallment?: boolean
+  showStampDiscount?: boolean
+  onPress: (product: ProductCellRecord) => void
+}
+
+function cardOf(product: ProductCellRecord, shown: ProductListCellContainerProps): ProductCardProps {
+  const { showInfo = true, showPrime = true, showInstallment = true, showStampDiscount = false } = shown
+  const { images, name, price, rating, numReviews, prime, installment, priceHeadline } = product
+  return {
+    image: images?.[0] ? { small: images[0] } : undefined,
+    name,
+    offerPrice: price?.replace('R$ ', ''),
+    ratingAverage: rating,
+    ratingQuantity: numReviews,
+    inStock: isInStock(product),
+    productInfo: showInfo && priceHeadline?.type === 'OFFER_QUANTITY' ? priceHeadline.title : undefined,
+    prime: showPrime ? prime?.xpPrime || prime?.rpPrime : undefined,
+    installment: showInstallment ? installment : undefined,
+    stampDiscount: showStampDiscount ? parseInt(product.discountBadgeText ?? '') || undefined : undefined,
+  }
+}
+
+const box: ViewStyle = { minHeight: 180, marginHorizontal: 10 }

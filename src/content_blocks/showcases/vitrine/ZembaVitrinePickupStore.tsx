@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { Image, type ImageStyle } from 'react-native'
+import { BrandContainer } from '../../../brand_views'
+import { PublicationLabel, type BlockProps } from '../../../content_engine'
+import { Spacing, Text } from '../../../design_kit'
+import { HotsiteService } from '../../../listing'
+import type { ShelfData } from './useShelf'
+import { ZembaVitrineCarouselContainer } from './ZembaVitrineCarouselContainer'
+
+/** What one store has ready for pick-up. */
+export function ZembaVitrinePickupStore(props: ZembaVitrinePickupStoreProps) {
+  const { componentData, configs, hotsite, onPress } = props
+  const [opener] = useState({})
+  const label = <PublicationLabel configs={configs} publication={hotsite} />
+  if (!componentData) return label
+  const { buttonText, buttonLink, descriptionText, storeId }: ShelfData = componentData
+  return (
+    <>
+      {label}
+      <BrandContainer
+        style={{ marginTop: 12 }}
+        actionTitle={buttonText}
+        onActionPress={buttonText && buttonLink ? () => onPress?.(componentData) : undefined}
+      >
+        <Spacing marginTop="md" marginLeft="md" marginRight="md">
+          {assets.seloPNLH && <Image source={assets.seloPNLH} resizeMode="contain" style={seal} />}
+          {descriptionText && (
+            <Spacing marginTop="sm">
+              <Text color="darker" size="xs">
+                {descriptionText}
+              </Text>
+            </Spacing>
+          )}
+        </Spacing>
+        <ZembaVitrineCarouselContainer
+          componentData={componentData}
+          configs={configs}
+          onPress={({ prodId }) =>
+            HotsiteService.openProductPage(opener, prodId, storeId ? [`sellerId=${storeId}`] : [])
+          }
+        />
+      </BrandContainer>
+    </>
+  )
+}
+export type ZembaVitrinePickupStoreProps = BlockProps & { hotsite?: BlockProps['publicationData'] }
+
+const seal: ImageStyle = { width: 250, height: 40, marginLeft: -10 }

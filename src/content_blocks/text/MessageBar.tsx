@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+import { Animated, type ViewProps } from 'react-native'
+import { motion } from '../../platform/motion'
+
+/** A bar that settles into view while it is `visible`, and fades away after. */
+export function MessageBar({ visible = false, style, children, ...view }: MessageBarProps) {
+  const [shown, setShown] = useState(visible)
+  const [level] = useState(() => new Animated.Value(visible ? 1 : 0))
+  if (visible && !shown) setShown(true)
+  useEffect(() => {
+    const move = Animated.timing(level, { toValue: visible ? 1 : 0, duration: 300, ...motion })
+    move.start(({ finished }) => finished && setShown(visible))
+    return () => move.stop()
+  }, [visible, level])
+  const scale = level.interpolate({ inputRange: [0, 1], outputRange: [1.1, 1] })
+  return (
+    <Animated.View {...view} style={[shown && style, { opacity: level, transform: [{ scale }] }]}>
+      {shown && children}
+    </Animated.View>
+  )
+}
+type MessageBarProps = ViewProps & { visible?: boolean }

@@ -1,0 +1,59 @@
+/** A published text with its formats, as the editors' tool writes it. */
+export type RichTextDocument = { blocks?: RawBlock[]; entityMap?: Record<string, Entity | undefined> }
+type RawBlock = {
+  key?: string
+  text?: string
+  type?: string
+  depth?: number
+  inlineStyleRanges?: (Range & { style: string })[]
+  entityRanges?: (Range & { key: number | string })[]
+}
+type Range = { offset: number; length: number }
+type Entity = { data?: { url?: string; href?: string } }
+
+/** A stretch of text that looks the same throughout. */
+export type TextRun = { text: string; styles: string[]; link?: string }
+export type RichBlock = {
+  key: string
+  type: string
+  depth: number
+  /** The place of an item in its numbered list. */
+  number?: number
+  runs: TextRun[]
+}
+
+/** The blocks of a document, each cut into runs of one look. */
+export function readRichText({ blocks = [], entityMap = {} }: RichTextDocument): RichBlock[] {
+  const counts: number[] = []
+  return blocks.map((block, index) => {
+    const { key = String(index), type = 'unstyled', depth = 0 } = block
+    const ordered = type === 'ordered-list-item'
+    const number = ordered ? (counts[depth] ?? 0) + 1 : undefined
+    // A block ends the lists that lie deeper; one that is no numbered item ends its own depth's too.
+    counts.length = Math.min(counts.length, depth)
+    if (number) counts[depth] = number
+    return { key, type, depth, number, runs: runsOf(block, entityMap) }
+  })
+}
+
+function runsOf(block: RawBlock, entityMap: NonNullable<RichTextDocument['entityMap']>): TextRun[] {
+  const { text = '', inlineStyleRanges = [], entityRanges = [] } = block
+  const ranges = [...inlineStyleRanges, ...entityRanges]
+  const edges = new Set([
+    0,
+    text.length,
+    ...ranges.flatMap(({ offset, length }) => [offset, offset + length]),
+  ])
+  const cuts = [...edges].filter((edge) => edge <= text.length).sort((a, b) => a - b)
+  return cuts.slice(1).map((end, index) => {
+    const start = cuts[index]!
+    const covers = ({ offset, length }: Range) => offset <= start && end <= offset + length
+    const entity = entityRanges.find(covers)
+    const { url, href } = (entity && entityMap[entity.key]?.data) ?? {}
+    return {
+      text: text.slice(start, end),
+      styles: inlineStyleRanges.filter(covers).map(({ style }) => style),
+      link: url ?? href,
+    }
+  })
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { productIdsOf, type PublishedItem } from '../../../content_engine'
+import { BFFService, CartService, type ProductCellRecord } from '../../../core/api'
+import { orElse } from '../../../core/failures'
+import { openDeeplink } from '../../../core/links'
+import { useLoad } from '../../../core/loading'
+import { callShell } from '../../../core/shell'
+import { isInStock } from '../../parts/productState'
+
+/** How long the button rests after an attempt, in milliseconds. */
+const rest = 2000
+
+/** Products to buy in one go: all that can be bought are chosen at first. */
+export function useBuyTogether(items: PublishedItem[] | undefined, brand: string, screen: string) {
+  const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
+  const [sending, setSending] = useState(false)
+  const { state } = useLoad('', () => new BFFService(screen).fetchProductCells(productIdsOf(items)))
+  const found = state.status === 'ready' ? state.data : []
+  const products = found.some(isInStock) ? found : []
+  const chosen = products.filter((product) => isInStock(product) && !left.has(product.prodId))
+
+  function toggle(product: ProductCellRecord) {
+    if (sending || !isInStock(product)) return
+    const next = new Set(left)
+    if (!next.delete(product.prodId)) next.add(product.prodId)
+    setLeft(next)
+  }
+
+  async function buy() {
+    if (sending || !chosen.length) return
+    setSending(true)
+    const status = await orElse('ZembaVideoBuyTogether error: ', undefined, async () => {
+      const cartId = await callShell('CartManager', 'getCartId')
+      return (await new CartService(screen).fetchCartFiller(cartId, chosen)).status
+    })
+    if (status === 200) void openDeeplink(`${brand}://cart`)
+    setTimeout(() => setSending(false), rest)
+  }
+  return { products, chosen, sending, toggle, buy }
+}

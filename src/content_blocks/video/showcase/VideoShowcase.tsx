@@ -1,0 +1,50 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  commonStyles,
+  PublicationLabel,
+  screenHeight,
+  screenWidth,
+  type BlockProps,
+} from '../../../content_engine'
+import { getYoutubeUrl } from '../../../core/links'
+import { Iframe, Image } from '../../../design_kit'
+import { useVideoServer } from '../useVideoServer'
+import { useVideoTiles, type VideoData } from './useVideoTiles'
+import { VideoTiles } from './VideoTiles'
+
+/** A video over the products that it shows and pictures that lead on. */
+export function VideoShowcase(props: VideoShowcaseProps) {
+  const { componentData, publicationData, configs, screen = '', style } = props
+  const { videoUrl, videoURL, backgroundMobile, type }: VideoData = componentData ?? {}
+  const tiles = useVideoTiles(componentData ?? {}, screen)
+  const page = getYoutubeUrl(videoUrl || videoURL, useVideoServer())
+  const label = <PublicationLabel configs={configs} publication={publicationData} />
+  if (!componentData) return label
+  const frame = { width: screenWidth() - 12, height: screenHeight() / 3 }
+  return (
+    <>
+      {label}
+      <View style={[style, publicationData?.isOnGrid ? onGrid : commonStyles.componentSpacing(), centred]}>
+        {backgroundMobile && (
+          <View style={{ backgroundColor: 'white' }}>
+            <Image src={backgroundMobile} width={screenWidth() - 24} />
+          </View>
+        )}
+        {page && (
+          <View style={[frame, type === 'zemba-video-showcase' && { marginLeft: -12, marginTop: -9 }]}>
+            <Iframe src={page} style={{ backgroundColor: 'transparent' }} />
+          </View>
+        )}
+        <VideoTiles tiles={tiles} configs={configs} />
+      </View>
+    </>
+  )
+}
+export type VideoShowcaseProps = BlockProps & {
+  /** Whose settings the services read; without it those that all screens share. */
+  screen?: string
+  style?: StyleProp<ViewStyle>
+}
+
+const onGrid: ViewStyle = { borderRadius: 6, overflow: 'hidden', backgroundColor: 'transparent' }
+const centred: ViewStyle = { alignItems: 'center' }

@@ -1,0 +1,52 @@
+import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
+import { screenWidth, type BlockConfigs } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { openNavigationDeeplink, openProductPage } from '../../../core/links'
+import { Touchable } from '../../../design_kit'
+import type { VideoTile } from './useVideoTiles'
+
+/** Tiles in rows of four; those of a shorter last row share its width. */
+export function VideoTiles({ tiles, configs }: { tiles: VideoTile[]; configs?: BlockConfigs }) {
+  const height = screenWidth() / 4 - 10
+  function open({ prodId, link }: VideoTile) {
+    if (prodId) void openProductPage(BrandManager.brand, prodId)
+    else if (link) void openNavigationDeeplink(configs, link)
+  }
+  return (
+    <View style={grid}>
+      {tiles.map((tile, index) => (
+        <Touchable key={index} onPress={() => open(tile)} style={[box, { height }]}>
+          {tile.picture ? (
+            <Image source={{ uri: tile.picture }} resizeMode="contain" style={picture} />
+          ) : (
+            <>
+              <Text style={plus}>+</Text>
+              <Text style={{ fontSize: BrandManager.font.size.xs }}>Ver todos</Text>
+            </>
+          )}
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const grid: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  width: '100%',
+  marginBottom: 5,
+  padding: 1,
+  backgroundColor: '#EBEEF0',
+}
+const box: ViewStyle = {
+  flexGrow: 1,
+  flexBasis: '22%',
+  alignItems: 'center',
+  justifyContent: 'center',
+  margin: 1,
+  borderRadius: 6,
+  backgroundColor: 'white',
+}
+const picture: ImageStyle = { alignSelf: 'stretch', flex: 1, margin: 5 }
+const plus: TextStyle = { fontSize: 30, lineHeight: 32 }

@@ -1,0 +1,36 @@
+import { productIdsOf, type PublishedItem } from '../../../content_engine'
+import { BFFService } from '../../../core/api'
+import { getImageURL } from '../../../core/formats'
+import { useLoad } from '../../../core/loading'
+import { productQueue } from './productQueue'
+
+/** What stands under a video: a picture that leads to a product or to a link, or the way to more products. */
+export type VideoTile = { picture?: string | null; prodId?: string; link?: string }
+export type VideoData = PublishedItem & {
+  videoUrl?: string
+  videoURL?: string
+  backgroundMobile?: string
+  showMoreUrl?: string
+}
+
+/** The tiles under a video; of its products only the first that can be bought. */
+export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: string) {
+  const { state } = useLoad('', () => loadTiles((children ?? []).filter(Boolean), showMoreUrl, screen))
+  return state.status === 'ready' ? state.data : []
+}
+
+async function loadTiles(children: PublishedItem[], showMoreUrl: string | undefined, screen: string) {
+  const cells = await new BFFService(screen).fetchProductCells(productIdsOf(children))
+  const products = productQueue(cells)
+  const tiles = children.flatMap((child): VideoTile[] => {
+    const { type, productId, linkUrl, link } = child as TileData
+    if (productId) {
+      const product = products.find(({ prodId }) => prodId === productId)
+      return product ? [{ picture: product.image, prodId: product.prodId }] : []
+    }
+    const picture = type === 'zemba-image' && getImageURL(child)
+    return picture ? [{ picture, link: linkUrl || link }] : []
+  })
+  return cells.length && showMoreUrl ? [...tiles, { link: showMoreUrl }] : tiles
+}
+type TileData = PublishedItem & { productId?: string; linkUrl?: string; link?: string }

@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../../core/brand'
+import { Badge, color, Image, Svg, Text, Touchable } from '../../../design_kit'
+import { isOnAir, type Programme } from './schedule'
+
+/** A programme with its time, or that it is on air; a press unfolds what it is about. */
+export function ScheduleItem({ programme, isToday, isFirst }: ScheduleItemProps) {
+  const [unfolded, setUnfolded] = useState(false)
+  const [now, setNow] = useState(() => Date.now())
+  const { image, schedule, scheduleTitle, presenter, scheduleSummary } = programme
+  function toggle() {
+    setUnfolded(!unfolded)
+    setNow(Date.now())
+  }
+  const look: ViewStyle = {
+    backgroundColor: unfolded ? '#DFDEDE' : color.grey.lighter[BrandManager.brand],
+    borderTopWidth: unfolded || !isFirst ? 1 : 0,
+    borderTopColor: unfolded ? purple : '#D8D5D5',
+  }
+  return (
+    <View style={[box, look]}>
+      <Touchable
+        onPress={toggle}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: unfolded }}
+        accessibilityLabel={unfolded ? 'Esconder o conteúdo do programa' : 'Ver o conteúdo do programa'}
+        style={row}
+      >
+        <Image src={image} width={52} height={52} imageLabel="Imagem do Programa transmitido" />
+        <View style={{ width: '50%' }}>
+          {isToday && isOnAir(programme, now) ? (
+            <Badge style={{ backgroundColor: purple }} color="white">
+              NO AR AGORA
+            </Badge>
+          ) : (
+            <Text size="sm">{schedule}</Text>
+          )}
+          <Text strong size="sm">
+            {scheduleTitle}
+          </Text>
+          {presenter && <Text size="sm">com {presenter}</Text>}
+        </View>
+        <Svg image={unfolded ? 'icon-minus' : 'icon-down'} width={21} height={13} fill="#666" />
+      </Touchable>
+      {unfolded && (
+        <Text size="sm" style={{ margin: 20 }}>
+          {scheduleSummary}
+        </Text>
+      )}
+    </View>
+  )
+}
+type ScheduleItemProps = { programme: Programme; isToday: boolean; isFirst: boolean }
+
+const purple = '#5402A2'
+const box: ViewStyle = { width: '98%' }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingVertical: 12,
+  paddingHorizontal: 15,
+}

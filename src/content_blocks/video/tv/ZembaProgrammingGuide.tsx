@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { PreviewCarousel } from '../../../content_engine'
+import { Text } from '../../../design_kit'
+import { dayHeading, isToday, type Programme, type ProgrammeDay } from './schedule'
+import { ScheduleItem } from './ScheduleItem'
+
+/** The television programme of a week, a slide for each day; it opens on today. */
+export function ZembaProgrammingGuide({ children }: ZembaProgrammingGuideProps) {
+  const [now] = useState(() => Date.now())
+  const days = (children ?? []).filter(Boolean)
+  return (
+    <PreviewCarousel
+      items={days}
+      activeSlideAlignment="start"
+      showPagination={false}
+      firstItem={Math.max(
+        days.findIndex((day) => isToday(day, now)),
+        0,
+      )}
+      renderItem={(day) => (
+        <View>
+          <Text strong size="xl" textAlign="center" style={{ marginVertical: 20 }}>
+            {dayHeading(day)}
+          </Text>
+          {day.children?.map((programme: Programme, index) => (
+            <ScheduleItem
+              key={programme._id ?? index}
+              programme={programme}
+              isFirst={!index}
+              isToday={isToday(day, now)}
+            />
+          ))}
+        </View>
+      )}
+    />
+  )
+}
+export type ZembaProgrammingGuideProps = { children?: ProgrammeDay[] }

@@ -1,0 +1,68 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Image } from 'react-native'
+import { WebView } from 'react-native-webview'
+import { startPhone } from '../../../testing/phone'
+import { VideoShowcase } from './showcase/VideoShowcase'
+import { YoutubeVideoPlayer } from './YoutubeVideoPlayer'
+
+const player = () => screen.UNSAFE_getByType(WebView)
+
+describe('a video showcase', () => {
+  const products = ['1291000', '1291100', '1291200', '1291300'].map((productId) => ({
+    type: 'zemba-product',
+    productId,
+  }))
+  const picture = { type: 'zemba-image', small: 'http://picture', link: 'hotsite/tv' }
+  const pictures = () =>
+    screen
+      .UNSAFE_getAllByType(Image)
+      .map(({ props }) => (props.source as { uri: string }).uri.replace(/.*pictures./, ''))
+
+  test('shows three products at their places among the pictures, then the way to all', async () => {
+    const { shell, draw } = startPhone()
+    const [first, ...others] = products
+    draw(
+      <VideoShowcase
+        componentData={{
+          videoUrl: 'https://www.youtube.com/watch?v=a',
+          children: [first!, picture, ...others],
+          showMoreUrl: 'hotsite/tudo',
+        }}
+      />,
+    )
+    expect(player().props.source).toMatchObject({ uri: expect.stringContaining('/embed/a?') })
+    expect(await screen.findByText('Ver todos')).toBeOnTheScreen()
+    expect(pictures()).toEqual([
+      expect.stringMatching(/^phone/),
+      'http://picture',
+      expect.anything(),
+      expect.anything(),
+    ])
+    fireEvent.press(screen.getByText('Ver todos'))
+    await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/hotsite/tudo']))
+  })
+
+  test('keeps its pictures where the products can’t be had, and has no video without a link to one', async () => {
+    const { draw, breakBackEnd } = startPhone()
+    await breakBackEnd({ match: '/product_cells', status: 500 })
+    draw(<VideoShowcase componentData={{ children: [...products, picture], showMoreUrl: 'hotsite/tudo' }} />)
+    await waitFor(() => expect(pictures()).toEqual(['http://picture']))
+    expect(screen.queryByText('Ver todos')).toBeNull()
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
+  })
+})
+
+test('a still picture turns into the player, which tells analytics, and comes back when it fails', () => {
+  const { shell, draw } = startPhone()
+  draw(<YoutubeVideoPlayer videoURL="https://youtu.be/a</script>?t=1" configs={{ brand: 'pilo' }} />)
+  fireEvent.press(screen.getByLabelText('Ver vídeo'))
+  const { html } = player().props.source as { html: string }
+  expect(html).toContain('"videoId":"a\\u003c/script>"')
+  fireEvent(player(), 'message', { nativeEvent: { data: 'playing' } })
+  expect(shell.calls.at(-1)).toMatchObject({
+    operation: 'trackADBAction',
+    args: ['PILO:Video:Playing', { videoId: 'a</script>' }],
+  })
+  fireEvent(player(), 'message', { nativeEvent: { data: 'error' } })
+  expect(screen.getByLabelText('Ver vídeo')).toBeOnTheScreen()
+})

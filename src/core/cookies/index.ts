@@ -1,0 +1,1 @@
+export { cookieJar, type CookieValue } from './cookieJar'

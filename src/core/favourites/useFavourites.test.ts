@@ -1,0 +1,45 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { startPhone } from '../../../testing/phone'
+import { useFavourites } from '.'
+
+const product = {
+  prodId: '1291000',
+  productSku: '12910001',
+  name: 'Caneca',
+  price: 'R$ 10,00',
+  stock: 'true',
+}
+
+async function hearts() {
+  const phone = startPhone({ customer: 'ana' })
+  const { result } = renderHook(() => useFavourites('hotsite'))
+  const press = (one = product) => act(async () => void result.current.toggle(one))
+  const changes = async () =>
+    (await phone.requests()).flatMap(({ method, path }) =>
+      path.includes('/wishlist/') ? `${method} ${path}` : [],
+    )
+  return { ...phone, press, changes, isFavourite: () => result.current.isFavourite(product) }
+}
+
+test('a heart turns at once, and the wishlist follows it both ways', async () => {
+  const { press, changes, isFavourite } = await hearts()
+  await press()
+  expect(isFavourite()).toBe(true)
+  await waitFor(async () => expect(await changes()).toEqual(['POST /wishlist/wishlist/product']))
+  // The heart takes the next press once the wishlist has answered.
+  await waitFor(async () => {
+    await press()
+    expect(isFavourite()).toBe(false)
+  })
+  await waitFor(async () => expect((await changes())[1]).toBe('DELETE /wishlist/wishlist/product/12910001'))
+})
+
+test('a refused change turns back to what was known, whatever was pressed meanwhile', async () => {
+  const { press, changes, isFavourite, breakBackEnd } = await hearts()
+  await breakBackEnd({ match: 'POST /wishlist', status: 500, delay: 400 })
+  await press()
+  await press()
+  expect(isFavourite()).toBe(true)
+  await waitFor(() => expect(isFavourite()).toBe(false))
+  expect(await changes()).toHaveLength(1)
+})

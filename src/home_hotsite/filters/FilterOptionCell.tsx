@@ -1,0 +1,42 @@
+import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { formatNumber } from '../../core/formats'
+import type { AggregationOption } from '../../listing'
+
+/** An option of a filter as a row that can be ticked. */
+export function FilterOptionCell({ option, selectedColor, onPress }: FilterOptionCellProps) {
+  const { title, count = 0, filtered = false } = option
+  const { checkedBox, uncheckedBox } = globalThis.assets
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: filtered }}
+      onPress={onPress}
+      style={row}
+    >
+      <View style={{ flex: 1 }}>
+        <Text style={[name, filtered && { color: selectedColor, fontWeight: 'bold' }]}>{title}</Text>
+        {count > 0 && (
+          <Text style={note}>{count === 1 ? '1 produto' : `${formatNumber(count)} produtos`}</Text>
+        )}
+      </View>
+      <Image
+        source={filtered ? checkedBox : uncheckedBox}
+        style={[box, { tintColor: filtered ? selectedColor : '#ccc' }]}
+      />
+    </Pressable>
+  )
+}
+type FilterOptionCellProps = { option: AggregationOption; selectedColor: string; onPress: () => void }
+
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 56,
+  paddingHorizontal: 16,
+  borderBottomWidth: 1,
+  borderColor: '#eee',
+}
+const name: TextStyle = { fontSize: 15, color: '#666' }
+const note: TextStyle = { marginTop: 2, fontSize: 12, color: '#999' }
+const box: ImageStyle = { width: 24, height: 24 }

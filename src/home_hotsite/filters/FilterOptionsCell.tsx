@@ -1,0 +1,64 @@
+import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { screenWidth } from '../../content_engine'
+import type { AggregationOption } from '../../listing'
+import { Chip } from './Chip'
+import { fitChips } from './fitChips'
+import { isPrice, isRating, type Filter } from './optionLabel'
+
+/** A filter with its options as chips; those that don't fit wait on a screen of their own. */
+export function FilterOptionsCell({ filter, selectedColor, onSelectFilterOption, onShowAll }: CellProps) {
+  const { chips, hidden } = fitChips(filter, screenWidth())
+  if (!chips.length || isPointless(filter)) return null
+  return (
+    <View style={cell}>
+      <Pressable disabled={!hidden} onPress={onShowAll} style={head}>
+        <Text style={heading}>{filter.title}</Text>
+        {hidden > 0 && <Image source={globalThis.assets.arrow} resizeMode="contain" style={arrow} />}
+      </Pressable>
+      <View style={row}>
+        {chips.map((option) => (
+          <Chip
+            key={option.value}
+            filter={filter}
+            option={option}
+            color={selectedColor}
+            onPress={() => onSelectFilterOption(option)}
+          />
+        ))}
+        {hidden > 0 && (
+          <Pressable accessibilityRole="button" onPress={onShowAll} style={more}>
+            <Text style={[moreText, { color: selectedColor }]}>+ {hidden}</Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  )
+}
+type CellProps = {
+  filter: Filter
+  selectedColor: string
+  onSelectFilterOption: (option: AggregationOption) => void
+  /** Opens all options of the filter. */
+  onShowAll: () => void
+}
+
+/** A price without products, or a single option that says "0". */
+function isPointless(filter: Filter) {
+  const [first, ...others] = filter.options
+  if (isPrice(filter)) return !filter.options.some(({ count = 0 }) => count > 0)
+  return !isRating(filter) && !others.length && Boolean(first?.title?.startsWith('0'))
+}
+
+const cell: ViewStyle = {
+  paddingVertical: 12,
+  paddingHorizontal: 16,
+  borderBottomWidth: 1,
+  borderColor: '#eee',
+}
+const head: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 32 }
+const heading: TextStyle = { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333' }
+const arrow: ImageStyle = { width: 16, height: 16, tintColor: '#999' }
+const row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 }
+const more: ViewStyle = { height: 36, justifyContent: 'center', paddingHorizontal: 12 }
+const moreText: TextStyle = { fontSize: 14, fontWeight: 'bold' }

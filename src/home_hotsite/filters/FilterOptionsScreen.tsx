@@ -1,0 +1,85 @@
+import { LongList } from '../../design_kit'
+import { useEffect, useState } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+import { leaveBreadcrumb } from '../../core/links'
+import type { AggregationOption } from '../../listing'
+import { FilterHeader } from './FilterHeader'
+import { FilterLoadingOverlay } from './FilterLoadingOverlay'
+import { FilterOptionCell } from './FilterOptionCell'
+import type { FilterProps } from './FilterProps'
+import { FilterSearchBar } from './FilterSearchBar'
+import type { Filter } from './optionLabel'
+import { findOptions, optionSections } from './optionSections'
+
+/** All options of one filter, to be searched and chosen. */
+export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOptionsScreenProps) {
+  const { filters, configs, onFilterChange, onFilterDone, onFilterOptionsClear } = listing
+  const [before] = useState({ filters, chosen: chosenIn(opened.options) })
+  const [text, setText] = useState('')
+  const color = BrandManager.colors.primary ?? '#333'
+  useEffect(() => leaveBreadcrumb('FilterOptionsScreen didMount', { type: 'log' }), [])
+
+  const answered = filters.find(({ id, title }) => id === opened.id && title === opened.title)
+  const filter = filters === before.filters || !answered?.options ? opened : answered
+  const options = findOptions(filter.options ?? [], text)
+  const chosen = chosenIn(filter.options)
+  const isPlain = filter.id === `offers_salesprice_range_coarse_${configs.brand}`
+  const title = filter.title ?? ''
+
+  function choose(option: AggregationOption) {
+    onFilterChange(option)
+    if (filter.id === 'category.id') onBack()
+  }
+  return (
+    <View style={screen}>
+      <FilterHeader
+        title={title}
+        changed={chosen !== before.chosen}
+        onBack={chosen === before.chosen ? onBack : onFilterDone}
+        clearTitle={chosen && (title.length < 7 ? `limpar ${title.toLowerCase()}` : 'limpar')}
+        onClear={() => onFilterOptionsClear(filter)}
+      />
+      <FilterSearchBar placeholder="Buscar" backgroundColor={color} onChange={setText} />
+      <LongList
+        data={isPlain ? options.map((option) => ({ option })) : optionSections(options)}
+        keyExtractor={(row) => ('letter' in row ? row.letter : `option ${row.option.value}`)}
+        getItemType={(row) => ('letter' in row ? 'letter' : 'option')}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) =>
+          'letter' in item ? (
+            <Text style={[letter, { color }]}>{item.letter}</Text>
+          ) : (
+            <FilterOptionCell
+              option={item.option}
+              selectedColor={color}
+              onPress={() => choose(item.option)}
+            />
+          )
+        }
+      />
+      <FilterLoadingOverlay loading={listing.loadingFilters} />
+    </View>
+  )
+}
+type FilterOptionsScreenProps = FilterProps & {
+  /** The filter as its row showed it. */
+  opened: Filter
+  onBack: () => void
+}
+
+const chosenIn = (options: AggregationOption[] = []) =>
+  options
+    .filter(({ filtered }) => filtered)
+    .map(({ value }) => value)
+    .join('|')
+
+const screen: ViewStyle = { flex: 1, backgroundColor: 'white' }
+const letter: TextStyle = {
+  paddingTop: 16,
+  paddingBottom: 4,
+  paddingHorizontal: 16,
+  fontSize: 14,
+  fontWeight: 'bold',
+}

@@ -1,0 +1,20 @@
+import type { AggregationOption, HotsiteConfigs, SearchAggregation } from '../../listing'
+
+/** What the listing hands to its filter screens. They hold no choice: each one is a search of the listing's. */
+export type FilterProps = {
+  filters: SearchAggregation[]
+  configs: HotsiteConfigs
+  /** A choice is on its way. */
+  loadingFilters: boolean
+  /** How many products the choice finds. */
+  totalFilteredProducts: number
+  selectedSortBy?: string
+  /** The request that the next choice starts from. */
+  sortFilterRequestEndpoint?: string
+  onFilterChange: (option: AggregationOption) => void
+  onFilterClear: () => void
+  onFilterOptionsClear: (filter: SearchAggregation) => void
+  /** Lists what was chosen. */
+  onFilterDone: () => void
+  onFilterClose: () => void
+}

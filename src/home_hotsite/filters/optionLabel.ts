@@ -1,0 +1,23 @@
+import { formatPriceRangeFilter } from '../../core/listing_rules'
+import type { AggregationOption, SearchAggregation } from '../../listing'
+
+export type Filter = SearchAggregation & { options: AggregationOption[] }
+
+export const isPrice = ({ id }: SearchAggregation) => id.toLowerCase() === 'price_salessolution'
+
+export function isRating({ id }: SearchAggregation) {
+  const name = id.toLowerCase()
+  return ['rating', 'avaliacao', 'rate'].includes(name) || name.includes('rating_average')
+}
+
+/** What a chip says; an option without a label has no chip. */
+export function optionLabel(filter: SearchAggregation, { title = '', count }: AggregationOption) {
+  if (isPrice(filter)) return formatPriceRangeFilter(title, count)
+  if (!isRating(filter)) return title
+  if (title === '5.0:5.0') return ' '
+  return title.startsWith('0') ? '' : 'e acima'
+}
+
+/** How many stars a chip of a rating shows. */
+export const starsOf = (filter: SearchAggregation, { title = '' }: AggregationOption) =>
+  isRating(filter) ? Math.max(0, Math.min(5, Math.trunc(Number(title.split('.')[0])) || 0)) : 0

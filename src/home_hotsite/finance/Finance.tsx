@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { ScreenProperties, Settings } from '../../core/config'
+import { useLoad } from '../../core/loading'
+import { callShell } from '../../core/shell'
+import { osName } from '../../platform/os'
+import { Hotsite } from '../hotsite/Hotsite'
+import { FinanceTabBar } from './FinanceTabBar'
+import { financeTabs } from './financeTabs'
+
+/** The area of the brand's credit card: three published pages. It stays empty until the shell has said how those run. */
+export function Finance(properties: ScreenProperties) {
+  const { state } = useLoad('native configuration', async () => {
+    const name = osName === 'ios' ? 'shell_hotsite_service' : 'shell-hotsite'
+    return (await callShell('AppConfig', 'getConfigByName', name))?.extras
+  })
+  const settings = state.status === 'ready' && state.data
+  return settings ? <FinanceTabs {...properties} menuConfig={settings} /> : null
+}
+
+function FinanceTabs({ menuConfig, ...properties }: ScreenProperties & { menuConfig: Settings }) {
+  const { configs } = properties
+  const tabs = financeTabs(configs)
+  const [active, setActive] = useState(0)
+  const [opened, setOpened] = useState([0])
+
+  function open(tab: number) {
+    setActive(tab)
+    if (!opened.includes(tab)) setOpened([...opened, tab])
+  }
+  const pageConfigs = { module_name: configs.module_name, brand: configs.brand, ...menuConfig }
+  return (
+    <View style={{ flex: 1 }}>
+      <FinanceTabBar
+        brand={configs.brand}
+        titles={tabs.map(({ title }) => title)}
+        active={active}
+        onPress={open}
+      />
+      {tabs.map(({ title, page }, tab) =>
+        // A page that was opened stays as the customer left it.
+        opened.includes(tab) ? (
+          <View key={title} style={{ flex: 1, display: tab === active ? 'flex' : 'none' }}>
+            <Hotsite screenProps={{ configs: pageConfigs, slugURL: page }} />
+          </View>
+        ) : null,
+      )}
+    </View>
+  )
+}

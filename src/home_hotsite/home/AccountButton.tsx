@@ -1,0 +1,29 @@
+import { Image, type ViewStyle } from 'react-native'
+import { openDeeplink } from '../../core/links'
+import { Touchable, useTheme } from '../../design_kit'
+import { raised } from '../../platform/raised'
+
+/** Floats over the home and leads to the customer's account. */
+export function AccountButton() {
+  const { brand } = useTheme()
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel="Minha Conta"
+      style={circle}
+      onPress={() => void openDeeplink(`${brand}://account?title=Minha%20Conta`)}
+    >
+      <Image source={assets.account} style={{ width: 50, height: 50 }} />
+    </Touchable>
+  )
+}
+
+const circle: ViewStyle = {
+  position: 'absolute',
+  right: 10,
+  bottom: 10,
+  width: 50,
+  height: 50,
+  borderRadius: 25,
+  ...raised(4),
+}

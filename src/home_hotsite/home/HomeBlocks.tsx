@@ -1,0 +1,33 @@
+import { LongList } from '../../design_kit'
+import { View } from 'react-native'
+import { useStore } from 'zustand'
+import { publishedRows, widgetRows } from './homeRows'
+import type { HomeList, HomeStore } from './homeStore'
+
+/** Everything that the home shows, as one list. Nothing shows before the first published list is there. */
+export function HomeBlocks({ home }: { home: HomeStore }) {
+  const first = useContent(home, 1)
+  const second = useContent(home, 2)
+  const { props } = home
+  // Each part stands by itself, so that the arrival of one list draws nothing of the other anew.
+  const top = publishedRows(1, first, props)
+  const { above, below } = widgetRows(props)
+  const bottom = publishedRows(2, second, props)
+  return (
+    <LongList
+      testID="home"
+      data={first.length ? [...top, ...above, ...bottom, ...below] : []}
+      keyExtractor={({ key }) => key}
+      getItemType={({ key }) => key}
+      renderItem={({ item }) => item.element}
+      ListFooterComponent={<View style={{ height: 100 }} />}
+    />
+  )
+}
+
+/** What is published now, or what the device kept until that is there. */
+export const useContent = (home: HomeStore, list: HomeList) =>
+  useStore(home, (state) => {
+    const published = state[`flexTessik${list}Content`]
+    return published.length ? published : state[`flexTessik${list}ContentCache`]
+  })

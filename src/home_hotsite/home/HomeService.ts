@@ -1,0 +1,99 @@
+import type { PageEntry } from '../../content_engine'
+import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
+import { logFailure, orElse } from '../../core/failures'
+import { readHomeCache, saveHomeCache } from './homeCache'
+import type { HomeCoupon, HomeList, HomeStore, HomeTemplateState } from './homeStore'
+import { addRecommendations } from './models/recommendations'
+import { updateHotsiteArray } from './models/updateHotsiteArray'
+import { withoutTop } from './models/withoutTop'
+
+/** Fills the home: at once with what the device kept, then with what is published now. */
+export const HomeService = {
+  /** The answers of an older load are dropped once those of a newer one are in use. */
+  async loadHome(home: HomeStore) {
+    const load = ++home.loads.begun
+    try {
+      const publications = await new TessikService('home').fetchHomePublications()
+      if (!publications.length) throw new Error('Home sem publicações')
+      const { configs } = home.props.screenProps
+      const [first, second] = splitPublications(publications)
+      if (load < home.loads.used) return
+      home.loads.used = load
+
+      void orElse('updateFlexTessik1 error: ', undefined, async () => {
+        const models = await updateHotsiteArray(configs, first, { withOffers: true })
+        const coupon = await HomeService.getFirstLaunchCoupon(models)
+        showFresh(home, load, 1, models, {
+          tessikError: false,
+          lastTessikUpdate: Date.now(),
+          ...(coupon && { firstLaunchCoupon: coupon, showFirstLaunchCoupon: true }),
+        })
+      })
+      void orElse('updateFlexTessik2 error: ', undefined, async () => {
+        const blocks = updateHotsiteArray(configs, second)
+        void blocks.then((models) => showMeanwhile(home, load, withoutTop(configs, models)))
+        const models = await addRecommendations(configs, second, blocks)
+        showFresh(home, load, 2, withoutTop(configs, models))
+      })
+    } catch (failure) {
+      logFailure('loadHome error: ', failure)
+      if (load > home.loads.used) home.setState({ tessikError: true })
+    }
+  },
+
+  async loadHomeFromCache(home: HomeStore) {
+    const days = home.props.configs.cache_expiration_days || 7
+    await Promise.all(
+      ([1, 2] as const).map(async (list) => {
+        const content = await readHomeCache(list, days)
+        if (!content) return
+        home.kept[list] = content
+        home.setState({ [`flexTessik${list}ContentCache`]: content })
+      }),
+    )
+  },
+
+  async getFirstLaunchCoupon(models: PageEntry[] = []) {
+    if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
+    const blocks = models as Parameters<typeof FirstLaunchService.getFirstLaunchCoupon>[0]
+    return FirstLaunchService.getFirstLaunchCoupon(blocks) as HomeCoupon | null
+  },
+
+  updateHotsiteArray,
+}
+
+/** What is published in a critical position makes the first list, and the rest the second. */
+function splitPublications(publications: Publication[]) {
+  const { extras } = globalThis.configManager.getConfigByPath('home')
+  const critical = extras?.homeCriticalPositions as string | string[] | undefined
+  if (!critical) throw new Error('Home sem posições críticas')
+  const isCritical = ({ position = '' }: Publication) => critical.includes(position)
+  return [publications.filter(isCritical), publications.filter((one) => !isCritical(one))] as const
+}
+
+/** Recommendations may take their time: where nothing stands in for the second list, it shows without them. */
+function showMeanwhile(home: HomeStore, load: number, models: PageEntry[]) {
+  const { flexTessik2Content, flexTessik2ContentCache } = home.getState()
+  if (load !== home.loads.used || flexTessik2Content.length || flexTessik2ContentCache.length) return
+  home.setState({ flexTessik2Content: models })
+}
+
+/** Content that equals what the device kept is neither drawn nor written again. */
+function showFresh(
+  home: HomeStore,
+  load: number,
+  list: HomeList,
+  models: PageEntry[],
+  changes: Partial<HomeTemplateState> = {},
+) {
+  if (load !== home.loads.used) return
+  const kept = home.kept[list]
+  delete home.kept[list]
+  const unchanged = kept && JSON.stringify(kept) === JSON.stringify(models)
+  home.setState({
+    ...changes,
+    [`flexTessik${list}Content`]: unchanged ? kept : models,
+    [`flexTessik${list}ContentCache`]: [],
+  })
+  if (!unchanged && !home.props.configs.no_cache) void saveHomeCache(list, models)
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useStore } from 'zustand'
+import { FadeIn, LoadingSpinner, Placeholder } from '../../brand_views'
+import { useConnection } from '../../core/session'
+import { useTheme } from '../../design_kit'
+import { AccountButton } from './AccountButton'
+import { FirstLaunchCoupon } from './coupon/FirstLaunchCoupon'
+import { HomeBlocks, useContent } from './HomeBlocks'
+import { homeFeatures } from './homeFeatures'
+import { HomeService } from './HomeService'
+import { createHomeStore, type HomeProps } from './homeStore'
+import { OfflineBar } from './OfflineBar'
+import { useHomeLife } from './useHomeLife'
+
+/** The home page. It keeps the properties that it opened with. */
+export function HomeTemplate(props: HomeProps) {
+  const [home] = useState(() => createHomeStore(props))
+  const failed = useStore(home, ({ tessikError }) => tessikError)
+  const hasContent = useContent(home, 1).length > 0
+  const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
+  const waiting = useConnection((connection) => connection.waiting)
+  const connected = useConnection((connection) => connection.connected)
+  const { brand } = useTheme()
+  useHomeLife(home)
+
+  if (waiting) return null
+  if (failed) return <Placeholder onRetry={() => void HomeService.loadHome(home)} />
+  return (
+    <View style={{ flex: 1, backgroundColor: brand === 'pilo' ? 'white' : '#F4F4F4' }}>
+      {hasContent && !connected && <OfflineBar />}
+      {hasContent || isFilled ? (
+        <HomeBlocks home={home} />
+      ) : (
+        // Only where the device keeps nothing and the answer takes its time.
+        <FadeIn visible delay={500} style={{ flex: 1 }}>
+          <LoadingSpinner />
+        </FadeIn>
+      )}
+      {homeFeatures(home.props.configs).has('accountBadge') && <AccountButton />}
+      <FirstLaunchCoupon home={home} />
+    </View>
+  )
+}

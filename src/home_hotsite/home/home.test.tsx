@@ -1,0 +1,166 @@
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { startPhone } from '../../../testing/phone'
+import type { Publication } from '../../core/api'
+import { Home } from './Home'
+import { homeFeatures } from './homeFeatures'
+import { impressionsOf } from './models/recommendations'
+import { updateHotsiteArray } from './models/updateHotsiteArray'
+import { withoutTop } from './models/withoutTop'
+
+const homeRequests = async (phone: ReturnType<typeof startPhone>) =>
+  (await phone.requests()).filter(({ path }) => path.endsWith('/home')).length
+const keep = (phone: ReturnType<typeof startPhone>, date: string, titleBanner: string) => {
+  const content = [
+    {
+      type: 'banner',
+      position: 'contenttop1',
+      content: { children: { image: 'https://fotos.example/1.png' } },
+      component: { titleBanner },
+    },
+  ]
+  phone.shell.storage.FLEX_TESSIK_1_CACHE = JSON.stringify({ date, content })
+}
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test('greets with what the device kept, then shows and keeps what is published now', async () => {
+  const phone = startPhone()
+  keep(phone, daysAgo(6), 'Ofertas de ontem')
+  await phone.breakBackEnd({ match: 'pilostra/home', delay: 300, times: 1 })
+  phone.open('Home')
+  expect(await screen.findByText('Ofertas de ontem')).toBeTruthy()
+  expect(await screen.findByText('Mais vendidos da semana', {}, { timeout: 5000 })).toBeTruthy()
+  expect(screen.queryByText('Ofertas de ontem')).toBeNull()
+  await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toContain('Esquenta'))
+  expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('Mais vendidos da semana')
+})
+
+test('content older than a week is not shown', async () => {
+  const phone = startPhone()
+  keep(phone, daysAgo(7.01), 'Ofertas antigas')
+  phone.open('Home')
+  await screen.findByText('Mais vendidos da semana')
+  expect(screen.queryByText('Ofertas antigas')).toBeNull()
+})
+
+test.each([
+  ['is down', { status: 503 }],
+  ['has nothing published', { body: {} }],
+  ['answers nonsense', { body: '<html>' }],
+])(
+  'shows the failure where the back end %s, keeps what was kept, and loads on retry',
+  async (_case, fault) => {
+    const phone = startPhone()
+    keep(phone, daysAgo(1), 'Ofertas de ontem')
+    const kept = phone.shell.storage.FLEX_TESSIK_1_CACHE
+    await phone.breakBackEnd({ match: 'pilostra/home', times: 1, ...fault })
+    phone.open('Home')
+    const retry = await screen.findByText('TENTAR NOVAMENTE')
+    expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toBe(kept)
+    fireEvent.press(retry)
+    expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+  },
+)
+
+test('waits neither for segments nor for recommendations', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/segment/', delay: 20_000 })
+  await phone.breakBackEnd({ match: '/recommendations/', delay: 20_000 })
+  phone.open('Home')
+  expect(await screen.findByText('Mais vendidos da semana', {}, { timeout: 4000 })).toBeTruthy()
+})
+
+test('a shelf whose products cannot be had is left out', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product_cells', status: 500 })
+  phone.open('Home')
+  expect(await screen.findByText('Renove a sua casa')).toBeTruthy()
+  expect(screen.queryByText('Mais vendidos da semana')).toBeNull()
+})
+
+test('loads again when the app comes to view more than half an hour later', async () => {
+  const phone = startPhone()
+  phone.open('Home')
+  await screen.findByText('Mais vendidos da semana')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)))
+  const shown = Date.now()
+  const now = jest.spyOn(Date, 'now').mockReturnValue(shown + 29 * 60_000)
+  phone.shell.emit('viewDidAppear')
+  expect(await homeRequests(phone)).toBe(1)
+  now.mockReturnValue(shown + 31 * 60_000)
+  phone.shell.emit('viewDidAppear')
+  await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
+})
+
+test('offers its coupon on the first launch alone', async () => {
+  const phone = startPhone()
+  phone.shell.firstLaunch = true
+  phone.open('Home')
+  fireEvent.press(await screen.findByText('copiar código'))
+  await waitForElementToBeRemoved(() => screen.queryByText('copiar código'), { timeout: 4000 })
+  expect(phone.shell.storage.FIRST_LAUNCH_COUPON_ACTIVATED).toBe('CHEGUEI30')
+
+  phone.open('Home')
+  await screen.findAllByText('Mais vendidos da semana')
+  expect(screen.queryByText('copiar código')).toBeNull()
+})
+
+test('knows its two templates alone', () => {
+  startPhone().draw(<Home configs={{ module_name: 'Menu', brand: 'pilo' }} />)
+  expect(screen.getByText('Template desconhecido')).toBeTruthy()
+})
+
+test('a finished order makes the coupon blocks forget the last coupon', async () => {
+  const phone = startPhone()
+  phone.shell.storage.LAST_COUPON = 'VOLTE30'
+  phone.open('Home')
+  await screen.findByText('Mais vendidos da semana')
+  screen.unmount()
+  phone.shell.emit('didFinishOrder')
+  await waitFor(() => expect(phone.shell.storage.LAST_COUPON).toBe(''))
+})
+
+test('a block that cannot be built is left out, and the others stay', async () => {
+  startPhone()
+  const broken = { position: 'contenttop1', component: { type: 'zemba-banner', children: 5 } }
+  const sound = { position: 'contenttop2', component: { type: 'zemba-text', textContent: 'Olá' } }
+  const models = await updateHotsiteArray({}, [broken as unknown as Publication, sound], { withOffers: true })
+  expect(models).toEqual([null, sound, expect.objectContaining({ type: 'offers', position: 'contenttop1' })])
+})
+
+test.each([
+  ['cart,lastOrder', ['lastOrder', 'cart']],
+  ['cart, lastOrder', ['cart']],
+  [['qarvAds', 'other'], ['qarvAds']],
+  ['', []],
+])('%j switches on %j', (enabled_features, expected) => {
+  expect([...homeFeatures({ enabled_features })]).toEqual(expected)
+})
+
+test('the second list drops offers, and what was made for the top unless its settings name other positions', () => {
+  const at = (position: string, type = 'banner') => ({ position, type, content: {} })
+  const entries = [null, at('contenttop3'), at('contentmiddle1'), at('contentbottom1', 'offers')]
+  const kept = (home_critical_positions?: string) =>
+    withoutTop({ home_critical_positions }, entries).map((entry) => entry?.position)
+  expect(kept()).toEqual(['contentmiddle1'])
+  expect(kept('contenttop1')).toEqual(['contenttop3', 'contentmiddle1'])
+})
+
+test('counts shelves and products of an impression from 1', () => {
+  const shelves = [
+    { placementStrategy: 'Vistos', placementId: 'rr1', productIds: ['7', '8'] },
+    { placementStrategy: 'Comprados', placementId: 'rr2', productIds: ['9'] },
+  ]
+  expect(impressionsOf(shelves)).toEqual({
+    il1nm: 'Vistos | rr1',
+    il1pi1id: '7',
+    il1pi1ps: 1,
+    il1pi2id: '8',
+    il1pi2ps: 2,
+    il2nm: 'Comprados | rr2',
+    il2pi1id: '9',
+    il2pi1ps: 1,
+  })
+})

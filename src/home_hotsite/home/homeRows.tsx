@@ -1,0 +1,39 @@
+import { createElement } from 'react'
+import type { ViewStyle } from 'react-native'
+import { findBlock, pageRows, type BlockName, type PageEntry, type PageRow } from '../../content_engine'
+import { BrandManager } from '../../core/brand'
+import { homeFeatures, type HomeFeature } from './homeFeatures'
+import type { HomeList, HomeProps } from './homeStore'
+
+/** The rows of one of the home's published lists. */
+export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeProps): PageRow[] =>
+  pageRows(entries, {
+    ...props,
+    screenName: 'home',
+    margins: { horizontal: 12, bottom: 20 },
+    firstFlexTessik: list === 1,
+  }).map((row) => ({ ...row, key: `${list}-${row.key}` }))
+
+/** The customer's own widgets that show above and below the second list. */
+export function widgetRows(props: HomeProps) {
+  const { configs } = props
+  const features = homeFeatures(configs)
+  const row = (feature: HomeFeature, name: BlockName, inputs: object): PageRow[] => {
+    const Widget = features.has(feature) && findBlock(name)
+    return Widget ? [{ key: name, type: name, element: createElement(Widget, { configs, ...inputs }) }] : []
+  }
+  return {
+    above: [
+      ...row('lastOrder', 'LastOrder', { style: card }),
+      ...row('cart', 'Cart', { style: BrandManager.isTeka ? bareCard : card }),
+      ...row('topFavorites', 'TopFavorites', { style: { marginBottom: 20 } }),
+    ],
+    below: [
+      ...row('qarvAds', 'HomeRecommendation', { ...props, delay: 0 }),
+      ...row('netPromoterScore', 'NetPromoterScoreWrapper', { style: card, screen: 'home' }),
+    ],
+  }
+}
+
+const card: ViewStyle = { backgroundColor: 'white', marginHorizontal: 12, marginBottom: 20 }
+const bareCard: ViewStyle = { ...card, backgroundColor: 'transparent', marginHorizontal: 6 }

@@ -1,0 +1,66 @@
+import { createStore, type StoreApi } from 'zustand/vanilla'
+import type { BlockConfigs, PageEntry } from '../../content_engine'
+import type { ComponentData } from '../../core/api'
+
+/** The home's settings, as the shell gives them. */
+export type HomeConfigs = BlockConfigs & {
+  screen_id?: string
+  no_cache?: unknown
+  cache_expiration_days?: number
+  /** The names of the widgets that show, a list or a text with commas; all of them where it is missing. */
+  enabled_features?: string | string[]
+  /** Positions whose blocks show in the second list, whatever they are. */
+  home_critical_positions?: string
+  lastViewedPlacementId?: string
+  /** The slots of the day's offer. */
+  offers_position?: string
+}
+export type HomeProps = { configs: HomeConfigs; screenProps: { configs: HomeConfigs } }
+
+/** The published coupon that greets new customers. */
+export type HomeCoupon = ComponentData & {
+  coupon: string
+  backgroundColor?: string
+  modalTopImageUrl?: string
+  modalBottomImageUrl?: string
+}
+
+export type HomeTemplateState = {
+  tessikError: boolean | null
+  flexTessik1Content: PageEntry[]
+  flexTessik1ContentCache: PageEntry[]
+  flexTessik2Content: PageEntry[]
+  flexTessik2ContentCache: PageEntry[]
+  /** When fresh content last arrived. */
+  lastTessikUpdate: number
+  firstLaunchCoupon: HomeCoupon | null
+  showFirstLaunchCoupon: boolean
+}
+
+/** The home has two lists of blocks, with the customer's own widgets between them. */
+export type HomeList = 1 | 2
+
+/** One home screen: what it shows, and what its loads know of each other. */
+export type HomeStore = StoreApi<HomeTemplateState> & {
+  readonly props: HomeProps
+  /** Numbers of the load begun last, and of the one whose publications are in use. */
+  readonly loads: { begun: number; used: number }
+  /** What the device had kept of each list when the home opened. */
+  readonly kept: Partial<Record<HomeList, PageEntry[]>>
+}
+
+export const createHomeStore = (props: HomeProps): HomeStore => ({
+  ...createStore<HomeTemplateState>(() => ({
+    tessikError: null,
+    flexTessik1Content: [],
+    flexTessik1ContentCache: [],
+    flexTessik2Content: [],
+    flexTessik2ContentCache: [],
+    lastTessikUpdate: 0,
+    firstLaunchCoupon: null,
+    showFirstLaunchCoupon: false,
+  })),
+  props,
+  loads: { begun: 0, used: 0 },
+  kept: {},
+})

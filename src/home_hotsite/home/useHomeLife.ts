@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react'
+import { BrandManager } from '../../core/brand'
+import { useConfig } from '../../core/config'
+import { leaveBreadcrumb } from '../../core/links'
+import { EventManager } from '../../core/shell'
+import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
+import { osName } from '../../platform/os'
+import { forgetLastCoupon } from './coupon/forgetLastCoupon'
+import { HomeService } from './HomeService'
+import type { HomeStore } from './homeStore'
+
+/** Loads the home when it opens, and again when the app comes to view with content that has grown old. */
+export function useHomeLife(home: HomeStore) {
+  useViewReports(home.props.configs.screen_id)
+  const minutes = Number(useConfig('home').updateIntervalMin) || 30
+
+  const open = useEffectEvent(() => {
+    leaveBreadcrumb('HomeTemplate didMount', { type: 'log' })
+    EventManager.sendEvent('homeDidLoad', {})
+    if (!home.props.configs.no_cache) void HomeService.loadHomeFromCache(home)
+    void HomeService.loadHome(home)
+    forgetLastCoupon()
+  })
+  const refresh = useEffectEvent(() => {
+    const age = Date.now() - home.getState().lastTessikUpdate
+    if (age > minutes * 60_000) void HomeService.loadHome(home)
+  })
+
+  useEffect(() => {
+    open()
+    let following: { remove: () => void } | undefined
+    // The appearance of the home itself is reported a moment after it opened.
+    const start = setTimeout(() => {
+      following = EventManager.addViewDidAppearListener(() => refresh())
+    }, 300)
+    return () => {
+      clearTimeout(start)
+      following?.remove()
+    }
+  }, [])
+}
+
+/** On iOS the home reports its own views; elsewhere the shell does. */
+function useViewReports(screenId?: string) {
+  useEffect(() => {
+    if (osName !== 'ios') return
+    const report = () => logAnalyticsEventOnHomeLoad(BrandManager.brand)
+    report()
+    const following = screenId ? EventManager.addScreenDidAppearListener(screenId, report) : undefined
+    return () => following?.remove()
+  }, [screenId])
+}

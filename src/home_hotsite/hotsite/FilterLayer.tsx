@@ -1,0 +1,47 @@
+import type { ViewStyle } from 'react-native'
+import { SlidingLayer } from '../../design_kit'
+import { FilterScreen } from '../filters/FilterScreen'
+import {
+  chooseFilter,
+  clearFilter,
+  clearFilters,
+  closeFilters,
+  requestInForce,
+  showFilteredProducts,
+} from './state/filterActions'
+import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
+
+/** The filters of the page's products, over the whole screen. */
+export function FilterLayer() {
+  const visible = useHotsiteState((state) => state.isProductListFilterModalVisible)
+  const page = useHotsitePage()
+  return (
+    <SlidingLayer visible={visible} style={whole} onBack={() => closeFilters(page)}>
+      <PageFilters />
+    </SlidingLayer>
+  )
+}
+
+function PageFilters() {
+  const page = useHotsitePage()
+  const state = useHotsiteState((state) => ({
+    filters: state.filters,
+    loadingFilters: state.loadingFilters,
+    totalFilteredProducts: state.totalFilteredProducts,
+    selectedSortBy: state.selectedSortBy,
+    sortFilterRequestEndpoint: requestInForce(state),
+  }))
+  return (
+    <FilterScreen
+      {...state}
+      configs={page.props.screenProps.configs}
+      onFilterChange={(option) => chooseFilter(page, option)}
+      onFilterClear={() => clearFilters(page)}
+      onFilterOptionsClear={(filter) => clearFilter(page, filter)}
+      onFilterDone={() => showFilteredProducts(page)}
+      onFilterClose={() => closeFilters(page)}
+    />
+  )
+}
+
+const whole: ViewStyle = { justifyContent: 'flex-start', padding: 0 }

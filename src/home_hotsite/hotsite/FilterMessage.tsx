@@ -1,0 +1,42 @@
+import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { ContentKit } from '../../content_engine'
+import { groupedNumber } from '../../core/formats'
+import { undoFilters } from './state/filterActions'
+import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
+
+/** Confirms for a moment that filters were applied, and takes them back when asked. */
+export function FilterMessage() {
+  const page = useHotsitePage()
+  const { visible, found, total } = useHotsiteState((state) => ({
+    visible: state.filterChangeMessageBarVisible,
+    found: state.totalFilteredProducts,
+    total: state.totalProducts,
+  }))
+  return (
+    <ContentKit.MessageBar visible={visible} style={bar}>
+      <View style={{ flex: 1 }}>
+        <Text style={[text, { fontWeight: 'bold' }]}>filtros aplicados!</Text>
+        <Text style={text}>
+          {groupedNumber(found, 0)} produtos de {groupedNumber(total, 0)}
+        </Text>
+      </View>
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={() => undoFilters(page)}>
+        <Text style={[text, { fontWeight: 'bold' }]}>DESFAZER FILTROS</Text>
+      </Pressable>
+    </ContentKit.MessageBar>
+  )
+}
+
+const bar: ViewStyle = {
+  position: 'absolute',
+  right: 0,
+  bottom: 0,
+  left: 0,
+  height: 60,
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingHorizontal: 16,
+  backgroundColor: 'rgba(0, 0, 0, 0.8)',
+}
+const text: TextStyle = { fontSize: 14, color: 'white' }

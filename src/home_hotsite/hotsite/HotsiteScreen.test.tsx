@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { startPhone } from '../../../testing/phone'
+import { setBlocks } from '../../content_engine'
+import type { ProductCellRecord } from '../../core/api'
+import { contentBlocks } from '../../host/contentBlocks'
+
+const campaign = { slugURL: '/hotsite/semana-da-casa' }
+
+/** A phone whose product rows count how often each is drawn. */
+function countingPhone() {
+  const phone = startPhone()
+  const drawn: Record<string, number> = {}
+  function Row({ prodId }: ProductCellRecord) {
+    drawn[prodId] = (drawn[prodId] ?? 0) + 1
+    return <Text testID="product">{prodId}</Text>
+  }
+  setBlocks({ ...contentBlocks, ProductListCell: () => Row })
+  return { phone, drawn }
+}
+const listed = () => screen.getAllByTestId('product').map(({ props }) => props.children as string)
+
+test('a filter that is chosen draws no product again; once it is applied, those that stay in place aren’t either', async () => {
+  const { phone, drawn } = countingPhone()
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  const before = { ...drawn }
+  const all = listed()
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  expect(drawn).toEqual(before)
+
+  fireEvent.press(screen.getByText('ver produtos'))
+  await waitFor(() => expect(listed()).not.toEqual(all))
+  const inPlace = listed().filter((id, index) => id === all[index])
+  expect(inPlace).not.toEqual([])
+  expect(inPlace.map((id) => drawn[id])).toEqual(inPlace.map((id) => before[id]))
+})
+
+test('a failed page loads again on retry', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/slug/', status: 503, times: 1 })
+  phone.open('Hotsite', campaign)
+  await screen.findByText('Falha na conexão!')
+  fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+})
+
+test.each([
+  ['a path that leads nowhere', { slugURL: '/nada' }],
+  ['a search without results', { slugURL: '/busca?s_term=x&sourcetype=search', searchString: 'zzzz' }],
+])('tells that nothing was found for %s', async (_case, props) => {
+  startPhone().open('Hotsite', props)
+  expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
+  expect(screen.getByText('Altere o termo de busca e tente novamente.')).toBeTruthy()
+})
+
+test('an emoji finds its products page by page', async () => {
+  const { phone } = countingPhone()
+  phone.open('Hotsite', { slugURL: '/busca?s_term=x&sourcetype=search', searchString: '📱' })
+  const list = await screen.findByTestId('hotsite')
+  const offsets = async () =>
+    (await phone.requests())
+      .filter(({ query }) => query.filter?.includes('emoji'))
+      .map(({ query }) => query.offset)
+  await waitFor(async () => {
+    fireEvent(list, 'endReached')
+    expect((await offsets()).slice(0, 4)).toEqual(['0', '0', '12', '24'])
+  })
+  expect(new Set(listed()).size).toBe(listed().length)
+})

@@ -1,0 +1,45 @@
+import { ContentKit } from '../../../content_engine'
+import { FreightService } from '../../../core/api'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { postalCodeResult, type PrimeAnswer } from './postalCodeResult'
+import { useBlockPage, type Block } from './useBlockPage'
+
+/** Tells the customer whether the subscription's delivery reaches a postal code. */
+export function PostalCodeCheck({ entry, component }: Block) {
+  const page = useHotsitePage()
+  const { configs, press } = useBlockPage()
+  const { loading, answer } = useHotsiteState(({ loadingZipcodeSearch, zipcodeSearchResult }) => ({
+    loading: loadingZipcodeSearch,
+    answer: zipcodeSearchResult as PrimeAnswer,
+  }))
+
+  async function check(postalCode: string) {
+    page.setState({ loadingZipcodeSearch: true })
+    const zipcodeSearchResult = await new FreightService('hotsite').getPrimeZipcodeSearch(postalCode)
+    if (page._isMounted) page.setState({ zipcodeSearchResult, loadingZipcodeSearch: false })
+  }
+  function answerPressed(action: 'back' | 'prime') {
+    const clear = () => page.setState({ zipcodeSearchResult: undefined })
+    if (action === 'back') return clear()
+    press({ ...component, link: component.primeUrl })
+    setTimeout(clear, 300)
+  }
+
+  const { fontColor, backgroundColor } = component
+  return (
+    <ContentKit.ZipcodeSearch
+      hotsite={entry}
+      configs={configs}
+      titleColor={fontColor}
+      placeholderText="Digite seu CEP"
+      placeholderTextColor="lightgray"
+      zipcodeTextColor={fontColor || 'gray'}
+      backgroundColor={backgroundColor || 'transparent'}
+      loadingZipcodeSearch={loading}
+      zipcodeSearchResult={postalCodeResult(component.cepPrimeTitle, answer)}
+      canBePrime={answer?.status === 204}
+      onPress={answerPressed}
+      onComplete={check}
+    />
+  )
+}

@@ -1,0 +1,89 @@
+import { LongList, type LongListRef } from '../../../design_kit'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { BrandManager } from '../../../core/brand'
+import { usePageTheme } from '../blocks/useBlockPage'
+import { hasAggregation } from '../../../listing'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { canListProducts, loadMore } from '../state/loadMore'
+import { setScroller } from '../state/setScroller'
+import { keepRows } from './keepRows'
+import { listRows, type ListRow } from './listRows'
+import { dailyOffer, ListRowView } from './ListRowView'
+
+/** All of a page in one list, which draws what is in sight and a little more. */
+export function HotsiteList() {
+  const page = useHotsitePage()
+  const theme = usePageTheme()
+  const list = useRef<LongListRef<ListRow>>(null)
+  const isLoading = useHotsiteState((state) => state.loading)
+  const { rows, sticky, productsAt } = useRows()
+
+  const placeOfProducts = () => ({
+    start: list.current?.getLayout(productsAt)?.y ?? Infinity,
+    now: list.current?.getAbsoluteLastScrollOffset() ?? 0,
+  })
+  // The service asks for this some seconds after a filter: whoever reads the products by then isn't called back.
+  const showProducts = useEffectEvent(() => {
+    const { start, now } = placeOfProducts()
+    if (now >= start) return
+    const scrolling = list.current?.scrollToIndex({ index: productsAt, animated: true })
+    scrolling?.catch((info: unknown) =>
+      globalThis.bugsnag?.notify(new Error('HotsiteScreen scrollTo fail'), { info }),
+    )
+  })
+  useEffect(() => setScroller(page, () => showProducts()), [page])
+
+  // A new listing is read from its start, also by those who were further down in the one before.
+  const backToStart = useEffectEvent(() => {
+    const { start, now } = placeOfProducts()
+    if (now > start) list.current?.scrollToOffset({ offset: start, animated: false })
+  })
+  useEffect(() => (isLoading ? () => backToStart() : undefined), [isLoading])
+
+  return (
+    <LongList
+      ref={list}
+      testID="hotsite"
+      data={rows}
+      keyExtractor={({ key }) => key}
+      getItemType={itemType}
+      renderItem={drawRow}
+      stickyHeaderIndices={sticky}
+      onEndReached={() => loadMore(page)}
+      onEndReachedThreshold={0.5}
+      style={{ backgroundColor: theme ? darkGround() : undefined }}
+    />
+  )
+}
+
+/** The rows of the page. While it loads anew, those before stay. */
+function useRows() {
+  const { configs } = useHotsitePage().props.screenProps
+  const state = useHotsiteState((state) => ({
+    loading: state.loading,
+    hotsiteArray: state.hotsiteArray,
+    productCells: state.productCells,
+    subcategories: state.subcategories,
+    storeInStoreName: state.storeInStoreName,
+    isSellerPage: state.isSellerPage,
+    productListExists: state.productListExists,
+    emojiSearch: state.emojiSearch,
+    paginationEnd: state.paginationEnd,
+    lastProductsRequestTotal: state.lastProductsRequestTotal,
+    hasDailyOffer: state.type === 'search' && BrandManager.isOvra && BrandManager.hasPlugin(dailyOffer),
+    canListProducts: canListProducts(state, configs),
+    isNarrowed: Boolean(state.lastFilteredProductsRequestEndpoint || hasAggregation(state.slugResult)),
+  }))
+  const [drawn, setDrawn] = useState(() => ({ state, ...listRows(state) }))
+  if (drawn.state !== state && !state.loading) {
+    const { rows, ...places } = listRows(state)
+    setDrawn({ state, ...places, rows: keepRows(drawn.rows, rows) })
+  }
+  return drawn
+}
+
+/** A recycled row keeps its old state, so only products share their places. */
+const itemType = ({ kind, key }: ListRow) => (kind === 'product' || kind === 'subcategory' ? kind : key)
+const drawRow = ({ item }: { item: ListRow }) => <ListRowView row={item} />
+
+const darkGround = () => (BrandManager.isTeka ? BrandManager.colors.darkerGray : 'black')

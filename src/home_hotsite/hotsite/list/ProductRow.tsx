@@ -1,0 +1,18 @@
+import { ContentKit } from '../../../content_engine'
+import type { ProductCellRecord } from '../../../core/api'
+import { pressProduct } from '../press/pressProduct'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+
+export function ProductRow({ cell, position }: { cell: ProductCellRecord; position: number }) {
+  const page = useHotsitePage()
+  const isSponsored = useHotsiteState(({ adsIds }) => adsIds.includes(cell.prodId))
+  return (
+    <ContentKit.ProductListCell
+      {...cell}
+      index={position + 1}
+      showAdBadge={isSponsored}
+      style={{ minHeight: 120 }}
+      onPress={() => pressProduct(page, cell, position)}
+    />
+  )
+}

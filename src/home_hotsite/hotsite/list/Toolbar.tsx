@@ -1,0 +1,59 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, View, type ViewStyle } from 'react-native'
+import { ContentKit } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { HotsiteService } from '../../../listing'
+import { motion } from '../../../platform/motion'
+import { openFilters } from '../state/filterActions'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { DeliverySwitch } from './DeliverySwitch'
+
+/** The bar above the products: a delivery switch, and the way to the filters. */
+export function Toolbar() {
+  const page = useHotsitePage()
+  const filters = useHotsiteState((state) => state.filters)
+  const { isVrun, colors } = BrandManager
+  return (
+    <View style={[bar, isVrun && { justifyContent: 'center' }]}>
+      {filters.length > 0 && !isVrun && (
+        <SlideIn from={-200}>
+          <DeliverySwitch />
+        </SlideIn>
+      )}
+      {filters.length > 0 && (
+        <SlideIn from={200}>
+          <ContentKit.FilterButton
+            title={isVrun ? 'Refinar busca' : 'filtrar'}
+            showFilterIcon={!isVrun}
+            filters={filters}
+            textColor={colors.primary}
+            categoryFilterIds={HotsiteService.getCategoryFilterIds(page.props.screenProps.configs)}
+            onPress={() => openFilters(page)}
+          />
+        </SlideIn>
+      )}
+    </View>
+  )
+}
+
+function SlideIn({ from, children }: { from: number; children: ReactNode }) {
+  const [translateX] = useState(() => new Animated.Value(from))
+  useEffect(() => {
+    const slide = Animated.timing(translateX, { toValue: 0, duration: 300, ...motion })
+    slide.start()
+    return () => slide.stop()
+  }, [translateX])
+  return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>
+}
+
+const bar: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: 48,
+  paddingHorizontal: 12,
+  overflow: 'hidden',
+  backgroundColor: 'white',
+  borderBottomWidth: 1,
+  borderBottomColor: '#ddd',
+}

@@ -1,0 +1,80 @@
+import type { ProductCellRecord } from '../../../core/api'
+import type { HotsiteEntry, HotsiteScreenState, Subcategory } from '../../../listing'
+
+/** Rows that stand once on a page and read what they show from its state. */
+export type Fixture =
+  'sellerHeader' | 'storeInfo' | 'dailyOffer' | 'toolbar' | 'summary' | 'nothingFound' | 'moreProducts'
+
+export type ListRow =
+  | { kind: Fixture; key: string }
+  | { kind: 'content'; key: string; entry: HotsiteEntry }
+  | { kind: 'product'; key: string; cell: ProductCellRecord; position: number }
+  | { kind: 'subcategory'; key: string; entry: Subcategory; isFirst: boolean; isLast: boolean }
+
+export type ListedState = Pick<
+  HotsiteScreenState,
+  | 'hotsiteArray'
+  | 'productCells'
+  | 'subcategories'
+  | 'storeInStoreName'
+  | 'isSellerPage'
+  | 'productListExists'
+  | 'emojiSearch'
+  | 'paginationEnd'
+  | 'lastProductsRequestTotal'
+> & { hasDailyOffer: boolean; canListProducts: boolean; isNarrowed: boolean }
+
+const fixture = (kind: Fixture): ListRow => ({ kind, key: kind })
+
+/** The rows of a page's one list: which of them stick to the top, and where a jump to the products leads. */
+export function listRows(state: ListedState) {
+  const content = contentRows(state.hotsiteArray)
+  const subcategories = subcategoryRows(state.subcategories)
+  if (state.storeInStoreName) {
+    const rows = [...content, fixture('storeInfo'), ...subcategories]
+    return { rows, sticky: [], productsAt: content.length }
+  }
+  const { productListExists, emojiSearch, productCells } = state
+  const head = state.isSellerPage ? [fixture('sellerHeader')] : []
+  const headers = [
+    ...(state.hasDailyOffer ? [fixture('dailyOffer')] : []),
+    ...(productListExists && !emojiSearch ? [fixture('toolbar')] : []),
+  ]
+  const isLoading = productCells.length > 0 && !state.paginationEnd && (productListExists || emojiSearch)
+  const headersAt = head.length + content.length
+  return {
+    rows: [
+      ...head,
+      ...content,
+      ...headers,
+      ...(state.canListProducts && state.lastProductsRequestTotal ? [fixture('summary')] : []),
+      ...(state.isNarrowed && !state.lastProductsRequestTotal ? [fixture('nothingFound')] : []),
+      ...productRows(productCells),
+      ...(isLoading ? [fixture('moreProducts')] : []),
+      ...subcategories,
+    ],
+    sticky: headers.map((_header, index) => headersAt + index),
+    // On a seller's page the jump ends at what the seller published.
+    productsAt: head.length || headersAt,
+  }
+}
+
+const contentRows = (entries: HotsiteEntry[]) =>
+  entries.map((entry, index): ListRow => ({ kind: 'content', key: `content-${index}`, entry }))
+
+const productRows = (cells: ProductCellRecord[]) =>
+  cells.map((cell, position): ListRow => ({
+    kind: 'product',
+    key: `${cell.prodId}-${position}`,
+    cell,
+    position,
+  }))
+
+const subcategoryRows = (entries: Subcategory[]) =>
+  entries.map((entry, index): ListRow => ({
+    kind: 'subcategory',
+    key: `${entry.value}-${index}`,
+    entry,
+    isFirst: index === 0,
+    isLast: index === entries.length - 1,
+  }))

@@ -1,0 +1,19 @@
+import type { ProductCellRecord } from '../../../core/api'
+import { pfmParams } from '../../../core/tracking'
+import { HotsiteService, type HotsiteScreenState } from '../../../listing'
+
+/** What the product page learns of the listing that a product was pressed in; positions count from 0. */
+export function productParameters(cell: ProductCellRecord, position: number, state: HotsiteScreenState) {
+  const { type, searchTerm, slugResult, deepLink, oneDayDeliveryChecked } = state
+  const seller = HotsiteService.getSellerId(slugResult, state.sellerId) || deepLink?.queryParams?.sellerId
+  const isSearch = type === 'search' && searchTerm
+  return [
+    ...(oneDayDeliveryChecked ? ['oneDayDeliveryFilter=true'] : []),
+    ...(cell.additionalInfo?.buyboxToken ? [`buyboxToken=${cell.additionalInfo.buyboxToken}`] : []),
+    ...(cell.offerId ? [`offerId=${cell.offerId}`] : []),
+    `isO2O=${Boolean(cell.pickupStoreIncluded || cell.pickupStoreExclusive)}`,
+    ...(seller ? [`sellerId=${seller}`] : []),
+    ...(isSearch ? pfmParams(searchTerm, 'search', 'grid', position, 'search_page') : []),
+    ...(cell.adsInfo?.queryString?.split('&') ?? []),
+  ]
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react'
+import { BrandManager } from '../../core/brand'
+import type { ScreenConfigs } from '../../core/config'
+import { leaveBreadcrumb } from '../../core/links'
+import { EventManager } from '../../core/shell'
+import { logAnalyticsEventOnPressMenuItem, logMenuScreen } from '../../core/tracking'
+import { MenuList } from './MenuList'
+import { subRows, type MenuEntry } from './menuRows'
+import { linkOf } from './openEntry'
+import { useAppearances, useBackKey } from './useMenuLife'
+
+/** What lies below an entry of the main menu. */
+export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
+  const { screen_id: screenId } = configs
+  const report = () => logAnalyticsEventOnPressMenuItem(entry, BrandManager.brand, linkOf(entry))
+  const stopReporting = useAppearances(screenId, report)
+
+  function close() {
+    EventManager.sendEvent('NavigationEvent', { title: BrandManager.texts.departmentTitle })
+    onClose()
+  }
+  useBackKey(screenId, () => {
+    logMenuScreen(BrandManager.brand)
+    close()
+  })
+
+  const open = useEffectEvent(() => {
+    EventManager.sendEvent('NavigationEvent', { title: entry.title, isSubMenu: true })
+    leaveBreadcrumb('SubMenuScreen didMount', { type: 'log' })
+    report()
+  })
+  const goBack = useEffectEvent(() => {
+    close()
+    EventManager.sendEvent('goBack')
+  })
+  useEffect(() => {
+    open()
+    const listening = EventManager.addListener('goBack', () => goBack())
+    return () => listening.remove()
+  }, [])
+
+  function press(pressed: MenuEntry) {
+    stopReporting()
+    onPress(pressed)
+  }
+  return <MenuList rows={subRows(entry, BrandManager.brand)} onPress={press} />
+}
+type SubMenuProps = {
+  configs: ScreenConfigs
+  entry: MenuEntry
+  onPress: (entry: MenuEntry) => void
+  onClose: () => void
+}

@@ -1,0 +1,58 @@
+import { LongList, type LongListRef } from '../../design_kit'
+import { useEffect, useRef, useState } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { LoadingSpinner, Placeholder } from '../../brand_views'
+import type { ProductCellRecord } from '../../core/api'
+import { leaveBreadcrumb } from '../../core/links'
+import type { Opener } from '../../listing'
+import { OrderActionSheet } from './OrderActionSheet'
+import { OrderHeader } from './OrderHeader'
+import { ProductRow } from './ProductRow'
+import { orderLabels } from './sortOrders'
+import { useProductList, type ProductListProps } from './useProductList'
+
+/** All products behind a shelf, in the order that the customer chooses. */
+export function ProductListScreen(props: ProductListProps) {
+  const { state, reload } = useProductList(props)
+  const [order, setOrder] = useState(0)
+  const [choosing, setChoosing] = useState(false)
+  const [opener] = useState<Opener>({ props })
+  const list = useRef<LongListRef<ProductCellRecord>>(null)
+  useEffect(() => leaveBreadcrumb('ProductListScreen didMount', { type: 'log' }), [])
+
+  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  if (state.status === 'loading') {
+    return (
+      <View style={page}>
+        <LoadingSpinner />
+      </View>
+    )
+  }
+  function choose({ index }: { index: number }) {
+    setChoosing(false)
+    if (index < 0 || index === order) return
+    setOrder(index)
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }
+  return (
+    <View style={page}>
+      <OrderHeader label={orderLabels[order]} onPress={() => setChoosing(true)} />
+      <LongList
+        ref={list}
+        testID="products"
+        data={state.data(order)}
+        keyExtractor={({ prodId }) => prodId}
+        renderItem={({ item, index }) => <ProductRow cell={item} index={index} opener={opener} />}
+      />
+      <OrderActionSheet
+        visible={choosing}
+        title="Selecione a ordem"
+        options={orderLabels}
+        itemIndex={order}
+        onSelect={choose}
+      />
+    </View>
+  )
+}
+
+const page: ViewStyle = { flex: 1, backgroundColor: '#ebeef0' }

@@ -1,0 +1,32 @@
+import type { ProductCellRecord } from '../../core/api'
+
+type Cells = readonly ProductCellRecord[]
+/** What decides a product's place, the lowest first. */
+type Rank = (cell: ProductCellRecord) => number
+
+const centsOf: Rank = ({ price = '' }) => Number(price.replace(/\D/g, '') || NaN)
+
+const orders: [label: string, rank: Rank | null][] = [
+  ['Recomendados pra você', null],
+  ['Menor preço', centsOf],
+  ['Maior preço', (cell) => -centsOf(cell)],
+  ['Mais populares', ({ numReviews = 0 }) => -numReviews],
+  ['Melhor avaliados', ({ rating = 0 }) => -rating],
+]
+export const orderLabels = orders.map(([label]) => label)
+
+/** The products in each of the orders, by its place among the labels. An order is made when it is first asked for. */
+export function sortOrders(cells: Cells) {
+  const made = new Map<number, Cells>()
+  return (order: number): Cells => {
+    const known = made.get(order)
+    if (known) return known
+    const rank = orders[order]?.[1]
+    const sorted = rank ? [...cells].sort((a, b) => compare(rank(a), rank(b))) : cells
+    made.set(order, sorted)
+    return sorted
+  }
+}
+
+/** Products without a price come last. */
+const compare = (a: number, b: number) => Number(isNaN(a)) - Number(isNaN(b)) || a - b || 0

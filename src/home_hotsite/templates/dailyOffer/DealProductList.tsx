@@ -1,0 +1,81 @@
+import { View, type ViewStyle } from 'react-native'
+import { ContentKit, Factory, screenHeight, type BlockConfigs } from '../../../content_engine'
+import { BrandManager, type BrandKey } from '../../../core/brand'
+import { Image, LongList } from '../../../design_kit'
+import { DealOfferCell } from './DealOfferCell'
+import type { DealItem } from './DealItem'
+import type { DailyOffers } from './loadDailyOffers'
+import { openDeal } from './openDeal'
+import { WowOfferCell } from './WowOfferCell'
+
+/** The offers below their countdown, which stays in sight. */
+export function DealProductList({ offers, configs }: DealProductListProps) {
+  const { items, component } = offers
+  const Cell = BrandManager.isTeka ? WowOfferCell : DealOfferCell
+
+  function renderItem({ item, index }: { item: DealItem | null; index: number }) {
+    if (!item) return <TimeLeft end={component.timeLeft} configs={configs} />
+    const { cell, type, header } = item
+    if (!cell) return null
+    return (
+      <Cell
+        product={cell}
+        featuredOfferType={type}
+        featuredOfferText={header}
+        component={component}
+        style={row}
+        onPress={() => openDeal(cell, index - 1)}
+      />
+    )
+  }
+  return (
+    <LongList
+      style={{ backgroundColor: ground }}
+      data={[null, ...items]}
+      renderItem={renderItem}
+      keyExtractor={(_item, index) => String(index)}
+      getItemType={(item) => (item ? 'offer' : 'countdown')}
+      stickyHeaderIndices={[0]}
+      ListHeaderComponent={headers[BrandManager.brand]?.({ offers, configs })}
+      ListFooterComponent={
+        BrandManager.isOvra ? (
+          <ContentKit.NetPromoterScoreWrapper screen="DEAL" style={survey} configs={configs} />
+        ) : null
+      }
+    />
+  )
+}
+type DealProductListProps = { offers: DailyOffers; configs?: BlockConfigs }
+
+const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.ReactElement | null>> = {
+  ovra: ({ offers }) => {
+    const height = screenHeight() / 10
+    return (
+      <View style={{ height, marginVertical: 10 }}>
+        {offers.component.banner && <Image src={offers.component.banner} height={height} />}
+      </View>
+    )
+  },
+  teka: ({ offers: { timer }, configs }) =>
+    timer ? <Factory publicationData={timer} componentData={timer} configs={configs} /> : null,
+}
+
+function TimeLeft({ end, configs }: { end?: string; configs?: BlockConfigs }) {
+  return (
+    <View style={{ minHeight: 20 }}>
+      {end && (
+        <Factory
+          componentData={{ type: 'circular-timer', finalDate: end }}
+          configs={configs}
+          margins={{ horizontal: 0, bottom: 10 }}
+          itemMargin={5}
+          backgroundColor={ground}
+        />
+      )}
+    </View>
+  )
+}
+
+const ground = '#ebeef0'
+const row: ViewStyle = { marginHorizontal: 13, marginBottom: 20, minHeight: 200 }
+const survey: ViewStyle = { backgroundColor: 'white', marginBottom: 20, marginHorizontal: 12 }

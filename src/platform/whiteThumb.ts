@@ -1,0 +1,2 @@
+/** A white knob for a platform switch, on and off. */
+export const whiteThumb = { thumbColor: 'white' }

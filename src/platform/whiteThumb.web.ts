@@ -1,0 +1,1 @@
+export const whiteThumb = { thumbColor: 'white', activeThumbColor: 'white' }

@@ -1,0 +1,20 @@
+import type { FreightQuote, ProductFreightOption } from '../core/freight/deliveryOptions'
+import { compute, needed, type Computations } from './dimensions'
+
+/** What the web analytics want to know of a freight quote. */
+export const getGACustomFreight = (quote: FreightQuote) => compute(computations, quote)
+
+const untyped: unknown[] = [0, false, '']
+
+const computations: Computations<FreightQuote> = {
+  quote: ({ cep, id, message }) => ({ cd32: cep, cd33: id, cd99: message }),
+  typed: ({ typed }) => ({ cd79: untyped.includes(typed) ? 'Automático' : 'Manual' }),
+  options: ({ options, origin = '' }) => ({
+    cd96: needed(options, 'opções de entrega')
+      .map((option) => optionText(option, origin))
+      .join(','),
+  }),
+}
+
+const optionText = ({ id, price, eta }: ProductFreightOption, origin: string) =>
+  `tp:${origin}|te:${id}|fv:${price}|fp:${eta?.businessDays ?? 0}:${eta?.hours ?? 0}`

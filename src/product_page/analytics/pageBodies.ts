@@ -1,0 +1,77 @@
+import type { FreightQuote } from '../core/freight/deliveryOptions'
+import { formatPFM } from '../core/links/visit'
+import { selectOfferById } from '../core/prices/selectOffers'
+import { projectOf, screenFacts, type PageFacts } from './pageFacts'
+import { getGACustomProduct } from './productDimensions'
+
+export function createPageLoadBody(state: PageFacts) {
+  const { params, id, entities, offers, mainOffer } = screenFacts(state)
+  const { context = {}, query } = params
+  return {
+    page: pageBody(state),
+    project: projectOf(state),
+    product: state.product,
+    offers,
+    buyboxField: state.page?.buyboxField,
+    buyboxToken: state.page?.buyboxToken,
+    mainOffer,
+    hasUsed: entities.hasUsed,
+    variations: entities.selectedVars?.[id] ?? {},
+    analytics: formatPFM(query),
+    qarvSid: context.c_qarvSid ?? '',
+    qarvEPar: context.c_qarvEPar ?? '',
+    qarvChave: context.c_qarvChave ?? '',
+    qarvUid: context.c_qarvUid ?? '',
+  }
+}
+
+function pageBody(state: PageFacts) {
+  const { params, id, entities } = screenFacts(state)
+  const { cookies = {} } = state.session
+  const { type, canonical, components, description, storeInStore, title } = state.page ?? {}
+  return {
+    type,
+    qarvsid: cookies['QARV-SID'],
+    qarvuid: cookies['QARV-UID'],
+    breadCrumb: entities.velkor?.[id]?.result?.breadcrumb ?? [],
+    canonical,
+    channel: cookies.qarvChannel,
+    chave: params.query?.chave,
+    components,
+    description,
+    epar: cookies.qarvEPar,
+    franq: cookies.qarvFranq,
+    opn: cookies.qarvOpn,
+    storeInStore: Boolean(storeInStore),
+    title,
+  }
+}
+
+/** The offer in the buy box; that of a store when only stores sell the product. */
+export function createOfferBody(state: PageFacts) {
+  const { params, id, entities, offers, mainOffer } = screenFacts(state)
+  const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? []
+  return {
+    id,
+    offer: (offers.length ? undefined : ofStores[0]) ?? mainOffer,
+    GACustom: getGACustomProduct(entities, id, state.configuration, params.analytics?.pfm),
+  }
+}
+
+/** A freight quote as the store gets it. */
+export type FreightPayload = { offer?: string; freight: FreightQuote; response?: object }
+
+export function createFreightBody(state: PageFacts, { offer, freight, response = {} }: FreightPayload) {
+  const { params, offers, mainOffer } = screenFacts(state)
+  return {
+    project: projectOf(state),
+    mainOffer,
+    sid: state.session.cookies?.['QARV-SID'],
+    offer: selectOfferById(offers, offer) ?? null,
+    offers,
+    freight,
+    response,
+    context: params.context ?? {},
+  }
+}
+export type FreightBody = ReturnType<typeof createFreightBody>

@@ -1,0 +1,40 @@
+import type { ProductConfiguration } from '../core/config/productConfiguration'
+import { selectOfferById } from '../core/prices/selectOffers'
+import type { PageRecord } from '../core/product/formatPage'
+import type { ProductRecord } from '../core/product/formatProduct'
+import type { PageEntities, PageSession } from '../core/product/pageState'
+import { currentRoute, type RouteParams, type Stack } from '../store/navigation'
+
+/** The parts of the page's state that reports are made of. */
+export type PageFacts = {
+  readonly nav: Stack
+  readonly configuration: ProductConfiguration
+  readonly session: PageSession
+  readonly page?: PageRecord
+  readonly product?: ProductRecord
+  readonly entities?: PageEntities
+}
+
+/** The screen in front: what it was opened with, and the product's offers. */
+export function screenFacts({ nav, entities = {} }: PageFacts) {
+  const params: RouteParams = currentRoute(nav)?.params ?? {}
+  const { id = '' } = params
+  const offers = entities.offers?.[id] ?? []
+  return {
+    params,
+    id,
+    entities,
+    offers,
+    mainOffer: selectOfferById(offers, entities.mainOffer?.[id]) ?? null,
+  }
+}
+
+/** Which app reports. */
+export const projectOf = ({ configuration }: PageFacts) => ({
+  brand: configuration.brandNick,
+  domain: configuration.domain,
+  librato: null,
+  name: configuration.application,
+  side: 'client',
+  version: configuration.version,
+})

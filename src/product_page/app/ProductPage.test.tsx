@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { screenProperties } from '../../../preview/shell'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { emitter } from '../analytics/emitter'
+import { navigate, type RouteParams } from '../store/navigation'
+import { productStore } from '../store/productStore'
+import { usePageDispatch } from '../store/usePageState'
+import { PageRoot } from './ProductPage'
+
+const loaded: string[] = []
+type Screen = { params: RouteParams }
+const Product = Object.assign(
+  ({ params: { id } }: Screen) => {
+    const dispatch = usePageDispatch()
+    const openReviews = () => dispatch(navigate('avaliacoes', { id, title: 'Avaliações' }))
+    return <Text onPress={openReviews}>Produto {id}</Text>
+  },
+  { fetch: [() => loaded.push('fetch')], defer: [() => loaded.push('defer')] },
+)
+const Reviews = ({ params }: Screen) => <Text>Avaliações de {params.id}</Text>
+const routes = { produto: () => Product, avaliacoes: () => Reviews }
+
+type Phone = ReturnType<typeof startPhone>
+/** Opens a product's page over those that are open. */
+function open(phone: Phone, id: string, props?: object) {
+  const opening = { brand: 'pilo', screen: 'ProductPage', backEnds: 'http://back.ends/worlds/test' } as const
+  const properties = screenProperties({ ...opening, props: { id, ...props } })
+  return phone.draw(<PageRoot properties={properties} routes={routes} />)
+}
+const start = (options?: PhoneOptions) => {
+  loaded.length = 0
+  return startPhone(options)
+}
+const asked = ({ shell }: Phone, wanted: string) =>
+  shell.calls.filter(({ operation }) => operation === wanted).map(({ args }) => args)
+const cookies = () => productStore().getState().session.cookies
+
+test('knows device, customer and shell before its screen shows', async () => {
+  const phone = start({ customer: 'ana' })
+  phone.shell.storage['@cookie:qarvOpn'] = 'VELHO'
+  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML' } })
+  expect(screen.queryByText('Produto 1')).toBeNull()
+  await screen.findByText('Produto 1')
+  expect(cookies()).toMatchObject({
+    'QARV-PID': 'aparelho-1',
+    'customer.id': '7001',
+    'customer.api.token': phone.shell.credentials().token,
+    c_prime: 'true',
+    piloNick: 'Ana',
+    qarvOpn: 'GOOGLEXML',
+  })
+  expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
+  expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)
+  expect(loaded).toEqual(['fetch', 'defer'])
+})
+
+test('nothing of the customer before is left after a logout', async () => {
+  const phone = start()
+  const before = { 'customer.id': '7001', c_prime: 'true', piloNick: 'Ana' }
+  for (const [name, text] of Object.entries(before)) phone.shell.storage[`@cookie:${name}`] = text
+  open(phone, '1')
+  await screen.findByText('Produto 1')
+  expect(cookies()).toMatchObject({ 'customer.id': '', c_prime: 'false', piloNick: undefined })
+  expect(phone.shell.storage).not.toHaveProperty(['@cookie:piloNick'])
+})
+
+test('shows without its loaders when the shell fails', async () => {
+  const phone = start()
+  phone.shell.modules.ShellEventManager!.getUniqueDeviceIdentifier = () => Promise.reject(new Error('sem id'))
+  open(phone, '1')
+  await screen.findByText('Produto 1')
+  expect(loaded).toEqual([])
+})
+
+test('a link names the screen to open, unless there is no such screen', async () => {
+  const phone = start()
+  open(phone, '1', { deepLink: { queryParams: { routeName: 'avaliacoes' } } })
+  expect(await screen.findByText('Avaliações de 1')).toBeTruthy()
+  open(phone, '2', { deepLink: { queryParams: { routeName: 'constructor' } } })
+  expect(await screen.findByText('Produto 2')).toBeTruthy()
+})
+
+test('back leads from screen to screen, then out; each page keeps its own', async () => {
+  const phone = start()
+  const back = () => act(() => phone.shell.emit('NavigationEvent'))
+  let reports = 0
+  emitter.on('page:load', () => reports++)
+
+  const first = open(phone, '1', { title: 'Tênis' })
+  fireEvent.press(await first.findByText('Produto 1'))
+  first.getByText('Avaliações de 1')
+  const second = open(phone, '2')
+  await second.findByText('Produto 2')
+  back()
+  expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+  second.unmount()
+
+  first.getByText('Avaliações de 1')
+  expect(reports).toBe(0)
+  back()
+  first.getByText('Produto 1')
+  expect(first.queryByText('Avaliações de 1')).toBeNull()
+  expect(reports).toBe(1)
+  expect(asked(phone, 'sendNotification')).toEqual(
+    ['Tênis', 'Avaliações', '', 'Tênis'].map((title) => ['NavigationEvent', { title }]),
+  )
+  first.unmount()
+  back()
+  expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+})

@@ -1,0 +1,29 @@
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { openPageStore, type PageStore } from '../store/productStore'
+import { firstStack, type PageProperties } from './PageProperties'
+import { ProductNavigator } from './ProductNavigator'
+import { routesComponents, type Routes } from './routes'
+import { usePageStart } from './usePageStart'
+import { useShellBar } from './useShellBar'
+
+/** A product's page, with the screens that it leads on to. */
+export const ProductPage = (properties: PageProperties) => (
+  <PageRoot properties={properties} routes={routesComponents} />
+)
+
+export function PageRoot(page: { properties: PageProperties; routes: Routes }) {
+  const [store] = useState(() => openPageStore(firstStack(page.properties, page.routes)))
+  return (
+    <Provider store={store}>
+      <OpenPage {...page} store={store} />
+    </Provider>
+  )
+}
+
+function OpenPage({ properties, routes, store }: OpenPageProps) {
+  const ready = usePageStart(store, properties, routes)
+  useShellBar(store, ready)
+  return ready && <ProductNavigator routes={routes} />
+}
+type OpenPageProps = { properties: PageProperties; routes: Routes; store: PageStore }

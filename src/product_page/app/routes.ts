@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react'
+import type { PageDispatch } from '../store/productStore'
+import type { RouteParams } from '../store/navigation'
+
+type Context = { dispatch: PageDispatch }
+type Loader = (context: Context) => unknown
+/** A screen of the page, with what it loads when the page opens on it: `defer` follows on `fetch`. */
+export type RouteScreen = ComponentType<{ params: RouteParams }> & {
+  readonly fetch?: readonly Loader[]
+  readonly defer?: readonly Loader[]
+}
+export type Routes = Readonly<Record<string, () => RouteScreen>>
+
+/** The page's screens by the names under which they are opened. */
+export const routesComponents: Routes = {}
+
+export const screenOf = (routes: Routes, name = '') =>
+  Object.hasOwn(routes, name) ? routes[name]?.() : undefined
+
+/** Runs what a screen declares to load. */
+export async function runLoaders(routes: Routes, name: string | undefined, context: Context) {
+  const screen = screenOf(routes, name)
+  for (const loaders of [screen?.fetch, screen?.defer])
+    await Promise.all((loaders ?? []).map((load) => load(context)))
+}

@@ -1,0 +1,53 @@
+import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../platform/http'
+
+export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
+
+/** A back end's refusal, with what it answered. */
+export class FetchError extends HttpError {
+  readonly status
+  readonly statusText
+  readonly headers
+  readonly body
+
+  constructor(
+    readonly url: string,
+    request: HttpError['request'],
+    readonly originalResponse: HttpResponse,
+  ) {
+    const { status, statusText, headers } = originalResponse
+    super(`fetchJSON: ${statusText} - ${url}`, request, originalResponse)
+    this.status = status
+    this.statusText = statusText
+    this.headers = headers
+    this.body = bodyOf(originalResponse)
+  }
+}
+
+/** Sends a request and reads its answer: JSON where the answer says so, else text. */
+export async function exchange<Body>(url: string, request: Exchange) {
+  const { response, failure } = await answerOf(url, request)
+  trace(url, response)
+  if (failure && response.status >= 400) throw new FetchError(url, failure.request, response)
+  if (failure && isJson(response)) throw failure
+  return { response, headers: response.headers, body: bodyOf(response) as Body }
+}
+
+/** The answer, with what is wrong with it; without any answer the request fails. */
+async function answerOf(url: string, request: Exchange) {
+  try {
+    return { response: await send(url, { ...request, timeout: request.timeout ?? 3000, path: '' }) }
+  } catch (failure) {
+    const response = failure instanceof HttpError && failure.response
+    if (!response) throw failure
+    return { response, failure }
+  }
+}
+
+const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
+const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
+
+/** Tells developers of an answer. The query stays out: it may name the customer. */
+function trace(url: string, { status }: HttpResponse) {
+  // oxlint-disable-next-line no-console -- no warning, just the course of things
+  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${url.replace(/[?#].*/s, '')}`)
+}

@@ -1,0 +1,63 @@
+import {
+  combineReducers,
+  configureStore,
+  Tuple,
+  type Middleware,
+  type StateFromReducersMapObject,
+  type Store,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
+import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
+import { cookieMiddleware } from './cookieMiddleware'
+import type { setCookie } from './cookies'
+import type { Stack } from './navigation'
+import { pageSlices, sharedSlices } from './slices'
+
+type SharedState = StateFromReducersMapObject<typeof sharedSlices>
+type OwnState = StateFromReducersMapObject<typeof pageSlices>
+/** The store's state as one open page sees it. */
+export type ProductState = SharedState & OwnState
+
+export type PageDispatch = {
+  /** Completes when the cookie is written. */
+  (cookie: ReturnType<typeof setCookie>): Promise<unknown>
+  <Result>(thunk: PageThunk<Result>): Result
+  (action: UnknownAction): unknown
+}
+export type PageThunk<Result = void> = (dispatch: PageDispatch, getState: () => ProductState) => Result
+export type PageStore = Omit<Store<ProductState>, 'dispatch'> & { dispatch: PageDispatch }
+
+export const createProductStore = (): Store<SharedState> =>
+  configureStore({ reducer: combineReducers(sharedSlices), middleware: () => new Tuple() })
+
+let store: Store<SharedState> | undefined
+/** The one store of the process. */
+export const productStore = () => (store ??= createProductStore())
+
+/** Opens the store for one page: what is the page's own lies over what all pages share. */
+export function openPageStore(nav: Stack, shared = productStore()): PageStore {
+  const reduceOwn = combineReducers(pageSlices)
+  let own = reduceOwn({ nav }, { type: 'PAGE_OPENED' })
+  const merged = (common: SharedState) => ({ common, own, state: { ...common, ...own } })
+  let seen = merged(shared.getState())
+
+  const getState = () => {
+    const common = shared.getState()
+    if (common !== seen.common || own !== seen.own) seen = merged(common)
+    return seen.state
+  }
+  const reduce = (action: unknown) => {
+    own = reduceOwn(own, action as UnknownAction)
+    return shared.dispatch(action as UnknownAction)
+  }
+  const dispatch = ((action: UnknownAction) => run(action)) as PageDispatch
+  const run = [cookieMiddleware, runThunks, analyticsMiddleware]
+    .map((middleware) => middleware({ getState, dispatch }))
+    .reduceRight<(action: unknown) => unknown>((next, handle) => handle(next), reduce)
+  return { ...shared, getState, dispatch } as PageStore
+}
+
+const runThunks: Middleware = (page) => (next) => (action) =>
+  typeof action === 'function'
+    ? (action as PageThunk<unknown>)(page.dispatch, () => page.getState())
+    : next(action)

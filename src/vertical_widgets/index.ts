@@ -1,0 +1,8 @@
+export {
+  hasMeasurementFilter,
+  isMeasurementCompatible,
+  onPressSeeCompatibility,
+  type CompatibilityQuestion,
+  type GarageRequest,
+  type VehicleFilter,
+} from './compatibility'
