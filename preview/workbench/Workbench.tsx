@@ -17,7 +17,7 @@ export function Workbench() {
   const frame = useRef<HTMLIFrameElement>(null)
   const [opened, setOpened] = useState({
     brand: 'pilo' as (typeof brandKeys)[number],
-    screen: 'Inbox',
+    screen: 'Home',
     times: 0,
   })
   const [customer, setCustomer] = useState<(typeof customers)[number]>('ana')
