@@ -25,7 +25,8 @@ export async function fetchProductIds(
 ) {
   if (!page) return
   try {
-    const [reply, sponsored] = await Promise.all([askSearch(request), fetchSponsored(context)])
+    const isFirst = context.state.offset === 0
+    const [reply, sponsored] = await Promise.all([askSearch(request), isFirst ? fetchSponsored(context) : []])
     if (!page.isCurrent()) return
     if (!reply) return page.write({ loading: false, loadProductsError: true })
     if (reply.products.length) {
@@ -53,11 +54,11 @@ type Found = {
   sellerId?: string
 }
 
-/** Sponsored products lead the first page that has any. */
+/** Sponsored products lead the first page; later ones may already hold them at their own place. */
 async function showProducts(context: HotsiteContext, page: ListingPage, found: Found) {
   const { configs, reply, ads, scroll, track, sellerId } = found
   const { adsIds, offset } = context.state
-  const leading = adsIds.length ? [] : ads.map(({ id }) => id)
+  const leading = offset || adsIds.length ? [] : ads.map(({ id }) => id)
   const ids = [...new Set([...leading, ...reply.products.map(({ id }) => id)])]
   const cells = await new BFFService('hotsite').fetchProductCells(ids, sellerId)
   if (!page.isCurrent()) return

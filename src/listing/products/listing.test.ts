@@ -130,6 +130,21 @@ test('sponsored products lead the first page and no other', async () => {
   })
 })
 
+test('sponsored products that missed the first page stay out', async () => {
+  const { phone, screen, load } = hotsitePage('/categoria/celulares/fones')
+  const find = (id: string) => {
+    const body = { products: [{ id, type: 'product' }], _result: { total: 40, offset: 0 } }
+    return phone.breakBackEnd({ match: '/search/search', body })
+  }
+  await phone.breakBackEnd({ match: '/ads/', body: { category_app: { products: [{ id: '1293000' }] } } })
+  await phone.breakBackEnd({ match: '/ads/', status: 503, times: 1 })
+  await find('1291200')
+  await load()
+  await find('1291201')
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state.productCells.map(({ prodId }) => prodId)).toEqual(['1291200', '1291201'])
+})
+
 test('a mistyped search is put right, and can be searched as typed', async () => {
   const { screen, load, phone } = hotsitePage('/busca?s_term=smarphone&sourcetype=search')
   await load()

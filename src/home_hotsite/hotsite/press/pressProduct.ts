@@ -1,6 +1,5 @@
 import { QarvAdsService, type ProductCellRecord } from '../../../core/api'
-import { priceToValueString } from '../../../core/formats'
-import { removeEmptyAttributes } from '../../../core/formats'
+import { priceToValueString, removeEmptyAttributes } from '../../../core/formats'
 import { trackGAEvent } from '../../../core/tracking'
 import { HotsiteService, type HotsiteStore } from '../../../listing'
 import { productParameters } from './productParameters'
