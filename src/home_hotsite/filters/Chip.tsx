@@ -23,7 +23,11 @@ export function Chip({ filter, option, color, onPress }: ChipProps) {
           style={[star, { tintColor: filtered ? '#FFBF00' : '#D1D1D1' }]}
         />
       ))}
-      {Boolean(label) && <Text style={[text, { color: filtered ? 'white' : color }]}>{label}</Text>}
+      {Boolean(label) && (
+        <Text numberOfLines={1} style={[text, { color: filtered ? 'white' : color }]}>
+          {label}
+        </Text>
+      )}
     </Pressable>
   )
 }
@@ -32,6 +36,7 @@ type ChipProps = { filter: Filter; option: AggregationOption; color: string; onP
 const chip: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
+  maxWidth: '100%',
   height: 36,
   gap: 3,
   paddingHorizontal: 14,
@@ -41,4 +46,4 @@ const chip: ViewStyle = {
   borderRadius: 18,
 }
 const star: ImageStyle = { width: 14, height: 14 }
-const text: TextStyle = { fontSize: 14 }
+const text: TextStyle = { flexShrink: 1, fontSize: 14 }

@@ -33,6 +33,8 @@ const row: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   minHeight: 56,
+  gap: 12,
+  paddingVertical: 8,
   paddingHorizontal: 16,
   borderBottomWidth: 1,
   borderColor: '#eee',
