@@ -1,5 +1,6 @@
 import { QuessalService } from '../../core/api'
 import type { SearchAggregation } from './aggregations'
+import { readAggregations } from './readAggregations'
 
 export type FoundProduct = {
   id: string
@@ -25,5 +26,7 @@ export type SearchResponse = {
 export async function askSearch(request: string): Promise<SearchResponse | null> {
   const reply = await new QuessalService('hotsite').fetchProductIds(request)
   const isAnswer = Array.isArray(reply.products) && Number(reply.errorCode) !== 500
-  return isAnswer ? (reply as SearchResponse) : null
+  if (!isAnswer) return null
+  const aggregations = reply.aggregations ? readAggregations(reply.aggregations) : undefined
+  return { ...(reply as SearchResponse), aggregations }
 }
