@@ -3,7 +3,7 @@ import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { useLoad } from '../../core/loading'
 import { callShell } from '../../core/shell'
-import type { HotsiteProps } from '../../listing'
+import { readSlug, type HotsiteProps } from '../../listing'
 import { osName } from '../../platform/os'
 import { LocalSellersPage } from '../local_sellers/LocalSellersPage'
 import { DailyOfferPage } from '../templates/dailyOffer/DailyOfferPage'
@@ -12,7 +12,6 @@ import { TVOfferTemplate } from '../templates/tvOffer/TVOfferTemplate'
 import { AutomotiveTemplate } from '../templates/tyre/AutomotiveTemplate'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
-import { readSlug } from './state/readSlug'
 
 /** A page of the site, in the template that its kind of page has. */
 export function Hotsite(props: HotsiteProps) {

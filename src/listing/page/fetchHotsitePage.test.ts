@@ -102,6 +102,7 @@ test.each([
   ['the products can’t be had', { match: '/search/search', status: 500 }, failed],
   ['the search says that it failed', { match: '/search/search', body: { errorCode: 500 } }, failed],
   ['no product cell can be had', { match: 'product_cells', status: 500, times: 14 }, failed],
+  ['the page lacks everything', { match: '/slug/', body: { breadcrumb: null, filters: '' } }, failed],
   ['the site doesn’t know the page', { match: '/slug/', status: 404 }, unknown],
 ])('says so when %s, and a reload mends it', async (_case, fault, shown) => {
   const { phone, screen, load } = open('/categoria/celulares/fones')

@@ -2,11 +2,12 @@ import { HttpClientFactory, type SlugResult } from '../../core/api'
 import { orElse } from '../../core/failures'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { followRun } from '../state/runs'
+import { readSlug } from './readSlug'
 
 /** On a seller's page, notes the seller at once and adds what is known of it. */
 export const fetchSellerInfo = (context: HotsiteContext, slug: SlugResult | string) =>
   orElse('fetchSellerInfo error - ', undefined, async () => {
-    const { id, type } = typeof slug === 'string' ? (JSON.parse(slug) as SlugResult) : slug
+    const { id, type } = readSlug(slug)
     if (type !== 'seller') return
     const run = followRun(context, 'page')
     run.write({ sellerId: id, isSellerPage: true })

@@ -2,6 +2,7 @@ import { VelkorService, type SlugResult } from '../../core/api'
 import { containsBrandDomain, isSearchURL } from '../../core/links'
 import { replaceSpecialChars } from '../../core/listing_rules'
 import type { HotsiteContext } from '../state/HotsiteContext'
+import { readSlug } from './readSlug'
 
 /** A resolved page, or the back end's reply with its `status`. */
 export type ResolvedPage = SlugResult & { slugCurrentLink?: string }
@@ -14,7 +15,10 @@ export async function fetchSlug(context: HotsiteContext): Promise<ResolvedPage |
   return isRedirect && containsBrandDomain(page.redirectTo, brandName) ? ask(page.redirectTo ?? '') : page
 }
 
-const ask = (link: string) => new VelkorService('hotsite').fetchSlug(link)
+async function ask(link: string): Promise<ResolvedPage | undefined> {
+  const page = await new VelkorService('hotsite').fetchSlug(link)
+  return page && readSlug(page)
+}
 
 async function resolve({ props, state }: HotsiteContext): Promise<ResolvedPage | undefined> {
   const { slugURL, slug } = props.screenProps
@@ -27,5 +31,5 @@ async function resolve({ props, state }: HotsiteContext): Promise<ResolvedPage |
   }
   const path = (isSearchURL(slugURL) && state.requestParams?.slugUrl) || slugURL
   if (path) return ask(path)
-  return typeof slug === 'string' ? (JSON.parse(slug) as SlugResult) : slug
+  return readSlug(slug)
 }

@@ -1,9 +1,8 @@
 import { ContentKit } from '../../../content_engine'
 import type { SlugResult } from '../../../core/api'
-import type { AggregationOption } from '../../../listing'
+import { readSlug, type AggregationOption } from '../../../listing'
 import { chooseFilter, showFilteredProducts } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
-import { readSlug } from '../state/readSlug'
 import { useBlockPage, type Block } from './useBlockPage'
 
 /** The guided choice of furniture, on the pages of that department alone. */
