@@ -39,11 +39,7 @@ export function Toolbar() {
 function SlideIn({ from, children }: { from: number; children: ReactNode }) {
   const page = useHotsitePage()
   const [way] = useState(() => wayOf(page))
-  useEffect(() => {
-    const slide = Animated.timing(way, { toValue: 0, duration: 300, ...motion })
-    slide.start()
-    return () => slide.stop()
-  }, [way])
+  useEffect(() => Animated.timing(way, { toValue: 0, duration: 300, ...motion }).start(), [way])
   const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [0, from] })
   return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>
 }
