@@ -81,6 +81,8 @@ test.each([
 
 test('cleans search terms and filter texts', () => {
   expect(getSearchTermFromURL('/busca?s_term=tv-4k&sourcetype=search')).toBe('tv 4k')
+  const narrowed = '/busca?s_term=cama & banho&ordenacao=lowerPrice&sourcetype=search'
+  expect(getSearchTermFromURL(narrowed)).toBe('cama & banho')
   expect(formatSearchTerm('Pão  de queijo')).toBe('Pao-de queijo')
   expect(replaceSpecialChars('?filter={%2522id%2522,fixed%22:1}')).toBe(
     '?filter=%7B%22id%22,fixed%22:true%7D',

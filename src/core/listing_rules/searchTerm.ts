@@ -1,10 +1,10 @@
 import { Constants } from './Constants'
 
-/** The term that a search link holds, as customers read it. */
+/** The term that a search link holds, as customers read it; further parameters follow it. */
 export const getSearchTermFromURL = (url: string) =>
   url
     .replace(Constants.SEARCH_PREFIX, '')
-    .replace(`&${Constants.SEARCH_PARAM}`, '')
+    .replace(/&\w+=.*/s, '')
     .replaceAll('-', ' ')
     .replace(/^\//, '')
 
