@@ -142,14 +142,17 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
     foundFor('category.id')
       .filter((product) => product.department.id === department)
       .map(({ kind }) => ({ value: kind.id, title: kind.title }))
+  /** A department counts as chosen also when one of its kinds is. */
+  function withKinds(department: ReturnType<typeof options>[number]) {
+    const kinds = options('category.id', kindsOf(department.value))
+    const filtered = department.filtered || kinds.some((kind) => kind.filtered)
+    return { ...department, filtered, options: kinds }
+  }
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
       const own = options(id, foundFor(id).flatMap(of))
-      const filtered = selected.some((filter) => filter.id === id)
-      const tree =
-        id === 'category.id'
-          ? own.map((option) => ({ ...option, options: options(id, kindsOf(option.value)) }))
-          : own
+      const tree = id === 'category.id' ? own.map(withKinds) : own
+      const filtered = tree.some((option) => option.filtered)
       return { _id: `filter-${id}`, id, title, filtered, options: tree }
     })
     .filter(({ options }) => options.length > 0)
