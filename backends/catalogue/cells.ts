@@ -5,7 +5,7 @@ import type { Product } from './products'
 export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
   `${origin}/pictures/${kind.picture}/${colours[colour].slice(1)}.svg`
 
-/** A product as listings draw it. */
+/** A product as listings draw it; of one that is sold out they tell no terms. */
 export function productCell(product: Product, origin: string) {
   const { cents, centsBefore, installments, variations, rating } = product
   const inStock = variations.some(({ stock }) => stock > 0)
@@ -26,7 +26,7 @@ export function productCell(product: Product, origin: string) {
     bestPaymentOption: bestPaymentOption(product),
     discountBadgeText: centsBefore && `${Math.round((1 - cents / centsBefore) * 100)}%`,
     installment:
-      installments > 1
+      inStock && installments > 1
         ? `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`
         : undefined,
     rating,
@@ -34,11 +34,11 @@ export function productCell(product: Product, origin: string) {
     stock: String(inStock),
     isHardCover: product.hardCover,
     prime: { rpPrime: product.subscription, xpPrime: false },
-    stamps: { freeshipping: product.freeShipping },
+    stamps: { freeshipping: inStock && product.freeShipping },
     conditions: [product.condition],
     isInternationalProduct: product.condition === 'INTERNATIONAL',
     sku: { diff: product.colour },
-    pickupStoreIncluded: product.seller.state === 'SP',
+    pickupStoreIncluded: inStock && product.seller.state === 'SP',
     oneDayDeliveryStamp:
       product.subscription && inStock
         ? { deliveryText: 'receba amanhã', deliveryTime: 'comprando até 12h' }
