@@ -55,6 +55,14 @@ export function Workbench() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
     if (operation) phone()?.lose(operation)
   }
+  /** A phone that has just got the app: nothing is stored, and the home page greets with its coupon. */
+  function launchFirst() {
+    const shell = phone()
+    if (!shell) return
+    for (const name of Object.keys(shell.storage)) delete shell.storage[name]
+    shell.firstLaunch = true
+    shell.open('Home')
+  }
 
   return (
     <main>
@@ -77,6 +85,7 @@ export function Workbench() {
         <h2>Shell</h2>
         <div className="choices">
           <button onClick={() => phone()?.back()}>press back</button>
+          <button onClick={launchFirst}>launch for the first time</button>
           <button onClick={() => phone()?.emit('reloadView')}>send reloadView</button>
           <button onClick={loseOperation}>lose an operation…</button>
         </div>
