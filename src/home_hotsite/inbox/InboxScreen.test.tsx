@@ -38,7 +38,7 @@ test('a failed page shows the failure over the list, and a retry asks for the sa
   phone.open('Inbox')
   await waitFor(() => message(1))
   const unread = screen.getAllByLabelText('Não lida').length
-  fireEvent.press(message(1))
+  fireEvent.press(screen.getAllByText('Marcar como lida', { includeHiddenElements: true })[0]!)
   expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
   fireEvent(screen.getByTestId('messages'), 'endReached')
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
