@@ -32,7 +32,8 @@ export function Workbench() {
 
   function setUp() {
     const shell = phone()
-    if (!shell) return
+    // The page is there before the shell that it starts.
+    if (!shell) return frame.current?.contentWindow?.addEventListener('shell', setUp, { once: true })
     shell.nextLogin = login === 'refused' ? null : login
     shell.delay = speed === 'slow' ? 3000 : 0
   }
