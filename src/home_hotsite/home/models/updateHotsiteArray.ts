@@ -33,7 +33,7 @@ type BuildOptions = {
 
 function whileWaiting(models: Promise<PageEntry>[], onDelay: (models: PageEntry[]) => void) {
   const timer = setTimeout(() => {
-    void Promise.all(models.map((model) => Promise.race([model, null]))).then(onDelay)
+    void Promise.all(models.map((model) => Promise.race([model, Promise.resolve(null)]))).then(onDelay)
   }, patience)
   void Promise.all(models).then(() => clearTimeout(timer))
 }
