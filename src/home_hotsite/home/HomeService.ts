@@ -63,11 +63,12 @@ export const HomeService = {
     )
   },
 
-  async getFirstLaunchCoupon(models: PageEntry[] = []) {
-    if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
-    const blocks = models as Parameters<typeof FirstLaunchService.getFirstLaunchCoupon>[0]
-    return FirstLaunchService.getFirstLaunchCoupon(blocks) as HomeCoupon | null
-  },
+  getFirstLaunchCoupon: (models: PageEntry[] = []) =>
+    orElse('getFirstLaunchCoupon error - ', null, async () => {
+      if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
+      const blocks = models as Parameters<typeof FirstLaunchService.getFirstLaunchCoupon>[0]
+      return FirstLaunchService.getFirstLaunchCoupon(blocks) as HomeCoupon | null
+    }),
 
   updateHotsiteArray,
 }

@@ -2,7 +2,7 @@ import type { PageEntry } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import type { HomeConfigs } from '../homeStore'
-import { buildModel } from './buildModel'
+import { buildModel, typeOf } from './buildModel'
 import { fallbackOffers } from './offers'
 
 /** Milliseconds after which the blocks that are built show without the others. */
@@ -17,7 +17,7 @@ export async function updateHotsiteArray(
   const models = publications.map((publication) =>
     orElse('updateHotsiteArray error: ', null, () => buildModel(publication, configs)),
   )
-  const hasOffers = publications.some(({ component }) => component?.type?.toLowerCase() === 'zemba-hot-offer')
+  const hasOffers = publications.some((one) => typeOf(one) === 'zemba-hot-offer')
   if (withOffers && !hasOffers) {
     models.push(orElse('updateHotsiteArray error: ', null, () => fallbackOffers(configs)))
   }
