@@ -29,7 +29,8 @@ export function InboxScreen() {
       <LongList
         testID="messages"
         data={items}
-        keyExtractor={({ _id }) => _id}
+        // A message that arrives meanwhile moves the others on: the next page then repeats one.
+        keyExtractor={({ _id }, index) => `${_id}-${index}`}
         renderItem={({ item }) => (
           <InboxCard
             key={item._id}
