@@ -7,11 +7,13 @@ export type Banner = {
   shapes: string[]
   width: number
   height: number
+  /** Without a ground of its own, for a page in the same colour. */
+  isClear?: boolean
 }
 
 /** A campaign's banner: its words on the brand's colour beside a few products, or above them where it is tall. */
 export function drawBanner(banner: Banner) {
-  const { title, text, colour, shapes, width, height } = banner
+  const { title, text, colour, shapes, width, height, isClear } = banner
   const { size, ground, light, letters, wordsAt } = placesOf(banner)
   const products = shapes.map((shape, index) => {
     const x = width - size * (0.95 + index * 0.62) - height * 0.06
@@ -27,13 +29,16 @@ export function drawBanner(banner: Banner) {
   })
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.35)}"/></linearGradient></defs>
-<rect width="${width}" height="${height}" fill="url(#ground)"/>
-<circle cx="${light.x}" cy="${light.y}" r="${light.radius * 1.35}" fill="#fff" fill-opacity=".16"/>
+${isClear ? '' : groundOf(banner, light)}
 <circle cx="${light.x}" cy="${light.y}" r="${light.radius}" fill="#fff" fill-opacity=".82"/>
 ${products.reverse().join('\n')}
 <g font-family="Roboto, Helvetica, Arial, sans-serif" fill="#fff"><text x="${width * 0.05}" y="${wordsAt}" font-size="${letters}" font-weight="800">${escape(title)}</text>
 <text x="${width * 0.05}" y="${wordsAt + letters * 0.85}" font-size="${letters * 0.5}">${escape(text)}</text></g></svg>`
 }
+
+const groundOf = ({ width, height }: Banner, { x, y, radius }: { x: number; y: number; radius: number }) =>
+  `<rect width="${width}" height="${height}" fill="url(#ground)"/>
+<circle cx="${x}" cy="${y}" r="${radius * 1.35}" fill="#fff" fill-opacity=".16"/>`
 
 /** Where a banner's products, light and words stand, and how large they are. */
 function placesOf({ title, width, height }: Banner) {
