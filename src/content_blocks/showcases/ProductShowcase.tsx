@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../brand_views'
 import {
+  productIdsOf,
   PublicationLabel,
   useProductCells,
   type BlockProps,
@@ -21,10 +22,7 @@ const open = (productId?: string) => productId && void openProductPage(BrandMana
 export function ProductShowcase({ publicationData, configs, item, screen = '' }: ProductShowcaseProps) {
   const { productId, children, ...look }: ShowcaseData = publicationData?.component ?? {}
   const [main] = useProductCells([productId], { screen }).cells
-  const others = useProductCells(
-    (children ?? []).map((child) => child.productId as string),
-    { screen },
-  ).cells
+  const others = useProductCells(productIdsOf(children), { screen }).cells
   const { titleText, titleImage, productImage, tagText } = look
   return (
     <>
