@@ -42,8 +42,23 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
       ],
     },
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
+    ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(origin, colour) } : {}),
   })
 }
+
+const sofaFinder = (origin: string, colour: string) => ({
+  type: 'furniture-select',
+  boxTitle: 'Qual sofá é o seu?',
+  mobileImg: banner(
+    origin,
+    colour,
+    ['sofa', 'lamp'],
+    'Monte a sua sala',
+    'escolha em três toques',
+    [750, 300],
+  ).big,
+  aggregationsWhitelist: ['variation', 'price_salessolution', 'manufacturer.slug'],
+})
 
 const toysFinder = (origin: string) => ({
   type: 'zemba-toys-filter',

@@ -1,10 +1,11 @@
 import type { World } from '../world'
 
 const shows = [
+  ['00:00', '06:00', 'Madrugada de Achados', 'Caio Reis', 'soundbar'],
   ['06:00', '12:00', 'Bom Dia, Ofertas', 'Marina Sales', 'coffee'],
   ['12:00', '18:00', 'Casa em Ordem', 'Beto Lima', 'vacuum'],
   ['18:00', '22:00', 'Cozinha em Dia', 'Lia Prado', 'mixer'],
-  ['22:00', '06:00', 'Madrugada de Achados', 'Caio Reis', 'soundbar'],
+  ['22:00', '00:00', 'Som na Sala', 'Caio Reis', 'speaker'],
 ] as const
 
 /** The television programme of seven days, yesterday first. */

@@ -33,7 +33,7 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
       type: 'tvshow',
       day,
       time,
-      mainImage: picture([shape], title, ' ', [500, 400], ground),
+      mainImage: picture([shape], ' ', title, [600, 400], ground),
       hostImage: drawing('presenter', ground),
       url: 'hotsite/ofertasdatv',
       crmkey: 'programa-tv',
