@@ -33,7 +33,7 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
       type: 'tvshow',
       day,
       time,
-      mainImage: picture([shape], ' ', title, [600, 400], ground),
+      mainImage: picture([shape], title, ' ', [600, 400], ground),
       hostImage: drawing('presenter', ground),
       url: 'hotsite/ofertasdatv',
       crmkey: 'programa-tv',
@@ -95,9 +95,9 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
 })
 
 const shows = [
-  ['Hoje', '20h às 21h', 'Cozinha em Dia', 'mixer', 'b8326e'],
-  ['Quinta', '19h às 20h', 'Casa em Ordem', 'vacuum', '2b6f9e'],
-  ['Sexta', '21h às 22h', 'Som na Sala', 'soundbar', '8a5a2b'],
+  ['Hoje', 'às 20h', 'Cozinha em Dia', 'mixer', 'b8326e'],
+  ['Quinta', 'às 19h', 'Casa em Ordem', 'vacuum', '2b6f9e'],
+  ['Sexta', 'às 21h30', 'Som na Sala', 'soundbar', '8a5a2b'],
 ] as const
 
 const lessons = [
