@@ -40,7 +40,7 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
       type: 'zemba-brand-info',
       altLogo: 'Pratika',
       logoBrand: drawing('mixer'),
-      bgImgBrand: picture(['coffee', 'blender'], 'Pratika', 'a marca da semana', [750, 527]),
+      bgImgBrand: picture(['coffee', 'blender'], 'Pratika', 'a marca da semana', [750, 480]),
       descriptionBrand:
         'Há 40 anos a Pratika faz eletroportáteis que duram, com peças de reposição e assistência em todo o Brasil. Nesta semana, a linha de cozinha está com até 30% de desconto.',
     },

@@ -12,7 +12,9 @@ type Drawing = (shape: string, ground?: string) => string
 
 const inKind = (id: string, count: number, start = 0) =>
   products.filter(({ kind }) => kind.id === id).slice(start, start + count)
-const soldOut = products.find(({ variations }) => variations.every(({ stock }) => !stock))
+const soldOut = products.find(
+  ({ kind, variations }) => kind.id === 'colchoes' && variations.every(({ stock }) => !stock),
+)
 const watch = (videoId: string) => `https://videos.example/watch?v=${videoId}`
 
 /** What the week's videos show, alone, beside products, and on television. */
@@ -88,9 +90,9 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
   },
   contentmiddle8: {
     type: 'zemba-video-buy-together',
-    showcaseTitle: 'Dupla de churrasco',
-    videoUrl: watch(soldOut?.id ?? ''),
-    children: [...inKind('fritadeiras', 1, 2), ...(soldOut ? [soldOut] : [])].map(productItem),
+    showcaseTitle: 'Para dormir melhor',
+    videoUrl: watch(inKind('ventiladores', 1)[0]?.id ?? ''),
+    children: [...inKind('ventiladores', 1), ...(soldOut ? [soldOut] : [])].map(productItem),
   },
 })
 
