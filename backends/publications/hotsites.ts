@@ -41,8 +41,8 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
         { title, ...banner(origin, colour, shapes, title, 'os melhores preços estão aqui', [750, 260]) },
       ],
     },
-    ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
     ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(origin, colour) } : {}),
+    ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
   })
 }
 
