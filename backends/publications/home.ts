@@ -152,6 +152,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       limit: 4,
       seeMoreLink: 'categoria/informatica',
     },
+    contentmiddle8: { type: 'zemba-banner-live-product', crmkey: 'tv-ao-vivo' },
     contentbottom1: { type: 'home-richrelevance', placementId: 'home_page.rr2' },
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
   })

@@ -12,6 +12,7 @@ import { menu } from './menu'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
 import { walletHelp } from './walletHelp'
+import { weeklyFinds, weeklyFindsPage } from './weeklyFinds'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -54,6 +55,7 @@ export const publications = backEnd()
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
     if (path === 'tv-offer') return context.json(tvOfferPage)
+    if (path.endsWith(weeklyFinds)) return context.json(weeklyFindsPage(tone, world, origin))
     return context.json(
       campaign ? campaignPage(tone, campaign, origin) : (categoryPage(tone, path, origin) ?? {}),
     )
