@@ -17,7 +17,7 @@ import { TilePairs } from './TilePairs'
 export function ProductsGrid(props: ProductsGridProps) {
   const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
   const items = getNestedItems(publicationData) ?? []
-  const { loading, cells } = useProductCells(items.map(productIdOf), { screen })
+  const { cells } = useProductCells(items.map(productIdOf), { screen })
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
     ['ovra', 'vrun'].includes(configs.brand ?? '') &&
@@ -32,12 +32,12 @@ export function ProductsGrid(props: ProductsGridProps) {
   return (
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
-      {loading ? (
+      {cells.length ? (
+        <Products cells={cells} onPress={press} />
+      ) : (
         <Spacing marginTop="md">
           <LoadingSpinner />
         </Spacing>
-      ) : (
-        <Products cells={cells} onPress={press} />
       )}
       <View style={{ height: 10 }} />
     </>

@@ -17,15 +17,15 @@ import { useCarouselItems, type CarouselContent } from './useCarouselItems'
 export function ZembaCarousel(props: ZembaCarouselProps) {
   const { content, hotsite, flexTessikModel: model, configs, preferredPaymentOption } = props
   const [opener] = useState({})
-  const { loading, items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
-  if ((!model && !hotsite) || (!loading && !items.length)) return null
+  const { items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
+  if (!model && !hotsite) return null
   const { style, ignoreStyle, sellerId, carouselContainerStyle, showCellBackground } = props
   const row = { title, style, ignoreStyle, configs, opener, items }
   return (
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
       <BlockBoundary name="ZembaCarousel">
-        {loading ? (
+        {!items.length ? (
           <View style={waiting}>
             <LoadingSpinner />
           </View>
