@@ -42,6 +42,9 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
       ],
     },
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
+    ...(department.id === 'beleza'
+      ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }
+      : {}),
   })
 }
 
