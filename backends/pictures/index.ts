@@ -18,6 +18,7 @@ export const pictures = new Hono()
       shapes: shapes === noShapes ? [] : shapes.split('+'),
       width,
       height,
+      isClear: context.req.query('ground') === 'none',
     }
     return context.body(drawBanner(banner), 200, headers)
   })

@@ -13,6 +13,7 @@ import { newArrivals, newArrivalsPage } from './newArrivals'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
 import { walletHelp } from './walletHelp'
+import { weeklyFinds, weeklyFindsPage } from './weeklyFinds'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -56,6 +57,7 @@ export const publications = backEnd()
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
     if (path === 'tv-offer') return context.json(tvOfferPage)
+    if (path.endsWith(weeklyFinds)) return context.json(weeklyFindsPage(tone, world, origin))
     return context.json(
       campaign ? campaignPage(tone, campaign, origin) : (categoryPage(tone, path, origin) ?? {}),
     )
