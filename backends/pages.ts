@@ -52,6 +52,7 @@ const special: SpecialPage[] = [
   { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
   { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
+  { type: 'hotsite', id: 'vitrine-de-novidades', title: 'Vitrine de Novidades' },
   { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 

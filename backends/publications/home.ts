@@ -136,7 +136,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
         coverDescription: text,
         coverBtnText: 'ver tudo',
         coverUrl: link,
-        imgCover: wide(shapes, title, 'inspire-se').big,
+        imgCover: banner(origin, colour, shapes, title, 'inspire-se', [746, 200]).big,
         children: links.map(([linkName, linkUrl, shape]) => ({
           linkName,
           linkUrl,

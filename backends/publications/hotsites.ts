@@ -43,6 +43,9 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
     },
     ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(origin, colour) } : {}),
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
+    ...(department.id === 'beleza'
+      ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }
+      : {}),
   })
 }
 
