@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
+import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { rootProperties, screenRoot } from './screenRoot'
 
@@ -10,9 +11,11 @@ export function ScreenHost(properties: ScreenProperties) {
   const Root = screenRoot(properties.configs.module_name) as ComponentType<object>
   return (
     <ConfigContext value={config}>
-      <ThemeProvider theme={{ brand: properties.configs.brand }}>
-        <Root {...rootProperties(properties)} />
-      </ThemeProvider>
+      <ShellScreen id={properties.configs.screen_id}>
+        <ThemeProvider theme={{ brand: properties.configs.brand }}>
+          <Root {...rootProperties(properties)} />
+        </ThemeProvider>
+      </ShellScreen>
     </ConfigContext>
   )
 }
