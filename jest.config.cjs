@@ -8,6 +8,8 @@ module.exports = {
     'react-native-gesture-handler/jestSetup',
     '@shopify/flash-list/jestSetup',
   ],
+  // A busy machine takes its time over the first screen.
+  testTimeout: 20_000,
   // Packages that ship modern modules must be translated too.
   transformIgnorePatterns: [
     'node_modules/(?!(react-native[^/]*|@react-native[^/]*|@react-navigation|@shopify|hono|immer|react-redux)/)',

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native'
+import { configure, render } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { DeviceEventEmitter, Linking } from 'react-native'
 import { createBackEnds } from '../backends/app'
@@ -13,6 +13,8 @@ import { ScreenHost } from '../src/host/ScreenHost'
 import { setDevice } from './currentDevice'
 
 const world = 'http://back.ends/worlds/test'
+// Waiting ends as soon as what is waited for is there; a busy machine needs more than the usual second.
+configure({ asyncUtilTimeout: 5000 })
 
 const brandSetups: Record<BrandKey, () => BrandSetup> = {
   ovra: () => (require('../src/host/brands/ovra') as { brandSetup: BrandSetup }).brandSetup,

@@ -86,7 +86,12 @@ function Header(props: HeaderProps) {
       )}
       {onActionPress && (
         <View style={[actionBox, { marginRight: margin }, actionStyle]}>
-          <Pressable onPress={onActionPress} accessibilityRole="button" accessibilityLabel={actionTitle}>
+          <Pressable
+            onPress={onActionPress}
+            accessibilityRole="button"
+            accessibilityLabel={actionTitle}
+            hitSlop={10}
+          >
             {actionImage ? (
               <Image source={actionImage} resizeMode="contain" style={actionPicture} />
             ) : (

@@ -12,7 +12,7 @@ export const specimens: Specimens = {
     </View>
   ),
   'around an icon': (
-    <Link href="pilo://home">
+    <Link href="pilo://home" accessibilityLabel="Início">
       <Svg image="icon-brand-rounded" width={32} height={32} fill="primary" />
     </Link>
   ),

@@ -8,7 +8,7 @@ import type { DesignTheme } from '../theme/theme'
 export function EmailCompletion({ theme, typed, completion, onPress }: EmailCompletionProps) {
   return (
     <View style={overlay}>
-      <Touchable theme={theme} accessibilityLabel={typed + completion} onPress={onPress}>
+      <Touchable theme={theme} accessibilityLabel={typed + completion} onPress={onPress} style={row}>
         <View inline>
           <Text theme={theme} size="sm" style={{ color: 'transparent' }}>
             {typed}
@@ -32,7 +32,8 @@ const overlay: ViewStyle = {
   zIndex: 10,
   overflow: 'hidden',
   alignItems: 'flex-start',
-  justifyContent: 'center',
   pointerEvents: 'box-none',
 }
+/** As high as the field, for the finger. */
+const row: ViewStyle = { flexGrow: 1, justifyContent: 'center' }
 const offer: TextStyle = { color: '#b1b1b1', backgroundColor: '#f1f1f1' }

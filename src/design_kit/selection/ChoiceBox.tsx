@@ -38,7 +38,9 @@ export function ChoiceBox({ theme, select, closed, chosen }: ChoiceBoxProps) {
             </Text>
           </>
         ) : (
-          <PlatformText numberOfLines={1}>{placeholderText}</PlatformText>
+          <PlatformText allowFontScaling={false} numberOfLines={1}>
+            {placeholderText}
+          </PlatformText>
         )}
       </View>
       <View style={arrow}>

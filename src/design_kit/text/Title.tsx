@@ -20,6 +20,7 @@ export function Title(props: TitleProps) {
         </View>
       )}
       <Text
+        accessibilityRole={variant === 'card' ? undefined : 'header'}
         allowFontScaling={false}
         numberOfLines={variant === 'card' ? 2 : undefined}
         {...text}
