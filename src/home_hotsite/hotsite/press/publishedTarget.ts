@@ -15,7 +15,7 @@ export function publishedTarget(item: Pressed, sellerId?: string | null): Target
   }
   const link = firstText(item, linkFields)
   if (!link) return undefined
-  const product = isProductPageLink(link) && getProductIdFromLink(link)?.replace(/[?#].*/s, '')
+  const product = isProductPageLink(link) && getProductIdFromLink(link)
   if (product) return { product }
   return { link: (sellerId && addQueryParam(link, 'sellerId', sellerId)) || link }
 }
