@@ -70,9 +70,10 @@ export class SimulatedShell implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     this.screens.push(screen)
+    const copy = this.screens.filter((one) => one === screen).length
     this.options.stack.show(
       screen,
-      screenProperties({ brand, screen, backEnds, userId, props: { ...context, ...props } }),
+      screenProperties({ brand, screen, backEnds, userId, copy, props: { ...context, ...props } }),
     )
   }
 

@@ -5,15 +5,22 @@ import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
 import { screenSettings } from './screenSettings'
 
-export type Opening = { brand: BrandKey; screen: string; backEnds: string; userId?: string; props?: object }
+export type Opening = {
+  brand: BrandKey
+  screen: string
+  backEnds: string
+  userId?: string
+  props?: object
+  copy?: number
+}
 
-/** What the shell hands a screen when it opens it; `props` are merged into it. */
-export function screenProperties({ brand, screen, backEnds, userId, props = {} }: Opening) {
+/** What the shell hands a screen when it opens it, for the given copy of those that are open; `props` are merged into it. */
+export function screenProperties({ brand, screen, backEnds, userId, props = {}, copy = 1 }: Opening) {
   const configs = {
     module_name: screen,
     brand,
     brand_name: brandNames[brand],
-    screen_id: `${screen}-1`,
+    screen_id: `${screen}-${copy}`,
     env: 'integrated',
     userId,
     ...screenSettings(screen, backEnds),

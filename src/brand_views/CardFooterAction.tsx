@@ -32,5 +32,5 @@ const row: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'space-between',
 }
-const label: TextStyle = { fontWeight: 'bold', marginLeft: 24 }
+const label: TextStyle = { flexShrink: 1, fontWeight: 'bold', marginLeft: 24 }
 const arrow: ImageStyle = { height: 20, width: 9 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { Placeholder } from '../brand_views'
 import { BlockBoundary } from '../content_engine'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
+import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { rootProperties, screenRoot } from './screenRoot'
 
@@ -15,11 +16,13 @@ export function ScreenHost(properties: ScreenProperties) {
   const Root = screenRoot(properties.configs.module_name) as ComponentType<object>
   return (
     <ConfigContext value={config}>
-      <ThemeProvider theme={{ brand: properties.configs.brand }}>
-        <BlockBoundary name={properties.configs.module_name} fallback={drawAnew}>
-          <Root {...rootProperties(properties)} />
-        </BlockBoundary>
-      </ThemeProvider>
+      <ShellScreen id={properties.configs.screen_id}>
+        <ThemeProvider theme={{ brand: properties.configs.brand }}>
+          <BlockBoundary name={properties.configs.module_name} fallback={drawAnew}>
+            <Root {...rootProperties(properties)} />
+          </BlockBoundary>
+        </ThemeProvider>
+      </ShellScreen>
     </ConfigContext>
   )
 }

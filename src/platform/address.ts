@@ -11,14 +11,17 @@ export function address(texts: TemplateStringsArray, ...values: unknown[]) {
   return texts.map((text, index) => (index ? encodeValue(values[index - 1]) : '') + text).join('')
 }
 
-/** Text received in an address, readable again; what was never encoded stays as it is, also a single "%". */
-export function decodeValue(text: string) {
+/** Text that may have come encoded, readable again; what was never encoded stays as it is, also a single "%". */
+export function decodeText(text: string) {
   try {
-    return decodeURIComponent(text.replaceAll('+', ' ').replace(/%(?![0-9a-f]{2})/gi, '%25'))
+    return decodeURIComponent(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
   } catch {
     return text
   }
 }
+
+/** A name or value out of a query, where "+" stands for a blank. */
+export const decodeValue = (text: string) => decodeText(text.replaceAll('+', ' '))
 
 /** Query text of a record. Records and lists travel as JSON; absent and null values stay out. */
 export const queryText = (query: Query) => parametersText(Object.entries(query))

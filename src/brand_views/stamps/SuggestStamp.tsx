@@ -1,5 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
+import { isYetToCome } from '../../core/formats'
 import { Svg } from '../../design_kit'
 import { Text } from '../Text'
 import type { LabelledStampProps, StampedProduct } from './StampProps'
@@ -22,10 +23,7 @@ const isSuggested = ({ stock, stamps }: StampedProduct) =>
   stock === 'true' && Boolean(stamps?.[`sl-${BrandManager.brandName}indica`])
 
 const hasWeightierStamp = ({ conditions, launchingAt }: StampedProduct) =>
-  Boolean(conditions?.includes('USED')) || isYetToCome(launchingAt)
-
-const isYetToCome = (date: string | null | undefined) =>
-  Boolean(date) && new Date(date ?? 0).getTime() >= Date.now()
+  Boolean(conditions?.includes('USED') || (launchingAt && isYetToCome(launchingAt)))
 
 const row: ViewStyle = {
   flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { screenWidth } from '../published/window'
+import { screenWidth } from '../../platform/screenSize'
 import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel'
 
 /** A snap carousel that lets its neighbours peep in, with a mark for each slide below. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import { ScrollView, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { snapping } from '../../platform/snapping'
-import { screenWidth } from '../published/window'
+import { screenWidth } from '../../platform/screenSize'
 
 export type SnapHandle = { snapToItem: (index: number) => void }
 

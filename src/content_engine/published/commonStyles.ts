@@ -1,5 +1,5 @@
 import type { ImageProps, ViewStyle } from 'react-native'
-import { screenWidth } from './window'
+import { screenWidth } from '../../platform/screenSize'
 
 const shape = (): ViewStyle => ({
   marginTop: 12,

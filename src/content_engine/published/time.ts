@@ -1,10 +1,8 @@
-import dayjs, { type ManipulateType } from 'dayjs'
-import { readDate } from '../../core/formats'
+import type { ManipulateType } from 'dayjs'
+import { getCurrentDateWithSum, readDate } from '../../core/formats'
 
-const pattern = 'DD/MM/YYYY HH:mm:ss'
-
-export const getCurrentTime = () => dayjs().format(pattern)
+export const getCurrentTime = () => getCurrentDateWithSum(0, 'seconds')
 
 /** From b to a in whole units; milliseconds where no unit is named. */
 export const getTimeInterval = (a: string, b: string, unit?: ManipulateType) =>
-  dayjs(readDate(a).valueOf()).diff(readDate(b).valueOf(), unit)
+  readDate(a).diff(readDate(b), unit)

@@ -23,6 +23,9 @@ export const getCurrentDateWithSum = (amount: number, unit: dayjs.ManipulateType
 export const isFinalDateExpired = (date: string | null | undefined) =>
   !date || !(readDate(date).unix() >= dayjs().unix())
 
+/** Whether a moment has not passed yet; one that can't be read counts as still to come. */
+export const isYetToCome = (date: string) => !(readDate(date).valueOf() < Date.now())
+
 /** Whether every offer has ended; an offer without an end never does. */
 export const isAllFinalDatesExpired = (offers: readonly { finalDate?: string | null }[] | null | undefined) =>
   (offers ?? []).every(({ finalDate }) => finalDate && isFinalDateExpired(finalDate))

@@ -11,6 +11,7 @@ export {
   getCurrentDateWithSum,
   isAllFinalDatesExpired,
   isFinalDateExpired,
+  isYetToCome,
   readDate,
   writeDate,
 } from './dates'

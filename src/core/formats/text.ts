@@ -1,6 +1,7 @@
 /** Latin letters without their accents. */
 export const removeAccentsFromString = (text: string) =>
   text
+    .normalize('NFC')
     .replace(/[À-ÅÇ-ÏÑ-ÖÙ-Üà-åç-ïñ-öù-ü]/g, (letter) => letter.normalize('NFD').charAt(0))
     .replaceAll('Æ', 'A')
     .replaceAll('æ', 'a')

@@ -1,3 +1,4 @@
 export { getConnectionStore, useConnection, type Connection } from './ConnectionStore'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
+export { userIsLogged } from './userIsLogged'

@@ -2,6 +2,8 @@ export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
 export { EventManager, type Appearance, type ShellEvents } from './EventManager'
 export { NativeBridge } from './NativeBridge'
+export { ShellScreen, useIsCovered } from './ShellScreen'
+export { useBackKey } from './useBackKey'
 export type {
   CartProduct,
   Credentials,

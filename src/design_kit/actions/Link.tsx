@@ -1,5 +1,5 @@
 import { Children } from 'react'
-import { openLink } from '../../platform/links'
+import { openDeeplink } from '../../core/links'
 import { Text, type TextProps } from '../primitives/Text'
 import { Touchable } from '../primitives/Touchable'
 import { useTheme } from '../theme/theme'
@@ -12,12 +12,16 @@ export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
   if (!isText) return <Touchable {...props} href={href} onPress={onPress} />
   const { color, brand } = theme
   const dark = brand === 'teka' || brand === 'vrun'
+  function press() {
+    if (onPress) onPress()
+    else if (href) void openDeeplink(href)
+  }
   return (
     <Text
       accessibilityRole="link"
       {...props}
       theme={theme}
-      onPress={() => (onPress ? onPress() : href && openLink(href).catch(() => undefined))}
+      onPress={press}
       style={[
         {
           color: (dark ? color.grey.darker : color.grey.dark)[brand],

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
-import { onBackKey } from '../../platform/backKey'
+import { useBackKey } from '../../core/shell'
 import { motion } from '../../platform/motion'
 import { useSwipe, type SwipeDirection } from './useSwipe'
 
@@ -54,15 +54,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
     return () => clearTimeout(leaving)
   }, [visible])
 
-  const back = useEffectEvent(() => {
-    onBack?.()
-    return true
-  })
-  useEffect(() => {
-    if (!visible) return
-    const listening = onBackKey(() => back())
-    return () => listening.remove()
-  }, [visible])
+  useBackKey(() => onBack?.(), visible)
 
   const swipe = useSwipe(place, visible ? swipeDirection : null, onSwipe)
   return (

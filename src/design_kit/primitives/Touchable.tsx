@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { AccessibilityProps, Insets, StyleProp, ViewStyle } from 'react-native'
-import { openLink } from '../../platform/links'
+import { openDeeplink } from '../../core/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
 
@@ -8,7 +8,7 @@ import { useTheme, type DesignTheme } from '../theme/theme'
 export function Touchable({ feedback = true, href, onPress, theme: given, ...props }: TouchableProps) {
   const { color, brand } = useTheme(given)
   function press() {
-    if (href) openLink(href).catch(() => undefined)
+    if (href) void openDeeplink(href)
     onPress?.()
   }
   return <PressArea {...props} ripple={feedback ? color.ripple[brand] : color.white} onPress={press} />

@@ -12,8 +12,8 @@ test.each([
 
 test('a number without a value gives nothing, a small one its zero', () => {
   expect([formatFloat(0), formatInt(null), formatInt(0.4), formatInt(1234567)]).toEqual([
-    undefined,
-    undefined,
+    null,
+    null,
     '0',
     '1.234.567',
   ])

@@ -3,8 +3,7 @@ import { groupedNumber, writeDate } from '../../core/formats'
 type Amount = number | string | null | undefined
 
 // A price of zero is no price: it gives nothing to write.
-const written = (value: Amount, decimals: number) =>
-  value ? groupedNumber(Number(value), decimals) : undefined
+const written = (value: Amount, decimals: number) => (value ? groupedNumber(Number(value), decimals) : null)
 
 /** 1234.5 as "1.234,50". */
 export const formatFloat = (value: Amount) => written(value, 2)

@@ -1,4 +1,5 @@
 import type { DirectoryEntry } from '../../core/api'
+import { removeAccentsFromString } from '../../core/formats'
 
 type Choice = Partial<Pick<DirectoryEntry, 'id' | 'name'>>
 /** Where the customer looks for shops, and for what. */
@@ -23,8 +24,4 @@ function readChoice(text = '{}'): Choice {
 export const withName = (sellers: DirectoryEntry[], text: string) =>
   sellers.filter(({ name }) => fold(name ?? '').includes(fold(text)))
 
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+const fold = (text: string) => removeAccentsFromString(text).toLowerCase()

@@ -3,17 +3,17 @@ import type { MenuSection } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 import type { ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { EventManager, NativeBridge } from '../../core/shell'
+import { EventManager, NativeBridge, useBackKey } from '../../core/shell'
 import { logMenuScreen } from '../../core/tracking'
 import { MenuList } from './MenuList'
 import { mainRows, type MenuEntry } from './menuRows'
-import { useAppearances, useBackKey } from './useMenuLife'
+import { useAppearances } from './useAppearances'
 
 /** The first level of the menu. */
 export function MainMenu({ configs, sections, onPress }: MainMenuProps) {
   const { screen_id: screenId, ignoredSections } = configs
   const stopReporting = useAppearances(screenId, () => logMenuScreen(BrandManager.brand))
-  useBackKey(screenId, () => NativeBridge.Navigation.closeShellContainer())
+  useBackKey(() => NativeBridge.Navigation.closeShellContainer())
   useEffect(() => {
     EventManager.sendEvent('NavigationEvent', { title: BrandManager.texts.departmentTitle, rootVc: true })
     leaveBreadcrumb('MenuScreen didMount', { type: 'log' })

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react'
 import { BrandManager } from '../../core/brand'
 import type { ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { EventManager } from '../../core/shell'
+import { EventManager, useBackKey, useIsCovered } from '../../core/shell'
 import { logAnalyticsEventOnPressMenuItem, logMenuScreen } from '../../core/tracking'
 import { MenuList } from './MenuList'
 import { subRows, type MenuEntry } from './menuRows'
 import { linkOf } from './openEntry'
-import { useAppearances, useBackKey } from './useMenuLife'
+import { useAppearances } from './useAppearances'
 
 /** What lies below an entry of the main menu. */
 export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
@@ -19,7 +19,7 @@ export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
     EventManager.sendEvent('NavigationEvent', { title: BrandManager.texts.departmentTitle })
     onClose()
   }
-  useBackKey(screenId, () => {
+  useBackKey(() => {
     logMenuScreen(BrandManager.brand)
     close()
   })
@@ -29,7 +29,9 @@ export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
     leaveBreadcrumb('SubMenuScreen didMount', { type: 'log' })
     report()
   })
+  const isCovered = useIsCovered()
   const goBack = useEffectEvent(() => {
+    if (isCovered()) return
     close()
     EventManager.sendEvent('goBack')
   })

@@ -1,20 +1,12 @@
 import { isSearchURL } from '../../core/links'
 import { formatSearchTerm, getSearchTermFromURL } from '../../core/listing_rules'
+import { decodeText } from '../../platform/address'
 import type { HotsiteScreenProps } from '../state/HotsiteContext'
-
-/** A typed text, readable where it came encoded. A "%" that encodes nothing is one that the customer typed. */
-export function decodeTerm(text: string) {
-  try {
-    return decodeURIComponent(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
-  } catch {
-    return text
-  }
-}
 
 /** The page of a typed search, before the site knows it; none where the screen shows something else. */
 export function searchPage({ slugURL = '', searchString, deepLink }: HotsiteScreenProps) {
   if (!isSearchURL(slugURL)) return undefined
-  const term = searchString || decodeTerm(getSearchTermFromURL(slugURL))
+  const term = searchString || decodeText(getSearchTermFromURL(slugURL))
   const query = deepLink?.query ? `&${deepLink.query}` : ''
   const encoded = encodeURIComponent(term)
   const path = formatSearchTerm(term).replace(/[%?#&/]/g, encodeURIComponent)

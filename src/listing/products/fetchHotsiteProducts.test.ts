@@ -20,6 +20,14 @@ test('a shelf gathers products and marks the customer’s favourites', async () 
   })
 })
 
+test('a visitor’s shelf asks for no favourites', async () => {
+  const phone = startPhone()
+  expect(await fetchHotsiteProducts({}, { categoryId: 'celulares', limit: 1 })).toMatchObject([
+    { isFavorited: false },
+  ])
+  expect((await phone.requests()).filter(({ path }) => path.startsWith('/wishlist'))).toEqual([])
+})
+
 test('a shelf of nothing rejects without a request; one that fails is empty', async () => {
   const phone = startPhone()
   await expect(fetchHotsiteProducts({}, {})).rejects.toThrow('sem critério')

@@ -1,6 +1,7 @@
 import { BFFService, BrennocService, type ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 import { orElse } from '../../core/failures'
+import { userIsLogged } from '../../core/session'
 import { AppContext } from '../../core/shell'
 import { askSearch } from '../search/askSearch'
 import { filterParameters } from '../search/filters'
@@ -25,9 +26,7 @@ export async function fetchHotsiteProducts(configs: Partial<HotsiteConfigs>, she
   const { categoryId, tag, storeId, content, fetchFavorites = true } = shelf
   if (!categoryId && !tag && !storeId && !content) throw new Error('Vitrine sem critério')
   return orElse<ProductCellRecord[], never[]>('fetchHotsiteProducts error - ', [], async () => {
-    const favorites = fetchFavorites
-      ? new BrennocService('hotsite').getDefaultWishlistProductSkus()
-      : Promise.resolve<string[]>([])
+    const favorites = fetchFavorites ? favoriteSkus() : Promise.resolve<string[]>([])
     const context = await AppContext.getQarvContext()
     const found = await askSearch(shelfRequest(configs, shelf, context ?? {}))
     const cells = await new BFFService('hotsite').fetchProductCells(found?.products.map(({ id }) => id))
@@ -41,6 +40,12 @@ export async function fetchHotsiteProducts(configs: Partial<HotsiteConfigs>, she
     }))
   })
 }
+
+/** A visitor has no favourites, and the wishlist would refuse to tell them. */
+const favoriteSkus = () =>
+  orElse<string[], never[]>('fetchHotsiteProducts favorites error - ', [], async () =>
+    (await userIsLogged()) ? new BrennocService('hotsite').getDefaultWishlistProductSkus() : [],
+  )
 
 function shelfRequest(
   { quessal_endpoint = '/search' }: Partial<HotsiteConfigs>,

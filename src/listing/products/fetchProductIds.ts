@@ -1,6 +1,7 @@
 import { BFFService, QarvAdsService } from '../../core/api'
 import { logFailure } from '../../core/failures'
 import {
+  brandPrefix,
   trackAppsFlyerEventViewProductList,
   trackGAImpressionsPaginationEvent,
   trackGASearchImpressions,
@@ -86,7 +87,7 @@ async function showProducts(context: HotsiteContext, page: ListingPage, found: F
     trackGASearchImpressions(context.state)
   }
   if (offset && (state.type === 'search' || state.type === 'category'))
-    trackGAImpressionsPaginationEvent(`${configs.brand.toUpperCase()}:Busca`, 'Grid Busca', shown, 'Busca')
+    trackGAImpressionsPaginationEvent(`${brandPrefix(configs.brand)}Busca`, 'Grid Busca', shown, 'Busca')
 }
 
 /** The filters of an answer. Later pages come without any, and then the ones before stay. */

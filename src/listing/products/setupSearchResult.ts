@@ -1,7 +1,7 @@
 import { logFailure } from '../../core/failures'
 import { AppContext } from '../../core/shell'
 import { logPageLoad, trackAppsFlyerEventOnSearch } from '../../core/tracking'
-import { decodeTerm } from '../page/searchPage'
+import { decodeText } from '../../platform/address'
 import { updateSearchTermsHistory } from '../search/termHistory'
 import type { HotsiteContext } from '../state/HotsiteContext'
 
@@ -10,7 +10,7 @@ export async function setupSearchResult(context: HotsiteContext) {
   const { searchTerm = '' } = context.state
   try {
     const credentials = await AppContext.getCredentials()
-    await updateSearchTermsHistory(decodeTerm(searchTerm), credentials?.customerId)
+    await updateSearchTermsHistory(decodeText(searchTerm), credentials?.customerId)
     logPageLoad(context.state.type, context.props.screenProps.configs.brand, context.state)
     context.searchFinished = true
     trackAppsFlyerEventOnSearch(searchTerm, true)

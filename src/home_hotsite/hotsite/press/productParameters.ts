@@ -1,4 +1,4 @@
-import type { ProductCellRecord } from '../../../core/api'
+import { QarvAdsService, type ProductCellRecord } from '../../../core/api'
 import { pfmParams } from '../../../core/tracking'
 import { HotsiteService, type HotsiteScreenState } from '../../../listing'
 
@@ -14,6 +14,6 @@ export function productParameters(cell: ProductCellRecord, position: number, sta
     `isO2O=${Boolean(cell.pickupStoreIncluded || cell.pickupStoreExclusive)}`,
     ...(seller ? [`sellerId=${seller}`] : []),
     ...(isSearch ? pfmParams(searchTerm, 'search', 'grid', position, 'search_page') : []),
-    ...(cell.adsInfo?.queryString?.split('&') ?? []),
+    ...new QarvAdsService('hotsite').getQueryParams(cell),
   ]
 }

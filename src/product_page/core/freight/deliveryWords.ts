@@ -1,6 +1,6 @@
+import { formatMoney } from '../../../design_kit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { formatDate } from '../text/dates'
-import { formatMoney } from '../text/money'
 import { isPresale, type DeliveryTime, type ProductFreightOption } from './deliveryOptions'
 import type { FreightProductLine } from './freightLines'
 

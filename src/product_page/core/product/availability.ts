@@ -1,3 +1,4 @@
+import { readDate } from '../../../core/formats'
 import type { OfferRecord } from '../prices/offerRecord'
 import type { SkuRecord } from '../skus/formatSkus'
 import { selectSkuById } from '../skus/selectSkus'
@@ -16,5 +17,4 @@ export const getLaunchingAt = (
 ) => (offer ? selectSkuById(skus, offer._links?.sku?.id).launchingAt : null)
 
 /** Whether a launch date is still to come. */
-export const isPreSale = (date?: string | null) =>
-  Boolean(date) && new Date(date ?? '').getTime() > Date.now()
+export const isPreSale = (date?: string | null) => Boolean(date) && readDate(date).valueOf() > Date.now()

@@ -1,5 +1,5 @@
+import { formatFloat, formatInt, formatMoney } from '../../../design_kit'
 import { addMonths, addWeeks, formatDate, getDayAndMonthFromDate } from './dates'
-import { formatFloat, formatInt, formatMoney } from './money'
 
 test.each([
   [1234.5, 'R$ 1.234,50', '1.234,50', '1.235'],

@@ -1,5 +1,6 @@
-import { AppContext } from '../../core/shell'
+import { AppContext } from '../shell'
 
+/** Whether the shell knows a customer, asked anew. */
 export async function userIsLogged() {
   const { customerId, token } = (await AppContext.getCredentials()) ?? {}
   return Boolean(customerId && token)
