@@ -47,10 +47,12 @@ type SpecialPage = { type: string; id: string; title: string; url?: string }
 
 /** Pages that the app shows in a way of their own. */
 const special: SpecialPage[] = [
+  { type: 'hotsite', id: 'achados-da-semana', title: 'Achados da Semana' },
   { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
   { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
   { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
+  { type: 'hotsite', id: 'vitrine-de-novidades', title: 'Vitrine de Novidades' },
   { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 

@@ -1,11 +1,11 @@
 import { pictureOf } from './catalogue/cells'
-import { products } from './catalogue/products'
+import { findProduct, products } from './catalogue/products'
 import { backEnd } from './world'
 
-/** The product that a video is about: any id names one. */
+/** The product that a video is about: the one whose id it bears, else any. */
 const subjectOf = (videoId: string) => {
   const number = Number(videoId.replace(/\D/g, '')) || videoId.length
-  return products[(number * 7) % products.length]!
+  return findProduct(videoId) ?? products[(number * 7) % products.length]!
 }
 
 /** The public video platform: playlists, still pictures, and a player that shows the picture of what it would play. */

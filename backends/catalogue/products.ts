@@ -31,6 +31,9 @@ export type Product = {
 /** What the shop opened with, six of each of its first kinds, and after them what has joined since. */
 export const products: Product[] = [...stock(firstModelsOf), ...stock(newerModelsOf)]
 
+export const productsOf = (department: string) =>
+  products.filter((product) => product.department.id === department)
+
 const byId = new Map(products.map((product) => [product.id, product]))
 const bySku = new Map(
   products.flatMap((product) => product.variations.map(({ sku }) => [sku, product] as const)),

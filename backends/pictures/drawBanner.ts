@@ -1,4 +1,4 @@
-import { drawPicture, shade } from './drawPicture'
+import { drawCutout, shade } from './drawPicture'
 
 export type Banner = {
   title: string
@@ -7,29 +7,36 @@ export type Banner = {
   shapes: string[]
   width: number
   height: number
+  /** Without a ground of its own, for a page in the same colour. */
+  isClear?: boolean
 }
 
-/** A campaign's banner: its words on the brand's colour beside a few products, or above them where it is tall. */
+/** Stands in an address where a banner shows no products. */
+export const noShapes = '-'
+
+/** A campaign's banner: its words on the brand's colour beside a few products, or above them where it is tall. Without products it is a plain ground. */
 export function drawBanner(banner: Banner) {
-  const { title, text, colour, shapes, width, height } = banner
+  const { title, text, colour, shapes, width, height, isClear } = banner
   const { size, ground, light, letters, wordsAt } = placesOf(banner)
   const products = shapes.map((shape, index) => {
     const x = width - size * (0.95 + index * 0.62) - height * 0.06
     const y = ground - size * (1.06 - index * 0.1)
-    const picture = drawPicture(shape, shade(colour, index ? 0.5 : -0.2)).replace(
+    const picture = drawCutout(shape, shade(colour, index ? 0.5 : -0.2)).replace(
       '<svg ',
       `<svg x="${x}" y="${y}" `,
     )
     return picture
       .replace('width="600" height="600"', `width="${size}" height="${size}"`)
-      .replace('<rect width="200" height="200" fill="#fff"/>', '')
       .replaceAll(/(id="|url\(#)/g, `$1p${index}-`)
   })
+  const circle = (part: number, opacity: number) =>
+    products.length
+      ? `<circle cx="${light.x}" cy="${light.y}" r="${light.radius * part}" fill="#fff" fill-opacity="${opacity}"/>`
+      : ''
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs><linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.35)}"/></linearGradient></defs>
-<rect width="${width}" height="${height}" fill="url(#ground)"/>
-<circle cx="${light.x}" cy="${light.y}" r="${light.radius * 1.35}" fill="#fff" fill-opacity=".16"/>
-<circle cx="${light.x}" cy="${light.y}" r="${light.radius}" fill="#fff" fill-opacity=".82"/>
+${isClear ? '' : `<rect width="${width}" height="${height}" fill="url(#ground)"/>${circle(1.35, 0.16)}`}
+${circle(1, 0.82)}
 ${products.reverse().join('\n')}
 <g font-family="Roboto, Helvetica, Arial, sans-serif" fill="#fff"><text x="${width * 0.05}" y="${wordsAt}" font-size="${letters}" font-weight="800">${escape(title)}</text>
 <text x="${width * 0.05}" y="${wordsAt + letters * 0.85}" font-size="${letters * 0.5}">${escape(text)}</text></g></svg>`

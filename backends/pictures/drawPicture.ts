@@ -12,6 +12,10 @@ export function drawPicture(shape: string, colour: string) {
 ${draw?.(ink) ?? ''}</svg>`
 }
 
+/** A product's picture without its white ground. */
+export const drawCutout = (shape: string, colour: string) =>
+  drawPicture(shape, colour).replace('<rect width="200" height="200" fill="#fff"/>', '')
+
 /** A colour with the light falling on it from the upper left, the same over the whole drawing. */
 const lit = (id: string, colour: string) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="40" y1="10" x2="160" y2="190"><stop offset="0" stop-color="${shade(colour, 0.26)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.2)}"/></linearGradient>`

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { drawBanner } from './drawBanner'
-import { drawPicture } from './drawPicture'
+import { drawBanner, noShapes } from './drawBanner'
+import { drawCutout, drawPicture } from './drawPicture'
 import { serverPictures } from './imageServer'
 import { drawStamp } from './drawStamp'
 
@@ -15,9 +15,10 @@ export const pictures = new Hono()
       title,
       text: text.replace(/\.svg$/, ''),
       colour: `#${colour}`,
-      shapes: shapes.split('+'),
+      shapes: shapes === noShapes ? [] : shapes.split('+'),
       width,
       height,
+      isClear: context.req.query('ground') === 'none',
     }
     return context.body(drawBanner(banner), 200, headers)
   })
@@ -28,6 +29,10 @@ export const pictures = new Hono()
   .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
     context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
   )
+  .get('/cutout/:shape/:colour', (context) => {
+    const { shape, colour } = context.req.param()
+    return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)
+  })
   .get('/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

@@ -1,4 +1,5 @@
 import type { Product } from '../catalogue/products'
+import { noShapes } from '../pictures/drawBanner'
 
 export type Block = { _id: string; type: string; children?: Item[]; [field: string]: unknown }
 export type Item = { _id?: string; type?: string; [field: string]: unknown }
@@ -23,7 +24,10 @@ export function page(name: string, blocks: Record<string, Omit<Block, '_id'> & {
   })
   return Object.fromEntries(publications)
 }
-const withId = (parent: string) => (item: Item, index: number) => ({ _id: `${parent}-${index + 1}`, ...item })
+export const withId = (parent: string) => (item: Item, index: number) => ({
+  _id: `${parent}-${index + 1}`,
+  ...item,
+})
 
 type Size = [width: number, height: number]
 
@@ -37,7 +41,7 @@ export function banner(
   size: Size,
 ) {
   const words = [title, text].map(encodeURIComponent).join('/')
-  const address = `${origin}/pictures/banner/${size.join('x')}/${colour}/${shapes.join('+')}/${words}.svg`
+  const address = `${origin}/pictures/banner/${size.join('x')}/${colour}/${shapes.join('+') || noShapes}/${words}.svg`
   const [width, height] = size
   return { big: address, meta: { big: { width, height } } }
 }

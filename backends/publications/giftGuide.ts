@@ -1,5 +1,5 @@
 import { departments } from '../catalogue/departments'
-import { products } from '../catalogue/products'
+import { productsOf } from '../catalogue/products'
 import type { World } from '../world'
 import { banner, page, productItem, type Item } from './blocks'
 import type { BrandTone } from './brandTone'
@@ -7,8 +7,7 @@ import { finalDate } from './finalDate'
 
 export const giftGuide = 'guia-de-presentes'
 
-const from = (department: string, count: number) =>
-  products.filter((product) => product.department.id === department).slice(0, count)
+const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
 /** A guide through the shop, for which its editors used most of what a page can hold. */
 export function giftGuidePage({ colour }: BrandTone, brandName: string, world: World, origin: string) {
@@ -104,13 +103,13 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
         chooserOption(
           'Caseira',
           'Um canto gostoso para ler e ver filmes.',
-          picture(['sofa'], 'Caseira', 'conforto'),
+          picture(['sofa'], 'Caseira', 'conforto', [746, 200]),
           tiles.slice(3, 6),
         ),
         chooserOption(
           'Conectada',
           'Tudo o que cabe no bolso e na mochila.',
-          picture(['phone'], 'Conectada', 'novidades'),
+          picture(['phone'], 'Conectada', 'novidades', [746, 200]),
           tiles.slice(0, 3),
         ),
       ],

@@ -23,7 +23,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
   const wide = (shapes: string[], title: string, text: string) =>
     banner(origin, colour, shapes, title, text, [750, 320])
   const poster = (shapes: string[], title: string, text: string) =>
-    banner(origin, colour, shapes, title, text, [600, 500]).big
+    banner(origin, colour, shapes, title, text, [600, 500]).big + '?ground=none'
   const half = (shapes: string[], title: string, text: string, ground: string) =>
     banner(origin, ground, shapes, title, text, [400, 400])
 
@@ -136,7 +136,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
         coverDescription: text,
         coverBtnText: 'ver tudo',
         coverUrl: link,
-        imgCover: wide(shapes, title, 'inspire-se').big,
+        imgCover: banner(origin, colour, shapes, title, 'inspire-se', [746, 200]).big,
         children: links.map(([linkName, linkUrl, shape]) => ({
           linkName,
           linkUrl,
@@ -152,6 +152,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       limit: 4,
       seeMoreLink: 'categoria/informatica',
     },
+    contentmiddle8: { type: 'zemba-banner-live-product', crmkey: 'tv-ao-vivo' },
     contentbottom1: { type: 'home-richrelevance', placementId: 'home_page.rr2' },
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
   })

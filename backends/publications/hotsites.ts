@@ -41,9 +41,27 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
         { title, ...banner(origin, colour, shapes, title, 'os melhores preços estão aqui', [750, 260]) },
       ],
     },
+    ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(origin, colour) } : {}),
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
+    ...(department.id === 'beleza'
+      ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }
+      : {}),
   })
 }
+
+const sofaFinder = (origin: string, colour: string) => ({
+  type: 'furniture-select',
+  boxTitle: 'Qual sofá é o seu?',
+  mobileImg: banner(
+    origin,
+    colour,
+    ['sofa', 'lamp'],
+    'Monte a sua sala',
+    'escolha em três toques',
+    [750, 300],
+  ).big,
+  aggregationsWhitelist: ['variation', 'price_salessolution', 'manufacturer.slug'],
+})
 
 const toysFinder = (origin: string) => ({
   type: 'zemba-toys-filter',

@@ -9,9 +9,11 @@ import { homePage } from './home'
 import { campaignPage, categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
+import { newArrivals, newArrivalsPage } from './newArrivals'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
 import { walletHelp } from './walletHelp'
+import { weeklyFinds, weeklyFindsPage } from './weeklyFinds'
 
 const coupon = page('cupom', {
   cupomtop: {
@@ -50,10 +52,12 @@ export const publications = backEnd()
     const service = servicePages.find(({ id }) => path.split('/').at(-1) === id)
     if (service) return context.json(servicePage(tone, service, origin))
     if (path.endsWith(giftGuide)) return context.json(giftGuidePage(tone, brand, world, origin))
+    if (path.endsWith(newArrivals)) return context.json(newArrivalsPage(tone, world, origin))
     if (path === 'home') return context.json(homePage(tone, world, origin))
     if (path === `seller/${ownStore}/category`) return context.json(storePage(tone, origin))
     if (path === 'offer') return context.json(offerPage)
     if (path === 'tv-offer') return context.json(tvOfferPage)
+    if (path.endsWith(weeklyFinds)) return context.json(weeklyFindsPage(tone, world, origin))
     return context.json(
       campaign ? campaignPage(tone, campaign, origin) : (categoryPage(tone, path, origin) ?? {}),
     )

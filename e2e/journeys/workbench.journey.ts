@@ -13,3 +13,21 @@ test('breaks a back end, shows it on the phone, and mends it', async ({ page }) 
   await garble.click()
   await expect(phone.getByText('Seu pedido saiu para entrega').first()).toBeVisible()
 })
+
+test('opens any screen by its name with something to see, and greets as on the first launch', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  await page.goto('/')
+  const phone = page.frameLocator('iframe')
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  await choose('Hotsite')
+  await expect(phone.getByText('Selecionados para você')).toBeVisible()
+  await choose('ProductList')
+  await expect(phone.getByText(/^Smartphone/).first()).toBeVisible()
+
+  await choose('launch for the first time')
+  await phone.getByText('copiar código').click()
+  await expect(phone.getByText('copiar código')).toBeHidden()
+  await expect(phone.getByText('Mais vendidos da semana')).toBeVisible()
+})

@@ -28,6 +28,7 @@ async function start() {
   })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, storage: storedTexts(world) })
   window.shell = shell
+  window.dispatchEvent(new Event('shell'))
   const { brandSetup } = await brandSetups[brand]()
   brandBootstrap(brandSetup)
   shell.open(screen, props)

@@ -7,7 +7,8 @@ export function readParameters(search: string) {
   return {
     brand: (given.get('brand') ?? 'pilo') as BrandKey,
     screen: given.get('screen') ?? 'Home',
-    props: JSON.parse(given.get('props') ?? '{}') as object,
+    /** Without any, the shell opens the screen with properties of its own choice. */
+    props: given.has('props') ? (JSON.parse(given.get('props')!) as object) : undefined,
     customer: (given.get('customer') ?? undefined) as PersonKey | undefined,
     world: given.get('world') ?? 'preview',
     now: given.get('now'),

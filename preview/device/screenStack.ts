@@ -31,11 +31,20 @@ export function screenStack(
   /** A screen has appeared once it stands still. */
   const appear = () => setTimeout(() => onAppear(shown.at(-1)?.id), 200)
 
+  /** The last screen stays, unless it closes to make way for another that opens at once. */
+  let makesWay = false
+
+  const remove = ({ root, element }: Shown) => {
+    root.unmount()
+    element.remove()
+  }
   const close = () => {
-    if (shown.length < 2) return
-    const top = shown.pop()
-    top?.root.unmount()
-    top?.element.remove()
+    if (shown.length < 2) {
+      makesWay = true
+      setTimeout(() => (makesWay = false), 300)
+      return
+    }
+    remove(shown.pop()!)
     appear()
   }
   const setTitle = (title: string) => {
@@ -54,6 +63,7 @@ export function screenStack(
     content.dataset.screen = screen
     element.append(content)
     container.append(element)
+    if (makesWay) shown.splice(0).forEach(remove)
     const { configs } = properties as ScreenProperties
     const entry: Shown = { element, id: configs.screen_id, root: { unmount: () => undefined } }
     shown.push(entry)

@@ -3,6 +3,7 @@ import type { BrandKey } from '../../src/core/brand'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 import type { PreviewPhone } from '../../src/platform/previewPhone'
 import type { ShellModule } from '../../src/platform/shell'
+import { firstVisit } from './firstVisit'
 import { screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
 import { simulatedModules } from './simulatedModules'
@@ -64,7 +65,7 @@ export class SimulatedShell implements PreviewPhone {
     return this.customer ? `carrinho-${people[this.customer].customerId}` : null
   }
 
-  open = (screen: string, props?: object) => {
+  open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
     const { brand, backEnds } = this.options
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }

@@ -32,7 +32,8 @@ export function Workbench() {
 
   function setUp() {
     const shell = phone()
-    if (!shell) return
+    // The page is there before the shell that it starts.
+    if (!shell) return frame.current?.contentWindow?.addEventListener('shell', setUp, { once: true })
     shell.nextLogin = login === 'refused' ? null : login
     shell.delay = speed === 'slow' ? 3000 : 0
   }
@@ -54,6 +55,14 @@ export function Workbench() {
   function loseOperation() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
     if (operation) phone()?.lose(operation)
+  }
+  /** A phone that has just got the app: nothing is stored, and the home page greets with its coupon. */
+  function launchFirst() {
+    const shell = phone()
+    if (!shell) return
+    for (const name of Object.keys(shell.storage)) delete shell.storage[name]
+    shell.firstLaunch = true
+    shell.open('Home')
   }
 
   return (
@@ -77,6 +86,7 @@ export function Workbench() {
         <h2>Shell</h2>
         <div className="choices">
           <button onClick={() => phone()?.back()}>press back</button>
+          <button onClick={launchFirst}>launch for the first time</button>
           <button onClick={() => phone()?.emit('reloadView')}>send reloadView</button>
           <button onClick={loseOperation}>lose an operation…</button>
         </div>

@@ -7,6 +7,7 @@ export { RatingStars } from './parts/RatingStars'
 export { ExpandableCard } from './layout/ExpandableCard'
 export { Grid, type GridProps } from './layout/Grid'
 export { gridCellStyle } from './layout/grid/gridCellStyle'
+export { gridInSection } from './layout/grid/gridInSection'
 export { toZembaGridModel } from './layout/grid/toZembaGridModel'
 export { ZembaGrid, type ZembaGridProps } from './layout/grid/ZembaGrid'
 export {

@@ -1,8 +1,13 @@
 import type { ComponentType } from 'react'
+import { Placeholder } from '../brand_views'
+import { BlockBoundary } from '../content_engine'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
 import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { rootProperties, screenRoot } from './screenRoot'
+
+/** What shows where a screen breaks. */
+const drawAnew = (retry: () => void) => <Placeholder onRetry={retry} />
 
 /** Answers the registered screen names; the screen's settings say which feature to draw. */
 export function ScreenHost(properties: ScreenProperties) {
@@ -13,7 +18,9 @@ export function ScreenHost(properties: ScreenProperties) {
     <ConfigContext value={config}>
       <ShellScreen id={properties.configs.screen_id}>
         <ThemeProvider theme={{ brand: properties.configs.brand }}>
-          <Root {...rootProperties(properties)} />
+          <BlockBoundary name={properties.configs.module_name} fallback={drawAnew}>
+            <Root {...rootProperties(properties)} />
+          </BlockBoundary>
         </ThemeProvider>
       </ShellScreen>
     </ConfigContext>

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
 import { Department, Dorer, Home, Hotsite, Inbox, loadFinance } from '../home_hotsite'
+import { ProductPage } from '../product_page'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -13,7 +14,7 @@ export const featureRegistry = {
   Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => Hotsite,
   Dorer: (): FeatureRoot => Dorer,
-  ProductPage: (): FeatureRoot => EmptyView,
+  ProductPage: (): FeatureRoot => ProductPage,
   Search: (): FeatureRoot => EmptyView,
   Wishlist: (): FeatureRoot => EmptyView,
   MyAccount: (): FeatureRoot => EmptyView,

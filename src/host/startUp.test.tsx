@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { AppRegistry, Text } from 'react-native'
 import { startPhone } from '../../testing/phone'
 import type { BrandPlugin } from '../core/brand'
@@ -111,4 +111,14 @@ describe("a brand's own screen", () => {
     )
     expect(console.warn).toHaveBeenCalledWith('Broken', 'sem arquivo')
   })
+})
+
+test('a screen that breaks shows the failure, and is drawn anew on retry', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  jest.spyOn(console, 'error').mockImplementation()
+  const garbled = { tvOffer: ['1'], products: { 1: { id: '1', name: 'TV', installment: 5 } } }
+  await phone.breakBackEnd({ match: '/tvoffer', body: garbled, times: 1 })
+  phone.open('Hotsite', { slugURL: '/hotsite/ofertasdatv' })
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('Produtos apresentados')).toBeTruthy()
 })

@@ -1,24 +1,3 @@
-export { emitter, dispatchEvent, type PageEvents } from './analytics/emitter'
-export { freightCalculate } from './analytics/freightCalculate'
-export { getGACustomFreight } from './analytics/freightDimensions'
-export {
-  createBookAuthorShowBody,
-  createBuyTogetherVipBody,
-  createExperimentBody,
-  createNotifyMeBody,
-  createSelectSocialShareBody,
-  createSingleExperimentBody,
-  createViewInstallmentMethodBody,
-  sanitizeExperimentObject,
-} from './analytics/otherBodies'
-export { createFreightBody, createOfferBody, createPageLoadBody } from './analytics/pageBodies'
-export { getGACustomProduct } from './analytics/productDimensions'
-export {
-  createHasPickupStoreBody,
-  createPickupStoreSearchBody,
-  createPickupStoreSearchErrorBody,
-  createPickupStoreSelectBody,
-} from './analytics/storeBodies'
 export { ProductPage } from './app/ProductPage'
 export {
   addNativeListener,

@@ -5,11 +5,12 @@ import { fashion } from './fashion'
 import { furniture } from './furniture'
 import { garage } from './garage'
 import { leisure } from './leisure'
+import { people } from './people'
 import type { Shapes } from './pen'
 
 export type { Ink } from './pen'
 
-/** One drawing for each kind of product. */
+/** One drawing for each kind of product, and for who presents them. */
 export const shapes: Shapes = {
   ...electronics,
   ...appliances,
@@ -18,4 +19,5 @@ export const shapes: Shapes = {
   ...leisure,
   ...family,
   ...garage,
+  ...people,
 }

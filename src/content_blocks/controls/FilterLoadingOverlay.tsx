@@ -29,6 +29,7 @@ const box: ViewStyle = {
   justifyContent: 'center',
   width: '80%',
   height: 80,
+  borderRadius: 4,
   backgroundColor: 'white',
   ...raised(10),
 }

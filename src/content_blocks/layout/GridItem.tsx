@@ -14,7 +14,9 @@ export function GridItem({ item, place, onPress }: GridItemProps) {
   const content = (
     <>
       <PublishedPicture item={item} width={place.columns > 2 ? '75%' : '95%'} style={{ borderRadius: 6 }} />
-      {typeof item.titleBanner === 'string' && <Text style={caption}>{item.titleBanner}</Text>}
+      {typeof item.titleBanner === 'string' && item.titleBanner && (
+        <Text style={caption}>{item.titleBanner}</Text>
+      )}
     </>
   )
   if (!item.link && !item.linkUrl && !item.buttonUrl) return <View style={style}>{content}</View>

@@ -12,13 +12,22 @@ export function SelectionListItem(props: SelectionListItemProps) {
   const { title, value, image, disabled = false, onPress } = props
   const { height = 44, marginTop = 0, paddingHorizontal = 0 } = props
   const { colors, font } = BrandManager
+  const lines = Math.floor(height / 20)
   const color = disabled ? colors.lightGray : colors.darkGray
   const content = (
     <>
       {image && <Image source={{ uri: image }} resizeMode="contain" style={picture} />}
       <View style={{ flex: 1, paddingLeft: paddingHorizontal, paddingRight: 10 }}>
-        {title && <Text style={{ color, fontSize: font.size.sm }}>{title}</Text>}
-        {value && <Text style={[valueText, { color, fontSize: font.size.md }]}>{value}</Text>}
+        {title && (
+          <Text numberOfLines={value ? 1 : lines} style={{ color, fontSize: font.size.sm }}>
+            {title}
+          </Text>
+        )}
+        {value && (
+          <Text numberOfLines={1} style={[valueText, { color, fontSize: font.size.md }]}>
+            {value}
+          </Text>
+        )}
       </View>
       <View style={{ paddingRight: paddingHorizontal }}>
         <EndMark {...props} color={color} />

@@ -15,7 +15,7 @@ import { PublishedPicture } from './pictures/PublishedPicture'
 
 /** A row of published pictures, of which a published number fits on the screen. */
 export function Carousel(props: CarouselProps) {
-  const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title } = props
+  const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title, theme } = props
   const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
   const { children, ...look } = componentData as CarouselData
   if (!children?.length) return null
@@ -27,7 +27,7 @@ export function Carousel(props: CarouselProps) {
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
-      {componentTitle && <ContentKit.ZembaTitle>{componentTitle}</ContentKit.ZembaTitle>}
+      {componentTitle && <ContentKit.ZembaTitle theme={theme}>{componentTitle}</ContentKit.ZembaTitle>}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}
@@ -40,7 +40,12 @@ export function Carousel(props: CarouselProps) {
                 <PublishedPicture item={item} width={width} />
               </View>
               {look.showTitles === 'sim' && item.title && (
-                <ItemTitle title={item.title} count={count} fontStyle={look.fontStyle} />
+                <ItemTitle
+                  title={item.title}
+                  count={count}
+                  fontStyle={look.fontStyle}
+                  color={theme === 'black' && !white ? 'white' : undefined}
+                />
               )}
             </View>
           )
@@ -84,14 +89,14 @@ type CarouselData = {
   ignoreScrollbar?: unknown
 }
 
-type ItemTitleProps = { title: string; count: number; fontStyle?: TextStyle['fontWeight'] }
+type ItemTitleProps = { title: string; count: number; fontStyle?: TextStyle['fontWeight']; color?: string }
 
-function ItemTitle({ title, count, fontStyle = 'normal' }: ItemTitleProps) {
+function ItemTitle({ title, count, fontStyle = 'normal', color }: ItemTitleProps) {
   const isLongWord = title.length > 12 && !title.includes(' ')
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={{ textAlign: 'center', fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle }}
+      style={{ textAlign: 'center', fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle, color }}
     >
       {title}
     </Text>

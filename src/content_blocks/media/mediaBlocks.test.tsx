@@ -51,25 +51,25 @@ describe('a banner', () => {
   })
 
   const pin = { _id: 'p', type: 'floating-offer', pid: '1291000', left: 95, bottom: 0, link: 'tvs' }
-  const drawPins = (item: BannerProps['item'], onPress?: () => void) => {
+  const drawPins = (item: BannerProps['item']) => {
     const phone = startPhone()
-    phone.draw(<Banner item={item} hotsite={publication({ children: [pin, { type: 'outro' }], onPress })} />)
+    phone.draw(<Banner item={item} hotsite={publication({ children: [pin, { type: 'outro' }] })} />)
     fireEvent(screen.getByLabelText('TV'), 'load')
     return phone
   }
 
-  test('without a link shows products as pins, which open them', async () => {
-    const more = jest.fn()
-    const phone = drawPins(tv, more)
+  test.each([
+    [/^R\$/, 'pilo://produto/1291000'],
+    ['ver outros modelos', 'pilo://navigation/tvs'],
+  ])('without a link shows products as pins, where %s opens %s', async (text, link) => {
+    const phone = drawPins(tv)
     const dot = await screen.findByLabelText(/^Smartphone/)
     // It takes no touches before it has faded in.
     await waitFor(() => {
       fireEvent.press(dot)
-      fireEvent.press(screen.getByText('ver outros modelos'))
+      fireEvent.press(screen.getByText(text))
     })
-    expect(more).toHaveBeenCalledWith(pin)
-    fireEvent.press(screen.getByText(/^R\$/))
-    await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/1291000']))
+    await waitFor(() => expect(phone.shell.links).toEqual([link]))
   })
 
   test('with a link asks for no pins', async () => {

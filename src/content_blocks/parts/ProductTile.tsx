@@ -28,7 +28,11 @@ export function ProductTile({ imageSize, isLast, onPress, ...product }: ProductT
       </View>
       <Rating {...product} style={width} />
       <TilePicture product={product} size={imageSize} />
-      {isInStock(product) ? <Prices {...product} /> : <SoldOutBox style={width} />}
+      {isInStock(product) ? (
+        <Prices {...product} style={{ maxWidth: imageSize + 20 }} />
+      ) : (
+        <SoldOutBox style={width} />
+      )}
     </Touchable>
   )
 }
@@ -52,12 +56,12 @@ function Rating({ style, ...product }: ProductCellRecord & { style: ViewStyle })
   )
 }
 
-function Prices({ priceHeadline, price, installment }: ProductCellRecord) {
+function Prices({ priceHeadline, price, installment, style }: ProductCellRecord & { style: ViewStyle }) {
   const { size } = BrandManager.font
   const { type, title } = priceHeadline ?? {}
   const isFormer = type === 'PRICE_FROM'
   return (
-    <View style={prices}>
+    <View style={[prices, style]}>
       <Text
         style={[
           { fontSize: size.xs, marginTop: 3, minHeight: 16 },
@@ -67,7 +71,7 @@ function Prices({ priceHeadline, price, installment }: ProductCellRecord) {
         {title !== price && title}
       </Text>
       <Text style={[priceText, { fontSize: size.sm }]}>{price}</Text>
-      <Text style={[priceText, { fontSize: size.xxs, minHeight: 12, marginBottom: 10 }]}>{installment}</Text>
+      <Text style={[priceText, installmentText, { fontSize: size.xxs }]}>{installment}</Text>
     </View>
   )
 }
@@ -75,7 +79,7 @@ function Prices({ priceHeadline, price, installment }: ProductCellRecord) {
 function SoldOutBox({ style }: { style: ViewStyle }) {
   return (
     <View style={[soldOut, { backgroundColor: BrandManager.colors.lighterGray }, style]}>
-      <Text numberOfLines={2} style={[soldOutText, { fontSize: BrandManager.font.size.sm }]}>
+      <Text numberOfLines={3} style={[soldOutText, { fontSize: BrandManager.font.size.sm }]}>
         Ops! vendemos todo o estoque.
       </Text>
     </View>
@@ -102,5 +106,6 @@ const rated: ViewStyle = {
 const unrated: ViewStyle = { height: 14, marginTop: 3 }
 const prices: ViewStyle = { alignItems: 'center' }
 const priceText: TextStyle = { fontWeight: '500', marginTop: 3 }
+const installmentText: TextStyle = { minHeight: 12, marginBottom: 10, textAlign: 'center' }
 const soldOut: ViewStyle = { alignItems: 'center', margin: 5 }
 const soldOutText: TextStyle = { color: 'black', margin: 5, textAlign: 'center' }

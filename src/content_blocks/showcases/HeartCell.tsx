@@ -17,12 +17,8 @@ export function HeartCell({ product, featured = false, badge, children, heart, o
           <ProductPicture image={product.image} style={[picture, side]} />
           {badge}
         </View>
-        <View>
-          <Text
-            size={look.level}
-            numberOfLines={2}
-            style={[name, { lineHeight: look.line, paddingRight: heart ? 34 : 0 }]}
-          >
+        <View style={{ paddingRight: heart ? 34 : 0 }}>
+          <Text size={look.level} numberOfLines={2} style={[name, { lineHeight: look.line }]}>
             {product.name}
           </Text>
           {children}

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../brand_views'
 import {
+  productIdsOf,
   PublicationLabel,
   useProductCells,
   type BlockProps,
@@ -20,12 +21,12 @@ const open = (productId?: string) => productId && void openProductPage(BrandMana
 /** One product in large, over a row of others that go with it. */
 export function ProductShowcase({ publicationData, configs, item, screen = '' }: ProductShowcaseProps) {
   const { productId, children, ...look }: ShowcaseData = publicationData?.component ?? {}
-  const [main] = useProductCells([productId], { screen }).cells
-  const others = useProductCells(
-    (children ?? []).map((child) => child.productId as string),
-    { screen },
-  ).cells
+  const { cells, loading } = useProductCells([productId], { screen })
+  const [main] = cells
+  const others = useProductCells(productIdsOf(children), { screen }).cells
   const { titleText, titleImage, productImage, tagText } = look
+  const hasBanner = Boolean(main || loading || productImage || tagText)
+  if (!hasBanner && !others.length) return <PublicationLabel configs={configs} model={item} />
   return (
     <>
       <PublicationLabel configs={configs} model={item} />
@@ -36,20 +37,22 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
         cardElevated={false}
         style={{ marginBottom: 10 }}
       >
-        <View style={banner}>
-          <ProductBannerSlide
-            product={{
-              prodId: productId ?? '',
-              name: main?.name ?? '',
-              price: main?.price,
-              image: main?.image,
-            }}
-            component={{ backgroundImage: productImage || undefined, tagText }}
-            galleryHeight={250}
-            isShowcase
-            onPress={() => open(productId)}
-          />
-        </View>
+        {hasBanner && (
+          <View style={banner}>
+            <ProductBannerSlide
+              product={{
+                prodId: productId ?? '',
+                name: main?.name ?? '',
+                price: main?.price,
+                image: main?.image,
+              }}
+              component={{ backgroundImage: productImage || undefined, tagText }}
+              galleryHeight={250}
+              isShowcase
+              onPress={() => open(productId)}
+            />
+          </View>
+        )}
         {others.length > 0 && (
           <FlatList
             horizontal

@@ -4,12 +4,21 @@ import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 
 /** The heading of a block: the published title, even an empty one, before the text that a block hands in. */
-export function ZembaTitle({ componentData = {}, children }: ZembaTitleProps) {
+export function ZembaTitle({ componentData = {}, theme, children }: ZembaTitleProps) {
   const title = componentData.contentTitle === undefined ? children : String(componentData.contentTitle ?? '')
   if (!title) return null
-  return <Text style={BrandManager.isOvra ? large : small}>{title}</Text>
+  return (
+    <Text style={[BrandManager.isOvra ? large : small, theme === 'black' && { color: 'white' }]}>
+      {title}
+    </Text>
+  )
 }
-type ZembaTitleProps = { componentData?: { contentTitle?: unknown }; children?: ReactNode }
+type ZembaTitleProps = {
+  componentData?: { contentTitle?: unknown }
+  /** "black" on dark pages. */
+  theme?: string
+  children?: ReactNode
+}
 
 const large: TextStyle = { margin: 12, fontSize: 22, fontWeight: 'bold', color: 'black' }
 const small: TextStyle = { margin: 12, fontSize: 16, fontWeight: 'bold', color: '#666' }

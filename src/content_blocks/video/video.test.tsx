@@ -42,6 +42,15 @@ describe('a video showcase', () => {
     await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/hotsite/tudo']))
   })
 
+  test('leads to a product without a picture, too', async () => {
+    const { shell, draw, breakBackEnd } = startPhone()
+    await breakBackEnd({ match: '/product_cells', body: [{ prodId: '7', name: 'Caneca', stock: 'true' }] })
+    draw(<VideoShowcase componentData={{ children: [{ type: 'zemba-product', productId: 7 }] }} />)
+    fireEvent.press(await screen.findByLabelText('Caneca'))
+    expect(screen.queryByText('Ver todos')).toBeNull()
+    await waitFor(() => expect(shell.links).toEqual(['pilo://produto/7']))
+  })
+
   test('keeps its pictures where the products can’t be had, and has no video without a link to one', async () => {
     const { draw, breakBackEnd } = startPhone()
     await breakBackEnd({ match: '/product_cells', status: 500 })

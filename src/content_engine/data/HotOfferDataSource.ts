@@ -4,7 +4,7 @@ import { logFailure } from '../../core/failures'
 import { getHotOfferTitle } from '../../core/formats'
 import { extraParams } from '../../core/links'
 import { ProductCellsDataSource } from './ProductCellsDataSource'
-import { productIdsOf } from './publishedProducts'
+import { productIdOf, productIdsOf } from './publishedProducts'
 
 /** How many of the offers each brand shows. */
 const shown: Record<BrandKey, number> = { ovra: 3, teka: 3, pilo: 4, vrun: 3 }
@@ -19,7 +19,7 @@ export async function HotOfferDataSource(component: HotOffers | null | undefined
     const productIds = productIdsOf(children)
     const cells = await ProductCellsDataSource(productIds.slice(0, shown[BrandManager.brand]))
     const endOf = (prodId: string) =>
-      (children.find(({ productId }) => productId === prodId)?.finalDate as string) || finalDate
+      (children.find((child) => productIdOf(child) === prodId)?.finalDate as string) || finalDate
     return {
       title: showcaseTitle || getHotOfferTitle(BrandManager.brand),
       productCells: cells.map((cell) => ({ ...cell, finalDate: endOf(cell.prodId) })),

@@ -2,7 +2,7 @@ import { QuessalService, type ComponentData, type ProductCellRecord } from '../.
 import { orElse } from '../../core/failures'
 import { extraParams, getQueryParams, type ExtraParams } from '../../core/links'
 import { ProductCellsDataSource } from './ProductCellsDataSource'
-import { productIdsOf } from './publishedProducts'
+import { productIdOf, productIdsOf } from './publishedProducts'
 
 /** A product's cell with what editors say of the product. */
 export type CarouselProduct = ProductCellRecord & {
@@ -33,7 +33,7 @@ export const carouselHelper = {
       const products = children.filter(({ type }) => type === 'zemba-product')
       const cells = await ProductCellsDataSource(productIdsOf(products), preferredPaymentOption)
       return children.flatMap<CarouselProduct>((child) => {
-        const cell = cells.find(({ prodId }) => prodId === child.productId)
+        const cell = cells.find(({ prodId }) => prodId === productIdOf(child))
         return cell ? { ...cell, ...editorsPart(child) } : []
       })
     }),

@@ -124,7 +124,7 @@ describe('carousels', () => {
       product(ids[1]!, { _id: 'b', videoId: 'v1', href: 'hotsite/tv?crmkey=natal&opn=X' }),
       { type: 'zemba-image' },
       product('0'),
-      product(ids[0]!, { _id: 'a', crmKey: 'verao' }),
+      product(ids[0]!, { productId: Number(ids[0]), _id: 'a', crmKey: 'verao' }),
     ])
     expect(items).toMatchObject([
       { prodId: ids[1], _id: 'b', videoId: 'v1', extraParams: { chave: 'natal', opn: 'X' } },

@@ -1,5 +1,9 @@
 import type { ComponentData } from '../../core/api'
 
+/** The product that a published item names; editors' tools write its id as text or as a number. */
+export const productIdOf = (item: ComponentData | null | undefined) =>
+  item?.productId ? String(item.productId) : undefined
+
 /** The products that published items name, in their order. */
 export const productIdsOf = (items: readonly ComponentData[] | null | undefined) =>
-  (items ?? []).flatMap(({ productId }) => (productId ? [String(productId)] : []))
+  (items ?? []).flatMap((item) => productIdOf(item) ?? [])

@@ -7,8 +7,8 @@ import { blockOfType } from './blockOfType'
 
 /** The block of a published component; a type that the engine doesn't know may be a plug-in of the brand. */
 export function Factory(props: BlockProps & { [input: string]: unknown }) {
-  const { _id, type = '' } = props.componentData ?? {}
-  const name = type.toLowerCase()
+  const { _id, type } = props.componentData ?? {}
+  const name = String(type).toLowerCase()
   const known = blockOfType(name)
   const Block = known ? findBlock(known) : BrandManager.hasPlugin(name) && BrandManager.getPlugin(name)
   if (!Block) return null

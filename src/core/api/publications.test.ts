@@ -100,3 +100,13 @@ test('failed pages and publications give their neutral values', async () => {
   expect(await service.fetchPage('/categoria/livros', 'department')).toBeNull()
   expect(await service.fetchHotsitePublications(undefined, 'department')).toBeNull()
 })
+
+test('empty places in published lists stay out', async () => {
+  const phone = startPhone()
+  const children = [null, { type: 'zemba-grid', children: [{ title: 'TVs' }, null] }]
+  await phone.breakBackEnd({ match: '/oferta', body: { contenttop1: { component: { children } } } })
+  const page = await new TessikService('home').fetchPublications('oferta')
+  expect(page.contenttop1?.component?.children).toEqual([
+    { type: 'zemba-grid', children: [{ title: 'TVs' }] },
+  ])
+})

@@ -12,6 +12,7 @@ import { setupEndpoint } from './publicationPath'
 import type { PagePublications, Publication } from './publishedContent'
 import { keepAllowed, UserSegmentService } from './segments'
 import type { SlugResult } from './slugs'
+import { withoutHoles } from './withoutHoles'
 
 type ContentSettings = {
   indexedPublicationKeys?: string[]
@@ -45,12 +46,14 @@ export class TessikApiClient {
   async fetchPublications(path = '', query?: Query) {
     const client = await this.getHttpClient()
     const page = `/tessik-api/publications/app/${BrandManager.brandName}/${path}`
-    return client.get<PagePublications>(page, query)
+    const { data, ...answer } = await client.get<PagePublications>(page, query)
+    return { ...answer, data: withoutHoles(data) }
   }
 
   async fetchPublication(path: string) {
     const client = await this.getHttpClient()
-    return client.get<Publication>(`/tessik-api/publication/app/${path}`)
+    const { data, ...answer } = await client.get<Publication>(`/tessik-api/publication/app/${path}`)
+    return { ...answer, data: withoutHoles(data) }
   }
 }
 

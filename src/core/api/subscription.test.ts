@@ -20,7 +20,9 @@ test('free delivery reaches a postal code when the answer is 204', async () => {
     path: '/freight/freight-option/CONVENTIONALPRIME',
     query: { cep: '01310100' },
   })
-  expect(await freight.getPrimeZipcodeSearch('69900-000')).toBeNull()
+  expect(await freight.getPrimeZipcodeSearch('69900-000')).toMatchObject({ data: { httpStatusCode: 422 } })
+  await phone.breakBackEnd({ match: '/freight-option', status: 500 })
+  expect(await freight.getPrimeZipcodeSearch('01310-100')).toBeNull()
 })
 
 test('finds addresses by postal code and by position', async () => {

@@ -49,7 +49,7 @@ export const signIcons: Drawings = {
   'icon-alert-warning': icon(mdiAlertOutline),
   'icon-alert-warning-circle': icon(mdiAlertCircleOutline),
   'icon-arrow': icon(mdiChevronDown, downwards),
-  'icon-arrow-carousel': icon(mdiChevronRight, sideways),
+  'icon-arrow-carousel': icon(mdiChevronDown, downwards),
   'icon-arrow-discount': icon(mdiArrowDownBold, '3.4 3.4 17.2 17.2'),
   'icon-attendance-doubt': icon(mdiHelpCircleOutline),
   'icon-breadcrumb': icon(mdiHome),

@@ -1,13 +1,30 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
-import { ListRow } from '../../platform/ListRow'
+import { View, type ViewProps } from 'react-native'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
  * moves is for chats, and fails when the list shrinks while it scrolls.
  */
 export const LongList = <Item,>(props: LongListProps<Item>) => (
-  <FlashList maintainVisibleContentPosition={{ disabled: true }} CellRendererComponent={ListRow} {...props} />
+  <FlashList
+    maintainVisibleContentPosition={{ disabled: true }}
+    CellRendererComponent={MeasuredRow}
+    {...props}
+  />
 )
 export type LongListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 export type { FlashListRef as LongListRef } from '@shopify/flash-list'
+
+/** The size of a row can arrive after the list has shrunk past it; the list throws when it is told. */
+function MeasuredRow({ index, onLayout, ...view }: ViewProps & { index: number }) {
+  const list = useFlashListContext()
+  return (
+    <View
+      {...view}
+      onLayout={(event) => {
+        if (list?.getRef()?.getLayout(index)) onLayout?.(event)
+      }}
+    />
+  )
+}

@@ -37,10 +37,10 @@ function FinanceTabs({ menuConfig, ...properties }: ScreenProperties & { menuCon
         active={active}
         onPress={open}
       />
-      {tabs.map(({ title, page }, tab) =>
+      {tabs.map(({ page }, tab) =>
         // A page that was opened stays as the customer left it.
         opened.includes(tab) ? (
-          <View key={title} style={{ flex: 1, display: tab === active ? 'flex' : 'none' }}>
+          <View key={tab} style={{ flex: 1, display: tab === active ? 'flex' : 'none' }}>
             <Hotsite screenProps={{ configs: pageConfigs, slugURL: page }} />
           </View>
         ) : null,

@@ -10,7 +10,7 @@ export function FinanceTabBar({ brand, titles, active, onPress }: FinanceTabBarP
     <View accessibilityRole="tablist" style={[bar, { backgroundColor: colors.primary }]}>
       {titles.map((title, tab) => (
         <Touchable
-          key={title}
+          key={tab}
           accessibilityRole="tab"
           accessibilityState={{ selected: tab === active }}
           onPress={() => onPress(tab)}

@@ -2,7 +2,7 @@ import { LongList } from '../../design_kit'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { publishedRows, widgetRows } from './homeRows'
-import type { HomeList, HomeStore } from './homeStore'
+import { shownContent, type HomeList, type HomeStore } from './homeStore'
 
 /** Everything that the home shows, as one list. Nothing shows before the first published list is there. */
 export function HomeBlocks({ home }: { home: HomeStore }) {
@@ -25,9 +25,5 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   )
 }
 
-/** What is published now, or what the device kept until that is there. */
 export const useContent = (home: HomeStore, list: HomeList) =>
-  useStore(home, (state) => {
-    const published = state[`flexTessik${list}Content`]
-    return published.length ? published : state[`flexTessik${list}ContentCache`]
-  })
+  useStore(home, (state) => shownContent(state, list))

@@ -2,7 +2,13 @@ import type { PageEntry } from '../../content_engine'
 import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
 import { logFailure, orElse } from '../../core/failures'
 import { readHomeCache, saveHomeCache } from './homeCache'
-import type { HomeCoupon, HomeList, HomeStore, HomeTemplateState } from './homeStore'
+import {
+  shownContent,
+  type HomeCoupon,
+  type HomeList,
+  type HomeStore,
+  type HomeTemplateState,
+} from './homeStore'
 import { addRecommendations } from './models/recommendations'
 import { updateHotsiteArray } from './models/updateHotsiteArray'
 import { withoutTop } from './models/withoutTop'
@@ -21,7 +27,10 @@ export const HomeService = {
       home.loads.used = load
 
       void orElse('updateFlexTessik1 error: ', undefined, async () => {
-        const models = await updateHotsiteArray(configs, first, { withOffers: true })
+        const models = await updateHotsiteArray(configs, first, {
+          withOffers: true,
+          onDelay: (ready) => showMeanwhile(home, load, 1, ready),
+        })
         const coupon = await HomeService.getFirstLaunchCoupon(models)
         showFresh(home, load, 1, models, {
           tessikError: false,
@@ -30,8 +39,9 @@ export const HomeService = {
         })
       })
       void orElse('updateFlexTessik2 error: ', undefined, async () => {
-        const blocks = updateHotsiteArray(configs, second)
-        void blocks.then((models) => showMeanwhile(home, load, withoutTop(configs, models)))
+        const show = (ready: PageEntry[]) => showMeanwhile(home, load, 2, withoutTop(configs, ready))
+        const blocks = updateHotsiteArray(configs, second, { onDelay: show })
+        void blocks.then(show)
         const models = await addRecommendations(configs, second, blocks)
         showFresh(home, load, 2, withoutTop(configs, models))
       })
@@ -53,11 +63,12 @@ export const HomeService = {
     )
   },
 
-  async getFirstLaunchCoupon(models: PageEntry[] = []) {
-    if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
-    const blocks = models as Parameters<typeof FirstLaunchService.getFirstLaunchCoupon>[0]
-    return FirstLaunchService.getFirstLaunchCoupon(blocks) as HomeCoupon | null
-  },
+  getFirstLaunchCoupon: (models: PageEntry[] = []) =>
+    orElse('getFirstLaunchCoupon error - ', null, async () => {
+      if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
+      const blocks = models as Parameters<typeof FirstLaunchService.getFirstLaunchCoupon>[0]
+      return FirstLaunchService.getFirstLaunchCoupon(blocks) as HomeCoupon | null
+    }),
 
   updateHotsiteArray,
 }
@@ -71,11 +82,11 @@ function splitPublications(publications: Publication[]) {
   return [publications.filter(isCritical), publications.filter((one) => !isCritical(one))] as const
 }
 
-/** Recommendations may take their time: where nothing stands in for the second list, it shows without them. */
-function showMeanwhile(home: HomeStore, load: number, models: PageEntry[]) {
-  const { flexTessik2Content, flexTessik2ContentCache } = home.getState()
-  if (load !== home.loads.used || flexTessik2Content.length || flexTessik2ContentCache.length) return
-  home.setState({ flexTessik2Content: models })
+/** Products and recommendations may take their time: what is there already shows where that is more than shows now. */
+function showMeanwhile(home: HomeStore, load: number, list: HomeList, models: PageEntry[]) {
+  const count = (entries: PageEntry[]) => entries.filter(Boolean).length
+  if (load !== home.loads.used || count(models) <= count(shownContent(home.getState(), list))) return
+  home.setState({ [`flexTessik${list}Content`]: models })
 }
 
 /** Content that equals what the device kept is neither drawn nor written again. */

@@ -40,6 +40,12 @@ export type HomeTemplateState = {
 /** The home has two lists of blocks, with the customer's own widgets between them. */
 export type HomeList = 1 | 2
 
+/** What is published now, or what the device kept until that is there. */
+export function shownContent(state: HomeTemplateState, list: HomeList) {
+  const published = state[`flexTessik${list}Content`]
+  return published.length ? published : state[`flexTessik${list}ContentCache`]
+}
+
 /** One home screen: what it shows, and what its loads know of each other. */
 export type HomeStore = StoreApi<HomeTemplateState> & {
   readonly props: HomeProps

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandCard, Text } from '../../brand_views'
 import { InboxService, VorlaService, type InboxMessage } from '../../core/api'
@@ -8,12 +7,11 @@ import { Image, Spacing, Svg, Touchable, useTheme } from '../../design_kit'
 import { SwipeToReadRow } from './SwipeToReadRow'
 
 /** One message: a tap opens it, a swipe marks it as read. */
-export function InboxCard({ message }: { message: InboxMessage }) {
-  const [read, setRead] = useState(message.status === 'read')
+export function InboxCard({ message, read, onRead }: InboxCardProps) {
   const { color, brand } = useTheme()
 
   function markAsRead(event: 'opened' | 'dismissed') {
-    setRead(true)
+    onRead()
     void new InboxService('inbox').markAsRead(message._id)
     void new VorlaService('inbox').postNotificationStatus(message._id, event)
   }
@@ -41,7 +39,10 @@ export function InboxCard({ message }: { message: InboxMessage }) {
                     writeDate(message.notificationDate, 'DD/MM/YYYY [às] HH:mm[h]')}
                 </Text>
               </View>
-              <View style={[marker, { backgroundColor: read ? color.white : color.primary[brand] }]} />
+              <View
+                accessibilityLabel={read ? undefined : 'Não lida'}
+                style={[marker, { backgroundColor: read ? color.white : color.primary[brand] }]}
+              />
             </View>
           </Touchable>
         </SwipeToReadRow>
@@ -49,6 +50,7 @@ export function InboxCard({ message }: { message: InboxMessage }) {
     </Spacing>
   )
 }
+type InboxCardProps = { message: InboxMessage; read: boolean; onRead: () => void }
 
 function MessagePicture({ address }: { address?: string }) {
   if (!address) return <Svg image="icon-brand-rounded" fill="primary" width={54} height={54} />

@@ -32,14 +32,18 @@ test('a tap opens the message, marks it as read and tells the event collector', 
   )
 })
 
-test('a failed page shows the failure over the list, and a retry asks for the same page', async () => {
+test('a failed page shows the failure over the list, and a retry asks for the same page and forgets nothing', async () => {
   const phone = startPhone({ customer: 'ana' })
   await phone.breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
   phone.open('Inbox')
   await waitFor(() => message(1))
+  const unread = screen.getAllByLabelText('Não lida').length
+  fireEvent.press(screen.getAllByText('Marcar como lida', { includeHiddenElements: true })[0]!)
+  expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
   fireEvent(screen.getByTestId('messages'), 'endReached')
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   await waitFor(() => message(1))
+  expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
   await waitFor(async () => {
     const offsets = (await phone.requests()).map(({ query }) => query.offset).filter(Boolean)
     expect(offsets).toEqual(['1', '11', '11'])

@@ -8,5 +8,9 @@ export const useMessages = () => usePages(1, loadPage)
 
 async function loadPage(offset: number): Promise<Page<InboxMessage, number>> {
   const { messages, totalMessages } = await new InboxService('inbox').getUserMessages(pageSize, offset)
-  return { items: messages, next: offset < Number(totalMessages) ? offset + pageSize : undefined }
+  if (!Array.isArray(messages)) throw new Error('Mensagens sem lista')
+  return {
+    items: messages.filter((message) => message?._id),
+    next: offset < Number(totalMessages) ? offset + pageSize : undefined,
+  }
 }

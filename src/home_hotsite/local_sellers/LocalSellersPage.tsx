@@ -52,7 +52,8 @@ const loadSellers = async (place: Place | null): Promise<DirectoryEntry[]> => {
   if (!place) return []
   const { state, city, category } = place
   const service = new BFFServiceV3('hotsite')
-  return (await service.fetchLocalSellers(state.id, city.id, category.id)) ?? []
+  const sellers = await service.fetchLocalSellers(state.id, city.id, category.id)
+  return Array.isArray(sellers) ? sellers.filter(Boolean) : []
 }
 
 const Heading = ({ state, city, category }: Place) => (

@@ -53,6 +53,14 @@ test('lists the products of a link, sorts them and opens one', async () => {
   )
 })
 
+test('without any of its products a list shows the failure, and loads on retry', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product_cells', status: 503, times: 2 })
+  phone.shell.openLink('pilo://product-list?productIds=1291001,1291304')
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(/Smartphone/)).toBeTruthy()
+})
+
 test('lists sponsored products after a failure, and counts the press for the sponsor', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/ads/', status: 500, times: 1 })

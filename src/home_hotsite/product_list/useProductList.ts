@@ -26,9 +26,12 @@ async function loadSponsored() {
   return shelf.productCells
 }
 
-function loadByIds(ids: string | string[] = []) {
+/** A list without ids is empty; one whose products can't be had is a failure, which can be tried again. */
+async function loadByIds(ids: string | string[] = []) {
   const wanted = (typeof ids === 'string' ? ids.split(',') : ids).filter(Boolean)
-  return new BFFService('productList').fetchProductCells(wanted)
+  const cells = await new BFFService('productList').fetchProductCells(wanted)
+  if (wanted.length && !cells.length) throw new Error('Lista sem produtos')
+  return cells
 }
 
 function trackList(cells: ProductCellRecord[], name = '') {

@@ -6,7 +6,7 @@ import { getGACustomProduct } from './productDimensions'
 
 export function createPageLoadBody(state: PageFacts) {
   const { params, id, entities, offers, mainOffer } = screenFacts(state)
-  const { context = {}, query } = params
+  const context = params.context ?? {}
   return {
     page: pageBody(state),
     project: projectOf(state),
@@ -17,7 +17,7 @@ export function createPageLoadBody(state: PageFacts) {
     mainOffer,
     hasUsed: entities.hasUsed,
     variations: entities.selectedVars?.[id] ?? {},
-    analytics: formatPFM(query),
+    analytics: formatPFM(params.query),
     qarvSid: context.c_qarvSid ?? '',
     qarvEPar: context.c_qarvEPar ?? '',
     qarvChave: context.c_qarvChave ?? '',

@@ -12,7 +12,7 @@ export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
   readonly sellerId?: string
   /** The screen to open on; the link that led here may name another. */
   readonly routeName?: string
-  readonly context?: VisitContext
+  readonly context?: VisitContext | null
 }
 
 /** The page's screens as it opens: the one asked for, with all that the shell gave. */

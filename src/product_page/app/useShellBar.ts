@@ -11,7 +11,6 @@ const openPages: PageStore[] = []
 /** Keeps the shell's title and back button in step with the page's screens. */
 export function useShellBar(store: PageStore, ready: boolean) {
   const nav = usePageState((state) => state.nav)
-  const title = currentRoute(nav)?.params.title ?? ''
   const before = useRef(nav.index)
 
   useEffect(() => {
@@ -33,6 +32,6 @@ export function useShellBar(store: PageStore, ready: boolean) {
   }, [store, nav.index])
 
   useEffect(() => {
-    if (ready) nativeDispatch('NavigationEvent', { title })
-  }, [ready, title])
+    if (ready) nativeDispatch('NavigationEvent', { title: currentRoute(nav)?.params.title ?? '' })
+  }, [ready, nav])
 }

@@ -12,8 +12,8 @@ export const cookiesLoaded = createAction<Cookies>('LOAD_COOKIES_SUCCESS')
 
 /** The visit as the shell knows it. */
 export type VisitContext = Readonly<Partial<Record<string, string>>>
-export const loadContext = createAction('LOAD_CONTEXT', (context: VisitContext = {}) => ({
-  payload: context,
+export const loadContext = createAction('LOAD_CONTEXT', (context?: VisitContext | null) => ({
+  payload: context ?? {},
 }))
 
 /** The cookies that the shell's values become. */

@@ -10,7 +10,7 @@ export type RouteParams = {
   /** For the shell's title bar. */
   readonly title?: string
   readonly query?: PageLocation['query']
-  readonly context?: VisitContext
+  readonly context?: VisitContext | null
   readonly analytics?: { readonly pfm?: string }
   readonly [more: string]: unknown
 }

@@ -4,7 +4,7 @@ import { BrandCard } from '../../../brand_views'
 import { PublicationLabel, type BlockProps, type PublishedItem } from '../../../content_engine'
 import { logEvent } from '../../../core/tracking'
 import { Button, Image, Text } from '../../../design_kit'
-import type { AggregationOption, SearchAggregation } from '../../../listing'
+import { readList, type AggregationOption, type SearchAggregation } from '../../../listing'
 import { FurniturePanel } from './FurniturePanel'
 import { FurnitureRow } from './FurnitureRow'
 
@@ -14,7 +14,7 @@ export function FurnitureSelect(props: FurnitureSelectProps) {
   const [open, setOpen] = useState<string>()
   const [searchText, setSearchText] = useState('')
   const { mobileImg, aggregationsWhitelist, boxTitle }: FurnitureData = component ?? {}
-  const groups = (filters ?? []).filter(({ id }) => aggregationsWhitelist?.includes(id))
+  const groups = (filters ?? []).filter(({ id }) => readList(aggregationsWhitelist).includes(id))
   if (!groups.length) return null
 
   function select({ id, title, options }: SearchAggregation) {
@@ -44,6 +44,7 @@ export function FurnitureSelect(props: FurnitureSelectProps) {
               onChange={onFilterChange}
               onHide={() => {
                 select(group)
+                setOpen(undefined)
                 onFilterDone(false)
               }}
             />

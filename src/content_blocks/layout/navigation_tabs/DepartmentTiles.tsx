@@ -9,7 +9,7 @@ import { inBrandCase } from './inBrandCase'
 export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesProps) {
   const border = bordered && { borderWidth: 1, borderColor: BrandManager.colors.lightGray }
   return (
-    <Grid>
+    <Grid distribution="center">
       {items.map((item, index) => {
         const name = item.alternateText as string | undefined
         return (

@@ -4,6 +4,7 @@ import { ContentKit, Factory, type PublishedItem } from '../../../content_engine
 import { Tab, Tabs } from '../../../design_kit'
 import { HotsiteService } from '../../../listing'
 import { CoverWithPins } from '../../media/banner/CoverWithPins'
+import { gridInSection } from '../grid/gridInSection'
 import { Grid } from '../Grid'
 import { NavigationTabsList } from './NavigationTabsList'
 import { logTab, type TabsPage } from './TabsPage'
@@ -93,5 +94,10 @@ const ProductCarousel = ({ entry, page }: BlockInputs) => (
 )
 
 const OtherBlock = ({ entry, page }: BlockInputs) => (
-  <Factory screenName={page.screenName} componentData={entry} configs={page.configs} onPress={page.onPress} />
+  <Factory
+    screenName={page.screenName}
+    componentData={gridInSection(entry)}
+    configs={page.configs}
+    onPress={page.onPress}
+  />
 )

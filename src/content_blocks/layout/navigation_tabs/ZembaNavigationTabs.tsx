@@ -15,6 +15,8 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
   const [selected, setSelected] = useState(first)
   const tabs = (children ?? []).filter(Boolean)
   const page = { configs, department, screenName, onPress }
+  // Numbered headings don't shrink: where there are more than the bar has room for, it scrolls.
+  const fits = tabsStyle !== 'terciary' || tabs.length < 4
 
   const action = actionOf(tabs[selected])
   function change(index: number) {
@@ -32,7 +34,7 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
         <Tabs
           initialPage={first}
           variant={tabsStyle}
-          justify={isTrue(tabsJustify)}
+          justify={isTrue(tabsJustify) && fits}
           onTabChange={change}
           style={wide}
         >

@@ -5,7 +5,7 @@ import { Col, Grid, Text, Touchable } from '../../../design_kit'
 /** Links as small pictures with their names, three in a row. */
 export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowcaseLinkGridProps) {
   return (
-    <Grid style={{ marginVertical: 12 }}>
+    <Grid distribution="center" style={{ marginVertical: 12 }}>
       {links.map((item, index) => {
         const { linkName, linkImg } = item as { linkName?: string; linkImg?: string }
         return (

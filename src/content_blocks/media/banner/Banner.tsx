@@ -20,8 +20,9 @@ export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress
     if (!onPress) openBanner(item, opener, configs, model)
     else if (target) onPress(item)
   }
-  const { children = [], onPress: onPinPress } = hotsite?.component ?? {}
+  const { children = [], onPress: given } = hotsite?.component ?? {}
   const pins = children.filter(({ type }) => type === 'floating-offer')
+  const openMore = (given as BannerProps['onPress']) ?? onPress ?? ((pin) => openBanner(pin, opener, configs))
   return (
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
@@ -34,9 +35,7 @@ export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress
             onLoad={() => setLoaded(true)}
           />
         </Touchable>
-        {loaded && !target && !videoId && (
-          <ProductPins pins={pins} configs={configs} onPress={onPinPress as BannerProps['onPress']} />
-        )}
+        {loaded && !target && !videoId && <ProductPins pins={pins} configs={configs} onPress={openMore} />}
       </View>
     </>
   )

@@ -21,10 +21,10 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
   })
   useEffect(() => logProduct(), [])
 
-  function openProduct() {
+  /** The dialog is gone before the next page covers this one. */
+  function leaveFor(openPage: () => void) {
     setOpen(false)
-    // The dialog is gone before the product's page covers this one.
-    setTimeout(() => HotsiteService.openProductPage(opener, prodId), 200)
+    setTimeout(openPage, 200)
   }
   return (
     <View style={[spot, { left: percent(left, 4, 88), bottom: percent(bottom, 5, 85) }]}>
@@ -34,7 +34,10 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
         </Touchable>
       </FadeTransition>
       <Modal dialog="box" visible={open} onHide={() => setOpen(false)}>
-        <Touchable onPress={openProduct} style={offer}>
+        <Touchable
+          onPress={() => leaveFor(() => HotsiteService.openProductPage(opener, prodId))}
+          style={offer}
+        >
           <Image src={image} style={{ maxWidth: 200, marginBottom: 10 }} />
           <Text color="dark" numberOfLines={2} textAlign="center">
             {name}
@@ -43,7 +46,9 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
             {price}
           </Text>
         </Touchable>
-        {link && <CardFooterAction title="ver outros modelos" onPress={() => onPress?.(item)} />}
+        {link && (
+          <CardFooterAction title="ver outros modelos" onPress={() => leaveFor(() => onPress?.(item))} />
+        )}
       </Modal>
     </View>
   )

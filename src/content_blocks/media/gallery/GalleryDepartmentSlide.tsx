@@ -1,4 +1,4 @@
-import type { PublishedItem } from '../../../content_engine'
+import { screenWidth, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import {
   getProductIdFromLink,
@@ -21,8 +21,8 @@ type DepartmentFields = Pick<
   | 'variant'
 > & { buyButton?: string }
 
-/** A department's offer as a card. */
-export function GalleryDepartmentSlide({ component }: { component: PublishedItem }) {
+/** A department's offer as a card. A low gallery has room for the picture only beside the texts. */
+export function GalleryDepartmentSlide({ component, galleryHeight }: GalleryDepartmentSlideProps) {
   const { url, ivu, image, imageLabel, mainTitle, topInfo, highlightedInfo, bottomInfo, variant, buyButton } =
     component as DepartmentFields
   function open() {
@@ -33,9 +33,11 @@ export function GalleryDepartmentSlide({ component }: { component: PublishedItem
   }
   return (
     <BannerCard
-      {...{ image, imageLabel, mainTitle, topInfo, highlightedInfo, bottomInfo, variant, buyButton }}
+      {...{ image, imageLabel, mainTitle, topInfo, highlightedInfo, bottomInfo, buyButton }}
+      variant={galleryHeight < screenWidth() ? 'horizontal' : variant}
       ivu={ivu === 'Sem selo' ? undefined : ivu}
       onPress={open}
     />
   )
 }
+type GalleryDepartmentSlideProps = { component: PublishedItem; galleryHeight: number }

@@ -9,7 +9,7 @@ import { BottomShade } from './BottomShade'
 /** A product over a picture that fills the slide. */
 export function ProductBannerSlide(props: ProductBannerSlideProps) {
   const { product, component, brand = BrandManager.brand, galleryHeight, isShowcase, onPress } = props
-  const { backgroundImage = product.image, tagText, tagColor, tagBackgroundColor } = component as Tag
+  const { backgroundImage, tagText, tagColor, tagBackgroundColor } = component as Tag
   const { font, colors } = BrandManager
   return (
     <Touchable
@@ -17,13 +17,13 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
       style={{ width: isShowcase ? '100%' : screenWidth(), height: galleryHeight }}
     >
       <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
-        <Image source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
+        <Image source={{ uri: backgroundImage || product.image }} style={StyleSheet.absoluteFill} />
         {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
         <View style={texts}>
           {tagText && (
-            <View style={[tag, { backgroundColor: tagBackgroundColor ?? colors.primary }]}>
+            <View style={[tag, { backgroundColor: tagBackgroundColor || colors.primary }]}>
               <ScalableText
-                style={{ fontSize: font.size.xs, fontWeight: 'bold', color: tagColor ?? 'white' }}
+                style={{ fontSize: font.size.xs, fontWeight: 'bold', color: tagColor || 'white' }}
               >
                 {tagText.toUpperCase()}
               </ScalableText>
@@ -36,7 +36,13 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
             {product.price && (
               <View>
                 <ScalableText style={white}>a partir de:</ScalableText>
-                <ScalableText style={{ fontSize: font.size.xl, fontWeight: 'bold', color: colors.primary }}>
+                <ScalableText
+                  style={[
+                    price,
+                    brand !== 'pilo' && outlined,
+                    { fontSize: font.size.xl, color: colors.primary },
+                  ]}
+                >
                   {product.price}
                 </ScalableText>
               </View>
@@ -61,4 +67,7 @@ type Tag = Partial<Record<'backgroundImage' | 'tagText' | 'tagColor' | 'tagBackg
 const texts: ViewStyle = { position: 'absolute', bottom: 12, left: 12, right: 12 }
 const tag: ViewStyle = { alignSelf: 'flex-start', padding: 5, borderRadius: 5 }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
-const white: TextStyle = { color: 'white' }
+/** Outlines keep the texts legible on a picture without shade. */
+const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 }
+const price: TextStyle = { fontWeight: 'bold' }
+const outlined: TextStyle = { textShadowColor: 'white', textShadowRadius: 3 }

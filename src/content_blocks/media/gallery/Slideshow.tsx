@@ -14,6 +14,9 @@ export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }:
   const carousel = useRef<SnapHandle>(null)
   const [progress, setProgress] = useState(0)
   const open = (record: PressedRecord) => openSlide(record, { configs, sellerId })
+  // A page reads the campaign from the item itself.
+  const openPicture =
+    onPress && ((content: PictureContent) => onPress({ ...content, ...content.extraParams }))
   return (
     <View style={{ width, height, alignItems: 'center', backgroundColor: 'white' }}>
       <SnapCarousel
@@ -21,7 +24,7 @@ export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }:
         items={slides}
         itemWidth={width}
         onSnapToItem={setProgress}
-        renderItem={(slide) => drawSlide(slide, { height, open, openPicture: onPress ?? open })}
+        renderItem={(slide) => drawSlide(slide, { height, open, openPicture: openPicture ?? open })}
       />
       <SlideMarks
         count={slides.length}

@@ -31,7 +31,7 @@ export function drawSlide(slide: GallerySlide, { height, open, openPicture }: St
       )
     }
     case 'department':
-      return <GalleryDepartmentSlide component={slide.component} />
+      return <GalleryDepartmentSlide component={slide.component} galleryHeight={height} />
     default:
       return null
   }

@@ -61,6 +61,14 @@ test('opens what is on its slides, with the offers of the page’s seller', asyn
   )
 })
 
+test('hands a picture to the page with its campaign', async () => {
+  const press = jest.fn()
+  const picture = { ...children[0], title: 'TVs' }
+  startPhone().draw(<Gallery hotsite={{}} content={[picture]} onPress={press} />)
+  fireEvent.press(await screen.findByLabelText('TVs'))
+  expect(press).toHaveBeenCalledWith(expect.objectContaining({ link: 'tvs', chave: 'x' }))
+})
+
 test('shows what a product costs, or that it is sold out', () => {
   const cell = { prodId: '1', name: 'TV', price: 'R$ 900,00', rating: 4, installment: '9x de R$ 100,00' }
   const former = { title: 'R$ 990,00', type: 'PRICE_FROM' }

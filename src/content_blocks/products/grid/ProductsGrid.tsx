@@ -5,7 +5,7 @@ import type { ProductCellRecord, Publication } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { logFailure } from '../../../core/failures'
 import { getNestedItems } from '../../../core/formats'
-import { extraParams, openProductPage } from '../../../core/links'
+import { extraParams, openProductPage, type ExtraParams } from '../../../core/links'
 import { AppContext } from '../../../core/shell'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
@@ -25,8 +25,10 @@ export function ProductsGrid(props: ProductsGridProps) {
   const Products = hasOfferRows ? OfferRows : TilePairs
 
   function press(cell: ProductCellRecord, index: number) {
-    reportCampaign(items.findLast((item) => productIdOf(item) === cell.prodId))
-    if (screenName === 'hotsite') onPress?.(cell)
+    const marks = extraParams(items.findLast((item) => productIdOf(item) === cell.prodId))
+    reportCampaign(marks)
+    // The page reports what it is handed once more, so the campaign goes with the product.
+    if (screenName === 'hotsite') onPress?.({ ...cell, ...marks, type: 'product' })
     else void openProductPage(BrandManager.brand, cell.prodId, getPfmParamsDailyOffer(index + 1))
   }
   return (
@@ -49,8 +51,7 @@ export type ProductsGridProps = BlockProps & {
   screen?: string
 }
 
-function reportCampaign(item: object | undefined) {
-  const marks = extraParams(item)
+function reportCampaign(marks: ExtraParams | undefined) {
   if (!marks) return
   try {
     AppContext.setExternalParameters(marks, true)

@@ -35,5 +35,6 @@ function Line({ icon, children }: { icon: string; children: React.ReactNode }) {
   )
 }
 
-const line: ViewStyle = { flexDirection: 'row', marginTop: 4 }
-const text: TextStyle = { flex: 1, marginLeft: 4, fontSize: 11, color: '#333333' }
+const line: ViewStyle = { flexDirection: 'row' }
+/** Three lines fit into what the card has left. */
+const text: TextStyle = { flex: 1, marginLeft: 4, fontSize: 11, lineHeight: 12, color: '#333333' }

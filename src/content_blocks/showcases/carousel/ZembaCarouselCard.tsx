@@ -49,7 +49,7 @@ function Merits({ product }: { product: CarouselItem }) {
   return (
     <View style={merits}>
       {Boolean(rating) && (
-        <View style={{ width: '50%' }}>
+        <View style={{ width: '50%', marginRight: 4 }}>
           <RatingStars rating={rating} size={8.5} />
         </View>
       )}
@@ -78,7 +78,7 @@ const veil: ViewStyle = {
   opacity: 0.02,
 }
 const flag: ViewStyle = { position: 'absolute', top: 4, right: 4, borderRadius: 30 }
-const body: ViewStyle = { flex: 1, paddingHorizontal: 16 }
+const body: ViewStyle = { flex: 1, paddingHorizontal: 16, overflow: 'hidden' }
 const nameText: TextStyle = { marginTop: 16, fontSize: 14, color: '#888888' }
 const merits: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 16 }
 const tag: TextStyle = { fontSize: 11, fontWeight: 'bold', color: '#333333' }

@@ -26,6 +26,7 @@ export function SellerHeader(props: SellerHeaderProps) {
           onActionPress={() => setOpen(true)}
           innerContainerType="card"
           cardElevated
+          style={{ marginHorizontal: 12 }}
         >
           <View style={{ padding: 12 }}>
             {score != null && <SellerScore score={score} />}

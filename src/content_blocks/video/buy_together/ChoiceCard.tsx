@@ -21,7 +21,12 @@ export function ChoiceCard({ product, imageSize, isChosen, onChoose, onDetails }
           {isChosen ? 'selecionado' : 'selecionar'}
         </Text>
       </Touchable>
-      <VideoProductCard {...product} imageSize={imageSize} onPress={onChoose} />
+      <VideoProductCard
+        {...product}
+        imageSize={imageSize}
+        onPress={onChoose}
+        carouselContainerStyle={{ flexGrow: 1 }}
+      />
       <Touchable onPress={onDetails} style={[line, { backgroundColor: '#F0F0F0' }]}>
         <Text size="xxs" color="primary">
           ver detalhes
@@ -39,7 +44,7 @@ type ChoiceCardProps = {
   onDetails: () => void
 }
 
-const card: ViewStyle = { borderWidth: 1, borderRadius: 4, overflow: 'hidden' }
+const card: ViewStyle = { flexGrow: 1, borderWidth: 1, borderRadius: 4, overflow: 'hidden' }
 const line: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

@@ -13,8 +13,12 @@ export function TvShow({ item, onPress }: TvShowProps) {
     <Touchable onPress={onPress} style={[card, { width: side, height: side }]}>
       <Image source={{ uri: mainImage }} resizeMode="cover" style={{ width: side, height: side - band }} />
       <View style={when}>
-        <Text style={[ink, { fontWeight: 'bold' }]}>{day}</Text>
-        <Text style={[ink, { fontSize: BrandManager.font.size.xs }]}>{time}</Text>
+        <Text numberOfLines={1} style={[ink, { fontWeight: 'bold' }]}>
+          {day}
+        </Text>
+        <Text numberOfLines={1} style={[ink, { fontSize: BrandManager.font.size.xs }]}>
+          {time}
+        </Text>
       </View>
       <Image source={{ uri: hostImage }} style={host} />
     </Touchable>

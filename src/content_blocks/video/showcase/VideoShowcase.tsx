@@ -15,12 +15,11 @@ import { VideoTiles } from './VideoTiles'
 /** A video over the products that it shows and pictures that lead on. */
 export function VideoShowcase(props: VideoShowcaseProps) {
   const { componentData, publicationData, configs, screen = '', style } = props
-  const { videoUrl, videoURL, backgroundMobile, type }: VideoData = componentData ?? {}
+  const { videoUrl, videoURL, backgroundMobile }: VideoData = componentData ?? {}
   const tiles = useVideoTiles(componentData ?? {}, screen)
   const page = getYoutubeUrl(videoUrl || videoURL, useVideoServer())
   const label = <PublicationLabel configs={configs} publication={publicationData} />
   if (!componentData) return label
-  const frame = { width: screenWidth() - 12, height: screenHeight() / 3 }
   return (
     <>
       {label}
@@ -31,7 +30,7 @@ export function VideoShowcase(props: VideoShowcaseProps) {
           </View>
         )}
         {page && (
-          <View style={[frame, type === 'zemba-video-showcase' && { marginLeft: -12, marginTop: -9 }]}>
+          <View style={{ width: '100%', height: screenHeight() / 3 }}>
             <Iframe src={page} style={{ backgroundColor: 'transparent' }} />
           </View>
         )}

@@ -1,9 +1,10 @@
-import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { openNavigationDeeplink, openProductPage } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
+import { ProductPicture } from '../../parts/ProductPicture'
 import type { VideoTile } from './useVideoTiles'
 
 /** Tiles in rows of four; those of a shorter last row share its width. */
@@ -16,9 +17,14 @@ export function VideoTiles({ tiles, configs }: { tiles: VideoTile[]; configs?: B
   return (
     <View style={grid}>
       {tiles.map((tile, index) => (
-        <Touchable key={index} onPress={() => open(tile)} style={[box, { height }]}>
-          {tile.picture ? (
-            <Image source={{ uri: tile.picture }} resizeMode="contain" style={picture} />
+        <Touchable
+          key={index}
+          onPress={() => open(tile)}
+          accessibilityLabel={tile.name}
+          style={[box, { height }]}
+        >
+          {!tile.isMore ? (
+            <ProductPicture image={tile.picture} style={picture} />
           ) : (
             <>
               <Text style={plus}>+</Text>

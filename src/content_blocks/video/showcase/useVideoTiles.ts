@@ -1,11 +1,17 @@
-import { productIdsOf, type PublishedItem } from '../../../content_engine'
+import { productIdOf, productIdsOf, type PublishedItem } from '../../../content_engine'
 import { BFFService } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
 import { useLoad } from '../../../core/loading'
 import { productQueue } from './productQueue'
 
 /** What stands under a video: a picture that leads to a product or to a link, or the way to more products. */
-export type VideoTile = { picture?: string | null; prodId?: string; link?: string }
+export type VideoTile = {
+  picture?: string | null
+  name?: string
+  prodId?: string
+  link?: string
+  isMore?: boolean
+}
 export type VideoData = PublishedItem & {
   videoUrl?: string
   videoURL?: string
@@ -23,14 +29,15 @@ async function loadTiles(children: PublishedItem[], showMoreUrl: string | undefi
   const cells = await new BFFService(screen).fetchProductCells(productIdsOf(children))
   const products = productQueue(cells)
   const tiles = children.flatMap((child): VideoTile[] => {
-    const { type, productId, linkUrl, link } = child as TileData
+    const { type, title, linkUrl, link } = child as TileData
+    const productId = productIdOf(child)
     if (productId) {
       const product = products.find(({ prodId }) => prodId === productId)
-      return product ? [{ picture: product.image, prodId: product.prodId }] : []
+      return product ? [{ picture: product.image, name: product.name, prodId: productId }] : []
     }
     const picture = type === 'zemba-image' && getImageURL(child)
-    return picture ? [{ picture, link: linkUrl || link }] : []
+    return picture ? [{ picture, name: title, link: linkUrl || link }] : []
   })
-  return cells.length && showMoreUrl ? [...tiles, { link: showMoreUrl }] : tiles
+  return cells.length && showMoreUrl ? [...tiles, { link: showMoreUrl, isMore: true }] : tiles
 }
-type TileData = PublishedItem & { productId?: string; linkUrl?: string; link?: string }
+type TileData = PublishedItem & { linkUrl?: string; link?: string }

@@ -17,9 +17,11 @@ export type ProgrammeDay = PublishedItem & { scheduleDate?: string }
 export const isToday = ({ scheduleDate = '' }: ProgrammeDay, now: number) =>
   readDate(scheduleDate).day() === new Date(now).getDay()
 
-/** "qui, 17 dez 2026" */
-export const dayHeading = ({ scheduleDate = '' }: ProgrammeDay) =>
-  writeDate(readDate(scheduleDate), 'ddd, DD MMM YYYY')
+/** "qui, 17 dez 2026"; nothing for a day without a readable date. */
+export function dayHeading({ scheduleDate = '' }: ProgrammeDay) {
+  const date = readDate(scheduleDate)
+  return date.isValid() ? writeDate(date, 'ddd, DD MMM YYYY') : ''
+}
 
 /** Whether a programme of today is on air. One that ends at an earlier hour ends tomorrow. */
 export function isOnAir({ schedule = '', scheduleEnd = '' }: Programme, now: number) {

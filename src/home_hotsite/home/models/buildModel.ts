@@ -59,10 +59,13 @@ const contents = new Map<string, [type: string, content: Content]>([
   ['zemba-navigation-tabs', ['zemba-navigation-tabs', withMarks]],
 ])
 
+/** The published type, however editors wrote it. */
+export const typeOf = ({ component }: Publication) => String(component?.type).toLowerCase()
+
 /** The model of a publication; types without one of their own stay as they were published. */
 export async function buildModel(publication: Publication, configs: HomeConfigs): Promise<PageEntry> {
   const { component, position, name } = publication
-  const published = component?.type?.toLowerCase() ?? ''
+  const published = typeOf(publication)
   if (published === 'zemba-hot-offer') return offersModel(publication, configs)
   const known = contents.get(published)
   if (!component || !known) return publication

@@ -2,21 +2,38 @@ import type { PageEntry } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import type { HomeConfigs } from '../homeStore'
-import { buildModel } from './buildModel'
+import { buildModel, typeOf } from './buildModel'
 import { fallbackOffers } from './offers'
+
+/** Milliseconds after which the blocks that are built show without the others. */
+const patience = 3000
 
 /** The entries that the content renderer draws for publications; one that can't be built is left out. */
 export async function updateHotsiteArray(
   configs: HomeConfigs,
   publications: Publication[],
-  { withOffers = false } = {},
+  { withOffers = false, onDelay }: BuildOptions = {},
 ): Promise<PageEntry[]> {
   const models = publications.map((publication) =>
     orElse('updateHotsiteArray error: ', null, () => buildModel(publication, configs)),
   )
-  const hasOffers = publications.some(({ component }) => component?.type?.toLowerCase() === 'zemba-hot-offer')
+  const hasOffers = publications.some((one) => typeOf(one) === 'zemba-hot-offer')
   if (withOffers && !hasOffers) {
     models.push(orElse('updateHotsiteArray error: ', null, () => fallbackOffers(configs)))
   }
+  if (onDelay) whileWaiting(models, onDelay)
   return Promise.all(models)
+}
+type BuildOptions = {
+  /** Whether the offer of the day shows even where none is published. */
+  withOffers?: boolean
+  /** Gets the blocks that are there already when others take their time. */
+  onDelay?: (models: PageEntry[]) => void
+}
+
+function whileWaiting(models: Promise<PageEntry>[], onDelay: (models: PageEntry[]) => void) {
+  const timer = setTimeout(() => {
+    void Promise.all(models.map((model) => Promise.race([model, Promise.resolve(null)]))).then(onDelay)
+  }, patience)
+  void Promise.all(models).then(() => clearTimeout(timer))
 }

@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
+import { gridInSection } from '../../../content_blocks'
 import { BlockBoundary, Factory } from '../../../content_engine'
 import type { ComponentData } from '../../../core/api'
 import type { HotsiteEntry } from '../../../listing'
@@ -42,10 +43,14 @@ function SingleBlock({ type, ...block }: Block & { type: string }) {
 }
 
 function NestedBlocks({ component }: { component: ComponentData }) {
+  const isCard = component.cardColor === 'branco'
   const blocks = (component.children ?? []).map((child, index) => (
-    <PublishedBlock key={`${child._id}${index}`} entry={{ component: child }} />
+    <PublishedBlock
+      key={`${child._id}${index}`}
+      entry={{ component: isCard ? gridInSection(child) : child }}
+    />
   ))
-  if (component.cardColor !== 'branco') return <View>{blocks}</View>
+  if (!isCard) return <View>{blocks}</View>
   return <BrandContainer style={card}>{blocks}</BrandContainer>
 }
 

@@ -13,6 +13,14 @@ import type { Block, BlockPage } from './useBlockPage'
 
 type Draw = (block: Block, page: BlockPage) => ReactElement | null
 
+/** Blocks that write dark texts on the page's ground bring a light one to a dark page. */
+const onLight =
+  (draw: Draw): Draw =>
+  (block, page) => {
+    const drawn = draw(block, page)
+    return drawn && page.theme ? <View style={{ backgroundColor: 'white' }}>{drawn}</View> : drawn
+  }
+
 const banner =
   (isItem: boolean): Draw =>
   ({ entry, component }, { configs, press }) => {
@@ -93,13 +101,13 @@ const navigation: Draw = (block, page) => {
       )
     case 'carousel': {
       const { title, items } = navigation
-      return (
+      return onLight(() => (
         <ContentKit.Carousel title={title} items={items} hotsite={entry} configs={configs} onPress={press} />
-      )
+      ))(block, page)
     }
     case 'grid': {
       const { title, items, columns } = navigation
-      return (
+      return onLight(() => (
         <ContentKit.Grid
           title={title}
           items={items}
@@ -108,7 +116,7 @@ const navigation: Draw = (block, page) => {
           configs={configs}
           onPress={press}
         />
-      )
+      ))(block, page)
     }
   }
 }
@@ -137,7 +145,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
   ],
   [
     'zemba-carousel',
-    ({ entry, component }, { configs, sellerId, preferredPaymentOption }) =>
+    onLight(({ entry, component }, { configs, sellerId, preferredPaymentOption }) =>
       component.children?.length || component.tag ? (
         <ContentKit.ZembaCarousel
           configs={configs}
@@ -148,6 +156,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
           style={{ marginBottom: 20 }}
         />
       ) : null,
+    ),
   ],
   [
     'cross-cupom',
@@ -167,7 +176,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
   ],
   [
     'zemba-select-showcase',
-    ({ component }, { configs, department, press }) => (
+    onLight(({ component }, { configs, department, press }) => (
       <ContentKit.ZembaSelectShowcase
         {...component}
         configs={configs}
@@ -175,35 +184,35 @@ export const hotsiteBlocks = new Map<string, Draw>([
         onPress={press}
         verticalSpace
       />
-    ),
+    )),
   ],
   [
     'zemba-tab-showcase',
-    ({ component }, { configs }) => (
+    onLight(({ component }, { configs }) => (
       <ContentKit.ZembaTabShowcase {...component} configs={configs} verticalSpace />
-    ),
+    )),
   ],
   ['garage', () => <GarageTabs />],
   ['zemba-toys-filter', (block) => <ToysFinder {...block} />],
   [
     'zemba-programming-guide',
-    ({ entry, component }, { configs }) => (
+    onLight(({ entry, component }, { configs }) => (
       <ContentKit.ZembaProgrammingGuide item={entry} configs={configs}>
         {component.children}
       </ContentKit.ZembaProgrammingGuide>
-    ),
+    )),
   ],
   ['iframeurl', ({ component }) => <ContentKit.IFrameUrl {...component} />],
   [
     'zemba-video-buy-together',
-    ({ component }, { configs, sellerId }) => (
+    onLight(({ component }, { configs, sellerId }) => (
       <ContentKit.ZembaVideoBuyTogetherContainer
         {...component}
         sellerId={sellerId}
         configs={configs}
         verticalSpace
       />
-    ),
+    )),
   ],
   ['furniture-select', (block) => <Furniture {...block} />],
   ...['zemba-navigation-tabs', 'tabs-versao-1'].map((type): [string, Draw] => [

@@ -15,6 +15,7 @@ export function DealOfferCell(props: DealCellProps) {
   const { product, featuredOfferType: type, featuredOfferText, component, style, onPress } = props
   const { name, price, priceFrom, installment, discount, cashback } = product
   if (!price) return null
+  const hasBadge = type !== TYPE_DISCOUNT_STR && Number(discount?.rate) > 0
   return (
     <View style={[card, style]}>
       <Touchable onPress={onPress} style={filling}>
@@ -33,10 +34,10 @@ export function DealOfferCell(props: DealCellProps) {
             <Text numberOfLines={priceFrom ? 2 : 3} style={title}>
               {name}
             </Text>
-            {priceFrom && (
+            {(priceFrom || hasBadge) && (
               <View style={line}>
-                <Text style={former}>{priceFrom}</Text>
-                {type !== TYPE_DISCOUNT_STR && <Discount rate={discount?.rate} />}
+                {priceFrom && <Text style={former}>{priceFrom}</Text>}
+                {hasBadge && <Discount rate={discount?.rate} />}
               </View>
             )}
             <View style={line}>
@@ -57,14 +58,11 @@ export function DealOfferCell(props: DealCellProps) {
   )
 }
 
-function Discount({ rate }: { rate?: number | string | null }) {
-  if (!Number(rate)) return null
-  return (
-    <View style={badge}>
-      <Text style={badgeText}>{`- ${rate}%`}</Text>
-    </View>
-  )
-}
+const Discount = ({ rate }: { rate?: number | string | null }) => (
+  <View style={badge}>
+    <Text style={badgeText}>{`- ${rate}%`}</Text>
+  </View>
+)
 
 const card: ViewStyle = { backgroundColor: 'white', borderRadius: 4, overflow: 'hidden' }
 const filling: ViewStyle = { flexGrow: 1 }

@@ -20,9 +20,9 @@ export function WowOfferCell({ product, featuredOfferType: type, style, onPress 
       {type && <WowOfferHeader featuredOfferType={type} product={product} />}
       <View style={isSoldOut ? [body, clipped] : body}>
         <DealPicture product={product}>
-          {discount?.rate && (
+          {Number(discount?.rate) > 0 && (
             <View style={flag}>
-              <DiscountFlag discountBadgeText={`${discount.rate}%`} />
+              <DiscountFlag discountBadgeText={`${discount?.rate}%`} />
             </View>
           )}
         </DealPicture>

@@ -33,7 +33,7 @@ function ovraOffers(page: ComposedPage): DailyOffers {
 
 function itemsOf({ products }: ComposedPage) {
   if (!Array.isArray(products)) throw new Error('Ofertas do dia sem produtos')
-  return products as DealItem[]
+  return (products as (DealItem | null)[]).flatMap((product) => product ?? [])
 }
 
 const timerType = () =>

@@ -34,5 +34,5 @@ export const toTvProduct = (cell: ProductCellRecord): TvProduct => ({
   price: formatProductPriceNumber(cell) || undefined,
   installment: cell.installment,
   ratingAverage: cell.rating,
-  inStock: cell.stock === 'true',
+  inStock: cell.stock !== 'false',
 })

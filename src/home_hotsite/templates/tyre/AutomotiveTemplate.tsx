@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { ContentKit } from '../../../content_engine'
+import { leaveBreadcrumb } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { TemplateList } from '../TemplateList'
 import type { TemplateProps } from '../TemplateProps'
@@ -8,6 +10,7 @@ import { FlexTessikSlot } from './FlexTessikSlot'
 /** The tyres' own page: the finder, and below it what editors published. */
 export function AutomotiveTemplate({ screenProps, hotsiteConfig }: TemplateProps) {
   const { customerId, token } = useLogin(({ credentials }) => credentials)
+  useEffect(() => leaveBreadcrumb('AutomotiveTemplate didMount', { type: 'log' }), [])
   return (
     <View style={page}>
       <TemplateList style={{ marginBottom: 35 }}>

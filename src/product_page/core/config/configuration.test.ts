@@ -39,4 +39,6 @@ test('takes version and categories from the shell alone', () => {
   const given = withShellSettings(builtIn, { appVersion: '3.76.2', qeaDepartaments: ['229187'] })
   expect(given).toMatchObject({ appVersion: '3.76.2', appBuildNumber: 'dev', qeaDepartaments: ['229187'] })
   expect(withShellSettings(given)).toEqual(builtIn)
+  const unknown = { feature: null, endpoints: null, experiments: null, qeaDepartaments: null, appVersion: '' }
+  expect(withShellSettings(builtIn, unknown)).toEqual(builtIn)
 })

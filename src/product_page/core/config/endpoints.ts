@@ -22,6 +22,7 @@ const places = {
   offer: ['offer', '/offer/'],
   product: ['offers', '/product-bff/'],
   productReviewsBFF: ['reviews', '/'],
+  productService: ['services', '/product-services'],
   quarnel: ['composition', '/'],
   quessal: ['search', '/search'],
   questions: ['questions', ''],

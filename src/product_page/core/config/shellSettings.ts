@@ -1,15 +1,15 @@
 import { overrideConfiguration } from '../product/overrides'
 import type { ProductConfiguration } from './productConfiguration'
 
-/** What the shell may change of the page's configuration. */
+/** What the shell may change of the page's configuration; what it doesn't know comes as null or is absent. */
 export type ShellSettings = {
-  readonly feature?: Readonly<Record<string, unknown>>
-  readonly endpoints?: Readonly<Record<string, string>>
-  readonly experiments?: Readonly<Record<string, object>>
-  readonly qeaDepartaments?: readonly string[]
-  readonly qeaIgnoredDepartments?: readonly string[]
-  readonly appBuildNumber?: string
-  readonly appVersion?: string
+  readonly feature?: Readonly<Record<string, unknown>> | null
+  readonly endpoints?: Readonly<Record<string, string>> | null
+  readonly experiments?: Readonly<Record<string, object>> | null
+  readonly qeaDepartaments?: readonly string[] | null
+  readonly qeaIgnoredDepartments?: readonly string[] | null
+  readonly appBuildNumber?: string | null
+  readonly appVersion?: string | null
 }
 
 /** The configuration with the shell's settings over it. */
@@ -23,6 +23,6 @@ export const withShellSettings = (
   experiments: overrideConfiguration(configuration.experiments, settings.experiments),
   qeaDepartaments: settings.qeaDepartaments ?? [],
   qeaIgnoredDepartments: settings.qeaIgnoredDepartments ?? [],
-  appBuildNumber: settings.appBuildNumber ?? 'dev',
-  appVersion: settings.appVersion ?? 'dev',
+  appBuildNumber: settings.appBuildNumber || 'dev',
+  appVersion: settings.appVersion || 'dev',
 })

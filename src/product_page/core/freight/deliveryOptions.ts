@@ -15,7 +15,7 @@ export type ProductFreightOption = {
   readonly id?: string
   readonly price?: number
   readonly priceWithoutPromotion?: number
-  readonly eta?: DeliveryTime
+  readonly eta?: DeliveryTime | null
   readonly crossDelivery?: boolean
   readonly warehouses?: readonly string[]
   readonly formattedDays?: string

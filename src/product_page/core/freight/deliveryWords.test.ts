@@ -24,6 +24,7 @@ test.each([
   ['CONVENTIONAL', { businessDays: 5, lowerBoundBusinessDays: 2 }, '2 a 5 dias úteis'],
   ['CONVENTIONAL', { businessDays: 5, lowerBoundBusinessDays: 0 }, '5 dias úteis'],
   ['CONVENTIONAL', undefined, ''],
+  ['GUARANTEED', null, ''],
 ])('%s with %p takes "%s"', (id, eta, expected) => {
   expect(formatDeadline(id, eta)).toBe(expected)
 })

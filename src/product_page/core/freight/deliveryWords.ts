@@ -5,13 +5,14 @@ import { isPresale, type DeliveryTime, type ProductFreightOption } from './deliv
 import type { FreightProductLine } from './freightLines'
 
 /** How long a delivery takes, such as "2 a 5 dias úteis". */
-export function formatDeadline(id: string | undefined, eta: DeliveryTime = {}) {
+export function formatDeadline(id: string | undefined, eta?: DeliveryTime | null) {
   if (id === 'SCHEDULED') return 'A agendar'
-  if (id === 'GUARANTEED' && eta.date) return `Até ${formatDate(eta.date)}`
+  if (id === 'GUARANTEED' && eta?.date) return `Até ${formatDate(eta.date)}`
   return getDeadlineLabel(eta)
 }
 
-export function getDeadlineLabel({ businessDays, lowerBoundBusinessDays, hours }: DeliveryTime = {}) {
+export function getDeadlineLabel(eta?: DeliveryTime | null) {
+  const { businessDays, lowerBoundBusinessDays, hours } = eta ?? {}
   if (businessDays) {
     const days = businessDays > 1 ? 'dias úteis' : 'dia útil'
     return `${lowerBoundBusinessDays ? `${lowerBoundBusinessDays} a ` : ''}${businessDays} ${days}`

@@ -80,6 +80,8 @@ test('finds the composition of the current screen', () => {
   expect(getRouteId(screen('produto', { id: '1' }), routes)).toBe('a')
   expect(getRouteId(screen('avaliacoes', { path: '/home' }), routes)).toBe('b')
   expect(getRouteId({ location: { pathname: '/produto/9' } }, routes)).toBe('c')
+  const bare = { state: { routeName: 'produto' } }
+  expect(getRouteId({ navigation: bare, location: { pathname: '/home' } }, routes)).toBe('b')
   expect(getRouteId({}, routes)).toBeUndefined()
 })
 

@@ -12,8 +12,8 @@ export function getRouteId<Id>(
   routes: Readonly<Partial<Record<string, Id>>>,
 ) {
   const { routeName, params } = navigation?.state ?? {}
-  const path = navigation?.state ? params?.path : location?.pathname
-  return routes[routeName === 'produto' ? `/produto/${params?.id}` : (path ?? '')]
+  if (!params) return routes[location?.pathname ?? '']
+  return routes[routeName === 'produto' ? `/produto/${params.id}` : (params.path ?? '')]
 }
 
 type Positions = Readonly<Partial<Record<string, unknown>>>

@@ -39,7 +39,10 @@ export type OfferRecord = {
   readonly qarvEntregas?: number
   readonly discount?: Discount | null
   readonly paymentOptions?: Readonly<Record<string, PaymentOption | null | undefined>> | null
-  readonly stamps?: { readonly freight?: readonly string[]; readonly event?: readonly unknown[] }
+  readonly stamps?: {
+    readonly freight?: readonly string[] | null
+    readonly event?: readonly unknown[] | null
+  } | null
   readonly _embedded?: { readonly seller?: { readonly id?: string; readonly name?: string } }
   readonly _links?: { readonly sku?: { readonly id?: string } }
 }

@@ -100,6 +100,7 @@ test('shows stamps by seller and delivery', () => {
   expect(showEventStamp(configuration, offerOf('a', '7', '2'))).toBe(true)
   expect(isEligibleToIvuCheckout({ stamps: { freight: ['XP_PRIME'] } })).toBe(true)
   expect(isEligibleToIvuCheckout({ stamps: { freight: ['FULFILLMENT'] } })).toBe(false)
+  expect(isEligibleToIvuCheckout({ stamps: { freight: null } })).toBe(false)
 })
 
 test('asks for offers, naming only what is known', () => {

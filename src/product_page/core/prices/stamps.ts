@@ -4,14 +4,14 @@ import { isEnabled } from '../text/isEnabled'
 import type { OfferRecord } from './offerRecord'
 
 type Offer = Partial<OfferRecord>
-type FreightStamps = readonly string[]
+type FreightStamps = readonly string[] | null
 
 /** Whether subscribers get the offer delivered on their terms. */
-export const hasPrime = (stamps: FreightStamps = []) =>
-  stamps.includes('RP_PRIME') || stamps.includes('XP_PRIME')
+export const hasPrime = (stamps?: FreightStamps) =>
+  ['RP_PRIME', 'XP_PRIME'].some((stamp) => stamps?.includes(stamp))
 
 /** Whether the group stores and sends the product for its seller. */
-export const isFulfillment = (stamps: FreightStamps = []) => stamps.includes('FULFILLMENT')
+export const isFulfillment = (stamps?: FreightStamps) => Boolean(stamps?.includes('FULFILLMENT'))
 export const isFulFillmentOffer = (offer?: Offer) => isFulfillment(offer?.stamps?.freight)
 
 /** Whether the offer can be bought in the wallet's short checkout. */

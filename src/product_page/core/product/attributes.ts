@@ -6,14 +6,14 @@ export type ProductProperty = {
   readonly values?: readonly string[]
 }
 export type AttributeGroups = readonly { readonly properties?: readonly ProductProperty[] }[]
-type WithAttributes = { readonly attributes?: AttributeGroups }
+type WithAttributes = { readonly attributes?: AttributeGroups | null }
 type Skus = readonly { readonly eans?: readonly string[] }[]
 
 export const getEans = (skus: Skus = []) => [...new Set(skus.flatMap(({ eans }) => eans ?? []))]
 
 type Rows = {
   productId?: string
-  attributes?: AttributeGroups
+  attributes?: AttributeGroups | null
   skus?: Skus
   excludedAttributes?: readonly string[]
 }

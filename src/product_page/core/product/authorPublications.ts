@@ -15,7 +15,7 @@ export const isAuthorBio = ({ feature }: ProductConfiguration) => feature.author
 export const formatBookAuthorKey = (baseKey: string, authorName?: string) =>
   authorName ? `${baseKey}.${slugify(authorName).replaceAll('.', '')}` : baseKey
 
-type BookRequest = PublicationRequest & { product: { readonly attributes?: AttributeGroups } }
+type BookRequest = PublicationRequest & { product: { readonly attributes?: AttributeGroups | null } }
 /** A pending publication about each author of a book. */
 export const getBookAuthorPublications = (request: BookRequest) =>
   (getAuthorName(request.product)?.values ?? []).map((authorName) =>

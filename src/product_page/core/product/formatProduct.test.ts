@@ -44,6 +44,17 @@ test('shapes a product for the page', () => {
   expect(book.description).toBe('<p>Receitas</p>')
 })
 
+test('reads a product with empty fields', () => {
+  const empty = { attributes: null, skus: null, videos: null, tags: null, rating: null }
+  const product = { id: '1', name: 'Caneca', ...empty, category: { name: 'Casa', breadcrumb: null } }
+  expect(formatProduct(product, productConfiguration)).toMatchObject({
+    category: { name: 'Casa', breadcrumb: [] },
+    skus: [],
+    isFashionItem: false,
+    digital: false,
+  })
+})
+
 test('lists the codes before the product’s own details', () => {
   const { attributes } = book
   const skus = [{ eans: ['789', '790'] }, { eans: ['789'] }, {}]

@@ -7,26 +7,30 @@ import { isDigital, type Breadcrumb } from './categories'
 type ProductBase = {
   readonly id: string
   readonly name: string
-  readonly attributes?: AttributeGroups
+  readonly attributes?: AttributeGroups | null
   readonly images?: readonly Picture[]
-  readonly tags?: readonly string[]
-  readonly rating?: { readonly average?: number; readonly reviews?: number }
+  readonly tags?: readonly string[] | null
+  readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
   readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
 }
-type ProductCategory = { readonly id?: string; readonly name?: string; readonly breadcrumb?: Breadcrumb }
+type ProductCategory = {
+  readonly id?: string
+  readonly name?: string
+  readonly breadcrumb?: Breadcrumb | null
+}
 
 /** A product as its back end answers it. */
 export type ProductAnswer = ProductBase & {
   readonly category?: ProductCategory | null
-  readonly skus?: readonly SkuAnswer[]
+  readonly skus?: readonly SkuAnswer[] | null
   readonly videos?: readonly string[] | null
   readonly description?: unknown
 }
 
 /** A product as the page keeps it. */
 export type ProductRecord = ProductBase & {
-  readonly category: ProductCategory
+  readonly category: ProductCategory & { readonly breadcrumb: Breadcrumb }
   readonly skus: readonly string[]
   readonly video?: string
   readonly isFashionItem: boolean
@@ -40,7 +44,7 @@ export function formatProduct(
   { description: _description, ...product }: ProductAnswer,
   configuration: ProductConfiguration,
 ): ProductRecord {
-  const category = product.category ?? { breadcrumb: [] }
+  const category = { ...product.category, breadcrumb: product.category?.breadcrumb ?? [] }
   const known = [configuration.recommendedProductTag, ...(configuration.gift?.tags ?? [])]
   return {
     ...product,
@@ -55,15 +59,15 @@ export function formatProduct(
   }
 }
 
-export const isFashionItem = (skus: readonly SkuAnswer[] = []) =>
-  skus.some(({ diffs }) => diffs?.some(({ type }) => type.indexOf('Moda') > 0))
+export const isFashionItem = (skus?: readonly SkuAnswer[] | null) =>
+  Boolean(skus?.some(({ diffs }) => diffs?.some(({ type }) => type.indexOf('Moda') > 0)))
 
 export const isDigitalProduct = (
   { category }: { readonly category?: ProductCategory | null },
   configuration: ProductConfiguration,
-) => isDigital(configuration, category?.breadcrumb)
+) => isDigital(configuration, category?.breadcrumb ?? [])
 
 export const isRecommendedProduct = (
-  { tags }: { readonly tags?: readonly string[] },
+  { tags }: Pick<ProductBase, 'tags'>,
   { recommendedProductTag }: ProductConfiguration,
 ) => Boolean(tags?.includes(recommendedProductTag))

@@ -6,8 +6,11 @@ import { isEnabled } from '../text/isEnabled'
 type Settings = Readonly<Record<string, unknown>>
 
 /** The settings with the host's own over them; a list replaces the one before. */
-export const overrideConfiguration = <Base extends Settings>(base = {} as Base, override: Settings = {}) =>
-  isEmpty(override)
+export const overrideConfiguration = <Base extends Settings>(
+  base = {} as Base,
+  override?: Settings | null,
+) =>
+  !override || isEmpty(override)
     ? base
     : (merge(base, override, { arrayMerge: (_before, after: unknown[]) => after }) as Base)
 

@@ -25,8 +25,8 @@ export type SkuAnswer = {
 export type SkuRecord = SkuAnswer & { readonly diffs: readonly Diff[]; readonly variations: Variations }
 
 /** The SKUs with variations that can be compared. */
-export const formatSkus = (skus: readonly SkuAnswer[] = []): SkuRecord[] =>
-  skus.map((sku) => {
+export const formatSkus = (skus?: readonly SkuAnswer[] | null): SkuRecord[] =>
+  (skus ?? []).map((sku) => {
     const diffs = sku.diffs ?? []
     return { ...sku, diffs, variations: diffs.reduce(convertToVars, {}) }
   })

@@ -1,0 +1,18 @@
+import { box, disc, form, line, night, type Shapes } from './pen'
+
+const skin = '#e0a987'
+
+/** Who speaks to customers. */
+export const people: Shapes = {
+  presenter: ({ main, dark, light }) =>
+    form('M50 96q-6-66 50-66t50 66l8 34H42z', night) +
+    form('M20 200q4-58 56-62h48q52 4 56 62z', main) +
+    form('M76 138l24 34 24-34z', light) +
+    box(86, 112, 28, 34, 12, skin) +
+    disc(100, 88, 36, skin) +
+    form('M62 86q2-42 38-42t38 42q-18-4-30-22-16 20-46 22z', night) +
+    disc(87, 90, 3.5, night) +
+    disc(113, 90, 3.5, night) +
+    line('M88 106q12 9 24 0', 3, '#b4473f') +
+    line('M150 186l-18-40', 5, dark),
+}

@@ -1,0 +1,41 @@
+import { departments } from '../catalogue/departments'
+import { banner } from './blocks'
+
+const tints = { rose: 'b8326e', green: '1f7a4d', blue: '2b6f9e', brown: '8a5a2b' }
+type Tint = keyof typeof tints
+type Look = { tint?: Tint; size?: [width: number, height: number] }
+
+/** What editors draw for a page: in the brand's colour, or in another that suits the subject. */
+export function drawings(brandColour: string, origin: string) {
+  const colour = (tint?: Tint) => (tint ? tints[tint] : brandColour)
+
+  const picture = (
+    shapes: string[],
+    title: string,
+    text: string,
+    { tint, size = [750, 320] }: Look = {},
+  ) => ({
+    type: 'zemba-image',
+    title: title.trim(),
+    ...banner(origin, colour(tint), shapes, title, text, size),
+  })
+  const product = (shape: string, tint?: Tint) => `${origin}/pictures/${shape}/${colour(tint)}.svg`
+  return {
+    picture,
+    product,
+    /** A picture without words. */
+    scene: (shapes: string[], look: Look) => picture(shapes, ' ', ' ', look).big,
+    /** A product that stands on any ground. */
+    cutout: (shape: string, tint?: Tint) => `${origin}/pictures/cutout/${shape}/${colour(tint)}.svg`,
+    /** Departments as small pictures that lead to them. */
+    tiles: (start: number, count: number) =>
+      departments.slice(start, start + count).map(({ id, title, kinds: [kind] }) => ({
+        type: 'zemba-image',
+        title,
+        alternateText: title,
+        linkUrl: `categoria/${id}`,
+        small: product(kind?.picture ?? 'bag'),
+      })),
+  }
+}
+export type Drawings = ReturnType<typeof drawings>

@@ -1,0 +1,140 @@
+import { products, type Product } from '../catalogue/products'
+import { sellers } from '../catalogue/sellers'
+import type { World } from '../world'
+import { banner, page, productItem, type Item } from './blocks'
+import type { BrandTone } from './brandTone'
+import { programme } from './programme'
+import { weeklyTexts } from './weeklyTexts'
+import { weeklyVideos } from './weeklyVideos'
+
+export const weeklyFinds = 'achados-da-semana'
+
+const isAvailable = ({ variations }: Product) => variations.some(({ stock }) => stock)
+const ofKind = (id: string) => products.filter(({ kind }) => kind.id === id).filter(isAvailable)
+const homeStore = sellers[1]!
+
+/** The finds of a week, in every way in which editors can show products, videos and texts. */
+export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: string) {
+  const picture = (
+    shapes: string[],
+    title: string,
+    text: string,
+    size: [width: number, height: number] = [750, 320],
+    ground = colour,
+  ) => banner(origin, ground, shapes, title, text, size).big
+  const drawing = (shape: string, ground = colour) => `${origin}/pictures/${shape}/${ground}.svg`
+
+  const selection = (showcaseTitle: string, imgMobile: string, imgUrl: string, kinds: string[]): Item => ({
+    showcaseTitle,
+    imgMobile,
+    imgUrl,
+    ...Object.fromEntries(
+      kinds.flatMap(ofKind).map((product, index) => [`tabProd${index + 1}`, product.id] as const),
+    ),
+  })
+  const [coffee, ...otherCoffee] = ofKind('cafeteiras')
+  const [armchair] = ofKind('poltronas')
+
+  return page(weeklyFinds, {
+    contenttop1: {
+      type: 'zemba-brand-info',
+      altLogo: 'Pratika',
+      logoBrand: drawing('mixer'),
+      bgImgBrand: picture(['coffee', 'blender'], 'Pratika', 'a marca da semana', [750, 480]),
+      descriptionBrand:
+        'Há 40 anos a Pratika faz eletroportáteis que duram, com peças de reposição e assistência em todo o Brasil. Nesta semana, a linha de cozinha está com até 30% de desconto.',
+    },
+    contenttop2: {
+      type: 'zemba-vitrine',
+      viewType: 'grid',
+      shelfTitle: 'Os achados mais pedidos',
+      categoryId: 'eletroportateis',
+      sortBy: 'Mais Vendidos',
+      limit: '5',
+      seeMoreLink: 'categoria/eletroportateis',
+    },
+    contenttop3: { type: 'zemba-title', contentTitle: 'Bons e baratos' },
+    contenttop4: {
+      type: 'zemba-vitrine',
+      content: 'fone de ouvido',
+      sortBy: 'Menores Preços',
+      limit: 10,
+    },
+    contenttop5: {
+      type: 'zemba-vitrine',
+      isPickupStore: 'sim',
+      storeId: homeStore.id,
+      sortBy: 'Melhor Avaliados',
+      limit: 8,
+      descriptionText: `Compre agora e retire hoje na ${homeStore.name}, em ${homeStore.city}, sem pagar frete.`,
+      buttonText: 'ver a loja',
+      buttonLink: 'lojista/casa-ipe',
+    },
+    contenttop6: {
+      type: 'zemba-tab-showcase',
+      selectTitle: 'Presentes para',
+      children: [
+        selection(
+          'mãe',
+          picture(['perfume', 'bag'], 'Para a mãe', 'carinho em cada detalhe'),
+          'categoria/beleza',
+          ['perfumes', 'bolsas'],
+        ),
+        selection(
+          'pai',
+          picture(['drill', 'grill'], 'Para o pai', 'do churrasco à oficina', undefined, '2b6f9e'),
+          'categoria/ferramentas',
+          ['barbeadores'],
+        ),
+        selection(
+          'crianças',
+          picture(['teddy', 'blocks'], 'Para as crianças', 'brincadeira que dura', undefined, '1f7a4d'),
+          'categoria/brinquedos',
+          ['pelucias', 'blocos'],
+        ),
+      ],
+    },
+    contenttop7: {
+      type: 'product-showcase',
+      titleText: 'Café como na padaria',
+      tagText: 'Achado do dia',
+      productId: coffee?.id,
+      productImage: picture(['coffee'], ' ', ' ', [700, 500], '8a5a2b'),
+      children: otherCoffee.slice(0, 5).map(productItem),
+    },
+    contenttop8: {
+      type: 'product-showcase',
+      titleText: 'Um canto para ler',
+      productId: armchair?.id,
+    },
+    contenttop9: {
+      type: 'top-10-products',
+      titlePublication: 'Os 10 livros do mês',
+      children: ofKind('romances')
+        .slice(0, 10)
+        .map((book, index) => ({
+          productName: book.name,
+          productDescription: praise[index % praise.length],
+          imageProductUrl: drawing('book', ['b8326e', '2b6f9e', '1f7a4d', '8a5a2b'][index % 4]),
+          productUrl: `https://www.loja.example/produto/${book.id}`,
+        })),
+    },
+    contentmiddle1: {
+      type: 'zemba-carousel',
+      showcaseTitle: 'Garimpados pelos editores',
+      buttonText: 'ver todos',
+      tag: 'achados',
+      sortBy: 'Melhores Avaliados',
+      productsToShow: 8,
+    },
+    ...weeklyVideos(picture, drawing),
+    contentmiddle9: { type: 'zemba-programming-guide', children: programme(world, drawing) },
+    ...weeklyTexts(world, origin),
+  })
+}
+
+const praise = [
+  'Uma história de família que atravessa três gerações e uma casa à beira-mar. Começa devagar, com o cheiro do café e das redes de pesca, e termina sem deixar ninguém largar o livro.',
+  'Para quem gosta de mistério sem sustos: um farol apagado, uma carta sem dono e uma cidade em que todo mundo sabe um pouco. Vencedor do prêmio dos leitores.',
+  'Contos curtos para ler no ônibus.',
+]

@@ -1,0 +1,109 @@
+import { products } from '../catalogue/products'
+import { productItem, type Item } from './blocks'
+
+type Picture = (
+  shapes: string[],
+  title: string,
+  text: string,
+  size?: [number, number],
+  ground?: string,
+) => string
+type Drawing = (shape: string, ground?: string) => string
+
+const inKind = (id: string, count: number, start = 0) =>
+  products.filter(({ kind }) => kind.id === id).slice(start, start + count)
+const soldOut = products.find(
+  ({ kind, variations }) => kind.id === 'colchoes' && variations.every(({ stock }) => !stock),
+)
+const watch = (videoId: string) => `https://videos.example/watch?v=${videoId}`
+
+/** What the week's videos show, alone, beside products, and on television. */
+export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
+  contentmiddle2: {
+    type: 'zemba-carousel',
+    showcaseTitle: 'Veja antes de comprar',
+    children: [
+      ...inKind('aspiradores', 2).map((product) => ({ ...productItem(product), videoId: product.id })),
+      ...inKind('fritadeiras', 2).map(productItem),
+      ...(soldOut ? [productItem(soldOut)] : []),
+    ],
+  },
+  contentmiddle3: {
+    type: 'zemba-carousel',
+    showcaseTitle: 'Hoje na TV',
+    children: shows.map(([day, time, title, shape, ground]) => ({
+      type: 'tvshow',
+      day,
+      time,
+      mainImage: picture([shape], title, ' ', [600, 400], ground),
+      hostImage: drawing('presenter', ground),
+      url: 'hotsite/ofertasdatv',
+      crmkey: 'programa-tv',
+    })),
+  },
+  contentmiddle4: {
+    type: 'zemba-carousel',
+    showcaseTitle: 'Aprenda em um minuto',
+    children: lessons.map(([description, kind]): Item => {
+      const [product] = inKind(kind, 1)
+      return {
+        type: 'zemba-carousel-video-item',
+        videoId: product?.id,
+        description,
+        thumbnail: drawing(product?.kind.picture ?? 'tv'),
+      }
+    }),
+  },
+  contentmiddle5: {
+    type: 'zemba-video-showcase',
+    videoUrl: watch(inKind('batedeiras', 1)[0]?.id ?? ''),
+    showMoreUrl: 'categoria/eletroportateis',
+    children: inKind('batedeiras', 6).map(productItem),
+  },
+  contentmiddle6: {
+    type: 'zemba-video',
+    backgroundMobile: picture(
+      ['bike', 'helmet'],
+      'Pedal de domingo',
+      'a série completa',
+      [750, 240],
+      '1f7a4d',
+    ),
+    videoURL: `https://videos.example/playlist?list=${inKind('bicicletas', 1)[0]?.id}&index=2`,
+    children: [
+      ['bike', 'categoria/esporte/bicicletas'],
+      ['helmet', 'categoria/automotivo'],
+      ['backpack', 'categoria/esporte/mochilas'],
+      ['flask', 'categoria/esporte/garrafas'],
+      ['tent', 'categoria/esporte/camping'],
+    ].map(([shape = '', linkUrl]) => ({ type: 'zemba-image', small: drawing(shape), linkUrl })),
+  },
+  contentmiddle7: {
+    type: 'zemba-video-buy-together',
+    showcaseTitle: 'Monte o seu home office',
+    videoUrl: watch(inKind('notebooks', 1)[0]?.id ?? ''),
+    videoDescription: 'A Lia montou uma mesa de trabalho completa em um canto da sala.',
+    descriptionLinkTitle: 'ver o passo a passo',
+    descriptionUrl: 'https://www.loja.example/dicas/home-office',
+    productListTitle: 'O que aparece no vídeo',
+    children: [...inKind('notebooks', 1), ...inKind('mouses', 1), ...inKind('cadeiras', 1)].map(productItem),
+  },
+  contentmiddle8: {
+    type: 'zemba-video-buy-together',
+    showcaseTitle: 'Para dormir melhor',
+    videoUrl: watch(inKind('ventiladores', 1)[0]?.id ?? ''),
+    children: [...inKind('ventiladores', 1), ...(soldOut ? [soldOut] : [])].map(productItem),
+  },
+})
+
+const shows = [
+  ['Hoje', 'às 20h', 'Cozinha em Dia', 'mixer', 'b8326e'],
+  ['Quinta', 'às 19h', 'Casa em Ordem', 'vacuum', '2b6f9e'],
+  ['Sexta', 'às 21h30', 'Som na Sala', 'soundbar', '8a5a2b'],
+] as const
+
+const lessons = [
+  ['Como limpar a fritadeira sem riscar o cesto', 'fritadeiras'],
+  ['Três cafés para fazer com a mesma cápsula', 'cafeteiras'],
+  ['Robô aspirador: o primeiro mapa da casa', 'aspiradores'],
+] as const
