@@ -1,23 +1,37 @@
-import { createContext, useContext, useEffect, useRef, type ReactNode, type RefObject } from 'react'
+import { createContext, useContext, useEffect, type ReactNode } from 'react'
 import { EventManager } from './EventManager'
 
-const Cover = createContext<RefObject<boolean> | null>(null)
+const ScreenId = createContext<string | undefined>(undefined)
+
+/** The ids of the screens that the shell shows, the one in front last. */
+let shown: string[] = []
+const leave = (id: string) => {
+  shown = shown.filter((one) => one !== id)
+}
+const comeToFront = (id: string) => {
+  leave(id)
+  shown.push(id)
+}
 
 /** One of the shell's screens. What stands in it can ask whether another screen lies over it. */
 export function ShellScreen({ id, children }: { id?: string; children: ReactNode }) {
-  const cover = useRef(false)
   useEffect(() => {
+    if (!id) return
+    comeToFront(id)
     const following = EventManager.addListener('screenDidAppear', ({ screen_id, configs }) => {
       const inFront = screen_id ?? configs?.screen_id
-      if (id && inFront) cover.current = inFront !== id
+      if (inFront) comeToFront(inFront)
     })
-    return () => following.remove()
+    return () => {
+      following.remove()
+      leave(id)
+    }
   }, [id])
-  return <Cover value={cover}>{children}</Cover>
+  return <ScreenId value={id}>{children}</ScreenId>
 }
 
 /** Tells, when it is called, whether another of the shell's screens lies over the component's own. */
 export function useIsCovered() {
-  const cover = useContext(Cover)
-  return () => cover?.current ?? false
+  const id = useContext(ScreenId)
+  return () => id !== undefined && shown.at(-1) !== id
 }

@@ -26,7 +26,8 @@ test('the back key goes to what began last to wait for it, on the screen in fron
   }
 
   const { rerender } = render(screens(false))
-  expect(await press()).toEqual(['page'])
+  expect(await press()).toEqual([])
+  expect(await press('Hotsite-1')).toEqual(['page'])
   rerender(screens(true))
   expect(await press()).toEqual(['sheet'])
   expect(await press('Hotsite-2')).toEqual([])

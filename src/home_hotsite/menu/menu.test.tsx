@@ -94,6 +94,7 @@ describe('the menu', () => {
         'pilo://navigation/categoria/informatica/notebooks?title=Notebooks',
       ]),
     )
+    phone.shell.emit('screenDidAppear', { screen_id: 'Menu-1' })
     await act(async () => phone.shell.back())
     expect(screen.queryByText('Monitores')).toBeNull()
     expect(titles(phone)).toEqual([

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { screenProperties } from '../../../preview/shell'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { ShellScreen } from '../../core/shell'
 import { emitter } from '../analytics/emitter'
 import { navigate, type RouteParams } from '../store/navigation'
 import { productStore } from '../store/productStore'
@@ -26,7 +27,11 @@ type Phone = ReturnType<typeof startPhone>
 function open(phone: Phone, id: string, props?: object) {
   const opening = { brand: 'pilo', screen: 'ProductPage', backEnds: 'http://back.ends/worlds/test' } as const
   const properties = screenProperties({ ...opening, props: { id, ...props } })
-  return phone.draw(<PageRoot properties={properties} routes={routes} />)
+  return phone.draw(
+    <ShellScreen id={`ProductPage-${id}`}>
+      <PageRoot properties={properties} routes={routes} />
+    </ShellScreen>,
+  )
 }
 const start = (options?: PhoneOptions) => {
   loaded.length = 0
