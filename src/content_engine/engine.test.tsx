@@ -7,6 +7,7 @@ import {
   FlexTessik,
   isTrue,
   linkOf,
+  pageRows,
   PublicationLabel,
   setBlocks,
   type BlockProps,
@@ -53,6 +54,11 @@ test('draws what it knows, and neither an unknown nor a broken block takes the p
   ])
   expect(warn).toHaveBeenCalledWith('zemba-image error - ', 'sem dados')
   jest.restoreAllMocks()
+})
+
+test('a component that is published twice makes two rows', () => {
+  const keys = pageRows([published('tv'), published('tv'), published('som')], {}).map(({ key }) => key)
+  expect(keys).toEqual(['tv', 'tv-1', 'som'])
 })
 
 test('tells the shell of the campaign, then opens the first link that an item has', () => {

@@ -19,7 +19,7 @@ const isModel = (entry: Publication | FlexTessikModel): entry is FlexTessikModel
 /** Turns published entries and prepared models into the rows that a screen puts into its list. */
 export function pageRows(entries: PageEntry[] | null | undefined, context: PageContext): PageRow[] {
   const { screenName = 'home', configs, margins = { horizontal: 0, bottom: 0 }, firstFlexTessik } = context
-  return (entries ?? []).flatMap((entry, index): PageRow[] => {
+  const rows = (entries ?? []).flatMap((entry, index): PageRow[] => {
     if (!entry) return []
     if (isModel(entry)) {
       const key = `${index + 1}-${entry.position}`
@@ -41,5 +41,16 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
       />
     )
     return [{ key: component._id ?? `${index + 1}-${entry.position}`, type: String(component.type), element }]
+  })
+  return withOwnKeys(rows)
+}
+
+/** An editor may publish a component twice on a page. */
+function withOwnKeys(rows: PageRow[]) {
+  const seen = new Set<string>()
+  return rows.map((row, index) => {
+    const key = seen.has(row.key) ? `${row.key}-${index}` : row.key
+    seen.add(key)
+    return key === row.key ? row : { ...row, key }
   })
 }
