@@ -130,10 +130,11 @@ export class SimulatedShell implements PreviewPhone {
   }
 
   listen = (event: string, handler: Handler) => {
-    this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler])
+    // Several may listen with the same function; each ends its own listening alone.
+    const own: Handler = (payload) => handler(payload)
+    this.handlers.set(event, [...(this.handlers.get(event) ?? []), own])
     return {
-      remove: () =>
-        this.handlers.set(event, this.handlers.get(event)?.filter((one) => one !== handler) ?? []),
+      remove: () => this.handlers.set(event, this.handlers.get(event)?.filter((one) => one !== own) ?? []),
     }
   }
 
