@@ -8,6 +8,8 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await menu.getByText('Informática').click()
   await expect(title).toHaveText('Informática')
 
+  // The level takes presses once it stands still.
+  await phone.page.waitForTimeout(400)
   await menu.getByText('Notebooks').click()
   expect(await phone.links()).toEqual(['vrun://navigation/categoria/informatica/notebooks?title=Notebooks'])
   await expect(phone.page.locator('[data-screen=Hotsite]')).toBeVisible()

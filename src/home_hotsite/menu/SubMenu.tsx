@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { BrandManager } from '../../core/brand'
 import type { ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
 import { EventManager, useBackKey, useIsCovered } from '../../core/shell'
+import { gate } from '../../core/timing'
 import { logAnalyticsEventOnPressMenuItem, logMenuScreen } from '../../core/tracking'
 import { MenuList } from './MenuList'
 import { subRows, type MenuEntry } from './menuRows'
@@ -24,7 +25,10 @@ export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
     close()
   })
 
+  /** Closed while the level arrives: the second half of a double tap must not choose from it. */
+  const [mayPress] = useState(() => gate(300))
   const open = useEffectEvent(() => {
+    mayPress()
     EventManager.sendEvent('NavigationEvent', { title: entry.title, isSubMenu: true })
     leaveBreadcrumb('SubMenuScreen didMount', { type: 'log' })
     report()
@@ -42,6 +46,7 @@ export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
   }, [])
 
   function press(pressed: MenuEntry) {
+    if (!mayPress()) return
     stopReporting()
     onPress(pressed)
   }

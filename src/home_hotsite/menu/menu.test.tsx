@@ -87,7 +87,10 @@ describe('the menu', () => {
     const phone = startPhone()
     phone.open('Menu')
     fireEvent.press(await screen.findByText('Informática'))
-    fireEvent.press(await screen.findByText('Notebooks'))
+    // The second half of a double tap falls on the level that has just come.
+    fireEvent.press(screen.getByText('Monitores'))
+    await act(() => new Promise((resolve) => setTimeout(resolve, 310)))
+    fireEvent.press(screen.getByText('Notebooks'))
     fireEvent.press(screen.getByText('Monitores'))
     await waitFor(() =>
       expect(phone.shell.links).toEqual([
