@@ -6,6 +6,7 @@ import { screenHeight } from '../../../content_engine'
 import type { TvProduct } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { formatMoney, getImageURL } from '../../../core/formats'
+import { gate } from '../../../core/timing'
 import { Touchable } from '../../../design_kit'
 import { HotsiteService } from '../../../listing'
 import { liveTvMarks, type LiveTvSettings } from './liveTvMarks'
@@ -14,6 +15,7 @@ import { sellLiveProduct } from './sellLiveProduct'
 /** A product of the television programme, with its price and the way into the cart. */
 export function LiveTVProductCell({ product, liveProd, configs }: LiveTVProductCellProps) {
   const [opener] = useState({})
+  const [mayBuy] = useState(() => gate())
   if (!product) return null
   const { id, skuId, name, image, ratingAverage, price, inStock = true } = product
   const { colors, font } = BrandManager
@@ -21,7 +23,7 @@ export function LiveTVProductCell({ product, liveProd, configs }: LiveTVProductC
 
   const open = () => id && HotsiteService.openProductPage(opener, id, liveTvMarks(configs).link)
   /** Without a variation there is nothing to sell yet: the product's page lets the customer choose one. */
-  const buy = () => (id && skuId ? sellLiveProduct(product, configs) : open())
+  const buy = () => (id && skuId ? mayBuy() && sellLiveProduct(product, configs) : open())
   const inStockOnly = (text?: string) => (inStock && text) || ' '
   return (
     <View style={card}>

@@ -33,7 +33,9 @@ test('live offers follow the programme until the page closes', async () => {
 test('products of a video go into the cart and lead to their pages', async () => {
   const { shell, open } = startPhone()
   open('Hotsite', page({ productIds: `${tv},desconhecido` }))
-  fireEvent.press(await screen.findByText('ADICIONAR AO CARRINHO'))
+  const buy = await screen.findByText('ADICIONAR AO CARRINHO')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
   const calls = shell.calls.filter(({ operation }) => /ExternalParameters|addProduct/.test(operation))
   expect(calls.map(({ args }) => args[0])).toEqual([
     { opn: 'QOVINATEL' },
