@@ -96,12 +96,13 @@ function ItemTitle({ title, count, fontStyle = 'normal', color }: ItemTitleProps
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={{ textAlign: 'center', fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle, color }}
+      style={[caption, { fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle, color }]}
     >
       {title}
     </Text>
   )
 }
 
+const caption: TextStyle = { textAlign: 'center', paddingBottom: 5 }
 const body: ViewStyle = { alignItems: 'center', justifyContent: 'flex-start' }
 const raisedCard: ViewStyle = { borderRadius: 5, marginRight: 10, marginVertical: 10, ...raised(5) }

@@ -25,5 +25,6 @@ const circle: ViewStyle = {
   width: 50,
   height: 50,
   borderRadius: 25,
+  backgroundColor: 'white',
   ...raised(4),
 }
