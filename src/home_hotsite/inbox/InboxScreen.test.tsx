@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 
 const message = (number: number) => screen.getByTestId(`message-m${number}`)
@@ -48,4 +48,13 @@ test('a failed page shows the failure over the list, and a retry asks for the sa
     const offsets = (await phone.requests()).map(({ query }) => query.offset).filter(Boolean)
     expect(offsets).toEqual(['1', '11', '11'])
   })
+})
+
+test('nobody sees the messages of the customer before', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Inbox')
+  await waitFor(() => message(1))
+  act(() => phone.shell.login('bruno'))
+  expect(screen.queryByTestId('message-m1')).toBeNull()
+  expect(await screen.findByText('Você ainda não tem mensagens!')).toBeTruthy()
 })
