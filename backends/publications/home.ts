@@ -47,6 +47,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
         title,
         linkUrl,
         small: `${origin}/pictures/${shape}/${colour}.svg`,
+        meta: { small: { width: 600, height: 600 } },
       })),
     },
     contenttop3: {

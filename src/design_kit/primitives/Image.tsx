@@ -51,20 +51,24 @@ const frame: ViewStyle = {
   justifyContent: 'center',
 }
 
+/** Width to height of the pictures measured so far: one that comes back into view takes its place at once. */
+const ratios = new Map<string, number>()
+
 /** Width to height of the picture at an address, once known. */
-export function useProportions(src: string | undefined) {
-  const [measured, setMeasured] = useState<{ src: string; ratio: number }>()
+export function useProportions(src = '') {
+  const [measured, setMeasured] = useState(() => ({ src, ratio: ratios.get(src) }))
   useEffect(() => {
     if (!src) return
     let current = true
-    PlatformImage.getSize(
-      src,
-      (width, height) => current && width > 0 && height > 0 && setMeasured({ src, ratio: width / height }),
-      () => undefined,
-    )
+    const keep = (width: number, height: number) => {
+      if (!(width > 0 && height > 0)) return
+      ratios.set(src, width / height)
+      if (current) setMeasured({ src, ratio: width / height })
+    }
+    PlatformImage.getSize(src, keep, () => undefined)
     return () => {
       current = false
     }
   }, [src])
-  return measured?.src === src ? measured?.ratio : undefined
+  return measured.src === src ? measured.ratio : undefined
 }
