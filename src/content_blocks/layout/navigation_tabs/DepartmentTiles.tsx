@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
@@ -12,6 +12,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
     <Grid distribution="center">
       {items.map((item, index) => {
         const name = item.alternateText as string | undefined
+        const label = inBrandCase(name) ?? ''
         return (
           <Col
             key={`item-${name}-${index}`}
@@ -23,8 +24,14 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
             <Touchable accessibilityLabel={name} onPress={() => onPress?.(item)} style={[box, border]}>
               <Image source={{ uri: getImageURL(item) ?? undefined }} resizeMode="contain" style={picture} />
             </Touchable>
-            <Text size="xxs" spacingTop="xxs" textAlign="center" numberOfLines={2}>
-              {inBrandCase(name)}
+            <Text
+              size="xxs"
+              spacingTop="xxs"
+              textAlign="center"
+              numberOfLines={2}
+              style={longCapitals.test(label) && small}
+            >
+              {label}
             </Text>
           </Col>
         )
@@ -38,6 +45,9 @@ type DepartmentTilesProps = {
   onPress?: (item: PublishedItem) => void
 }
 
+/** A word that would break within: capitals as small as this are as high as the other labels' small letters. */
+const longCapitals = /[A-ZÀ-Ý]{13}/
+const small: TextStyle = { fontSize: 9.5, letterSpacing: -0.1 }
 /** The space beside a tile is free for a long name. */
 const place: ViewStyle = { paddingHorizontal: 2, paddingBottom: 15 }
 const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }
