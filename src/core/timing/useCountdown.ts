@@ -3,12 +3,12 @@ import { readDate } from '../formats'
 import { remaining } from './countdown'
 
 /**
- * The time left until an end, read from the clock each second: nothing before the first second has passed
- * or where the end is missing or unreadable, and zeros once it has come.
+ * The time left until an end, read from the clock each second: nothing where the end is missing or unreadable,
+ * and zeros once it has come. Before the first second has passed it is there only if wanted `atOnce`.
  */
-export function useCountdown(finalDate: string | Date | null | undefined) {
+export function useCountdown(finalDate: string | Date | null | undefined, atOnce = false) {
   const end = readDate(finalDate ?? '').valueOf()
-  const [tick, setTick] = useState({ end: NaN, now: 0 })
+  const [tick, setTick] = useState(() => ({ end: atOnce ? end : NaN, now: Date.now() }))
 
   useEffect(() => {
     if (Number.isNaN(end)) return

@@ -5,7 +5,8 @@ import { clockTime, isTimerEnd, useCountdown } from '../../../core/timing'
 
 /** The hours, minutes and seconds that an offer still lasts; nothing once it is over. */
 export function OfferCountdown({ finalDate, backgroundColor, color }: OfferCountdownProps) {
-  const left = useCountdown(finalDate)
+  // A line that came a second late would move what the customer reads.
+  const left = useCountdown(finalDate, true)
   if (!left || isTimerEnd(left)) return null
   return (
     <View style={[line, { backgroundColor: String(backgroundColor || BrandManager.colors.secondary) }]}>
