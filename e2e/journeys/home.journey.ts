@@ -64,3 +64,16 @@ test('greets a new customer with a coupon, once', async ({ phone }) => {
   await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
   await expect(phone.page.getByText('copiar código')).toBeHidden()
 })
+
+test('a swipe back at the start of a row stays in the app', async ({ phone }) => {
+  await phone.open('Home')
+  const row = (await phone.page.getByText('Cartão', { exact: true }).boundingBox())!
+  const touch = await phone.page.context().newCDPSession(phone.page)
+  const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await move('touchStart', { x: 60, y: row.y })
+  for (const x of [90, 130, 170, 210, 250, 290, 330]) await move('touchMove', { x, y: row.y })
+  await move('touchEnd')
+  await phone.page.waitForTimeout(500)
+  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+})
