@@ -1,4 +1,4 @@
-import type { BackEndName } from '../../backends/names'
+import type { BackEndName } from '../../backends/backEnds'
 import type { BrandKey } from '../../src/core/brand'
 import type { ConfigDocument } from '../../src/core/config'
 import { contentSlots } from './contentSlots'
