@@ -40,7 +40,7 @@ export const offers = backEnd()
   .get('/last-order', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
     const product = findProduct('1291000')
-    if (!person?.isPrime || !product) return context.json([])
+    if (!person?.isRegular || !product) return context.json([])
     const { name, image } = productCell(product, context.var.origin)
     return context.json([
       {

@@ -1,7 +1,7 @@
 import { productCell } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
-import { findPerson } from './people'
-import { backEnd, type World } from './world'
+import { findPerson, personOf } from './people'
+import { backEnd, type BackEndContext, type World } from './world'
 
 type Saved = { sku: string; properties: object }
 type List = {
@@ -26,9 +26,10 @@ const newList = (id: string, fields: Partial<List> = {}): List => ({
 /** The customer's lists; the first one is the default. */
 function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
-    const first =
-      customerId === '7001' ? products.filter((_product, index) => index % 41 === 0).slice(0, 7) : []
-    const saved = first.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
+    const favourites = personOf(customerId)?.isRegular
+      ? products.filter((_product, index) => index % 41 === 0).slice(0, 7)
+      : []
+    const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
@@ -52,10 +53,8 @@ own.use(async (context, next) => {
   if (!person) return context.json({ error: 'Não autorizado' }, 401)
   return next()
 })
-const lists = (context: {
-  var: { world: World; origin: string }
-  req: { query: (name: string) => string | undefined }
-}) => listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
+const lists = (context: BackEndContext) =>
+  listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
 
 own
   .get('/', (context) => {
@@ -72,9 +71,7 @@ own
 
 /** Saved products, of the default list where the path names none. */
 for (const path of ['/product', '/:list/product']) {
-  const listOf = (
-    context: Parameters<typeof lists>[0] & { req: { param: () => Record<string, string> } },
-  ) => {
+  const listOf = (context: BackEndContext) => {
     const { list } = context.req.param()
     return lists(context).find(({ id, main }) => (list ? id === list : main))
   }

@@ -1,5 +1,5 @@
 import { test as base, type Locator, type Page } from '@playwright/test'
-import { people, type Person, type PersonKey } from '../../backends/people'
+import { everyone, type PersonKey } from '../../backends/people'
 import type { AskedRequest, Fault } from '../../backends/world'
 import type { SimulatedShell } from '../../preview/shell'
 
@@ -40,10 +40,7 @@ export class Phone {
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }
 
-const secrets = Object.values(people as Record<string, Person>).flatMap(({ token, document }) => [
-  token,
-  document,
-])
+const secrets = everyone.flatMap(({ token, document }) => [token, document])
 /** The browser's own lines about answers that a test made fail. */
 const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
 
