@@ -1,18 +1,15 @@
 import { departments } from '../catalogue/departments'
 import { productsOf } from '../catalogue/products'
-import type { World } from '../world'
 import { banner, page, productItem, type Item } from './blocks'
-import type { BrandTone } from './brandTone'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
-
-export const giftGuide = 'guia-de-presentes'
 
 const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
 /** A guide through the shop, for which its editors used most of what a page can hold. */
-export function giftGuidePage({ colour }: BrandTone, brandName: string, world: World, origin: string) {
+export function giftGuidePage({ tone: { colour }, brand, world, origin }: Edition) {
   // Links of the apps begin with the first letters of their brands.
-  const app = brandName.slice(0, 4)
+  const app = brand.slice(0, 4)
   const picture = (shapes: string[], title: string, text: string, size: [number, number] = [750, 320]) => ({
     type: 'zemba-image',
     title,
@@ -29,7 +26,7 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
   }))
   const [phone, watch] = from('celulares', 2)
   const [sofa] = from('moveis', 1)
-  return page(giftGuide, {
+  return page('guia-de-presentes', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: [

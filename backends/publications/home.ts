@@ -1,9 +1,8 @@
 import { departments } from '../catalogue/departments'
 import { products } from '../catalogue/products'
-import type { World } from '../world'
 import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
 import { campaigns } from './campaigns'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 
 const discounted = products.filter(({ centsBefore }) => centsBefore)
@@ -14,7 +13,7 @@ const mixedOffers = (place: number, count: number) =>
   departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
-export function homePage(tone: BrandTone, world: World, origin: string) {
+export function homePage({ tone, world, origin }: Edition) {
   const { colour, hot, first, favourite } = tone
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]

@@ -1,14 +1,13 @@
 import { departments } from '../catalogue/departments'
 import { products } from '../catalogue/products'
 import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
 import type { Campaign } from './campaigns'
+import type { Edition } from './edition'
 
 /** A campaign's page: its banner, a shelf, and a grid of its department's products. */
 export const campaignPage = (
-  { colour }: BrandTone,
+  { tone: { colour }, origin }: Edition,
   { id, title, text, shapes, department }: Campaign,
-  origin: string,
 ) =>
   page(id, {
     contenttop1: {
@@ -27,7 +26,7 @@ export const campaignPage = (
   })
 
 /** What editors publish above a category's products. */
-export function categoryPage({ colour }: BrandTone, path: string, origin: string) {
+export function categoryPage({ tone: { colour }, origin }: Edition, path: string) {
   const ids = path.split('/')
   const department = departments.find(({ id }) => ids.includes(id))
   const kind = department?.kinds.find(({ id }) => ids.includes(id)) ?? department?.kinds[0]

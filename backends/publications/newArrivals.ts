@@ -1,16 +1,13 @@
 import { products, productsOf, type Product } from '../catalogue/products'
-import type { World } from '../world'
 import { page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
 import { drawings } from './drawings'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 import { homeInSteps } from './homeInSteps'
 import { phoneChooser } from './phoneChooser'
 
-export const newArrivals = 'vitrine-de-novidades'
-
 /** What is new in the shop. Its editors used what the gift guide leaves out. */
-export function newArrivalsPage({ colour }: BrandTone, world: World, origin: string) {
+export function newArrivalsPage({ tone: { colour }, world, origin }: Edition) {
   const draw = drawings(colour, origin)
   const { picture, scene, tiles } = draw
   const launch = (product: Product | undefined, tagText: string, tint: 'blue' | 'rose') => ({
@@ -24,7 +21,7 @@ export function newArrivalsPage({ colour }: BrandTone, world: World, origin: str
     ...picture([shape], title, text, { tint, size: [400, 400] }),
     linkUrl: 'categoria/moveis',
   })
-  return page(newArrivals, {
+  return page('vitrine-de-novidades', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: [

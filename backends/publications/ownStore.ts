@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products'
 import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import type { Edition } from './edition'
 
 /** The seller that editors gave a store of its own. */
 export const ownStore = 'casa-ipe'
@@ -10,7 +10,7 @@ export const ownStoreSettings = page('loja', {
   config: { type: 'zemba-config', viewType: 'Lojista Especial', forceSellerId: 'sim' },
 }).config
 
-export const storePage = ({ colour }: BrandTone, origin: string) =>
+export const storePage = ({ tone: { colour }, origin }: Edition) =>
   page(ownStore, {
     contenttop1: {
       type: 'zemba-banner',

@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products'
 import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import type { Edition } from './edition'
 
 /** The pages of the shop's services: its credit card and its delivery subscription. */
 export const servicePages = [
@@ -34,7 +34,7 @@ const texts: Record<string, string[]> = {
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }
 
-export const servicePage = ({ colour }: BrandTone, { id, title, text }: ServicePage, origin: string) =>
+export const servicePage = ({ tone: { colour }, origin }: Edition, { id, title, text }: ServicePage) =>
   page(id, {
     contenttop1: {
       type: 'zemba-banner',

@@ -1,20 +1,17 @@
 import { products, type Product } from '../catalogue/products'
 import { sellers } from '../catalogue/sellers'
-import type { World } from '../world'
 import { banner, page, productItem, type Item } from './blocks'
-import type { BrandTone } from './brandTone'
+import type { Edition } from './edition'
 import { programme } from './programme'
 import { weeklyTexts } from './weeklyTexts'
 import { weeklyVideos } from './weeklyVideos'
-
-export const weeklyFinds = 'achados-da-semana'
 
 const isAvailable = ({ variations }: Product) => variations.some(({ stock }) => stock)
 const ofKind = (id: string) => products.filter(({ kind }) => kind.id === id).filter(isAvailable)
 const homeStore = sellers[1]!
 
 /** The finds of a week, in every way in which editors can show products, videos and texts. */
-export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: string) {
+export function weeklyFindsPage({ tone: { colour }, world, origin }: Edition) {
   const picture = (
     shapes: string[],
     title: string,
@@ -35,7 +32,7 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
   const [coffee, ...otherCoffee] = ofKind('cafeteiras')
   const [armchair] = ofKind('poltronas')
 
-  return page(weeklyFinds, {
+  return page('achados-da-semana', {
     contenttop1: {
       type: 'zemba-brand-info',
       altLogo: 'Pratika',
