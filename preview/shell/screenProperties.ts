@@ -3,7 +3,7 @@ import { pageAt } from '../../backends/pages'
 import { brandNames, type BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
-import { screenSettings } from './screenSettings'
+import { screens } from './screens'
 
 export type Opening = {
   brand: BrandKey
@@ -23,7 +23,7 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {}, 
     screen_id: `${screen}-${copy}`,
     env: 'integrated',
     userId,
-    ...screenSettings(screen, backEnds),
+    ...screens[screen]?.settings?.(backEnds),
   }
   const properties = {
     configs,

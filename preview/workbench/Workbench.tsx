@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { people, type PersonKey } from '../../backends/people'
 import { brandKeys } from '../../src/core/brand/brands'
 import type { SimulatedShell } from '../shell'
-import { commonScreens, ownScreens } from '../shell/screenNames'
+import { screenNames } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
 import { ShellLog } from './ShellLog'
@@ -76,7 +76,7 @@ export function Workbench() {
         />
         <Choices
           title="Screen"
-          values={[...commonScreens, ...ownScreens[opened.brand]]}
+          values={screenNames(opened.brand)}
           chosen={opened.screen}
           onChoose={(screen) => open({ screen })}
         />
