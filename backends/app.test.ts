@@ -12,7 +12,7 @@ function startWorld() {
 }
 const searchTv = '/search/search?content=tv%204k&limit=1'
 
-test.each<[string, Fault, status: number, body: string | RegExp]>([
+test.each<[string, Fault, status: number, body: string]>([
   ['by its line, as it reads', { match: 'GET /search/search?content=tv 4k', status: 503 }, 503, '{}'],
   ['by its line, as it was sent', { match: 'content=tv%204k', status: 404 }, 404, '{}'],
   ['with an empty body', { match: '/search', body: '' }, 200, ''],
@@ -20,14 +20,21 @@ test.each<[string, Fault, status: number, body: string | RegExp]>([
   ['with a body of its own and a status', { match: '/search', status: 422, body: { a: 1 } }, 422, '{"a":1}'],
   ['with nothing in the body', { match: '/search', body: null }, 200, 'null'],
   ['with a status that has no body', { match: '/search', status: 204 }, 204, ''],
-  ['not when another is meant', { match: 'POST /search', status: 503 }, 200, /"products":/],
-  ['not a single time', { match: '/search', status: 503, times: 0 }, 200, /"products":/],
 ])('a request is broken %s', async (_case, fault, status, body) => {
   const { ask, control } = startWorld()
   await control(fault)
   const answer = await ask(searchTv)
   expect(answer.status).toBe(status)
-  expect(await answer.text()).toEqual(typeof body === 'string' ? body : expect.stringMatching(body))
+  expect(await answer.text()).toBe(body)
+})
+
+test.each<[string, Fault]>([
+  ['another one', { match: 'POST /search', status: 503 }],
+  ['none any more', { match: '/search', status: 503, times: 0 }],
+])('a request is left alone when %s is meant', async (_case, fault) => {
+  const { ask, control } = startWorld()
+  await control(fault)
+  expect(await (await ask(searchTv)).json()).toHaveProperty('products')
 })
 
 test('a fault lasts as often as it says, the newest first, until the controls are taken back', async () => {

@@ -61,7 +61,8 @@ export class SimulatedShell implements PreviewPhone {
   }
 
   get cartId() {
-    return this.customer ? `carrinho-${people[this.customer].customerId}` : null
+    if (this.customer) return `carrinho-${people[this.customer].customerId}`
+    return this.cart.length ? 'carrinho-visitante' : null
   }
 
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
@@ -154,8 +155,12 @@ export class SimulatedShell implements PreviewPhone {
     return this.credentials().token ?? ''
   }
 
-  addToCart(product: CartProduct) {
+  /** The shell saves its cart where the basket reads it. */
+  async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
+    const line = JSON.stringify({ sku: product.sku, storeId: product.seller || undefined })
+    const address = `${this.options.backEnds}/cart/cart/${this.cartId}/line`
+    await fetch(address, { method: 'POST', body: line }).catch(() => undefined)
     this.emit('cartDidUpdate')
     if (product.openCartScreenAfterAdd) this.open('Basket')
   }

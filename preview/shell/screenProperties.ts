@@ -30,7 +30,9 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {}, 
     remoteConfigs: remoteConfigs(brand, backEnds),
     deepLink: { queryParams: {} },
   }
-  return { ...resolvedPage(props), ...merge(properties, props) } as ScreenProperties
+  // A given list takes the place of the shell's own, as any other value does.
+  const merged = merge(properties, props, { arrayMerge: (_own, given: unknown[]) => given })
+  return { ...resolvedPage(props), ...merged } as ScreenProperties
 }
 
 /** The shell finds out what lies at a path of the site before it opens a screen for it. */
