@@ -1,11 +1,10 @@
 import { productCell } from './catalogue/cells'
-import { findProduct, products } from './catalogue/products'
+import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { backEnd } from './world'
 
-const discounted = products.filter(({ centsBefore }) => centsBefore)
 const storeOffer = (index: number, origin: string) => {
   const product = discounted[index * 11]
   return (

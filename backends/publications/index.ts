@@ -1,7 +1,8 @@
-import { products } from '../catalogue/products'
+import { discounted } from '../catalogue/products'
 import { backEnd, type BackEndContext } from '../world'
 import { page, productItem } from './blocks'
 import { toneOf } from './brandTone'
+import { drawings } from './drawings'
 import type { Edition } from './edition'
 import { homePage } from './home'
 import { categoryPage } from './hotsites'
@@ -32,16 +33,14 @@ const storeOffersHelp = page('kelm-offer', {
 const offerPage = page('offer', {
   contenttop1: {
     type: 'zemba-offer',
-    children: products
-      .filter(({ centsBefore }) => centsBefore)
-      .slice(5, 9)
-      .map(productItem),
+    children: discounted.slice(5, 9).map(productItem),
   },
 })
 
 const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => {
   const brand = req.param('brand') ?? ''
-  return { brand, tone: toneOf(brand), world, origin }
+  const tone = toneOf(brand)
+  return { brand, tone, draw: drawings(tone.colour, origin), world, origin }
 }
 
 /** Whole pages: those of the app by fixed paths, else of the site, else what stands above a category's products. */

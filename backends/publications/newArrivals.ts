@@ -1,23 +1,22 @@
 import { products, productsOf, type Product } from '../catalogue/products'
 import { page, productItem } from './blocks'
-import { drawings } from './drawings'
+import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 import { homeInSteps } from './homeInSteps'
 import { phoneChooser } from './phoneChooser'
 
 /** What is new in the shop. Its editors used what the gift guide leaves out. */
-export function newArrivalsPage({ tone: { colour }, world, origin }: Edition) {
-  const draw = drawings(colour, origin)
+export function newArrivalsPage({ draw, world }: Edition) {
   const { picture, scene, tiles } = draw
-  const launch = (product: Product | undefined, tagText: string, tint: 'blue' | 'rose') => ({
+  const launch = (product: Product | undefined, tagText: string, tint: Tint) => ({
     type: 'zemba-product-banner',
     productId: product?.id,
     backgroundImage: scene([product?.kind.picture ?? 'bag'], { tint, size: [750, 536] }),
     tagText,
     crmkey: `lancamento-${product?.kind.id}`,
   })
-  const square = (shape: string, title: string, text: string, tint: 'rose' | 'green' | 'blue' | 'brown') => ({
+  const square = (shape: string, title: string, text: string, tint: Tint) => ({
     ...picture([shape], title, text, { tint, size: [400, 400] }),
     linkUrl: 'categoria/moveis',
   })

@@ -1,5 +1,5 @@
 import { products } from '../catalogue/products'
-import { banner, page, productItem } from './blocks'
+import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
 /** The seller that editors gave a store of its own. */
@@ -10,14 +10,14 @@ export const ownStoreSettings = page('loja', {
   config: { type: 'zemba-config', viewType: 'Lojista Especial', forceSellerId: 'sim' },
 }).config
 
-export const storePage = ({ tone: { colour }, origin }: Edition) =>
+export const storePage = ({ draw }: Edition) =>
   page(ownStore, {
     contenttop1: {
       type: 'zemba-banner',
       children: [
         {
           title: name,
-          ...banner(origin, colour, ['sofa', 'wardrobe'], name, 'a sua casa com carinho', [750, 260]),
+          ...draw.banner(['sofa', 'wardrobe'], name, 'a sua casa com carinho', { size: [750, 260] }),
         },
       ],
     },
