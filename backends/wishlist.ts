@@ -1,5 +1,6 @@
 import { productCell } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
+import { partOf } from './partOf'
 import { findPerson, personOf } from './people'
 import { backEnd, type BackEndContext, type World } from './world'
 
@@ -44,9 +45,6 @@ function savedProduct(sku: string, origin: string, given?: object): Saved {
   }
 }
 
-const slice = <Item>(items: Item[], { limit = '10', offset = '0' }: Record<string, string>) =>
-  items.slice(Number(offset), Number(offset) + Number(limit))
-
 const own = backEnd()
 own.use(async (context, next) => {
   const person = findPerson(context.req.query('customerId'), context.req.query('token'))
@@ -59,7 +57,7 @@ const lists = (context: BackEndContext) =>
 own
   .get('/', (context) => {
     const all = lists(context)
-    return context.json({ wishlists: slice(all, context.req.query()), _result: { total: all.length } })
+    return context.json({ wishlists: partOf(all, context.req.query(), 10), _result: { total: all.length } })
   })
   .post('/', async (context) => {
     const all = lists(context)
@@ -78,7 +76,10 @@ for (const path of ['/product', '/:list/product']) {
   own
     .get(path, (context) => {
       const saved = listOf(context)?.products ?? []
-      return context.json({ products: slice(saved, context.req.query()), _result: { total: saved.length } })
+      return context.json({
+        products: partOf(saved, context.req.query(), 10),
+        _result: { total: saved.length },
+      })
     })
     .on('POST', [path, `${path}/:sku`], async (context) => {
       const list = listOf(context)

@@ -12,7 +12,12 @@ export class World {
   private ahead = 0
   private readonly kept = new Map<string, unknown>()
 
-  constructor(readonly name: string) {}
+  constructor(private readonly name: string) {}
+
+  /** Where its back ends lie below the server's address. */
+  get path() {
+    return `/worlds/${encodeURIComponent(this.name)}`
+  }
 
   /** What a back end saves in this world; made when first asked for. */
   keep<Value>(key: string, initial: () => Value): Value {
