@@ -38,21 +38,19 @@ export class TessikApiClient {
     return this.content.context()
   }
 
-  async fetchPage(path = '') {
-    const client = await this.getHttpClient()
-    return client.get<SlugResult>(`/tessik-api/page/${BrandManager.brandName}/${path}`)
+  fetchPage(path = '') {
+    return this.getHttpClient().get<SlugResult>(`/tessik-api/page/${BrandManager.brandName}/${path}`)
   }
 
   async fetchPublications(path = '', query?: Query) {
-    const client = await this.getHttpClient()
     const page = `/tessik-api/publications/app/${BrandManager.brandName}/${path}`
-    const { data, ...answer } = await client.get<PagePublications>(page, query)
+    const { data, ...answer } = await this.getHttpClient().get<PagePublications>(page, query)
     return { ...answer, data: withoutHoles(data) }
   }
 
   async fetchPublication(path: string) {
-    const client = await this.getHttpClient()
-    const { data, ...answer } = await client.get<Publication>(`/tessik-api/publication/app/${path}`)
+    const publication = `/tessik-api/publication/app/${path}`
+    const { data, ...answer } = await this.getHttpClient().get<Publication>(publication)
     return { ...answer, data: withoutHoles(data) }
   }
 }

@@ -23,16 +23,14 @@ export class QuessalApiClient {
     this.products = backEnd(`${path}/quessalApiClient`)
   }
 
-  async search(query: Query) {
-    const client = await this.products.context()
-    return client.get<SearchReply>('/search', query)
+  search(query: Query) {
+    return this.products.context().get<SearchReply>('/search', query)
   }
 
-  async searchWithQueryString(query: string) {
+  searchWithQueryString(query: string) {
     const abort = new AbortController()
     this.cancel = () => abort.abort()
-    const client = await this.products.context({ signal: abort.signal })
-    return client.get<SearchReply>(`/search${query}`)
+    return this.products.context({ signal: abort.signal }).get<SearchReply>(`/search${query}`)
   }
 
   fetchProductIds(query: string) {
