@@ -9,7 +9,7 @@ import { backEnd } from './http/backEnd'
 import { orReply } from './http/orReply'
 import { menuItems, type MenuSection } from './menuItems'
 import { setupEndpoint } from './publicationPath'
-import type { PagePublications, Publication } from './publishedContent'
+import { inSlots, type PagePublications, type Publication } from './publishedContent'
 import { keepAllowed, UserSegmentService } from './segments'
 import type { SlugResult } from './slugs'
 import { withoutHoles } from './withoutHoles'
@@ -150,13 +150,9 @@ export class TessikService {
     })
   }
 
-  /** A page's publications in the order of the configured slots; those in other slots stay out. */
+  /** A page's publications in the order of the configured slots. */
   sortPublications(page: PagePublications | null | undefined) {
-    if (!page) return []
-    const { indexedPublicationKeys = [] } = this.settings()
-    return indexedPublicationKeys
-      .map((slot) => slot.toLowerCase())
-      .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])
+    return page ? inSlots(page, this.settings().indexedPublicationKeys ?? []) : []
   }
 
   /** Reads a page, and tells the event collector what came. */
