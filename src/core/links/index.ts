@@ -1,5 +1,5 @@
 export { leaveBreadcrumb } from './breadcrumb'
-export { getContextQueryParams } from './contextQuery'
+export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
