@@ -1,5 +1,6 @@
 import type { Query } from '../../platform/address'
 import { BrandManager } from '../brand'
+import { extrasOf } from '../config'
 import { logFailure, orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
 import { formatComponentsToArray } from './contentLog'
@@ -130,11 +131,7 @@ export class TessikService {
   fetchFirstLaunchCoupon() {
     return orElse('fetchFirstLaunchCoupon error - ', null, async () => {
       if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
-      const { publication = firstLaunchCoupon } = globalThis.configManager.getProp<{ publication?: string }>(
-        'firstLaunchCoupon',
-        'extras',
-        {},
-      )
+      const { publication = firstLaunchCoupon } = extrasOf<{ publication: string }>('firstLaunchCoupon')
       const { data } = await this.client.fetchPublication(publication)
       return FirstLaunchService.isFirstLaunchCoupon(data.component) ? data : null
     })

@@ -1,4 +1,5 @@
 import type { Query } from '../../platform/address'
+import { extrasOf } from '../config'
 import { orElse } from '../failures'
 import { backEnd } from './http/backEnd'
 
@@ -77,11 +78,6 @@ export class QuessalService {
   }
 
   getSourceForSearchWithTag() {
-    const hotsite = globalThis.configManager.getProp<{ sourceForSearchWithTag?: string }>(
-      'hotsite',
-      'extras',
-      {},
-    )
-    return hotsite.sourceForSearchWithTag || 'vesmerhotsite'
+    return extrasOf<{ sourceForSearchWithTag: string }>('hotsite').sourceForSearchWithTag || 'vesmerhotsite'
   }
 }
