@@ -50,7 +50,6 @@ export type HotsiteScreenState = {
   /** Where the next page begins. */
   offset: number
   paginationEnd: boolean
-  loadingFirstProductCells: boolean
   /** The page, or the first products of a listing, could not be had. */
   loadProductsError?: boolean
   /** The largest total of the page, that of the result shown, and that of the last answer with products. */
@@ -109,7 +108,6 @@ export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
   emojiSearch: false,
   tag: '',
   productListExists: false,
-  loadingFirstProductCells: true,
   totalProducts: 0,
   adsIds: [],
   selectedSortBy,
