@@ -4,13 +4,13 @@ import { orElse } from '../failures'
 import { backEnd } from './http/backEnd'
 
 /** The ids of the products found, and the filters that would narrow them. */
-export type SearchReply = {
+type SearchReply = {
   products?: { id: string }[]
   _result?: { total?: number; offset?: number }
   aggregations?: unknown[]
   [field: string]: unknown
 }
-export type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
+type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
 /** A null `sortBy` leaves the order to the search. */
 type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string | null }
 

@@ -1,7 +1,7 @@
 import { decodeText, decodeValue, readQuery, setQuery, type Query } from '../../platform/address'
 
 type Absent = null | undefined
-export type ParsedURL = Partial<Record<'scheme' | 'host' | 'path' | 'query' | 'fragment', string>>
+type ParsedURL = Partial<Record<'scheme' | 'host' | 'path' | 'query' | 'fragment', string>>
 
 /** The link with a parameter set; nothing where the link, the name or the value is empty. */
 export const addQueryParam = (url: string | Absent, name: string, value: unknown) =>

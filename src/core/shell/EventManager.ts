@@ -12,7 +12,7 @@ export type Appearance = {
 export const screenOf = ({ screen_id, configs }: Appearance) => screen_id ?? configs?.screen_id
 
 /** The payloads of the shell's events. */
-export type ShellEvents = {
+type ShellEvents = {
   cartDidUpdate: unknown
   userLogin: Credentials
   userLogout: Credentials
