@@ -1,7 +1,7 @@
 export { HotsiteService } from './HotsiteService'
 export type { Opener } from './openers/openers'
 export { setupModel, type FlexTessikModel } from './page/models'
-export { checkCanShowProductList, checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
+export { checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { readSlug } from './page/readSlug'
 export { searchPage } from './page/searchPage'
 export type { Shelf } from './products/fetchHotsiteProducts'

@@ -30,7 +30,7 @@ export type HotsiteScreenState = {
   requestParams?: ListingRecord & { slugUrl?: string }
   pageParams?: PageParams | null
   hotsiteParams?: HotsiteParams
-  categoryType: string
+  /** It does until the page says otherwise: a search lists its products before that. */
   canShowProductList: boolean
   preferredPaymentOption?: PreferredPayment | null
   hotsiteArray: HotsiteEntry[]
@@ -100,8 +100,7 @@ export const emptyListing = {
 export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
   ...emptyListing,
   type: 'hotsite',
-  categoryType: '',
-  canShowProductList: false,
+  canShowProductList: true,
   hotsiteArray: [],
   subcategories: [],
   isSellerPage: false,
