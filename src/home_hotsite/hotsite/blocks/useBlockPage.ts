@@ -14,8 +14,8 @@ export function useBlockPage() {
   const { screenProps } = page.props
   const theme = usePageTheme()
   const state = useHotsiteState(({ sellerId, preferredPaymentOption, type, slugResult }) => ({
-    sellerId,
-    preferredPaymentOption,
+    sellerId: sellerId ?? undefined,
+    preferredPaymentOption: preferredPaymentOption ?? undefined,
     hotsiteType: type,
     department: slugResult?.name ?? '',
   }))
