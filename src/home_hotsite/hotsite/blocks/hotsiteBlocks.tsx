@@ -18,7 +18,7 @@ import { GarageTabs } from '../garage/GarageTabs'
 import { Furniture } from './Furniture'
 import { banner, gallery, navigation, onLight, picture, type Draw } from './pictureBlocks'
 import { PostalCodeCheck } from './PostalCodeCheck'
-import { ToysFinder } from './ToysFinder'
+import { ToysFilterContainer } from './ToysFilterContainer'
 
 type Texts = Record<string, string | undefined>
 
@@ -137,7 +137,7 @@ export const hotsiteBlocks = new Map<string, Draw>([
       onLight(page, <ZembaTabShowcase {...component} configs={page.configs} verticalSpace />),
   ],
   ['garage', () => <GarageTabs />],
-  ['zemba-toys-filter', (block) => <ToysFinder {...block} />],
+  ['zemba-toys-filter', (block) => <ToysFilterContainer {...block} />],
   [
     'zemba-programming-guide',
     ({ component }, page) =>
