@@ -13,7 +13,7 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
   const note = useEffectEvent(() => void noteCouponShown(coupon))
   useEffect(() => note(), [])
   return (
-    <SlidingLayer visible={visible} onBack={onRequestClose} style={[page, { backgroundColor }]}>
+    <SlidingLayer whole visible={visible} onBack={onRequestClose} style={{ backgroundColor }}>
       <View style={[half, { justifyContent: 'flex-end' }]}>
         <CouponPicture address={modalTopImageUrl} />
       </View>
@@ -37,7 +37,6 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
 }
 export type ModalFirstLaunchCouponProps = HomeCoupon & { visible: boolean; onRequestClose: () => void }
 
-const page: ViewStyle = { padding: 0 }
 const half: ViewStyle = { flex: 1, alignItems: 'center' }
 const strip: ViewStyle = {
   flexDirection: 'row',
