@@ -1,7 +1,7 @@
 import { foldText } from '../../core/formats'
 import type { AggregationOption } from '../../listing'
 
-export type OptionRow = { letter: string } | { option: AggregationOption }
+type OptionRow = { letter: string } | { option: AggregationOption }
 
 /** The options whose title contains the text. */
 export const findOptions = (options: AggregationOption[], text: string) =>

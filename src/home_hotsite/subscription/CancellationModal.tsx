@@ -4,7 +4,7 @@ import { BrandManager } from '../../core/brand'
 import { openDeeplink } from '../../core/links'
 import { SlidingLayer, Touchable } from '../../design_kit'
 import { address } from '../../platform/address'
-import type { Subscription } from './settings'
+import type { Subscription } from './subscriptionRules'
 import { red, SubscriptionButton } from './SubscriptionButton'
 
 /** Says what leaving the subscription means, and how it goes on. */

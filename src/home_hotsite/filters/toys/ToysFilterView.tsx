@@ -78,7 +78,7 @@ export function ToysFilterView(props: ToysFilterViewProps) {
     </View>
   )
 }
-export type ToysFilterViewProps = {
+type ToysFilterViewProps = {
   component: ComponentData
   aggregations: SearchAggregation[]
   onChangeOption: (option: AggregationOption, group: ToysGroup) => void

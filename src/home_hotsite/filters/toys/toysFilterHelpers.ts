@@ -3,7 +3,7 @@ import { formatMoney, formatProductPriceNumber } from '../../../core/formats'
 import type { AggregationOption, SearchAggregation, SearchFilter } from '../../../listing'
 
 type Aggregations = readonly SearchAggregation[] | null | undefined
-export type GenderOption = AggregationOption & { image: string }
+type GenderOption = AggregationOption & { image: string }
 export type ToysGroup = 'genders' | 'recommendedAges'
 export type PriceField = 'initialPrice' | 'finalPrice'
 

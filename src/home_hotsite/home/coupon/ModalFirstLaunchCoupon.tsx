@@ -35,7 +35,7 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
     </SlidingLayer>
   )
 }
-export type ModalFirstLaunchCouponProps = HomeCoupon & { visible: boolean; onRequestClose: () => void }
+type ModalFirstLaunchCouponProps = HomeCoupon & { visible: boolean; onRequestClose: () => void }
 
 const half: ViewStyle = { flex: 1, alignItems: 'center' }
 const strip: ViewStyle = {

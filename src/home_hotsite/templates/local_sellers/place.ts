@@ -1,5 +1,5 @@
-import type { DirectoryEntry } from '../../core/api'
-import { foldText } from '../../core/formats'
+import type { DirectoryEntry } from '../../../core/api'
+import { foldText } from '../../../core/formats'
 
 type Choice = Partial<Pick<DirectoryEntry, 'id' | 'name'>>
 /** Where the customer looks for shops, and for what. */

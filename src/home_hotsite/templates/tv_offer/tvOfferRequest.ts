@@ -7,5 +7,5 @@ export function tvOfferRequest({ isLive, productIds, tag, autoplay }: TvOfferPar
     return { mode: 'video', productIds: Array.isArray(productIds) ? productIds : productIds.split(',') }
   return { mode: 'video', tag }
 }
-export type TvOfferParameters = Omit<Parameters, 'productIds'> & { productIds?: string | string[] }
+type TvOfferParameters = Omit<Parameters, 'productIds'> & { productIds?: string | string[] }
 export type TvOfferRequest = { mode: 'live' } | { mode: 'video'; productIds?: string[]; tag?: string }
