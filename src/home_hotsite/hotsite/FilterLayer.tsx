@@ -33,7 +33,6 @@ function PageFilters() {
   return (
     <FilterScreen
       {...state}
-      configs={page.props.screenProps.configs}
       onFilterChange={(option) => chooseFilter(page, option)}
       onFilterClear={() => clearFilters(page)}
       onFilterOptionsClear={(filter) => clearFilter(page, filter)}
