@@ -21,7 +21,7 @@ export const HomeService = {
     try {
       const publications = await new TessikService('home').fetchHomePublications()
       if (!publications.length) throw new Error('Home sem publicações')
-      const { configs } = home.props.screenProps
+      const { configs } = home.props
       const [first, second] = splitPublications(publications)
       if (load < home.loads.used) return
       home.loads.used = load

@@ -18,7 +18,7 @@ import { GarageTabs } from '../garage/GarageTabs'
 import { Furniture } from './Furniture'
 import { banner, gallery, navigation, onLight, picture, type Draw } from './pictureBlocks'
 import { PostalCodeCheck } from './PostalCodeCheck'
-import { ToysFilterContainer } from './ToysFilterContainer'
+import { ToysFilterContainer } from './toys/ToysFilterContainer'
 
 type Texts = Record<string, string | undefined>
 

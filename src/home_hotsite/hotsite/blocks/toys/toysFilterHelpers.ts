@@ -1,6 +1,6 @@
-import type { ComponentData } from '../../../core/api'
-import { formatMoney, formatProductPriceNumber } from '../../../core/formats'
-import type { AggregationOption, SearchAggregation, SearchFilter } from '../../../listing'
+import type { ComponentData } from '../../../../core/api'
+import { formatMoney, formatProductPriceNumber } from '../../../../core/formats'
+import type { AggregationOption, SearchAggregation, SearchFilter } from '../../../../listing'
 
 type Aggregations = readonly SearchAggregation[] | null | undefined
 type GenderOption = AggregationOption & { image: string }

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import type { ComponentData } from '../../../core/api'
-import { formatMoney } from '../../../core/formats'
-import { Button, Text } from '../../../design_kit'
-import type { AggregationOption, SearchAggregation } from '../../../listing'
+import type { ComponentData } from '../../../../core/api'
+import { formatMoney } from '../../../../core/formats'
+import { Button, Text } from '../../../../design_kit'
+import type { AggregationOption, SearchAggregation } from '../../../../listing'
 import { PriceRange } from './PriceRange'
 import { ToyTile } from './ToyTile'
 import {

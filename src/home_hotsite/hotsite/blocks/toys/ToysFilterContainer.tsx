@@ -1,10 +1,15 @@
-import { BrandContainer } from '../../../brand_views'
-import { useLoad } from '../../../core/loading'
-import { logAnalyticsActionEvent } from '../../../core/tracking'
-import { askSearch, HotsiteService, setupProductsRequestEndpoint, type HotsiteStore } from '../../../listing'
-import { ToysFilterView } from '../../filters/toys/ToysFilterView'
-import { useHotsitePage } from '../state/HotsitePage'
-import type { Block } from './useBlockPage'
+import { BrandContainer } from '../../../../brand_views'
+import { useLoad } from '../../../../core/loading'
+import { logAnalyticsActionEvent } from '../../../../core/tracking'
+import {
+  askSearch,
+  HotsiteService,
+  setupProductsRequestEndpoint,
+  type HotsiteStore,
+} from '../../../../listing'
+import { useHotsitePage } from '../../state/HotsitePage'
+import type { Block } from '../useBlockPage'
+import { ToysFilterView } from './ToysFilterView'
 
 /** Finds toys by whom they are for and by their price, among those of the page. */
 export function ToysFilterContainer({ component }: Pick<Block, 'component'>) {
