@@ -1,6 +1,12 @@
 import { View } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
-import { PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
+import {
+  productIdOf,
+  productIdsOf,
+  PublicationLabel,
+  useProductCells,
+  type BlockProps,
+} from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { logFailure } from '../../../core/failures'
@@ -9,7 +15,6 @@ import { extraParams, openProductPage, type ExtraParams } from '../../../core/li
 import { AppContext } from '../../../core/shell'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
-import { productIdOf } from '../productIdOf'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
 
@@ -17,7 +22,7 @@ import { TilePairs } from './TilePairs'
 export function ProductsGrid(props: ProductsGridProps) {
   const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
   const items = getNestedItems(publicationData) ?? []
-  const { cells } = useProductCells(items.map(productIdOf), { screen })
+  const { cells } = useProductCells(productIdsOf(items), screen)
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
     ['ovra', 'vrun'].includes(configs.brand ?? '') &&
