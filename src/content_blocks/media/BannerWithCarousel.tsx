@@ -43,7 +43,7 @@ export function BannerWithCarousel(props: BannerWithCarouselProps) {
     </View>
   )
 }
-export type BannerWithCarouselProps = {
+type BannerWithCarouselProps = {
   productCells: ProductCellRecord[]
   headerImageURL: string
   backgroundColor?: string

@@ -38,7 +38,7 @@ export function DailyOfferList({ offers, navigation, screenProps, configs }: Dai
     </View>
   )
 }
-export type DailyOfferListProps = {
+type DailyOfferListProps = {
   offers: PublishedItem[]
   /** The feature's own navigator, where it runs without the shell's. */
   navigation?: { navigate: (route: string, parameters: object) => void }

@@ -68,7 +68,7 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
     </>
   )
 }
-export type ProductShowcaseProps = BlockProps & {
+type ProductShowcaseProps = BlockProps & {
   /** The model, on the home page. */
   item?: FlexTessikModel
   /** Whose settings the services read; without it those that all screens share. */

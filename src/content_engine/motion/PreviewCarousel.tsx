@@ -44,7 +44,7 @@ export function PreviewCarousel<Item>(props: PreviewCarouselProps<Item>) {
     </View>
   )
 }
-export type PreviewCarouselProps<Item> = Pick<
+type PreviewCarouselProps<Item> = Pick<
   SnapCarouselProps<Item>,
   'renderItem' | 'loop' | 'firstItem' | 'inverted' | 'onSnapToItem'
 > & {

@@ -53,7 +53,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
     </Touchable>
   )
 }
-export type ProductBannerSlideProps = {
+type ProductBannerSlideProps = {
   product: ProductCellRecord
   component: PublishedItem
   brand?: string

@@ -31,7 +31,7 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
     </>
   )
 }
-export type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   offers?: PublishedItem[]
   /** As "DD/MM/YYYY HH:mm:ss". */
   finalDate?: string

@@ -22,7 +22,7 @@ export function ProductsCarousel({ items, title, screen = '', ...strip }: Produc
     </>
   )
 }
-export type ProductsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type ProductsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   items: PublishedItem[]
   title?: string
   /** The section of the settings that names the back end; the common one when absent. */

@@ -28,7 +28,7 @@ export function RecommendationsCarousel(props: RecommendationsCarouselProps) {
     </>
   )
 }
-export type RecommendationsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type RecommendationsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   recommendations: { title?: string; products?: { id?: string }[] }
   hotsite?: Publication | null
   configs?: BlockConfigs

@@ -50,7 +50,7 @@ export function ProductsGrid(props: ProductsGridProps) {
     </>
   )
 }
-export type ProductsGridProps = BlockProps & {
+type ProductsGridProps = BlockProps & {
   hotsite?: Publication | null
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string

@@ -33,7 +33,7 @@ export const ProductListCell = memo(function ProductListCell(props: ProductListC
     </Touchable>
   )
 })
-export type ProductListCellProps = ProductCellRecord & {
+type ProductListCellProps = ProductCellRecord & {
   onPress: () => void
   style?: StyleProp<ViewStyle>
   index?: number

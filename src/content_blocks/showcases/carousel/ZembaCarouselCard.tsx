@@ -41,7 +41,7 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
     </ElevatedCard>
   )
 }
-export type ZembaCarouselCardProps = { product: CarouselItem; onPress: () => void }
+type ZembaCarouselCardProps = { product: CarouselItem; onPress: () => void }
 
 /** The stars, beside what speaks for the product or about its condition. */
 function Merits({ product }: { product: CarouselItem }) {

@@ -20,7 +20,7 @@ export function ProductListCellContainer(props: ProductListCellContainerProps) {
     </View>
   )
 }
-export type ProductListCellContainerProps = {
+type ProductListCellContainerProps = {
   productId?: string
   productCell?: ProductCellRecord
   /** Nothing is loaded without the screen's settings. */
