@@ -4,6 +4,7 @@ export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
 export { encodeLink, getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
+export { tellCampaign } from './tellCampaign'
 export {
   addQueryParam,
   addQueryParams,

@@ -9,10 +9,9 @@ import {
 } from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
-import { logFailure } from '../../../core/failures'
+import { orElse } from '../../../core/failures'
 import { getNestedItems } from '../../../core/formats'
-import { extraParams, openProductPage, type ExtraParams } from '../../../core/links'
-import { AppContext } from '../../../core/shell'
+import { extraParams, openProductPage, tellCampaign } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
 import { OfferRows } from './OfferRows'
@@ -31,7 +30,7 @@ export function ProductsGrid(props: ProductsGridProps) {
 
   function press(cell: ProductCellRecord, index: number) {
     const marks = extraParams(items.findLast((item) => productIdOf(item) === cell.prodId))
-    reportCampaign(marks)
+    void orElse('ProductsGrid Setting External Parameters error: ', undefined, () => tellCampaign(marks))
     // The page reports what it is handed once more, so the campaign goes with the product.
     if (screenName === 'hotsite') onPress?.({ ...cell, ...marks, type: 'product' })
     else void openProductPage(BrandManager.brand, cell.prodId, getPfmParamsDailyOffer(index + 1))
@@ -54,13 +53,4 @@ type ProductsGridProps = BlockProps & {
   hotsite?: Publication | null
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string
-}
-
-function reportCampaign(marks: ExtraParams | undefined) {
-  if (!marks) return
-  try {
-    AppContext.setExternalParameters(marks, true)
-  } catch (error) {
-    logFailure('ProductsGrid Setting External Parameters error: ', error)
-  }
 }
