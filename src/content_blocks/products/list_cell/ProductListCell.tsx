@@ -36,7 +36,6 @@ export const ProductListCell = memo(function ProductListCell(props: ProductListC
 type ProductListCellProps = ProductCellRecord & {
   onPress: () => void
   style?: StyleProp<ViewStyle>
-  index?: number
 }
 
 function Pictures({ image, badgeImage, discountBadgeText, isHardCover }: ProductCellRecord) {

@@ -3,7 +3,7 @@ import { ContentKit, Factory } from '../../../../content_engine'
 import { HotsiteService } from '../../../../listing'
 import { ZembaRichText } from '../../../text/ZembaRichText'
 import { ExpandableCard } from '../../ExpandableCard'
-import type { GridCellProps } from './GridCellProps'
+import type { GridCellProps } from '../GridPage'
 
 /** A navigation has columns of its own within the cell. */
 export function NavigationCell({ item, style, page }: GridCellProps) {
