@@ -78,9 +78,8 @@ export class BFFApiClient {
     })
   }
 
-  private async get<Data>(path: string, query?: Answer) {
-    const client = await this.offers.context()
-    return client.get<Data>(path, query)
+  private get<Data>(path: string, query?: Answer) {
+    return this.offers.context().get<Data>(path, query)
   }
 }
 

@@ -1,6 +1,6 @@
 export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
-export { EventManager, type Appearance, type ShellEvents } from './EventManager'
+export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
 export { ShellScreen, useIsCovered } from './ShellScreen'
 export { useBackKey } from './useBackKey'
@@ -8,7 +8,6 @@ export type {
   CartProduct,
   Credentials,
   FeatureConfiguration,
-  LoginOrigin,
   QarvContext,
   ShellModules,
   UserInfo,

@@ -22,7 +22,8 @@ export type ListedState = Pick<
   | 'emojiSearch'
   | 'paginationEnd'
   | 'lastProductsRequestTotal'
-> & { hasDailyOffer: boolean; canListProducts: boolean; isNarrowed: boolean }
+  | 'canShowProductList'
+> & { hasDailyOffer: boolean; isNarrowed: boolean }
 
 const fixture = (kind: Fixture): ListRow => ({ kind, key: kind })
 
@@ -47,7 +48,7 @@ export function listRows(state: ListedState) {
       ...head,
       ...content,
       ...headers,
-      ...(state.canListProducts && state.lastProductsRequestTotal ? [fixture('summary')] : []),
+      ...(state.canShowProductList && state.lastProductsRequestTotal ? [fixture('summary')] : []),
       ...(state.isNarrowed && !state.lastProductsRequestTotal ? [fixture('nothingFound')] : []),
       ...productRows(productCells),
       ...(isLoading ? [fixture('moreProducts')] : []),
