@@ -9,7 +9,6 @@ export function ProductRow({ cell, position }: { cell: ProductCellRecord; positi
   return (
     <ProductListCell
       {...cell}
-      index={position + 1}
       showAdBadge={isSponsored}
       style={{ minHeight: 120 }}
       onPress={() => pressProduct(page, cell, position)}

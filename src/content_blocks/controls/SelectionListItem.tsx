@@ -42,7 +42,7 @@ export function SelectionListItem(props: SelectionListItemProps) {
     </Touchable>
   )
 }
-export type SelectionListItemProps = {
+type SelectionListItemProps = {
   type?: 'navigation' | 'selection'
   title?: string | null
   value?: string | null

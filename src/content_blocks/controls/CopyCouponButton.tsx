@@ -18,7 +18,7 @@ export function CopyCouponButton(props: CopyCouponButtonProps) {
     </View>
   )
 }
-export type CopyCouponButtonProps = {
+type CopyCouponButtonProps = {
   onPress: () => void
   activated: boolean
   color?: string
