@@ -3,7 +3,6 @@ export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
-export { encodeLink, getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export { tellCampaign } from './tellCampaign'
 export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
