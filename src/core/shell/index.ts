@@ -3,6 +3,7 @@ export { callShell, shellOffers } from './callShell'
 export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
 export { ShellScreen, useIsCovered } from './ShellScreen'
+export { useAppearances } from './useAppearances'
 export { useBackKey } from './useBackKey'
 export type {
   CartProduct,

@@ -1,18 +1,17 @@
-import { createElement } from 'react'
-import { findBlock } from '../../content_engine'
+import { ProductListCell } from '../../content_blocks'
 import { QarvAdsService, type ProductCellRecord } from '../../core/api'
 import { HotsiteService, type Opener } from '../../listing'
 
 /** One product of the list; a press opens where it leads, and counts for whoever sponsors it. */
 export function ProductRow({ cell, index, opener }: ProductRowProps) {
-  const Cell = findBlock('ProductListCell')
-  if (!Cell) return null
-  return createElement(Cell, {
-    ...cell,
-    index,
-    style: { minHeight: 120 },
-    onPress: () => pressProduct(cell, opener),
-  })
+  return (
+    <ProductListCell
+      {...cell}
+      index={index}
+      style={{ minHeight: 120 }}
+      onPress={() => pressProduct(cell, opener)}
+    />
+  )
 }
 type ProductRowProps = { cell: ProductCellRecord; index: number; opener: Opener }
 

@@ -2,7 +2,7 @@ import type { ProductCellRecord } from '../../../core/api'
 import type { HotsiteEntry, HotsiteScreenState, Subcategory } from '../../../listing'
 
 /** Rows that stand once on a page and read what they show from its state. */
-export type Fixture =
+type Fixture =
   'sellerHeader' | 'storeInfo' | 'dailyOffer' | 'toolbar' | 'summary' | 'nothingFound' | 'moreProducts'
 
 export type ListRow =
@@ -11,7 +11,7 @@ export type ListRow =
   | { kind: 'product'; key: string; cell: ProductCellRecord; position: number }
   | { kind: 'subcategory'; key: string; entry: Subcategory; isFirst: boolean; isLast: boolean }
 
-export type ListedState = Pick<
+type ListedState = Pick<
   HotsiteScreenState,
   | 'hotsiteArray'
   | 'productCells'

@@ -3,7 +3,7 @@ import type { PersonKey } from '../../backends/people'
 export type Opening = { customer?: PersonKey; props?: object; shows: string }
 
 /** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
-export const screens: Record<string, Opening> = {
+export const openings: Record<string, Opening> = {
   Home: { shows: 'Renove a sua casa' },
   ProductList: {
     props: { productIds: '1291001' },

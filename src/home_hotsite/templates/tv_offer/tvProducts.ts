@@ -25,7 +25,7 @@ async function findByTag(tag?: string) {
 }
 
 /** A listing's product as the programme's cards draw it. */
-export const toTvProduct = (cell: ProductCellRecord): TvProduct => ({
+const toTvProduct = (cell: ProductCellRecord): TvProduct => ({
   id: cell.prodId,
   skuId: cell.productSku,
   sellerId: cell.partnerId,

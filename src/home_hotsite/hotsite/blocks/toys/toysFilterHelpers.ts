@@ -1,9 +1,9 @@
-import type { ComponentData } from '../../../core/api'
-import { formatMoney, formatProductPriceNumber } from '../../../core/formats'
-import type { AggregationOption, SearchAggregation, SearchFilter } from '../../../listing'
+import type { ComponentData } from '../../../../core/api'
+import { formatMoney, formatProductPriceNumber } from '../../../../core/formats'
+import type { AggregationOption, SearchAggregation, SearchFilter } from '../../../../listing'
 
 type Aggregations = readonly SearchAggregation[] | null | undefined
-export type GenderOption = AggregationOption & { image: string }
+type GenderOption = AggregationOption & { image: string }
 export type ToysGroup = 'genders' | 'recommendedAges'
 export type PriceField = 'initialPrice' | 'finalPrice'
 

@@ -1,5 +1,5 @@
-import type { DirectoryEntry } from '../../core/api'
-import { removeAccentsFromString } from '../../core/formats'
+import type { DirectoryEntry } from '../../../core/api'
+import { foldText } from '../../../core/formats'
 
 type Choice = Partial<Pick<DirectoryEntry, 'id' | 'name'>>
 /** Where the customer looks for shops, and for what. */
@@ -22,6 +22,4 @@ function readChoice(text = '{}'): Choice {
 
 /** The shops whose name holds a text, whatever its accents and capitals. */
 export const withName = (sellers: DirectoryEntry[], text: string) =>
-  sellers.filter(({ name }) => fold(name ?? '').includes(fold(text)))
-
-const fold = (text: string) => removeAccentsFromString(text).toLowerCase()
+  sellers.filter(({ name }) => foldText(name).includes(foldText(text)))

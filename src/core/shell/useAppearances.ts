@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { EventManager } from '../../core/shell'
+import { EventManager } from './EventManager'
 
 /** Reports each appearance of the shell's screen, until the function that it gives is called. */
 export function useAppearances(screenId: string | undefined, report: () => void) {

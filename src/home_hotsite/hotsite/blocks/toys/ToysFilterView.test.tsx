@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { startPhone } from '../../../../testing/phone'
+import { startPhone } from '../../../../../testing/phone'
 import { ToysFilterView } from './ToysFilterView'
 
 test('an upper price that is left empty stands for the highest one', () => {

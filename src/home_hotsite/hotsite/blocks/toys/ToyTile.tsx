@@ -1,6 +1,6 @@
 import { Image, Pressable, type ImageStyle, type ViewStyle } from 'react-native'
-import { Text } from '../../../design_kit'
-import type { AggregationOption } from '../../../listing'
+import { Text } from '../../../../design_kit'
+import type { AggregationOption } from '../../../../listing'
 
 /** A choice of the toys finder; three stand in a row. */
 export function ToyTile({ option, onPress }: ToyTileProps) {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { Text, TextField } from '../../../design_kit'
+import { Text, TextField } from '../../../../design_kit'
 import { numbersOfString, type PriceField, type ToysChoice } from './toysFilterHelpers'
 
 /** What a toy may cost, from and to. A field takes whole amounts and shows them as money once it is left. */

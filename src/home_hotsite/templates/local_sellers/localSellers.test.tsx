@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { startPhone } from '../../../testing/phone'
+import { startPhone } from '../../../../testing/phone'
 import { LocalSellersPage } from './LocalSellersPage'
 import { placeOf, withName } from './place'
 

@@ -72,7 +72,7 @@ export function LiveTVProductCell({ product, liveProd, configs }: LiveTVProductC
     </View>
   )
 }
-export type LiveTVProductCellProps = {
+type LiveTVProductCellProps = {
   product?: TvProduct
   /** The product on air. */
   liveProd?: TvProduct

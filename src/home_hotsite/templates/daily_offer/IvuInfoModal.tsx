@@ -10,7 +10,7 @@ import { loadWalletInfo } from './loadWalletInfo'
 /** Explains the wallet that cashback goes to. */
 export function IvuInfoModal({ visible, onClose }: IvuInfoModalProps) {
   return (
-    <SlidingLayer visible={visible} onBack={onClose} style={whole}>
+    <SlidingLayer whole visible={visible} onBack={onClose}>
       <SafeAreaView style={page}>
         <Touchable accessibilityLabel="Fechar" onPress={onClose} style={corner}>
           <Text style={cross}>{'  X  '}</Text>
@@ -51,7 +51,6 @@ function WalletInfo({ onClose }: Pick<IvuInfoModalProps, 'onClose'>) {
 const openLater = (link: string) =>
   orElse(`Não foi possível abrir ${link.replace(/\?.*/s, '')}`, undefined, () => openLink(link))
 
-const whole: ViewStyle = { justifyContent: 'flex-start', padding: 0 }
 const page: ViewStyle = { flex: 1, backgroundColor: 'white' }
 const corner: ViewStyle = { alignSelf: 'flex-end', padding: 12 }
 const cross: TextStyle = { fontSize: 18, color: '#666' }

@@ -10,7 +10,7 @@ export const isActive = ({ status }: Subscription) => status === 'ACTIVE'
 const isStandard = ({ type }: Subscription) => type === 'STANDARD'
 
 /** Days from which a paid subscription shows how it nears its end; also the length that its bar covers. */
-export const timelineDays = ({ daysToShowTimeline }: ScreenConfigs) => Number(daysToShowTimeline) || 60
+const timelineDays = ({ daysToShowTimeline }: ScreenConfigs) => Number(daysToShowTimeline) || 60
 const trialDays = ({ primePeriod }: ScreenConfigs) => Number(primePeriod) || 30
 
 export const nearsItsEnd = ({ remaining }: Subscription, configs: ScreenConfigs) =>

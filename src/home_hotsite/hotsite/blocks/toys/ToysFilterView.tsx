@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import type { ComponentData } from '../../../core/api'
-import { formatMoney } from '../../../core/formats'
-import { Button, Text } from '../../../design_kit'
-import type { AggregationOption, SearchAggregation } from '../../../listing'
+import type { ComponentData } from '../../../../core/api'
+import { formatMoney } from '../../../../core/formats'
+import { Button, Text } from '../../../../design_kit'
+import type { AggregationOption, SearchAggregation } from '../../../../listing'
 import { PriceRange } from './PriceRange'
 import { ToyTile } from './ToyTile'
 import {
@@ -78,7 +78,7 @@ export function ToysFilterView(props: ToysFilterViewProps) {
     </View>
   )
 }
-export type ToysFilterViewProps = {
+type ToysFilterViewProps = {
   component: ComponentData
   aggregations: SearchAggregation[]
   onChangeOption: (option: AggregationOption, group: ToysGroup) => void
