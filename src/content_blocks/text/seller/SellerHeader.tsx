@@ -44,7 +44,7 @@ export function SellerHeader(props: SellerHeaderProps) {
     </ThemeProvider>
   )
 }
-type SellerHeaderProps = {
+export type SellerHeaderProps = {
   brand?: BrandKey
   name?: string
   logo?: string
