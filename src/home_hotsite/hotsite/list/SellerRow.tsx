@@ -1,4 +1,5 @@
-import { SellerHeader, StoreInStoreInfo, type SellerHeaderProps } from '../../../content_blocks'
+import type { ComponentProps } from 'react'
+import { SellerHeader, StoreInStoreInfo } from '../../../content_blocks'
 import { useHotsiteState } from '../state/HotsitePage'
 
 type SellerInfo = {
@@ -7,7 +8,7 @@ type SellerInfo = {
     result?: {
       name?: string
       description?: string
-      policy?: SellerHeaderProps['policy']
+      policy?: ComponentProps<typeof SellerHeader>['policy']
       image?: { main?: string }
     }
   }
