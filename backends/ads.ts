@@ -9,7 +9,7 @@ export const ads = backEnd()
     const { placements = '{}', size = '4', term = '', category_id } = context.req.query()
     const { origin, world } = context.var
     const wanted = JSON.parse(placements) as { displays?: { id: string }[] }
-    const beacon = (kind: string, id: string) => `${origin}/worlds/${world.name}/ads/beacon/${kind}/${id}`
+    const beacon = (kind: string, id: string) => `${origin}${world.path}/ads/beacon/${kind}/${id}`
     if (wanted.displays) {
       const { colour } = toneOf(context.req.param('brand'))
       const picture = `${origin}/pictures/banner/750x240/${colour}/headphone/Sonary/som que envolve.svg`

@@ -1,6 +1,6 @@
 import { productCell } from './catalogue/cells'
 import { money } from './catalogue/money'
-import { products, type Product } from './catalogue/products'
+import { discounted, type Product } from './catalogue/products'
 import { banner } from './publications/blocks'
 import { finalDate } from './publications/finalDate'
 import type { World } from './world'
@@ -32,7 +32,6 @@ const deals: Record<string, [type: string, header?: string][]> = {
     ['Oferta relâmpago'],
   ],
 }
-const discounted = products.filter(({ centsBefore }) => centsBefore)
 
 /** The offers of the day on one of the shop's pages. */
 export function dailyOffers(sitePage: string, origin: string) {

@@ -1,12 +1,14 @@
-import { people } from './people'
+import { everyone } from './people'
 import { backEnd, type World } from './world'
 
 type ViewedStore = { customerId: string; sellerStoreId: string; sellerId: string }
 
 const viewed = (world: World) =>
-  world.keep('viewed-stores', (): ViewedStore[] => [
-    { customerId: people.ana.customerId, sellerStoreId: '502', sellerId: '52931048000173' },
-  ])
+  world.keep('viewed-stores', (): ViewedStore[] =>
+    everyone
+      .filter(({ isRegular }) => isRegular)
+      .map(({ customerId }) => ({ customerId, sellerStoreId: '502', sellerId: '52931048000173' })),
+  )
 
 /** The ids of the stores that a customer looked at, the last one first. */
 export const viewedStores = (world: World, customerId?: string) => [

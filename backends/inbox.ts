@@ -47,9 +47,9 @@ const news: [title: string, message: string, picture?: string, link?: string][] 
   ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
 ]
 
-const messagesOf = (world: World, { customerId, isPrime }: Person, origin: string) =>
+const messagesOf = (world: World, { customerId, isRegular }: Person, origin: string) =>
   world.keep(`inbox:${customerId}`, (): Message[] =>
-    Array.from({ length: isPrime ? 23 : 0 }, (_, index) => {
+    Array.from({ length: isRegular ? 23 : 0 }, (_, index) => {
       const [title, message, picture, link] = news[index % news.length] ?? ['', '']
       return {
         _id: `m${index + 1}`,

@@ -1,11 +1,10 @@
 import { productCell } from './catalogue/cells'
-import { findProduct, products } from './catalogue/products'
+import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { backEnd } from './world'
 
-const discounted = products.filter(({ centsBefore }) => centsBefore)
 const storeOffer = (index: number, origin: string) => {
   const product = discounted[index * 11]
   return (
@@ -40,7 +39,7 @@ export const offers = backEnd()
   .get('/last-order', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
     const product = findProduct('1291000')
-    if (!person?.isPrime || !product) return context.json([])
+    if (!person?.isRegular || !product) return context.json([])
     const { name, image } = productCell(product, context.var.origin)
     return context.json([
       {

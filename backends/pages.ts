@@ -2,8 +2,7 @@ import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
-import { servicePages } from './publications/services'
-import { campaigns } from './publications/campaigns'
+import { findSitePage } from './publications/sitePages'
 
 type Crumb = { id: string; name: string }
 type Page = { type: string; id: string; name: string; url: string; breadcrumb: Crumb[]; filters?: Filter[] }
@@ -51,17 +50,14 @@ const known = [...categories, ...makers, ...stores, ...departmentsOfStores]
 /** Parameters that every request carries, and that belong to no page. */
 const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
 
-type SpecialPage = { type: string; id: string; title: string; url?: string }
+type SpecialPage = { type?: string; id: string; title: string; url?: string }
 
 /** Pages that the app shows in a way of their own. */
 const special: SpecialPage[] = [
-  { type: 'hotsite', id: 'achados-da-semana', title: 'Achados da Semana' },
   { type: 'offer', id: 'oferta-do-dia', title: 'Oferta do dia', url: '/hotsite/oferta-do-dia' },
   { type: 'tvoffer', id: 'ofertasdatv', title: 'Ofertas da TV' },
   { type: 'garage', id: 'garagem', title: 'Minha garagem' },
-  { type: 'hotsite', id: 'guia-de-presentes', title: 'Guia de Presentes' },
-  { type: 'hotsite', id: 'vitrine-de-novidades', title: 'Vitrine de Novidades' },
-  { type: 'hotsite', id: 'lojistas-locais', title: 'Lojistas da sua região' },
+  { id: 'lojistas-locais', title: 'Lojistas da sua região' },
 ]
 
 /** What lies at a path of the shop's site: a category, a maker, a seller, a campaign or a search. */
@@ -83,14 +79,9 @@ export function pageAt(link: string) {
     const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]
     return { ...described(page), url: page.url + search, filters }
   }
-  const published = [...campaigns, ...servicePages].map(({ id, title }): SpecialPage => ({
-    type: 'hotsite',
-    id,
-    title,
-  }))
-  const found = [...special, ...published].find(({ id }) => id === last)
+  const found = special.find(({ id }) => id === last) ?? findSitePage(last)
   if (!found) return undefined
-  const { type, id, title: name, url = path } = found
+  const { type = 'hotsite', id, title: name, url = path }: SpecialPage = found
   return described({ type, id, name, url: url + search, breadcrumb: [{ id, name }] })
 }
 

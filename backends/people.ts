@@ -18,6 +18,8 @@ export type Person = {
   email: string
   document: string
   isPrime: boolean
+  /** Has orders, messages, favourites and seen stores from before. */
+  isRegular: boolean
   addresses: Address[]
   /** Last digits of a card of the shop's own. */
   brandCard?: string
@@ -37,7 +39,7 @@ const home: Address = {
   main: true,
 }
 
-/** The customers who can log in. */
+/** The customers who can log in. Whoever is added here can be chosen in the workbench and by `customer=`. */
 export const people = {
   /** Subscriber with several addresses, a brand card and past orders. */
   ana: {
@@ -48,6 +50,7 @@ export const people = {
     email: 'ana.moreira@correio.example',
     document: '529.982.247-25',
     isPrime: true,
+    isRegular: true,
     brandCard: '4821',
     segments: ['s-casa', 's-eletro'],
     addresses: [
@@ -87,6 +90,7 @@ export const people = {
     email: 'bruno.carvalho@correio.example',
     document: '111.444.777-35',
     isPrime: false,
+    isRegular: false,
     segments: [],
     addresses: [
       {
@@ -105,8 +109,12 @@ export const people = {
 } satisfies Record<string, Person>
 export type PersonKey = keyof typeof people
 
-const everyone: Person[] = Object.values(people)
+export const everyone: Person[] = Object.values(people)
+
+export const personOf = (customerId?: string) => everyone.find((person) => person.customerId === customerId)
 
 /** The customer of an id, when the token is theirs; the shell renews tokens by adding to them. */
-export const findPerson = (customerId?: string, token?: string) =>
-  everyone.find((person) => person.customerId === customerId && token?.startsWith(person.token))
+export function findPerson(customerId?: string, token?: string) {
+  const person = personOf(customerId)
+  return person && token?.startsWith(person.token) ? person : undefined
+}

@@ -4,6 +4,7 @@ import { products } from './catalogue/products'
 import { localSellers } from './catalogue/localSellers'
 import { sellers } from './catalogue/sellers'
 import { viewedStores } from './history'
+import { partOf } from './partOf'
 import { physicalStores, storesNear } from './stores'
 import { backEnd } from './world'
 
@@ -30,20 +31,17 @@ export const places = backEnd()
     return context.json({ lastViews: ids.flatMap((id) => findStore(id) ?? []) })
   })
   .get('/store', (context) => {
-    const { limit = '20', offset = '0', lat, long } = context.req.query()
+    const { lat, long, ...part } = context.req.query()
     const near = storesNear(lat, long)
     if (!near.length) return context.json({ error: 'Nenhuma loja' }, 404)
-    const start = Number(offset)
-    return context.json({ stores: near.slice(start, start + Number(limit)), categories, total: near.length })
+    return context.json({ stores: partOf(near, part, 20), categories, total: near.length })
   })
   .on('GET', ['/store/:id', '/store/:id/shelf'], (context) => {
-    const { limit = '12', offset = '0' } = context.req.query()
     const store = findStore(context.req.param('id'))
     if (!store) return context.json({ error: 'Loja não encontrada' }, 404)
     const { latitude, longitude, ...shown } = store
-    const cells = products
-      .slice(Number(offset), Number(offset) + Number(limit))
-      .map((product) => productCell(product, context.var.origin))
+    const shelf = partOf(products, context.req.query(), 12)
+    const cells = shelf.map((product) => productCell(product, context.var.origin))
     const geolocation = { latitude, longitude }
     return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, products: cells })
   })

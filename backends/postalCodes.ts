@@ -1,7 +1,7 @@
-import { people, type Address } from './people'
+import { everyone, type Address } from './people'
 import { backEnd } from './world'
 
-const known: Address[] = Object.values(people).flatMap(({ addresses }) => addresses)
+const known = everyone.flatMap(({ addresses }) => addresses)
 const [nearest] = known
 const positions: Record<string, { latitude: number; longitude: number }> = {
   'São Paulo': { latitude: -23.5614, longitude: -46.6559 },

@@ -24,7 +24,7 @@ export const recommendations = backEnd()
           return sponsored
             ? {
                 id,
-                clickTrackingURL: `${origin}/worlds/${world.name}/recommendations/click/${id}`,
+                clickTrackingURL: `${origin}${world.path}/recommendations/click/${id}`,
                 queryString: `chave=rr_${id}`,
               }
             : { id }

@@ -1,6 +1,7 @@
 import { aggregate, searchProducts, type Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
 import { correctTerm } from './catalogue/correctTerm'
+import { partOf } from './partOf'
 import { backEnd } from './world'
 
 /** Belong to the request that carries them, not to the search that its links repeat. */
@@ -15,7 +16,6 @@ export const search = backEnd()
     const corrected = suggestion === 'true' ? correctTerm(content) : undefined
     const asked = { content: corrected ?? content, filters, sortBy }
     const found = searchProducts(asked)
-    const from = Number(offset)
     const given = Object.entries(query).filter(([name]) => !passing.test(name))
     const link = (next: Filter[], parameters = given) =>
       `/search?${new URLSearchParams([...parameters, ...next.map((one) => ['filter', JSON.stringify(one)])])}`
@@ -24,8 +24,8 @@ export const search = backEnd()
       name === 'suggestion' ? 'false' : value,
     ])
     return context.json({
-      products: found.slice(from, from + Number(limit)).map(({ id }) => ({ id, type: 'product' })),
-      _result: { total: found.length, limit: Number(limit), offset: from },
+      products: partOf(found, { limit, offset }, 24).map(({ id }) => ({ id, type: 'product' })),
+      _result: { total: found.length, limit: Number(limit), offset: Number(offset) },
       content: content && {
         term: content,
         suggestions: corrected ? [{ term: corrected, used: true }] : undefined,

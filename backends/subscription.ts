@@ -1,14 +1,13 @@
-import { people, type Person } from './people'
+import { personOf } from './people'
 import { backEnd } from './world'
 
-const everyone: Person[] = Object.values(people)
-const subscriber = (id: string) => everyone.find(({ customerId, isPrime }) => customerId === id && isPrime)
+const isSubscriber = (id: string) => personOf(id)?.isPrime
 const day = 24
 
 /** The subscription programme: who is in it, until when, and what is left of its benefits. */
 export const subscription = backEnd()
   .get('/customer-prime/:id', (context) => {
-    if (!subscriber(context.req.param('id'))) return context.json({ error: 'Sem assinatura' }, 404)
+    if (!isSubscriber(context.req.param('id'))) return context.json({ error: 'Sem assinatura' }, 404)
     return context.json({
       startDate: context.var.world.time(-200 * day).toISOString(),
       expiration: context.var.world.time(165 * day).toISOString(),
@@ -19,6 +18,8 @@ export const subscription = backEnd()
   })
   .get('/customer-prime/:id/subscription', (context) =>
     context.json({
-      subscriptions: subscriber(context.req.param('id')) ? [{ status: 'ACTIVE', primeType: 'STANDARD' }] : [],
+      subscriptions: isSubscriber(context.req.param('id'))
+        ? [{ status: 'ACTIVE', primeType: 'STANDARD' }]
+        : [],
     }),
   )

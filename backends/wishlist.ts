@@ -1,7 +1,8 @@
 import { productCell } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
-import { findPerson } from './people'
-import { backEnd, type World } from './world'
+import { partOf } from './partOf'
+import { findPerson, personOf } from './people'
+import { backEnd, type BackEndContext, type World } from './world'
 
 type Saved = { sku: string; properties: object }
 type List = {
@@ -26,9 +27,10 @@ const newList = (id: string, fields: Partial<List> = {}): List => ({
 /** The customer's lists; the first one is the default. */
 function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
-    const first =
-      customerId === '7001' ? products.filter((_product, index) => index % 41 === 0).slice(0, 7) : []
-    const saved = first.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
+    const favourites = personOf(customerId)?.isRegular
+      ? products.filter((_product, index) => index % 41 === 0).slice(0, 7)
+      : []
+    const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
@@ -43,24 +45,19 @@ function savedProduct(sku: string, origin: string, given?: object): Saved {
   }
 }
 
-const slice = <Item>(items: Item[], { limit = '10', offset = '0' }: Record<string, string>) =>
-  items.slice(Number(offset), Number(offset) + Number(limit))
-
 const own = backEnd()
 own.use(async (context, next) => {
   const person = findPerson(context.req.query('customerId'), context.req.query('token'))
   if (!person) return context.json({ error: 'Não autorizado' }, 401)
   return next()
 })
-const lists = (context: {
-  var: { world: World; origin: string }
-  req: { query: (name: string) => string | undefined }
-}) => listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
+const lists = (context: BackEndContext) =>
+  listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
 
 own
   .get('/', (context) => {
     const all = lists(context)
-    return context.json({ wishlists: slice(all, context.req.query()), _result: { total: all.length } })
+    return context.json({ wishlists: partOf(all, context.req.query(), 10), _result: { total: all.length } })
   })
   .post('/', async (context) => {
     const all = lists(context)
@@ -72,16 +69,17 @@ own
 
 /** Saved products, of the default list where the path names none. */
 for (const path of ['/product', '/:list/product']) {
-  const listOf = (
-    context: Parameters<typeof lists>[0] & { req: { param: () => Record<string, string> } },
-  ) => {
+  const listOf = (context: BackEndContext) => {
     const { list } = context.req.param()
     return lists(context).find(({ id, main }) => (list ? id === list : main))
   }
   own
     .get(path, (context) => {
       const saved = listOf(context)?.products ?? []
-      return context.json({ products: slice(saved, context.req.query()), _result: { total: saved.length } })
+      return context.json({
+        products: partOf(saved, context.req.query(), 10),
+        _result: { total: saved.length },
+      })
     })
     .on('POST', [path, `${path}/:sku`], async (context) => {
       const list = listOf(context)

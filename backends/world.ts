@@ -1,4 +1,4 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 
 export type AskedRequest = { method: string; path: string; query: Record<string, string>; body: unknown }
 
@@ -12,7 +12,12 @@ export class World {
   private ahead = 0
   private readonly kept = new Map<string, unknown>()
 
-  constructor(readonly name: string) {}
+  constructor(private readonly name: string) {}
+
+  /** Where its back ends lie below the server's address. */
+  get path() {
+    return `/worlds/${encodeURIComponent(this.name)}`
+  }
 
   /** What a back end saves in this world; made when first asked for. */
   keep<Value>(key: string, initial: () => Value): Value {
@@ -29,14 +34,18 @@ export class World {
     return new Date(Date.now() + this.ahead + hours * 3_600_000)
   }
 
-  /** The newest fault that a request's line matches. */
-  takeFault(line: string) {
-    const fault = this.faults.findLast(({ match }) => line.includes(match))
-    if (fault?.times !== undefined && --fault.times <= 0)
-      this.faults = this.faults.filter((one) => one !== fault)
+  /** The newest fault that a request's line matches in one of its forms, unless it has been used up. */
+  takeFault(lines: string[]) {
+    const fault = this.faults.findLast(
+      ({ match, times }) => times !== 0 && lines.some((line) => line.includes(match)),
+    )
+    if (fault?.times) fault.times--
     return fault
   }
 }
 
+export type BackEndVariables = { Variables: { world: World; origin: string } }
+export type BackEndContext = Context<BackEndVariables>
+
 /** A back end: its routes find their world in `context.var`, and the address that pictures lie at. */
-export const backEnd = () => new Hono<{ Variables: { world: World; origin: string } }>({ strict: false })
+export const backEnd = () => new Hono<BackEndVariables>({ strict: false })

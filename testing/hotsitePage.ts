@@ -5,9 +5,9 @@ import {
   searchPage,
   type HotsiteConfigs,
   type HotsiteProps,
+  type HotsiteScreenProps,
 } from '../src/listing'
-import type { HotsiteScreenProps } from '../src/listing'
-import { startPhone, type PhoneOptions } from './phone'
+import { startPhone, world, type PhoneOptions } from './phone'
 
 type Options = PhoneOptions & Pick<HotsiteProps, 'navigation'> & { configs?: Partial<HotsiteConfigs> }
 
@@ -15,8 +15,12 @@ type Options = PhoneOptions & Pick<HotsiteProps, 'navigation'> & { configs?: Par
 export function hotsitePage(slugURL: string, { navigation, configs = {}, ...options }: Options = {}) {
   const phone = startPhone(options)
   const props = { slugURL, configs }
-  const backEnds = 'http://back.ends/worlds/test'
-  const given = screenProperties({ brand: options.brand ?? 'pilo', screen: 'Hotsite', backEnds, props })
+  const given = screenProperties({
+    brand: options.brand ?? 'pilo',
+    screen: 'Hotsite',
+    backEnds: world,
+    props,
+  })
   const screenProps = given as HotsiteScreenProps
   const screen = createHotsiteStore({ screenProps, navigation })
   screen.mount()

@@ -12,7 +12,8 @@ import { brandBootstrap, type BrandSetup } from '../src/host'
 import { ScreenHost } from '../src/host/ScreenHost'
 import { setDevice } from './currentDevice'
 
-const world = 'http://back.ends/worlds/test'
+/** Where the back ends of a unit test lie. */
+export const world = 'http://back.ends/worlds/test'
 // Waiting ends as soon as what is waited for is there; a busy machine needs more than the usual second.
 configure({ asyncUtilTimeout: 5000 })
 

@@ -31,6 +31,9 @@ export type Product = {
 /** What the shop opened with, six of each of its first kinds, and after them what has joined since. */
 export const products: Product[] = [...stock(firstModelsOf), ...stock(newerModelsOf)]
 
+/** The products that cost less than before. */
+export const discounted = products.filter(({ centsBefore }) => centsBefore)
+
 export const productsOf = (department: string) =>
   products.filter((product) => product.department.id === department)
 

@@ -1,3 +1,6 @@
+const heart =
+  'M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z'
+
 /** What a brand's image server holds, by file name. */
 export const serverPictures = new Map([
   [
@@ -12,7 +15,7 @@ export const serverPictures = new Map([
   <circle cx="91" cy="75" r="2.3" fill="#333"/><circle cx="109" cy="75" r="2.3" fill="#333"/>
   <path d="M93 84q7 7 14 0" fill="none" stroke="#333" stroke-width="2.2" stroke-linecap="round"/>
   <path d="M20 22h30a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-2l3 9-12-9H20a8 8 0 0 1-8-8V30a8 8 0 0 1 8-8z" fill="#a81414"/>
-  <path transform="translate(35 40.5) scale(0.95)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="#fff"/>
+  <path transform="translate(35 40.5) scale(0.95)" d="${heart}" fill="#fff"/>
   <path d="M150 12h30a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-19l-12 9 3-9h-2a8 8 0 0 1-8-8V20a8 8 0 0 1 8-8z" fill="#f80032"/>
   <path d="M165 18.5l3.3 6.9 7.6 1-5.6 5.2 1.4 7.5-6.7-3.7-6.7 3.7 1.4-7.5-5.6-5.2 7.6-1z" fill="#fff"/>
   <circle cx="168" cy="86" r="17" fill="#ffb3c1"/>
@@ -34,20 +37,20 @@ export const serverPictures = new Map([
   <rect x="33" y="84" width="86" height="38" rx="6" fill="#fff"/>
   <rect x="39" y="90" width="26" height="26" rx="4" fill="#ffb3c1"/>
   <path d="M72 97h22M72 108h14" stroke="#ffb3c1" stroke-width="4" stroke-linecap="round"/>
-  <path transform="translate(107 104) scale(0.55)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="none" stroke="#f80032" stroke-width="3.5"/>
+  <path transform="translate(107 104) scale(0.55)" d="${heart}" fill="none" stroke="#f80032" stroke-width="3.5"/>
   <rect x="33" y="128" width="86" height="38" rx="6" fill="#fff"/>
   <rect x="39" y="134" width="26" height="26" rx="4" fill="#ffb3c1"/>
   <path d="M72 141h22M72 152h14" stroke="#ffb3c1" stroke-width="4" stroke-linecap="round"/>
-  <path transform="translate(107 148) scale(0.55)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="none" stroke="#f80032" stroke-width="3.5"/>
+  <path transform="translate(107 148) scale(0.55)" d="${heart}" fill="none" stroke="#f80032" stroke-width="3.5"/>
   <rect x="33" y="172" width="86" height="38" rx="6" fill="#fff"/>
   <rect x="39" y="178" width="26" height="26" rx="4" fill="#ffb3c1"/>
   <path d="M72 185h22M72 196h14" stroke="#ffb3c1" stroke-width="4" stroke-linecap="round"/>
-  <path transform="translate(107 192) scale(0.55)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="none" stroke="#f80032" stroke-width="3.5"/>
+  <path transform="translate(107 192) scale(0.55)" d="${heart}" fill="none" stroke="#f80032" stroke-width="3.5"/>
   <path d="M60 222h32" stroke="#ffb3c1" stroke-width="4" stroke-linecap="round"/>
-  <path transform="translate(76 44) scale(3)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="#f80032" stroke="#fff" stroke-width="1.4"/>
+  <path transform="translate(76 44) scale(3)" d="${heart}" fill="#f80032" stroke="#fff" stroke-width="1.4"/>
   <path d="M58 29q2-8 10-9" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-opacity=".7"/>
-  <path transform="translate(22 26) scale(0.75)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="#ffb3c1"/>
-  <path transform="translate(133 20) scale(0.95)" d="M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z" fill="#ffb3c1"/>
+  <path transform="translate(22 26) scale(0.75)" d="${heart}" fill="#ffb3c1"/>
+  <path transform="translate(133 20) scale(0.95)" d="${heart}" fill="#ffb3c1"/>
 </svg>`,
   ],
   [

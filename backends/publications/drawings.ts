@@ -2,25 +2,25 @@ import { departments } from '../catalogue/departments'
 import { banner } from './blocks'
 
 const tints = { rose: 'b8326e', green: '1f7a4d', blue: '2b6f9e', brown: '8a5a2b' }
-type Tint = keyof typeof tints
+export type Tint = keyof typeof tints
 type Look = { tint?: Tint; size?: [width: number, height: number] }
 
 /** What editors draw for a page: in the brand's colour, or in another that suits the subject. */
 export function drawings(brandColour: string, origin: string) {
   const colour = (tint?: Tint) => (tint ? tints[tint] : brandColour)
 
-  const picture = (
-    shapes: string[],
-    title: string,
-    text: string,
-    { tint, size = [750, 320] }: Look = {},
-  ) => ({
+  /** Words beside a few products, in the form in which any block takes its picture. */
+  const ownBanner = (shapes: string[], title: string, text: string, { tint, size = [750, 320] }: Look = {}) =>
+    banner(origin, colour(tint), shapes, title, text, size)
+  /** The same as a block of its own. */
+  const picture = (shapes: string[], title: string, text: string, look?: Look) => ({
     type: 'zemba-image',
     title: title.trim(),
-    ...banner(origin, colour(tint), shapes, title, text, size),
+    ...ownBanner(shapes, title, text, look),
   })
   const product = (shape: string, tint?: Tint) => `${origin}/pictures/${shape}/${colour(tint)}.svg`
   return {
+    banner: ownBanner,
     picture,
     product,
     /** A picture without words. */

@@ -1,35 +1,19 @@
-import { departments } from '../catalogue/departments'
 import { productsOf } from '../catalogue/products'
-import type { World } from '../world'
-import { banner, page, productItem, type Item } from './blocks'
-import type { BrandTone } from './brandTone'
+import { page, productItem, type Item } from './blocks'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
-
-export const giftGuide = 'guia-de-presentes'
 
 const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
 /** A guide through the shop, for which its editors used most of what a page can hold. */
-export function giftGuidePage({ colour }: BrandTone, brandName: string, world: World, origin: string) {
+export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition) {
   // Links of the apps begin with the first letters of their brands.
-  const app = brandName.slice(0, 4)
-  const picture = (shapes: string[], title: string, text: string, size: [number, number] = [750, 320]) => ({
-    type: 'zemba-image',
-    title,
-    ...banner(origin, colour, shapes, title, text, size),
-  })
-  const tiles = departments.slice(0, 9).map(({ id, title, kinds: [kind] }) => ({
-    type: 'zemba-image',
-    title,
-    alternateText: title,
-    linkName: title,
-    linkUrl: `categoria/${id}`,
-    small: `${origin}/pictures/${kind?.picture}/${colour}.svg`,
-    linkImg: `${origin}/pictures/${kind?.picture}/${colour}.svg`,
-  }))
+  const app = brand.slice(0, 4)
+  const { picture } = draw
+  const tiles = draw.tiles(0, 9).map((tile) => ({ ...tile, linkName: tile.title, linkImg: tile.small }))
   const [phone, watch] = from('celulares', 2)
   const [sofa] = from('moveis', 1)
-  return page(giftGuide, {
+  return page('guia-de-presentes', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: [
@@ -44,7 +28,7 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
           mainTitle: 'Para quem cozinha',
           topInfo: 'em até 12x sem juros',
           highlightedInfo: 'a partir de R$ 99',
-          image: `${origin}/pictures/coffee/${colour}.svg`,
+          image: draw.product('coffee'),
           ivu: 'Sem selo',
           url: 'categoria/eletroportateis',
         },
@@ -81,9 +65,12 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
       numberOfColumns: 'Grande',
       options: ['Espaçamento Interno', 'Espaçamento Lateral App', 'Espaçamento Externo'],
       children: [
-        { ...picture(['book'], 'Até R$ 50', 'livros e mimos', [400, 300]), linkUrl: 'categoria/livros' },
         {
-          ...picture(['coffee'], 'Até R$ 200', 'para a cozinha', [400, 300]),
+          ...picture(['book'], 'Até R$ 50', 'livros e mimos', { size: [400, 300] }),
+          linkUrl: 'categoria/livros',
+        },
+        {
+          ...picture(['coffee'], 'Até R$ 200', 'para a cozinha', { size: [400, 300] }),
           linkUrl: 'categoria/eletroportateis',
         },
         ...from('eletroportateis', 2).map(productItem),
@@ -103,13 +90,13 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
         chooserOption(
           'Caseira',
           'Um canto gostoso para ler e ver filmes.',
-          picture(['sofa'], 'Caseira', 'conforto', [746, 200]),
+          picture(['sofa'], 'Caseira', 'conforto', { size: [746, 200] }),
           tiles.slice(3, 6),
         ),
         chooserOption(
           'Conectada',
           'Tudo o que cabe no bolso e na mochila.',
-          picture(['phone'], 'Conectada', 'novidades', [746, 200]),
+          picture(['phone'], 'Conectada', 'novidades', { size: [746, 200] }),
           tiles.slice(0, 3),
         ),
       ],
@@ -134,7 +121,7 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
       bannerTitle: 'Vale-presente',
       bannerDescription: 'Na dúvida, deixe a pessoa escolher. Chega por e-mail na hora.',
       buttonText: 'quero dar um vale',
-      productImage: `${origin}/pictures/bag/${colour}.svg`,
+      productImage: draw.product('bag'),
       linkUrl: 'cartao',
     },
     contentmiddle3: {
@@ -147,7 +134,7 @@ export function giftGuidePage({ colour }: BrandTone, brandName: string, world: W
         .map(({ id }, index) => ({
           type: 'image-card',
           productId: id,
-          image: banner(origin, colour, [index ? 'headphone' : 'phone'], ' ', ' ', [600, 800]).big,
+          image: draw.scene([index ? 'headphone' : 'phone'], { size: [600, 800] }),
           backgroundColor: `#${colour}`,
           footerBackgroundColor: '#333333',
           footerColor: 'white',

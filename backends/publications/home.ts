@@ -1,12 +1,11 @@
 import { departments } from '../catalogue/departments'
-import { products } from '../catalogue/products'
-import type { World } from '../world'
-import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import { discounted } from '../catalogue/products'
+import { page, productItem } from './blocks'
 import { campaigns } from './campaigns'
+import type { Tint } from './drawings'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 
-const discounted = products.filter(({ centsBefore }) => centsBefore)
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
 /** Offers from all over the shop: of each department the one at a place. */
@@ -14,27 +13,23 @@ const mixedOffers = (place: number, count: number) =>
   departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
-export function homePage(tone: BrandTone, world: World, origin: string) {
+export function homePage({ tone, draw, world }: Edition) {
   const { colour, hot, first, favourite } = tone
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
   const shelf = departments.find(({ id }) => id === favourite)
   const ends = finalDate(world, 7)
-  const wide = (shapes: string[], title: string, text: string) =>
-    banner(origin, colour, shapes, title, text, [750, 320])
   const poster = (shapes: string[], title: string, text: string) =>
-    banner(origin, colour, shapes, title, text, [600, 500]).big + '?ground=none'
-  const half = (shapes: string[], title: string, text: string, ground: string) =>
-    banner(origin, ground, shapes, title, text, [400, 400])
+    draw.banner(shapes, title, text, { size: [600, 500] }).big + '?ground=none'
+  const half = (shape: string, title: string, text: string, tint: Tint) =>
+    draw.picture([shape], title, text, { tint, size: [400, 400] })
 
   return page('home', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: running.map(({ id, title, text, shapes }) => ({
-        type: 'zemba-image',
-        title,
+        ...draw.picture(shapes, title, text, { size: tone.slides }),
         linkUrl: `hotsite/${id}`,
-        ...banner(origin, colour, shapes, title, text, tone.slides),
       })),
     },
     contenttop2: {
@@ -46,7 +41,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
         type: 'zemba-image',
         title,
         linkUrl,
-        small: `${origin}/pictures/${shape}/${colour}.svg`,
+        small: draw.product(shape),
         meta: { small: { width: 600, height: 600 } },
       })),
     },
@@ -60,11 +55,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       type: 'top-departamentos',
       title: 'Compre por departamento',
       link: 'menu',
-      children: departments.slice(0, 8).map(({ id, title, kinds: [kind] }) => ({
-        title,
-        linkUrl: `categoria/${id}`,
-        small: `${origin}/pictures/${kind?.picture}/${colour}.svg`,
-      })),
+      children: draw.tiles(0, 8),
     },
     contenttop5: {
       type: 'cross-cupom',
@@ -88,26 +79,10 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       numberOfColumns: 'Grande',
       options: 'Espaçamento Interno, Espaçamento Lateral App, Bordas Arredondadas',
       children: [
-        {
-          type: 'zemba-image',
-          linkUrl: 'categoria/moda',
-          ...half(['shoe'], 'Moda', 'até 50% off', 'b8326e'),
-        },
-        {
-          type: 'zemba-image',
-          linkUrl: 'categoria/esporte',
-          ...half(['bike'], 'Esporte', 'frete grátis', '1f7a4d'),
-        },
-        {
-          type: 'zemba-image',
-          linkUrl: 'categoria/beleza',
-          ...half(['perfume'], 'Beleza', 'leve 3, pague 2', '8a5a2b'),
-        },
-        {
-          type: 'zemba-image',
-          linkUrl: 'categoria/bebes',
-          ...half(['stroller'], 'Bebês', 'enxoval completo', '2b6f9e'),
-        },
+        { ...half('shoe', 'Moda', 'até 50% off', 'rose'), linkUrl: 'categoria/moda' },
+        { ...half('bike', 'Esporte', 'frete grátis', 'green'), linkUrl: 'categoria/esporte' },
+        { ...half('perfume', 'Beleza', 'leve 3, pague 2', 'brown'), linkUrl: 'categoria/beleza' },
+        { ...half('stroller', 'Bebês', 'enxoval completo', 'blue'), linkUrl: 'categoria/bebes' },
       ],
     },
     contentmiddle3: { type: 'home-richrelevance', placementId: 'home_page.rr1' },
@@ -117,7 +92,7 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
       children: [
         {
           linkUrl: 'hotsite/semana-da-casa',
-          ...wide(['bed', 'wardrobe'], 'Casa nova', 'tudo para o seu quarto'),
+          ...draw.banner(['bed', 'wardrobe'], 'Casa nova', 'tudo para o seu quarto'),
         },
       ],
     },
@@ -137,11 +112,11 @@ export function homePage(tone: BrandTone, world: World, origin: string) {
         coverDescription: text,
         coverBtnText: 'ver tudo',
         coverUrl: link,
-        imgCover: banner(origin, colour, shapes, title, 'inspire-se', [746, 200]).big,
+        imgCover: draw.banner(shapes, title, 'inspire-se', { size: [746, 200] }).big,
         children: links.map(([linkName, linkUrl, shape]) => ({
           linkName,
           linkUrl,
-          linkImg: `${origin}/pictures/${shape}/${colour}.svg`,
+          linkImg: draw.product(shape),
         })),
       })),
     },

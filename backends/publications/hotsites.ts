@@ -1,19 +1,16 @@
 import { departments } from '../catalogue/departments'
 import { products } from '../catalogue/products'
-import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import { page, productItem } from './blocks'
 import type { Campaign } from './campaigns'
+import type { Drawings } from './drawings'
+import type { Edition } from './edition'
 
 /** A campaign's page: its banner, a shelf, and a grid of its department's products. */
-export const campaignPage = (
-  { colour }: BrandTone,
-  { id, title, text, shapes, department }: Campaign,
-  origin: string,
-) =>
+export const campaignPage = ({ draw }: Edition, { id, title, text, shapes, department }: Campaign) =>
   page(id, {
     contenttop1: {
       type: 'zemba-banner',
-      children: [{ title, ...banner(origin, colour, shapes, title, text, [750, 320]) }],
+      children: [{ title, ...draw.banner(shapes, title, text) }],
     },
     contentmiddle1: {
       type: 'zemba-carousel',
@@ -27,7 +24,7 @@ export const campaignPage = (
   })
 
 /** What editors publish above a category's products. */
-export function categoryPage({ colour }: BrandTone, path: string, origin: string) {
+export function categoryPage({ draw }: Edition, path: string) {
   const ids = path.split('/')
   const department = departments.find(({ id }) => ids.includes(id))
   const kind = department?.kinds.find(({ id }) => ids.includes(id)) ?? department?.kinds[0]
@@ -38,39 +35,33 @@ export function categoryPage({ colour }: BrandTone, path: string, origin: string
     contenttop1: {
       type: 'zemba-banner',
       children: [
-        { title, ...banner(origin, colour, shapes, title, 'os melhores preços estão aqui', [750, 260]) },
+        { title, ...draw.banner(shapes, title, 'os melhores preços estão aqui', { size: [750, 260] }) },
       ],
     },
-    ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(origin, colour) } : {}),
-    ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(origin) } : {}),
+    ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(draw) } : {}),
+    ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(draw) } : {}),
     ...(department.id === 'beleza'
       ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }
       : {}),
   })
 }
 
-const sofaFinder = (origin: string, colour: string) => ({
+const sofaFinder = (draw: Drawings) => ({
   type: 'furniture-select',
   boxTitle: 'Qual sofá é o seu?',
-  mobileImg: banner(
-    origin,
-    colour,
-    ['sofa', 'lamp'],
-    'Monte a sua sala',
-    'escolha em três toques',
-    [750, 300],
-  ).big,
+  mobileImg: draw.banner(['sofa', 'lamp'], 'Monte a sua sala', 'escolha em três toques', { size: [750, 300] })
+    .big,
   aggregationsWhitelist: ['variation', 'price_salessolution', 'manufacturer.slug'],
 })
 
-const toysFinder = (origin: string) => ({
+const toysFinder = (draw: Drawings) => ({
   type: 'zemba-toys-filter',
   topTitle: 'Encontre o brinquedo ideal',
   boxTitle: 'Conte para quem é o presente',
   genderTitle: 'Para quem?',
   ageTitle: 'Qual a idade?',
   priceTitle: 'Quanto quer gastar?',
-  girlImage: `${origin}/pictures/doll/e84393.svg`,
-  boyImage: `${origin}/pictures/toycar/2f6fd0.svg`,
-  unissexImage: `${origin}/pictures/blocks/f5a623.svg`,
+  girlImage: draw.product('doll', 'rose'),
+  boyImage: draw.product('toycar', 'blue'),
+  unissexImage: draw.product('blocks', 'green'),
 })

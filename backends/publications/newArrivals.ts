@@ -1,30 +1,26 @@
 import { products, productsOf, type Product } from '../catalogue/products'
-import type { World } from '../world'
 import { page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
-import { drawings } from './drawings'
+import type { Tint } from './drawings'
+import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 import { homeInSteps } from './homeInSteps'
 import { phoneChooser } from './phoneChooser'
 
-export const newArrivals = 'vitrine-de-novidades'
-
 /** What is new in the shop. Its editors used what the gift guide leaves out. */
-export function newArrivalsPage({ colour }: BrandTone, world: World, origin: string) {
-  const draw = drawings(colour, origin)
+export function newArrivalsPage({ draw, world }: Edition) {
   const { picture, scene, tiles } = draw
-  const launch = (product: Product | undefined, tagText: string, tint: 'blue' | 'rose') => ({
+  const launch = (product: Product | undefined, tagText: string, tint: Tint) => ({
     type: 'zemba-product-banner',
     productId: product?.id,
     backgroundImage: scene([product?.kind.picture ?? 'bag'], { tint, size: [750, 536] }),
     tagText,
     crmkey: `lancamento-${product?.kind.id}`,
   })
-  const square = (shape: string, title: string, text: string, tint: 'rose' | 'green' | 'blue' | 'brown') => ({
+  const square = (shape: string, title: string, text: string, tint: Tint) => ({
     ...picture([shape], title, text, { tint, size: [400, 400] }),
     linkUrl: 'categoria/moveis',
   })
-  return page(newArrivals, {
+  return page('vitrine-de-novidades', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: [

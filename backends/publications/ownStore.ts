@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products'
-import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import { page, productItem } from './blocks'
+import type { Edition } from './edition'
 
 /** The seller that editors gave a store of its own. */
 export const ownStore = 'casa-ipe'
@@ -10,14 +10,14 @@ export const ownStoreSettings = page('loja', {
   config: { type: 'zemba-config', viewType: 'Lojista Especial', forceSellerId: 'sim' },
 }).config
 
-export const storePage = ({ colour }: BrandTone, origin: string) =>
+export const storePage = ({ draw }: Edition) =>
   page(ownStore, {
     contenttop1: {
       type: 'zemba-banner',
       children: [
         {
           title: name,
-          ...banner(origin, colour, ['sofa', 'wardrobe'], name, 'a sua casa com carinho', [750, 260]),
+          ...draw.banner(['sofa', 'wardrobe'], name, 'a sua casa com carinho', { size: [750, 260] }),
         },
       ],
     },

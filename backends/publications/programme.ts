@@ -1,4 +1,5 @@
 import type { World } from '../world'
+import type { Drawings } from './drawings'
 
 const shows = [
   ['00:00', '06:00', 'Madrugada de Achados', 'Caio Reis', 'soundbar'],
@@ -9,7 +10,7 @@ const shows = [
 ] as const
 
 /** The television programme of seven days, yesterday first. */
-export const programme = (world: World, drawing: (shape: string) => string) =>
+export const programme = (world: World, { product }: Drawings) =>
   [-1, 0, 1, 2, 3, 4, 5].map((day) => ({
     _id: `dia${day}`,
     scheduleDate: world.time(day * 24).toLocaleDateString('pt-BR', { timeZone: 'America/Sao_Paulo' }),
@@ -19,7 +20,7 @@ export const programme = (world: World, drawing: (shape: string) => string) =>
       scheduleEnd,
       scheduleTitle,
       presenter,
-      image: drawing(shape),
+      image: product(shape),
       scheduleSummary: `${presenter} mostra as ofertas do dia ao vivo e responde às perguntas de quem está em casa.`,
     })),
   }))

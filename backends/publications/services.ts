@@ -1,6 +1,6 @@
-import { products } from '../catalogue/products'
-import { banner, page, productItem } from './blocks'
-import type { BrandTone } from './brandTone'
+import { discounted } from '../catalogue/products'
+import { page, productItem } from './blocks'
+import type { Edition } from './edition'
 
 /** The pages of the shop's services: its credit card and its delivery subscription. */
 export const servicePages = [
@@ -34,14 +34,14 @@ const texts: Record<string, string[]> = {
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }
 
-export const servicePage = ({ colour }: BrandTone, { id, title, text }: ServicePage, origin: string) =>
+export const servicePage = ({ draw }: Edition, { id, title, text }: ServicePage) =>
   page(id, {
     contenttop1: {
       type: 'zemba-banner',
       children: [
         {
           title,
-          ...banner(origin, colour, [id.startsWith('cartao') ? 'card' : 'bag'], title, text, [750, 320]),
+          ...draw.banner([id.startsWith('cartao') ? 'card' : 'bag'], title, text),
         },
       ],
     },
@@ -54,8 +54,8 @@ export const servicePage = ({ colour }: BrandTone, { id, title, text }: ServiceP
     contentmiddle1: {
       type: 'zemba-carousel',
       showcaseTitle: 'Aproveite hoje',
-      children: products
-        .filter(({ cents, centsBefore }) => centsBefore && cents > 50000)
+      children: discounted
+        .filter(({ cents }) => cents > 50000)
         .slice(0, 8)
         .map(productItem),
     },

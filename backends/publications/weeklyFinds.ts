@@ -1,29 +1,17 @@
 import { products, type Product } from '../catalogue/products'
 import { sellers } from '../catalogue/sellers'
-import type { World } from '../world'
-import { banner, page, productItem, type Item } from './blocks'
-import type { BrandTone } from './brandTone'
+import { page, productItem, type Item } from './blocks'
+import type { Edition } from './edition'
 import { programme } from './programme'
 import { weeklyTexts } from './weeklyTexts'
 import { weeklyVideos } from './weeklyVideos'
-
-export const weeklyFinds = 'achados-da-semana'
 
 const isAvailable = ({ variations }: Product) => variations.some(({ stock }) => stock)
 const ofKind = (id: string) => products.filter(({ kind }) => kind.id === id).filter(isAvailable)
 const homeStore = sellers[1]!
 
 /** The finds of a week, in every way in which editors can show products, videos and texts. */
-export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: string) {
-  const picture = (
-    shapes: string[],
-    title: string,
-    text: string,
-    size: [width: number, height: number] = [750, 320],
-    ground = colour,
-  ) => banner(origin, ground, shapes, title, text, size).big
-  const drawing = (shape: string, ground = colour) => `${origin}/pictures/${shape}/${ground}.svg`
-
+export function weeklyFindsPage({ draw, world, origin }: Edition) {
   const selection = (showcaseTitle: string, imgMobile: string, imgUrl: string, kinds: string[]): Item => ({
     showcaseTitle,
     imgMobile,
@@ -35,12 +23,13 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
   const [coffee, ...otherCoffee] = ofKind('cafeteiras')
   const [armchair] = ofKind('poltronas')
 
-  return page(weeklyFinds, {
+  return page('achados-da-semana', {
     contenttop1: {
       type: 'zemba-brand-info',
       altLogo: 'Pratika',
-      logoBrand: drawing('mixer'),
-      bgImgBrand: picture(['coffee', 'blender'], 'Pratika', 'a marca da semana', [750, 480]),
+      logoBrand: draw.product('mixer'),
+      bgImgBrand: draw.banner(['coffee', 'blender'], 'Pratika', 'a marca da semana', { size: [750, 480] })
+        .big,
       descriptionBrand:
         'Há 40 anos a Pratika faz eletroportáteis que duram, com peças de reposição e assistência em todo o Brasil. Nesta semana, a linha de cozinha está com até 30% de desconto.',
     },
@@ -76,19 +65,19 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
       children: [
         selection(
           'mãe',
-          picture(['perfume', 'bag'], 'Para a mãe', 'carinho em cada detalhe'),
+          draw.banner(['perfume', 'bag'], 'Para a mãe', 'carinho em cada detalhe').big,
           'categoria/beleza',
           ['perfumes', 'bolsas'],
         ),
         selection(
           'pai',
-          picture(['drill', 'grill'], 'Para o pai', 'do churrasco à oficina', undefined, '2b6f9e'),
+          draw.banner(['drill', 'grill'], 'Para o pai', 'do churrasco à oficina', { tint: 'blue' }).big,
           'categoria/ferramentas',
           ['barbeadores'],
         ),
         selection(
           'crianças',
-          picture(['teddy', 'blocks'], 'Para as crianças', 'brincadeira que dura', undefined, '1f7a4d'),
+          draw.banner(['teddy', 'blocks'], 'Para as crianças', 'brincadeira que dura', { tint: 'green' }).big,
           'categoria/brinquedos',
           ['pelucias', 'blocos'],
         ),
@@ -99,7 +88,7 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
       titleText: 'Café como na padaria',
       tagText: 'Achado do dia',
       productId: coffee?.id,
-      productImage: picture(['coffee'], ' ', ' ', [700, 500], '8a5a2b'),
+      productImage: draw.scene(['coffee'], { size: [700, 500], tint: 'brown' }),
       children: otherCoffee.slice(0, 5).map(productItem),
     },
     contenttop8: {
@@ -115,7 +104,7 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
         .map((book, index) => ({
           productName: book.name,
           productDescription: praise[index % praise.length],
-          imageProductUrl: drawing('book', ['b8326e', '2b6f9e', '1f7a4d', '8a5a2b'][index % 4]),
+          imageProductUrl: draw.product('book', (['rose', 'blue', 'green', 'brown'] as const)[index % 4]),
           productUrl: `https://www.loja.example/produto/${book.id}`,
         })),
     },
@@ -127,8 +116,8 @@ export function weeklyFindsPage({ colour }: BrandTone, world: World, origin: str
       sortBy: 'Melhores Avaliados',
       productsToShow: 8,
     },
-    ...weeklyVideos(picture, drawing),
-    contentmiddle9: { type: 'zemba-programming-guide', children: programme(world, drawing) },
+    ...weeklyVideos(draw),
+    contentmiddle9: { type: 'zemba-programming-guide', children: programme(world, draw) },
     ...weeklyTexts(world, origin),
   })
 }

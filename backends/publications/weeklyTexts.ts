@@ -18,7 +18,7 @@ export const weeklyTexts = (world: World, origin: string) => ({
   contentbottom2: { type: 'zemba-rich-text', cutInMobile: 2, contentJson: JSON.stringify(rules) },
   contentbottom3: {
     type: 'iframeurl',
-    url: `${origin}/worlds/${world.name}/videos/embed/1295000`,
+    url: `${origin}${world.path}/videos/embed/1295000`,
     frameHeight: ' 220PX ',
   },
   contentbottom4: {

@@ -1,14 +1,6 @@
 import { products } from '../catalogue/products'
 import { productItem, type Item } from './blocks'
-
-type Picture = (
-  shapes: string[],
-  title: string,
-  text: string,
-  size?: [number, number],
-  ground?: string,
-) => string
-type Drawing = (shape: string, ground?: string) => string
+import type { Drawings } from './drawings'
 
 const inKind = (id: string, count: number, start = 0) =>
   products.filter(({ kind }) => kind.id === id).slice(start, start + count)
@@ -18,7 +10,7 @@ const soldOut = products.find(
 const watch = (videoId: string) => `https://videos.example/watch?v=${videoId}`
 
 /** What the week's videos show, alone, beside products, and on television. */
-export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
+export const weeklyVideos = ({ banner, product: drawing }: Drawings) => ({
   contentmiddle2: {
     type: 'zemba-carousel',
     showcaseTitle: 'Veja antes de comprar',
@@ -31,12 +23,12 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
   contentmiddle3: {
     type: 'zemba-carousel',
     showcaseTitle: 'Hoje na TV',
-    children: shows.map(([day, time, title, shape, ground]) => ({
+    children: shows.map(([day, time, title, shape, tint]) => ({
       type: 'tvshow',
       day,
       time,
-      mainImage: picture([shape], title, ' ', [600, 400], ground),
-      hostImage: drawing('presenter', ground),
+      mainImage: banner([shape], title, ' ', { size: [600, 400], tint }).big,
+      hostImage: drawing('presenter', tint),
       url: 'hotsite/ofertasdatv',
       crmkey: 'programa-tv',
     })),
@@ -62,13 +54,10 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
   },
   contentmiddle6: {
     type: 'zemba-video',
-    backgroundMobile: picture(
-      ['bike', 'helmet'],
-      'Pedal de domingo',
-      'a série completa',
-      [750, 240],
-      '1f7a4d',
-    ),
+    backgroundMobile: banner(['bike', 'helmet'], 'Pedal de domingo', 'a série completa', {
+      size: [750, 240],
+      tint: 'green',
+    }).big,
     videoURL: `https://videos.example/playlist?list=${inKind('bicicletas', 1)[0]?.id}&index=2`,
     children: [
       ['bike', 'categoria/esporte/bicicletas'],
@@ -97,9 +86,9 @@ export const weeklyVideos = (picture: Picture, drawing: Drawing) => ({
 })
 
 const shows = [
-  ['Hoje', 'às 20h', 'Cozinha em Dia', 'mixer', 'b8326e'],
-  ['Quinta', 'às 19h', 'Casa em Ordem', 'vacuum', '2b6f9e'],
-  ['Sexta', 'às 21h30', 'Som na Sala', 'soundbar', '8a5a2b'],
+  ['Hoje', 'às 20h', 'Cozinha em Dia', 'mixer', 'rose'],
+  ['Quinta', 'às 19h', 'Casa em Ordem', 'vacuum', 'blue'],
+  ['Sexta', 'às 21h30', 'Som na Sala', 'soundbar', 'brown'],
 ] as const
 
 const lessons = [

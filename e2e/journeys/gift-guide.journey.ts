@@ -13,14 +13,7 @@ test('a published guide leads to departments and products, from tabs, pins and c
   await expect(page.getByText('veja também:')).toBeHidden()
   await phone.back()
 
-  // Rows further down are drawn as they come near.
-  const scrollTo = async (text: string) => {
-    await page.mouse.move(180, 400)
-    await expect(async () => {
-      await page.mouse.wheel(0, 400)
-      await expect(front.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 300 })
-    }).toPass()
-  }
+  const scrollTo = (text: string) => phone.scrollTo(front.getByText(text, { exact: true }).first())
   await scrollTo('quero dar um vale')
   await front.getByRole('button', { name: /^Sofá/ }).click()
   await page.getByText(/^R\$ /).last().click()

@@ -31,11 +31,7 @@ for (const brand of ['ovra', 'teka', 'vrun']) {
   test(`the home of ${brand} scrolls to its end`, async ({ phone }) => {
     await phone.open('Home', { brand })
     await expect(phone.front.getByText(/mais vendidos da semana/i)).toBeVisible()
-    await phone.page.mouse.move(180, 400)
-    await expect(async () => {
-      await phone.page.mouse.wheel(0, 1500)
-      await expect(phone.front.getByText('Ver mais')).toBeVisible({ timeout: 300 })
-    }).toPass()
+    await phone.scrollTo(phone.front.getByText('Ver mais'))
   })
 }
 

@@ -27,11 +27,7 @@ test('reads messages: opens one, swipes another away, scrolls to the last', asyn
     '/events/app-inbox/notification-dismissed',
   ])
 
-  await phone.page.mouse.move(180, 400)
-  await expect(async () => {
-    await phone.page.mouse.wheel(0, 3000)
-    await expect(phone.page.getByTestId('message-m23')).toBeVisible({ timeout: 300 })
-  }).toPass()
+  await phone.scrollTo(phone.page.getByTestId('message-m23'), 3000)
 })
 
 test('shows the failure and loads again on retry', async ({ phone }) => {

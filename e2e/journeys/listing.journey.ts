@@ -38,14 +38,12 @@ test('searches, filters, sorts, takes it back, scrolls on, opens a product and c
   await expect(total).toHaveText(all)
   await expect(filters(phone)).toHaveText('filtrar')
 
-  await phone.page.mouse.move(180, 400)
-  await expect(async () => {
-    await phone.page.mouse.wheel(0, 2500)
+  await phone.scrollUntil(async () => {
     const asked = await phone.requests()
     expect(asked.some(({ path, query }) => path === '/search/search' && Number(query.offset) >= 20)).toBe(
       true,
     )
-  }).toPass()
+  }, 2500)
   const product = products(phone).last()
   const [name = ''] = /^.* - .*$/m.exec(await product.innerText()) ?? []
   await product.click()

@@ -4,7 +4,7 @@ const novelties = { slugURL: '/hotsite/vitrine-de-novidades' }
 
 test('what a campaign page shows leads on, and the shell learns of the campaign', async ({ phone }) => {
   await phone.open('Hotsite', { props: novelties })
-  const { page, front } = phone
+  const { front } = phone
   const campaigns = async () =>
     (await phone.calls())
       .filter(({ operation }) => operation === 'setExternalParameters')
@@ -16,11 +16,7 @@ test('what a campaign page shows leads on, and the shell learns of the campaign'
   await phone.back()
 
   const perfume = front.getByRole('button', { name: /^Perfume/ }).first()
-  await page.mouse.move(180, 400)
-  await expect(async () => {
-    await page.mouse.wheel(0, 400)
-    await expect(perfume).toBeInViewport({ timeout: 300 })
-  }).toPass()
+  await phone.scrollTo(perfume)
   await perfume.click()
   await expect.poll(async () => (await phone.links()).length).toBe(2)
   expect((await campaigns()).at(-1)).toEqual({ chave: expect.stringMatching(/^beleza-\d+$/) })

@@ -1,5 +1,5 @@
-import { test as base, type Locator, type Page } from '@playwright/test'
-import { people, type Person, type PersonKey } from '../../backends/people'
+import { expect, test as base, type Locator, type Page } from '@playwright/test'
+import { everyone, type PersonKey } from '../../backends/people'
 import type { AskedRequest, Fault } from '../../backends/world'
 import type { SimulatedShell } from '../../preview/shell'
 
@@ -30,6 +30,17 @@ export class Phone {
     return this.page.locator('.screen').last()
   }
 
+  /** Scrolls the screen in front until something holds; rows further down are drawn as they come near. */
+  async scrollUntil(holds: () => Promise<void>, step = 400) {
+    await this.page.mouse.move(180, 400)
+    await expect(async () => {
+      await this.page.mouse.wheel(0, step)
+      await holds()
+    }).toPass({ intervals: [100] })
+  }
+  scrollTo = (target: Locator, step?: number) =>
+    this.scrollUntil(() => expect(target).toBeInViewport({ timeout: 300 }), step)
+
   breakBackEnd = (fault: Fault) => this.page.request.post(`/worlds/${this.world}/control`, { data: fault })
   mendBackEnds = () => this.page.request.delete(`/worlds/${this.world}/control`)
   requests = async () =>
@@ -40,10 +51,7 @@ export class Phone {
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }
 
-const secrets = Object.values(people as Record<string, Person>).flatMap(({ token, document }) => [
-  token,
-  document,
-])
+const secrets = everyone.flatMap(({ token, document }) => [token, document])
 /** The browser's own lines about answers that a test made fail. */
 const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
 
@@ -58,7 +66,7 @@ export const test = base.extend<{ phone: Phone }>({
       if (secrets.some((secret) => text.includes(secret))) faults.push(`secret in a log: ${text}`)
     })
     await provide(new Phone(page, testId))
-    base.expect(faults).toEqual([])
+    expect(faults).toEqual([])
   },
 })
-export const expect = base.expect
+export { expect }

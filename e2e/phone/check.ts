@@ -6,8 +6,8 @@ import type { AddressInfo } from 'node:net'
 import { createBackEnds } from '../../backends/app'
 import { SimulatedShell } from '../../preview/shell'
 import { brandKeys, type BrandKey } from '../../src/core/brand/brands'
-import { commonScreens, ownScreens } from '../../preview/shell/screenNames'
-import { screens, type Opening } from './screens'
+import { screenNames, screens } from '../../preview/shell/screens'
+import { openings, type Opening } from './openings'
 import { startBundle } from './startBundle'
 
 const server = serve({ fetch: createBackEnds().fetch, port: 0 })
@@ -17,9 +17,11 @@ const built = brandKeys.filter((brand) => (only ? brand === only : existsSync(bu
 const faults = built.length ? [] : ['No bundle is built: run `npm run bundle` first']
 
 for (const brand of built) {
-  for (const [screen, { customer, props, shows }] of Object.entries(screens)) {
+  const names = screenNames(brand)
+  for (const [screen, { customer, props, shows }] of Object.entries(openings)) {
+    if (!names.includes(screen)) continue
     const { phone, started, opened } = await openScreen(brand, screen, { customer, props, shows })
-    const missing = [...commonScreens, ...ownScreens[brand]].filter((name) => !phone.screens().includes(name))
+    const missing = names.filter((name) => !screens[name]?.brands && !phone.screens().includes(name))
     if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
     const { brand: running } = phone.read('appInfo') as { brand: string }
     if (running !== brand) faults.push(`${brand}: the bundle is of ${running}`)

@@ -1,14 +1,10 @@
-import { performance } from 'node:perf_hooks'
-
 type Properties = Record<string, unknown>
 export type View = { tag: number; type: string; props: Properties; handle: unknown; children: View[] }
-type Deliver = (handle: unknown, event: string, payload: object) => void
 
-/** The renderer's native half: keeps the tree of views that the script side draws, and touches it. */
+/** The renderer's native half: keeps the tree of views that the script side draws. */
 export function nativeViews() {
   let tag = 1
   let drawn: View[] = []
-  let deliver: Deliver = () => undefined
   const copy = (old: View, children = [...old.children], props: Properties = {}) => ({
     ...old,
     props: { ...old.props, ...props },
@@ -42,9 +38,6 @@ export function nativeViews() {
     completeRoot: (_root: number, set: View[]) => {
       drawn = set
     },
-    registerEventHandler: (handler: Deliver) => {
-      deliver = handler
-    },
     unstable_getCurrentEventPriority: () => 16,
     unstable_DefaultEventPriority: 16,
     unstable_DiscreteEventPriority: 1,
@@ -57,23 +50,5 @@ export function nativeViews() {
   return {
     manager: new Proxy(manager, { get: (known, name) => known[name as string] ?? (() => undefined) }),
     texts: () => find(({ props }) => typeof props.text === 'string').map(({ props }) => props.text as string),
-    /** Touches the view of a test id, as a finger would. */
-    press: (testID: string) => {
-      const [target] = find(({ props }) => props.testID === testID)
-      if (!target) throw new Error(`Nothing drawn has the test id ${testID}`)
-      const timestamp = performance.now()
-      const touch = {
-        identifier: 0,
-        target: target.tag,
-        pageX: 1,
-        pageY: 1,
-        locationX: 1,
-        locationY: 1,
-        timestamp,
-      }
-      const event = { touches: [touch], changedTouches: [touch], target: target.tag, timestamp }
-      deliver(target.handle, 'topTouchStart', event)
-      deliver(target.handle, 'topTouchEnd', { ...event, touches: [] })
-    },
   }
 }

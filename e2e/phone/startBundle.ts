@@ -91,7 +91,6 @@ export function startBundle(file: string, device: () => Device) {
     errors,
     emit,
     texts: views.texts,
-    press: views.press,
     modulesRun: () => modulesRun,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>

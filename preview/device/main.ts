@@ -7,7 +7,7 @@ import { storedTexts } from './storedTexts'
 /** Sets the device up, then starts the app on it, as a phone does. */
 async function start() {
   const { brand, screen, props, customer, world, now } = readParameters(location.search)
-  const backEnds = `${location.origin}/worlds/${world}`
+  const backEnds = `${location.origin}/worlds/${encodeURIComponent(world)}`
   if (now) {
     setClock(now)
     await fetch(`${backEnds}/clock`, { method: 'PUT', body: JSON.stringify({ now }) })

@@ -11,6 +11,7 @@ export function readParameters(search: string) {
     props: given.has('props') ? (JSON.parse(given.get('props')!) as object) : undefined,
     customer: (given.get('customer') ?? undefined) as PersonKey | undefined,
     world: given.get('world') ?? 'preview',
-    now: given.get('now'),
+    // An address that isn't encoded turns the plus of an offset into a space.
+    now: given.get('now')?.replace(/(T.*) /, '$1+'),
   }
 }

@@ -2,18 +2,10 @@ import { AppRegistry } from 'react-native'
 import type { BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import type { ScreenStack } from '../shell'
+import { screens } from '../shell/screens'
 
 type Shown = { element: HTMLElement; id?: string; root: { unmount: () => void } }
 
-/** Titles that the shell writes above screens without a header of their own. */
-const titles: Record<string, string> = {
-  Basket: 'Meu carrinho',
-  Finance: 'Cartão',
-  Inbox: 'Notificações',
-  Menu: 'Departamentos',
-  MyAccount: 'Minha conta',
-  Wishlist: 'Favoritos',
-}
 const barColours: Record<BrandKey, string> = {
   ovra: '#e60014',
   teka: '#0433ff',
@@ -67,11 +59,14 @@ export function screenStack(
     const { configs } = properties as ScreenProperties
     const entry: Shown = { element, id: configs.screen_id, root: { unmount: () => undefined } }
     shown.push(entry)
-    if (titles[screen]) setTitle(titles[screen])
-    entry.root = AppRegistry.runApplication(screen, {
-      rootTag: content as never,
-      initialProps: properties,
-    }) as never
+    const title = screens[screen]?.title
+    if (title) setTitle(title)
+    // The shell knows screens that this app may not have yet; they stay empty.
+    if (AppRegistry.getAppKeys().includes(screen))
+      entry.root = AppRegistry.runApplication(screen, {
+        rootTag: content as never,
+        initialProps: properties,
+      }) as never
     appear()
   }
   return { show, close, setTitle }

@@ -1,4 +1,32 @@
+import { startPhone } from '../../testing/phone'
+import { CartService } from '../../src/core/api'
+import { screenOf } from './screenOf'
 import { SimulatedShell } from './SimulatedShell'
+
+test.each([
+  ['pilo://produto/1291000?opn=X', 'pilo', 'ProductPage', { id: '1291000' }],
+  ['pilo://orders/02-77', 'pilo', 'MyAccount', { orderId: '02-77' }],
+  ['pilo://navigation//busca?s_term=tv', 'pilo', 'Hotsite', { slugURL: '/busca?s_term=tv' }],
+  ['ovra://kelm-offer/k1', 'ovra', 'KELMOffer', { offerId: 'k1' }],
+  ['pilo://kelm-offer/k1', 'pilo', undefined, {}],
+  ['teka://cart', 'pilo', undefined, {}],
+  ['https://loja.example/cart', 'pilo', undefined, {}],
+] as const)('%s opens in the app of %s: %s', (link, brand, screen, props) => {
+  const request = screenOf(link, brand)
+  expect(request?.screen).toBe(screen)
+  expect({ ...request?.props }).toMatchObject(props)
+})
+
+test.each([['ana'], [undefined]] as const)(
+  'the basket of %s holds what the shell put into the cart',
+  async (customer) => {
+    const { shell } = startPhone({ customer })
+    await shell.addToCart({ sku: '129100000', seller: '41820937000152' })
+    expect(await new CartService('Basket').getCart(shell.cartId ?? '')).toMatchObject({
+      data: { lines: [{ sku: '129100000', storeId: '41820937000152', quantity: 1 }] },
+    })
+  },
+)
 
 test('one of several that listen with the same function stops alone', () => {
   const stack = { show: () => undefined, close: () => undefined }

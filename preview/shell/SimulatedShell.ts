@@ -3,13 +3,12 @@ import type { BrandKey } from '../../src/core/brand'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 import type { PreviewPhone } from '../../src/platform/previewPhone'
 import type { ShellModule } from '../../src/platform/shell'
-import { firstVisit } from './firstVisit'
-import { screenOf } from './screenOf'
+import { recordedModules, type BridgeCall } from './recordedModules'
+import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
 import { simulatedModules } from './simulatedModules'
 import { visitContext } from './visitContext'
 
-export type BridgeCall = { module: string; operation: string; args: unknown[] }
 /** The phone's window: shows a screen over the others, and closes the one in front. */
 export type ScreenStack = {
   show: (screen: string, properties: object) => void
@@ -58,11 +57,12 @@ export class SimulatedShell implements PreviewPhone {
   constructor(private readonly options: ShellOptions) {
     this.customer = options.customer
     this.storage = options.storage ?? {}
-    this.modules = this.recorded(simulatedModules(this, options.backEnds))
+    this.modules = recordedModules(simulatedModules(this, options.backEnds), this)
   }
 
   get cartId() {
-    return this.customer ? `carrinho-${people[this.customer].customerId}` : null
+    if (this.customer) return `carrinho-${people[this.customer].customerId}`
+    return this.cart.length ? 'carrinho-visitante' : null
   }
 
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
@@ -156,8 +156,12 @@ export class SimulatedShell implements PreviewPhone {
     return this.credentials().token ?? ''
   }
 
-  addToCart(product: CartProduct) {
+  /** The shell saves its cart where the basket reads it. */
+  async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
+    const line = JSON.stringify({ sku: product.sku, storeId: product.seller || undefined })
+    const address = `${this.options.backEnds}/cart/cart/${this.cartId}/line`
+    await fetch(address, { method: 'POST', body: line }).catch(() => undefined)
     this.emit('cartDidUpdate')
     if (product.openCartScreenAfterAdd) this.open('Basket')
   }
@@ -165,27 +169,5 @@ export class SimulatedShell implements PreviewPhone {
   removeFromCart(sku: string) {
     this.cart = this.cart.filter((product) => product.sku !== sku)
     this.emit('cartDidUpdate')
-  }
-
-  private recorded(modules: object) {
-    const record = (module: string, operation: string, run: (...args: unknown[]) => unknown) =>
-      ((...args: unknown[]) => {
-        this.calls.push({ module, operation, args })
-        const result = run(...args)
-        return this.delay && result instanceof Promise ? this.later(result) : result
-      }) as ShellModule[string]
-    return Object.fromEntries(
-      Object.entries(modules).map(([module, operations]) => [
-        module,
-        Object.fromEntries(
-          Object.entries(operations as object).map(([name, run]) => [name, record(module, name, run)]),
-        ),
-      ]),
-    )
-  }
-
-  private async later(result: Promise<unknown>) {
-    await new Promise((resolve) => setTimeout(resolve, this.delay))
-    return result
   }
 }

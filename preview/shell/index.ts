@@ -1,2 +1,3 @@
 export { screenProperties } from './screenProperties'
-export { SimulatedShell, type BridgeCall, type ScreenStack } from './SimulatedShell'
+export type { BridgeCall } from './recordedModules'
+export { SimulatedShell, type ScreenStack } from './SimulatedShell'

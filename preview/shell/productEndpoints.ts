@@ -1,4 +1,4 @@
-import type { BackEndName } from '../../backends/names'
+import type { BackEndName } from '../../backends/backEnds'
 
 /** The product page's own names for its back ends' addresses, each as a back end and the path there. */
 const places: Record<string, [BackEndName, path: string]> = {

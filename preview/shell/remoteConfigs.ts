@@ -1,14 +1,13 @@
-import type { BackEndName } from '../../backends/names'
+import type { BackEndName } from '../../backends/backEnds'
 import type { BrandKey } from '../../src/core/brand'
 import type { ConfigDocument } from '../../src/core/config'
 import { contentSlots } from './contentSlots'
 
-/** The back end that each client of the app talks to. */
+/** The back end that each client of the app talks to; those with more settings stand in the document below. */
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
   bffApiClientV3: 'places',
   brennocApiClient: 'wishlist',
-  cartApiClient: 'cart',
   cepApiClient: 'postal-codes',
   customerApiClient: 'customers',
   customerPrimeApiClient: 'subscription',
@@ -18,7 +17,6 @@ const clients: Record<string, BackEndName> = {
   quarnelApiClient: 'composition',
   quessalApiClient: 'search',
   rankingApiClient: 'ranking',
-  richRelevanceApiClient: 'recommendations',
   storeApiClient: 'stores',
   tessikApiClient: 'publications',
   userHistoryApiClient: 'history',
@@ -27,6 +25,11 @@ const clients: Record<string, BackEndName> = {
   vorlaApiClient: 'events',
   zuqApiClient: 'inbox',
 }
+
+const client = (name: BackEndName, backEnds: string) => ({
+  endpoint: `${backEnds}/${name}`,
+  apiKey: 'cHJldmlldzpwcmV2aWV3',
+})
 
 /** The app's remote configuration, with the back ends at the given address. */
 export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument => ({
@@ -56,24 +59,13 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
-    ...Object.fromEntries(
-      Object.entries(clients).map(([client, name]) => [
-        client,
-        { endpoint: `${backEnds}/${name}`, apiKey: 'cHJldmlldzpwcmV2aWV3' },
-      ]),
-    ),
+    ...Object.fromEntries(Object.entries(clients).map(([name, target]) => [name, client(target, backEnds)])),
     pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
-      endpoint: `${backEnds}/cart`,
-      apiKey: 'cHJldmlldzpwcmV2aWV3',
+      ...client('cart', backEnds),
       extras: { modalIvuPublication: `${backEnds}/cart/filler-v2` },
     },
-    richRelevanceApiClient: {
-      endpoint: `${backEnds}/recommendations`,
-      apiKey: 'cHJldmlldzpwcmV2aWV3',
-      enabled: true,
-      extras: {},
-    },
+    richRelevanceApiClient: { ...client('recommendations', backEnds), enabled: true, extras: {} },
     tessikService: {
       extras: {
         indexedPublicationKeys: contentSlots,

@@ -3,7 +3,7 @@ import { pageAt } from '../../backends/pages'
 import { brandNames, type BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
-import { screenSettings } from './screenSettings'
+import { screens } from './screens'
 
 export type Opening = {
   brand: BrandKey
@@ -23,14 +23,16 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {}, 
     screen_id: `${screen}-${copy}`,
     env: 'integrated',
     userId,
-    ...screenSettings(screen, backEnds),
+    ...screens[screen]?.settings?.(backEnds),
   }
   const properties = {
     configs,
     remoteConfigs: remoteConfigs(brand, backEnds),
     deepLink: { queryParams: {} },
   }
-  return { ...resolvedPage(props), ...merge(properties, props) } as ScreenProperties
+  // A given list takes the place of the shell's own, as any other value does.
+  const merged = merge(properties, props, { arrayMerge: (_own, given: unknown[]) => given })
+  return { ...resolvedPage(props), ...merged } as ScreenProperties
 }
 
 /** The shell finds out what lies at a path of the site before it opens a screen for it. */

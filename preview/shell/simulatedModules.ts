@@ -81,7 +81,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
     },
     CartManager: {
       getCartId: async () => shell.cartId,
-      addProductToCart: (product) => shell.addToCart(product),
+      addProductToCart: (product) => void shell.addToCart(product),
       productRemoved: (sku) => shell.removeFromCart(sku),
       proceedToCheckout: () => shell.openLink('https://checkout.example/'),
       notifyProductRemoved: ({ sku }) => shell.removeFromCart(sku),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { backEndNames, type BackEndName } from '../../backends/names'
+import { backEnds, type BackEndName } from '../../backends/backEnds'
 
 /** What can go wrong with a back end. */
 const faults = {
@@ -8,6 +8,7 @@ const faults = {
   garbled: { body: '<html>{"oops' },
 }
 type FaultName = keyof typeof faults
+const names = Object.keys(backEnds) as BackEndName[]
 
 /** One click breaks a back end and opens the screen anew, another mends it. */
 export function BackEnds({ world, onChange }: { world: string; onChange: () => void }) {
@@ -29,7 +30,7 @@ export function BackEnds({ world, onChange }: { world: string; onChange: () => v
       <h2>Back ends</h2>
       <table>
         <tbody>
-          {backEndNames.map((name) => (
+          {names.map((name) => (
             <tr key={name}>
               <td>{name}</td>
               <td>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { people, type PersonKey } from '../../backends/people'
 import { brandKeys } from '../../src/core/brand/brands'
 import type { SimulatedShell } from '../shell'
-import { commonScreens, ownScreens } from '../shell/screenNames'
+import { screenNames } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
 import { ShellLog } from './ShellLog'
@@ -11,6 +11,8 @@ const customers = ['nobody', ...(Object.keys(people) as PersonKey[])] as const
 const logins = [...(Object.keys(people) as PersonKey[]), 'refused'] as const
 const speeds = ['prompt', 'slow'] as const
 const world = 'preview'
+/** How the shell answers the screens. */
+type Answers = { login: (typeof logins)[number]; speed: (typeof speeds)[number] }
 
 /** The phone in its frame, and everything around it that can be chosen, watched or broken. */
 export function Workbench() {
@@ -21,8 +23,7 @@ export function Workbench() {
     times: 0,
   })
   const [customer, setCustomer] = useState<(typeof customers)[number]>('ana')
-  const [login, setLogin] = useState<(typeof logins)[number]>('ana')
-  const [speed, setSpeed] = useState<(typeof speeds)[number]>('prompt')
+  const [answers, setAnswers] = useState<Answers>({ login: 'ana', speed: 'prompt' })
   const phone = () => frame.current?.contentWindow?.shell as SimulatedShell | undefined
 
   const open = (change: Partial<typeof opened>) =>
@@ -30,27 +31,22 @@ export function Workbench() {
   const query = new URLSearchParams({ brand: opened.brand, screen: opened.screen, world })
   if (customer !== 'nobody') query.set('customer', customer)
 
-  function setUp() {
+  function setUp({ login, speed }: Answers) {
+    setAnswers({ login, speed })
     const shell = phone()
-    // The page is there before the shell that it starts.
-    if (!shell) return frame.current?.contentWindow?.addEventListener('shell', setUp, { once: true })
+    if (!shell) return
     shell.nextLogin = login === 'refused' ? null : login
     shell.delay = speed === 'slow' ? 3000 : 0
+  }
+  /** The page is there before the shell that it starts. */
+  function meetShell() {
+    if (phone()) setUp(answers)
+    else frame.current?.contentWindow?.addEventListener('shell', meetShell, { once: true })
   }
   function changeCustomer(next: typeof customer) {
     setCustomer(next)
     if (next === 'nobody') phone()?.logout()
     else phone()?.login(next)
-  }
-  function changeLogin(next: typeof login) {
-    setLogin(next)
-    const shell = phone()
-    if (shell) shell.nextLogin = next === 'refused' ? null : next
-  }
-  function changeSpeed(next: typeof speed) {
-    setSpeed(next)
-    const shell = phone()
-    if (shell) shell.delay = next === 'slow' ? 3000 : 0
   }
   function loseOperation() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
@@ -76,13 +72,23 @@ export function Workbench() {
         />
         <Choices
           title="Screen"
-          values={[...commonScreens, ...ownScreens[opened.brand]]}
+          values={screenNames(opened.brand)}
           chosen={opened.screen}
           onChoose={(screen) => open({ screen })}
         />
         <Choices title="Logged in" values={customers} chosen={customer} onChoose={changeCustomer} />
-        <Choices title="When a screen asks for login" values={logins} chosen={login} onChoose={changeLogin} />
-        <Choices title="Shell answers" values={speeds} chosen={speed} onChoose={changeSpeed} />
+        <Choices
+          title="When a screen asks for login"
+          values={logins}
+          chosen={answers.login}
+          onChoose={(login) => setUp({ ...answers, login })}
+        />
+        <Choices
+          title="Shell answers"
+          values={speeds}
+          chosen={answers.speed}
+          onChoose={(speed) => setUp({ ...answers, speed })}
+        />
         <h2>Shell</h2>
         <div className="choices">
           <button onClick={() => phone()?.back()}>press back</button>
@@ -98,7 +104,7 @@ export function Workbench() {
       </aside>
       <div className="phone">
         {/* oxlint-disable-next-line react/iframe-missing-sandbox -- the workbench plays with the shell inside */}
-        <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={setUp} />
+        <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={meetShell} />
       </div>
       <aside>
         <BackEnds world={world} onChange={() => open({})} />

@@ -100,7 +100,7 @@ export function setBlocks(blocks: BlockLoaders) {
 /** A block by its name; none where it doesn't exist. */
 export const findBlock = (name: BlockName) => loaders[name]?.()
 
-/** The blocks by name, for those that draw one another: `ContentKit.Banner`. A missing one draws nothing. */
+/** The blocks by name, for those who can't import them: `ContentKit.ZembaGrid`. A missing one draws nothing. */
 export const ContentKit = new Proxy({} as Readonly<Record<BlockName, Plugin>>, {
   get: (_kit, name) => findBlock(name as BlockName) ?? EmptyView,
 })

@@ -6,12 +6,12 @@ import {
   Factory,
   FlexTessik,
   isTrue,
-  linkOf,
   pageRows,
   PublicationLabel,
   setBlocks,
   type BlockProps,
 } from '.'
+import { linkOf } from './openPublished'
 
 /** A block that shows its component's title, and can be pressed. */
 function Titled({ componentData = {}, onPress }: BlockProps) {

@@ -1,5 +1,4 @@
-import { extraParams, openNavigationDeeplink } from '../core/links'
-import { AppContext } from '../core/shell'
+import { extraParams, openNavigationDeeplink, tellCampaign } from '../core/links'
 import type { BlockConfigs, PublishedItem } from './BlockProps'
 
 const linkFields = ['coverUrl', 'linkUrl', 'link', 'url', 'linkurl', 'buttonUrl', 'buttonLink'] as const
@@ -12,8 +11,7 @@ export function linkOf(item: PublishedItem) {
 
 /** Opens what was pressed on a published page, after telling the shell which campaign it belongs to. */
 export function openPublished(item: PublishedItem, configs?: BlockConfigs) {
-  const marks = extraParams(item)
-  if (marks) AppContext.setExternalParameters(marks, true)
+  tellCampaign(extraParams(item))
   const link = linkOf(item)
   if (link) void openNavigationDeeplink(configs, link)
 }

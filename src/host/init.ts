@@ -11,7 +11,7 @@ import { setBrandScreens } from './brandScreens'
 import build from './buildSettings.json'
 import { contentBlocks } from './contentBlocks'
 
-export type InitOptions = {
+type InitOptions = {
   brand: string
   appInfo: AppInfo
   brandModulesConfigs: BrandPlugin[]

@@ -1,14 +1,14 @@
 export { HotsiteService } from './HotsiteService'
 export type { Opener } from './openers/openers'
 export { setupModel, type FlexTessikModel } from './page/models'
-export { checkCanShowProductList, checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
+export { checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { readSlug } from './page/readSlug'
 export { searchPage } from './page/searchPage'
 export type { Shelf } from './products/fetchHotsiteProducts'
 export { requestInForce } from './products/filteredListing'
 export type { AggregationOption, SearchAggregation } from './search/aggregations'
-export { askSearch, type SearchedContent, type SearchResponse } from './search/askSearch'
-export { hasAggregation, type HotsiteParams, type SearchFilter } from './search/filters'
+export { askSearch } from './search/askSearch'
+export { hasAggregation, type SearchFilter } from './search/filters'
 export {
   removeFilteredOptionsRequestPath,
   setupProductsRequestEndpoint,
@@ -18,7 +18,7 @@ export { vehicleSearch } from './search/vehicleSearch'
 export { getSearchTermsHistory, updateSearchTermsHistory } from './search/termHistory'
 export type { HotsiteConfigs } from './settings'
 export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStore'
-export type { HotsiteContext, HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
+export type { HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
 export {
   emptyListing,
   getCurrentSortBy,

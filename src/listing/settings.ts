@@ -1,4 +1,4 @@
-import type { ListSetting, ScreenConfigs } from '../core/config'
+import { extrasOf, type ListSetting, type ScreenConfigs } from '../core/config'
 
 /** The settings of a screen that shows pages of the site. */
 export type HotsiteConfigs = ScreenConfigs & {
@@ -24,15 +24,14 @@ export type HotsiteConfigs = ScreenConfigs & {
 }
 
 /** What the remote configuration says of these pages. */
-export type HotsiteExtras = {
-  tessikFetchPageEnabled?: boolean
-  disableSubcategoryFetchForIds?: ListSetting
-  oneDayDeliveryEnabled?: boolean
-  primeFilterIds?: ListSetting
-  primeFilterOptionValues?: ListSetting
-  oneDayDeliveryFilterIds?: ListSetting
-  oneDayDeliveryFilterOptionValues?: ListSetting
+type HotsiteExtras = {
+  tessikFetchPageEnabled: boolean
+  disableSubcategoryFetchForIds: ListSetting
+  oneDayDeliveryEnabled: boolean
+  primeFilterIds: ListSetting
+  primeFilterOptionValues: ListSetting
+  oneDayDeliveryFilterIds: ListSetting
+  oneDayDeliveryFilterOptionValues: ListSetting
 }
 
-export const hotsiteExtras = (): HotsiteExtras =>
-  globalThis.configManager.getConfigByPath('hotsite').extras ?? {}
+export const hotsiteExtras = () => extrasOf<HotsiteExtras>('hotsite')

@@ -12,9 +12,9 @@ export function address(texts: TemplateStringsArray, ...values: unknown[]) {
 }
 
 /** Text that may have come encoded, readable again; what was never encoded stays as it is, also a single "%". */
-export function decodeText(text: string) {
+export function decodeText(text: string, decode = decodeURIComponent) {
   try {
-    return decodeURIComponent(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
+    return decode(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
   } catch {
     return text
   }

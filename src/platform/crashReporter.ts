@@ -4,7 +4,7 @@ import { onUnhandledError } from './unhandledErrors'
 type Metadata = Record<string, unknown>
 type Report = { addMetadata: (section: string, values: Metadata) => void }
 
-export type CrashReporterSettings = {
+type CrashReporterSettings = {
   endpoint: string
   apiKey: string
   codeBundleId: string

@@ -1,4 +1,4 @@
-export type DevicePosition = { coords: { latitude: number; longitude: number } }
+type DevicePosition = { coords: { latitude: number; longitude: number } }
 
 /** Asks the device for a fresh position; fails when none comes. */
 export const locate = () =>

@@ -1,4 +1,20 @@
-import { box, disc, ring, form, line, glass, night, steel, paper, green, type Shapes } from './pen'
+import {
+  box,
+  disc,
+  oval,
+  ring,
+  form,
+  line,
+  discs,
+  boxes,
+  around,
+  glass,
+  night,
+  steel,
+  paper,
+  green,
+  type Shapes,
+} from './pen'
 
 /** What runs in kitchen, laundry and bathroom. */
 export const appliances: Shapes = {
@@ -13,7 +29,7 @@ export const appliances: Shapes = {
     box(38, 66, 124, 110, 6, main) +
     box(38, 58, 124, 10, 3, night) +
     line('M52 54h28M120 54h28', 6, night) +
-    [58, 79, 100, 121, 142].map((x) => disc(x, 82, 6, dark)).join('') +
+    discs(6, dark, [58, 82], [79, 82], [100, 82], [121, 82], [142, 82]) +
     box(52, 98, 96, 62, 5, night) +
     box(60, 106, 80, 46, 3, '#f2a65a55') +
     box(52, 92, 96, 4, 2, steel),
@@ -30,7 +46,7 @@ export const appliances: Shapes = {
     box(30, 74, 102, 78, 5, night) +
     box(38, 82, 86, 62, 3, '#ffffff22') +
     box(142, 74, 30, 16, 3, night) +
-    [100, 116, 132].map((y) => disc(149, y, 5, dark) + disc(165, y, 5, dark)).join(''),
+    discs(5, dark, [149, 100], [165, 100], [149, 116], [165, 116], [149, 132], [165, 132]),
   fryer: ({ main, dark, light }) =>
     form('M58 40q42-18 84 0l12 120q0 16-16 16H62q-16 0-16-16z', main) +
     box(58, 96, 84, 62, 10, dark) +
@@ -57,18 +73,15 @@ export const appliances: Shapes = {
     box(94, 120, 12, 44, 2, dark) +
     box(60, 162, 80, 14, 7, main) +
     disc(100, 78, 58, '#eef2f6') +
-    [0, 120, 240]
-      .map(
-        (turn) =>
-          `<path d="M100 78q-8-50 22-48 26 10-22 48z" fill="${main}" transform="rotate(${turn} 100 78)"/>`,
-      )
-      .join('') +
+    around(100, 78, 3, form('M100 78q-8-50 22-48 26 10-22 48z', main)) +
     ring(100, 78, 58, 5, dark) +
     ring(100, 78, 40, 1.5, dark) +
     disc(100, 78, 10, light),
   vacuum: ({ main, dark }) =>
-    `<ellipse cx="100" cy="130" rx="76" ry="44" fill="${dark}"/><ellipse cx="100" cy="118" rx="76" ry="44" fill="${main}"/>` +
-    `<ellipse cx="100" cy="106" rx="26" ry="14" fill="${dark}"/><ellipse cx="100" cy="102" rx="26" ry="14" fill="${steel}"/>` +
+    oval(100, 130, 76, 44, dark) +
+    oval(100, 118, 76, 44, main) +
+    oval(100, 106, 26, 14, dark) +
+    oval(100, 102, 26, 14, steel) +
     disc(100, 140, 4, '#6fe3a1'),
   dryer: ({ main, dark, light }) =>
     form('M34 56h80a34 34 0 0 1 0 68H34z', main) +
@@ -108,8 +121,7 @@ export const appliances: Shapes = {
     line('M124 118l8-9', 4, dark) +
     line('M40 138q12-24 38-32', 4, light),
   ricecooker: ({ main, dark, light }) =>
-    box(14, 100, 26, 15, 7, dark) +
-    box(160, 100, 26, 15, 7, dark) +
+    boxes(26, 15, 7, dark, [14, 100], [160, 100]) +
     form('M34 88h132v52q0 36-36 36H70q-36 0-36-36z', main) +
     form('M32 86q6-44 68-44t68 44z', '#dcecf8') +
     box(28, 82, 144, 11, 5, steel) +

@@ -4,6 +4,8 @@ import {
   ring,
   form,
   line,
+  discs,
+  boxes,
   glass,
   night,
   sky,
@@ -19,8 +21,7 @@ import {
 export const electronics: Shapes = {
   phone: ({ main, dark, light }) =>
     box(44, 28, 64, 146, 12, dark) +
-    disc(62, 48, 9, night) +
-    disc(62, 72, 9, night) +
+    discs(9, night, [62, 48], [62, 72]) +
     disc(82, 60, 6, light) +
     box(88, 36, 68, 140, 12, main) +
     box(93, 42, 58, 128, 8, sky) +
@@ -32,14 +33,11 @@ export const electronics: Shapes = {
     line('M80 104h10l6-16 9 28 7-12h8', 4, '#6fe3a1'),
   headphone: ({ main, dark }) =>
     line('M48 118a52 58 0 0 1 104 0', 12, dark) +
-    box(34, 106, 32, 58, 14, main) +
-    box(134, 106, 32, 58, 14, main) +
-    box(58, 112, 12, 46, 6, dark) +
-    box(130, 112, 12, 46, 6, dark),
+    boxes(32, 58, 14, main, [34, 106], [134, 106]) +
+    boxes(12, 46, 6, dark, [58, 112], [130, 112]),
   charger: ({ main, dark, light }) =>
     box(60, 64, 64, 84, 14, main) +
-    box(76, 44, 8, 22, 2, steel) +
-    box(100, 44, 8, 22, 2, steel) +
+    boxes(8, 22, 2, steel, [76, 44], [100, 44]) +
     box(80, 130, 24, 8, 3, dark) +
     line('M92 148v14q0 14 20 14h30q20 0 20-20v-8', 6, light),
   tv: ({ dark }) =>
@@ -61,8 +59,7 @@ export const electronics: Shapes = {
     disc(72, 120, 15, glass) +
     disc(67, 114, 5, '#fff') +
     line('M116 108h34M116 120h34M116 132h34', 4, dark) +
-    box(50, 154, 16, 10, 3, dark) +
-    box(134, 154, 16, 10, 3, dark),
+    boxes(16, 10, 3, dark, [50, 154], [134, 154]),
   laptop: ({ main, dark }) =>
     box(36, 50, 128, 90, 7, dark) +
     box(42, 56, 116, 76, 3, sky) +
@@ -79,7 +76,7 @@ export const electronics: Shapes = {
     box(30, 82, 140, 62, 12, main) +
     box(48, 124, 104, 46, 4, paper) +
     box(40, 116, 120, 12, 5, dark) +
-    disc(150, 98, 5, '#5ad08a') +
+    disc(150, 98, 5, green) +
     line('M62 140h66M62 152h44', 4, glass),
   mouse: ({ main, dark, light }) =>
     form('M100 40c36 0 46 28 46 66s-14 70-46 70-46-32-46-70 10-66 46-66z', main) +
@@ -89,8 +86,7 @@ export const electronics: Shapes = {
     box(18, 54, 164, 96, 8, main) +
     box(46, 62, 126, 80, 4, sky) +
     disc(32, 78, 8, dark) +
-    disc(32, 102, 5, steel) +
-    disc(32, 120, 5, steel) +
+    discs(5, steel, [32, 102], [32, 120]) +
     line('M62 84h60M62 100h84M62 116h40', 6, '#ffffffaa'),
   tablet: ({ main, dark }) =>
     box(166, 48, 8, 112, 4, paper) +
@@ -98,7 +94,7 @@ export const electronics: Shapes = {
     box(34, 22, 124, 154, 13, main) +
     box(43, 32, 106, 134, 5, sky) +
     disc(96, 27, 2, night) +
-    [60, 84, 108].map((x) => box(x, 142, 16, 16, 5, '#ffffffcc')).join('') +
+    boxes(16, 16, 5, '#ffffffcc', [60, 142], [84, 142], [108, 142]) +
     line('M58 54h40M58 66h24', 5, '#ffffffaa'),
   speaker: ({ main, dark, light }) =>
     line('M136 62q26 16 4 44', 6, dark) +
@@ -111,8 +107,7 @@ export const electronics: Shapes = {
   phonecase: ({ main, dark, light }) =>
     box(54, 18, 92, 158, 20, main) +
     box(64, 28, 42, 46, 13, dark) +
-    disc(77, 42, 8, night) +
-    disc(77, 61, 8, night) +
+    discs(8, night, [77, 42], [77, 61]) +
     disc(95, 51, 6, steel) +
     disc(116, 118, 18, light) +
     disc(88, 138, 11, light) +
@@ -126,8 +121,7 @@ export const electronics: Shapes = {
     disc(156, 93, 7, red) +
     disc(128, 93, 7, green) +
     disc(142, 107, 7, light) +
-    disc(80, 122, 13, night) +
-    disc(120, 122, 13, night) +
+    discs(13, night, [80, 122], [120, 122]) +
     box(92, 80, 16, 6, 3, dark),
   tvbox: ({ main, dark, light }) =>
     box(14, 122, 116, 46, 12, main) +
@@ -137,7 +131,7 @@ export const electronics: Shapes = {
     box(146, 46, 36, 130, 14, main) +
     disc(164, 72, 11, dark) +
     disc(164, 72, 5, light) +
-    [98, 114, 130].map((y) => disc(156, y, 4, dark) + disc(172, y, 4, dark)).join('') +
+    discs(4, dark, [156, 98], [172, 98], [156, 114], [172, 114], [156, 130], [172, 130]) +
     box(154, 146, 20, 8, 4, red),
   camera: ({ main, dark, light }) =>
     form('M70 62l10-20h40l10 20z', dark) +
@@ -153,10 +147,9 @@ export const electronics: Shapes = {
   router: ({ main, dark }) =>
     line('M42 126V46M100 126V56M158 126V46', 8, dark) +
     box(18, 122, 164, 46, 14, main) +
-    [42, 60, 78].map((x) => disc(x, 146, 4, green)).join('') +
+    discs(4, green, [42, 146], [60, 146], [78, 146]) +
     line('M116 140h44M116 152h44', 4, dark) +
-    box(34, 168, 20, 8, 3, dark) +
-    box(146, 168, 20, 8, 3, dark),
+    boxes(20, 8, 3, dark, [34, 168], [146, 168]),
   drive: ({ main, dark, light }) =>
     line('M78 62V46q0-20 22-20h26q22 0 22 20v40', 7, dark) +
     box(30, 58, 96, 118, 14, main) +

@@ -1,4 +1,19 @@
-import { box, disc, oval, form, line, night, steel, gold, red, type Shapes } from './pen'
+import {
+  box,
+  disc,
+  oval,
+  form,
+  line,
+  boxes,
+  wheels,
+  face,
+  night,
+  steel,
+  gold,
+  skin,
+  red,
+  type Shapes,
+} from './pen'
 
 /** For babies, pets and the pantry. */
 export const family: Shapes = {
@@ -7,18 +22,13 @@ export const family: Shapes = {
     box(34, 42, 132, 22, 10, dark) +
     disc(100, 116, 38, '#fff') +
     disc(100, 112, 21, '#f6cfae') +
-    disc(92, 110, 3, night) +
-    disc(108, 110, 3, night) +
-    line('M94 119q6 5 12 0', 3, '#c65b5b') +
+    face(100, 110, 8) +
     box(84, 48, 32, 9, 4, light),
   stroller: ({ main, dark, light }) =>
     form('M44 98a56 56 0 0 1 56-56v56z', dark) +
     form('M44 98h102q-6 42-48 42T44 98z', main) +
     line('M146 98l20-44h14M70 138l-12 18M122 136l14 20', 7, steel) +
-    disc(56, 160, 16, night) +
-    disc(138, 160, 16, night) +
-    disc(56, 160, 6, steel) +
-    disc(138, 160, 6, steel) +
+    wheels(16, 6, [56, 160], [138, 160]) +
     line('M100 42v56', 3, light),
   pouch: ({ main, dark, light }) =>
     form('M54 30h92l6 138q0 8-8 8H56q-8 0-8-8z', main) +
@@ -29,7 +39,7 @@ export const family: Shapes = {
     box(74, 146, 52, 8, 3, light),
   chocolate: ({ main, dark, light }) =>
     box(50, 26, 100, 76, 4, '#6b3f22') +
-    [56, 88, 120].map((x) => box(x, 34, 26, 26, 3, '#84512f') + box(x, 66, 26, 26, 3, '#84512f')).join('') +
+    boxes(26, 26, 3, '#84512f', [56, 34], [88, 34], [120, 34], [56, 66], [88, 66], [120, 66]) +
     box(46, 92, 108, 84, 4, main) +
     form('M46 92l9-8 9 8 9-8 9 8 9-8 9 8 9-8 9 8 9-8 9 8 9-8 9 8v8H46z', steel) +
     box(60, 116, 80, 34, 4, light) +
@@ -41,7 +51,7 @@ export const family: Shapes = {
     box(56, 116, 74, 44, 6, light) +
     line('M68 130h50M68 144h32', 5, dark),
   babybottle: ({ main, light }) =>
-    form('M88 44q0-26 12-26t12 26q14 2 14 14H74q0-12 14-14z', '#f3c9a5') +
+    form('M88 44q0-26 12-26t12 26q14 2 14 14H74q0-12 14-14z', skin) +
     box(62, 56, 76, 22, 7, main) +
     form('M66 78h68q10 16 10 34v48q0 16-16 16H72q-16 0-16-16v-48q0-18 10-34z', '#c9dff0') +
     form('M56 108h88v52q0 16-16 16H72q-16 0-16-16z', '#f6efe1') +

@@ -1,10 +1,10 @@
-import { box, disc, form, line, night, steel, gold, paper, type Shapes } from './pen'
+import { box, disc, form, line, discs, boxes, night, steel, gold, paper, wood, type Shapes } from './pen'
 
 /** Clothes and beauty. */
 export const fashion: Shapes = {
   perfume: ({ main, dark, light }) =>
     box(82, 26, 36, 34, 5, dark) +
-    box(88, 60, 24, 12, 0, '#d9b45c') +
+    box(88, 60, 24, 12, 0, gold) +
     box(52, 72, 96, 104, 14, light) +
     box(60, 98, 80, 70, 9, main) +
     box(76, 112, 48, 34, 3, '#ffffffcc') +
@@ -26,8 +26,7 @@ export const fashion: Shapes = {
     form('M52 86q0-54 48-54t48 54v74q0 16-16 16H68q-16 0-16-16z', main) +
     box(64, 112, 72, 52, 10, dark) +
     line('M64 90h72M76 128h48', 5, light) +
-    box(40, 104, 16, 54, 8, dark) +
-    box(144, 104, 16, 54, 8, dark),
+    boxes(16, 54, 8, dark, [40, 104], [144, 104]),
   shirt: ({ main, dark }) =>
     form('M70 34l-48 28 16 38 20-10v82h84V90l20 10 16-38-48-28q-30 26-60 0z', main) +
     line('M70 36q30 28 60 0', 6, dark) +
@@ -36,7 +35,7 @@ export const fashion: Shapes = {
     line('M66 84q0-52 34-52t34 52', 8, dark) +
     form('M40 76h120l12 92q0 8-8 8H36q-8 0-8-8z', main) +
     box(36, 100, 128, 6, 2, dark) +
-    box(88, 94, 24, 20, 5, '#d9b45c') +
+    box(88, 94, 24, 20, 5, gold) +
     line('M46 164h108', 2, light),
   glasses: ({ main, dark }) =>
     `<path d="M24 82h62q4 52-30 52T24 82zM114 82h62q2 52-30 52t-32-52z" fill="${dark}" fill-opacity=".85" stroke="${main}" stroke-width="7"/>` +
@@ -60,9 +59,7 @@ export const fashion: Shapes = {
     form('M78 76h44l6 76q0 24-28 24t-28-24z', main) +
     box(84, 62, 32, 18, 4, night) +
     form('M58 34q42-22 84 0l-12 32H70z', dark) +
-    disc(78, 42, 13, steel) +
-    disc(122, 42, 13, steel) +
-    disc(100, 54, 13, steel) +
+    discs(13, steel, [78, 42], [122, 42], [100, 54]) +
     disc(100, 104, 10, light) +
     line('M92 136h16M92 148h16', 5, dark),
   jeans: ({ main, dark, light }) =>
@@ -73,7 +70,7 @@ export const fashion: Shapes = {
     disc(100, 29, 4, gold) +
     line('M50 164h36M114 164h36', 2.5, light),
   wristwatch: ({ main, dark }) =>
-    form('M76 18h48l6 46H70zM70 136h60l-6 42H76z', '#6b4a2e') +
+    form('M76 18h48l6 46H70zM70 136h60l-6 42H76z', wood) +
     disc(100, 100, 50, gold) +
     disc(100, 100, 41, main) +
     line('M100 66v6M100 128v6M66 100h6M128 100h6', 4, paper) +
@@ -90,15 +87,7 @@ export const fashion: Shapes = {
     line('M76 22v22M124 22v22', 6, dark) +
     form('M72 40q28 22 56 0l4 32-8 24 36 74q-60 12-120 0l36-74-8-24z', main) +
     box(74, 90, 52, 10, 4, dark) +
-    [
-      [84, 122],
-      [112, 116],
-      [98, 146],
-      [70, 152],
-      [128, 148],
-    ]
-      .map(([x = 0, y = 0]) => disc(x, y, 5, light))
-      .join(''),
+    discs(5, light, [84, 122], [112, 116], [98, 146], [70, 152], [128, 148]),
   card: ({ main, dark, light }) =>
     box(26, 62, 148, 96, 10, dark) +
     box(22, 54, 148, 96, 10, main) +

@@ -1,4 +1,4 @@
-import { box, disc, ring, form, line, night, steel, paper, type Shapes } from './pen'
+import { box, disc, ring, form, line, boxes, around, night, steel, paper, type Shapes } from './pen'
 
 /** For the car, the workshop and the yard. */
 export const garage: Shapes = {
@@ -7,13 +7,10 @@ export const garage: Shapes = {
     ring(100, 100, 70, 8, '#3a3f46') +
     disc(100, 100, 48, steel) +
     disc(100, 100, 42, '#eef1f5') +
-    [0, 72, 144, 216, 288]
-      .map((turn) => `<path d="M93 98l-5-38h24l-5 38z" fill="#9aa3ad" transform="rotate(${turn} 100 100)"/>`)
-      .join('') +
+    around(100, 100, 5, form('M93 98l-5-38h24l-5 38z', '#9aa3ad')) +
     disc(100, 100, 11, '#5b636d'),
   battery: ({ main, dark, light }) =>
-    box(52, 52, 22, 16, 3, steel) +
-    box(126, 52, 22, 16, 3, steel) +
+    boxes(22, 16, 3, steel, [52, 52], [126, 52]) +
     box(28, 66, 144, 102, 8, main) +
     box(28, 66, 144, 22, 8, dark) +
     box(46, 102, 108, 44, 4, light) +
@@ -38,8 +35,7 @@ export const garage: Shapes = {
     line('M68 70V52q0-12 12-12h40q12 0 12 12v18', 11, dark) +
     box(18, 68, 164, 108, 12, main) +
     box(18, 68, 164, 34, 12, dark) +
-    box(46, 92, 22, 26, 4, steel) +
-    box(132, 92, 22, 26, 4, steel) +
+    boxes(22, 26, 4, steel, [46, 92], [132, 92]) +
     box(82, 126, 36, 24, 5, light),
   grill: ({ main, dark }) =>
     line('M66 124l-20 48M134 124l20 48M54 152h92', 6, steel) +

@@ -5,10 +5,14 @@ import {
   ring,
   form,
   line,
+  discs,
+  wheels,
+  face,
   glass,
   night,
   steel,
   paper,
+  skin,
   red,
   yellow,
   type Shapes,
@@ -18,12 +22,10 @@ import {
 export const leisure: Shapes = {
   doll: ({ main, dark, light }) =>
     form('M64 42q36-34 72 0l8 56H56z', '#7a4a2b') +
-    disc(100, 62, 28, '#f3c9a5') +
-    disc(90, 62, 3, night) +
-    disc(110, 62, 3, night) +
-    line('M92 74q8 7 16 0', 3, '#c65b5b') +
+    disc(100, 62, 28, skin) +
+    face(100, 62, 10) +
     form('M84 92h32l30 76H54z', main) +
-    line('M82 98l-26 30M118 98l26 30', 9, '#f3c9a5') +
+    line('M82 98l-26 30M118 98l26 30', 9, skin) +
     line('M62 148h76', 6, light) +
     line('M90 168v8M110 168v8', 9, dark),
   toycar: ({ main, dark, light }) =>
@@ -31,17 +33,14 @@ export const leisure: Shapes = {
     form('M74 82l10-18h18v18zM108 82V64h14l14 18z', glass) +
     box(24, 84, 152, 44, 14, main) +
     box(28, 100, 16, 9, 4, light) +
-    disc(60, 134, 28, night) +
-    disc(142, 134, 28, night) +
-    disc(60, 134, 12, steel) +
-    disc(142, 134, 12, steel) +
+    wheels(28, 12, [60, 134], [142, 134]) +
     line('M150 84V40', 3, dark) +
     disc(150, 38, 5, main),
   blocks: ({ main, dark, light }) =>
     [
       [26, 118, main],
-      [86, 118, '#f2bf3a'],
-      [56, 66, '#d94f4f'],
+      [86, 118, yellow],
+      [56, 66, red],
       [116, 66, dark],
     ]
       .map(
@@ -52,19 +51,15 @@ export const leisure: Shapes = {
       )
       .join('') + box(146, 118, 30, 50, 4, light),
   teddy: ({ main, dark, light }) =>
-    disc(64, 42, 17, main) +
-    disc(136, 42, 17, main) +
-    disc(64, 42, 8, light) +
-    disc(136, 42, 8, light) +
+    discs(17, main, [64, 42], [136, 42]) +
+    discs(8, light, [64, 42], [136, 42]) +
     oval(100, 136, 46, 42, main) +
     disc(100, 68, 42, main) +
     oval(100, 82, 19, 15, light) +
-    disc(84, 60, 5, night) +
-    disc(116, 60, 5, night) +
+    discs(5, night, [84, 60], [116, 60]) +
     disc(100, 76, 6, night) +
     oval(100, 140, 26, 26, light) +
-    disc(58, 164, 15, dark) +
-    disc(142, 164, 15, dark),
+    discs(15, dark, [58, 164], [142, 164]),
   bike: ({ main, dark }) =>
     ring(46, 130, 36, 7, night) +
     ring(154, 130, 36, 7, night) +
@@ -100,15 +95,7 @@ export const leisure: Shapes = {
     disc(60, 50, 14, red) +
     form('M52 58h16l14 36H38z', red) +
     box(104, 48, 42, 42, 9, paper) +
-    [
-      [115, 59],
-      [135, 59],
-      [125, 69],
-      [115, 79],
-      [135, 79],
-    ]
-      .map(([x = 0, y = 0]) => disc(x, y, 4, night))
-      .join('') +
+    discs(4, night, [115, 59], [135, 59], [125, 69], [115, 79], [135, 79]) +
     box(18, 90, 164, 86, 7, main) +
     box(18, 90, 164, 22, 7, dark) +
     [0, 1, 2, 3, 4, 5].map((at) => box(36 + at * 22, 126, 18, 18, 4, at % 2 ? yellow : light)).join('') +
@@ -127,10 +114,7 @@ export const leisure: Shapes = {
     line('M138 32l14 104', 9, main) +
     line('M40 140h86q14 0 22-12', 13, dark) +
     line('M60 134h62', 4, main) +
-    disc(38, 156, 20, night) +
-    disc(156, 156, 20, night) +
-    disc(38, 156, 8, steel) +
-    disc(156, 156, 8, steel),
+    wheels(20, 8, [38, 156], [156, 156]),
   dumbbell: ({ main, dark }) =>
     box(56, 122, 88, 16, 6, steel) +
     box(16, 100, 20, 60, 8, dark) +

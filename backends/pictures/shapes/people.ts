@@ -1,4 +1,4 @@
-import { box, disc, form, line, night, type Shapes } from './pen'
+import { box, disc, form, line, face, night, type Shapes } from './pen'
 
 const skin = '#e0a987'
 
@@ -11,8 +11,6 @@ export const people: Shapes = {
     box(86, 112, 28, 34, 12, skin) +
     disc(100, 88, 36, skin) +
     form('M62 86q2-42 38-42t38 42q-18-4-30-22-16 20-46 22z', night) +
-    disc(87, 90, 3.5, night) +
-    disc(113, 90, 3.5, night) +
-    line('M88 106q12 9 24 0', 3, '#b4473f') +
+    face(100, 90, 13) +
     line('M150 186l-18-40', 5, dark),
 }

@@ -19,7 +19,7 @@ export function FilterLoadingOverlay({
     </View>
   )
 }
-export type FilterLoadingOverlayProps = { loading: boolean; title?: string }
+type FilterLoadingOverlayProps = { loading: boolean; title?: string }
 
 const layer: ViewStyle = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' }
 const veil: ViewStyle = { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' }

@@ -19,7 +19,7 @@ export function SortSelectionCell({ title, isChecked, onPress }: SortSelectionCe
     </Touchable>
   )
 }
-export type SortSelectionCellProps = { title: string; isChecked: boolean; onPress: () => void }
+type SortSelectionCellProps = { title: string; isChecked: boolean; onPress: () => void }
 
 const blue = '#037AFF'
 const row: ViewStyle = {

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { ContentKit, PreviewCarousel, screenWidth, type FlexTessikModel } from '../../content_engine'
+import { PreviewCarousel, screenWidth, type FlexTessikModel } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { openProductPage } from '../../core/links'
 import { pfmParams } from '../../core/tracking'
 import { LoadingPicture } from '../parts/LoadingPicture'
+import { ProductCell } from '../products/brand_cell/ProductCell'
 
 /** A coloured panel under a header picture, with products that go round over its lower part. */
 export function BannerWithCarousel(props: BannerWithCarouselProps) {
@@ -32,18 +33,14 @@ export function BannerWithCarousel(props: BannerWithCarouselProps) {
         style={overPanel}
         renderItem={(cell, index) => (
           <View style={{ backgroundColor: 'white' }}>
-            <ContentKit.ProductCell
-              product={{ finalDate, ...cell }}
-              index={index}
-              onPress={() => open(cell, index)}
-            />
+            <ProductCell product={{ finalDate, ...cell }} index={index} onPress={() => open(cell, index)} />
           </View>
         )}
       />
     </View>
   )
 }
-export type BannerWithCarouselProps = {
+type BannerWithCarouselProps = {
   productCells: ProductCellRecord[]
   headerImageURL: string
   backgroundColor?: string

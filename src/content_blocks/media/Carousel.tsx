@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type View
 import { Text } from '../../brand_views'
 import {
   commonStyles,
-  ContentKit,
   isTrue,
   PublicationLabel,
   screenWidth,
@@ -11,6 +10,7 @@ import {
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
 /** A row of published pictures, of which a published number fits on the screen. */
@@ -27,7 +27,7 @@ export function Carousel(props: CarouselProps) {
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
-      {componentTitle && <ContentKit.ZembaTitle theme={theme}>{componentTitle}</ContentKit.ZembaTitle>}
+      {componentTitle && <ZembaTitle theme={theme}>{componentTitle}</ZembaTitle>}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}

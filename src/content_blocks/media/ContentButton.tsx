@@ -23,7 +23,7 @@ export function ContentButton({
     </Touchable>
   )
 }
-export type ContentButtonProps = {
+type ContentButtonProps = {
   title: string
   onPress: () => void
   backgroundColor?: string

@@ -13,6 +13,6 @@ export function ElevatedCard({ onPress, style, children }: ElevatedCardProps) {
     </Touchable>
   )
 }
-export type ElevatedCardProps = { onPress?: () => void; style?: StyleProp<ViewStyle>; children?: ReactNode }
+type ElevatedCardProps = { onPress?: () => void; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
 const card: ViewStyle = { flexGrow: 1, backgroundColor: 'white', borderRadius: 4, ...raised(2) }

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { StyleSheet, Text, type ViewProps } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { setBlocks, type FlexTessikModel, type PublishedItem } from '../../content_engine'
 import { Banner, type BannerProps } from './banner/Banner'
@@ -58,17 +58,21 @@ describe('a banner', () => {
     return phone
   }
 
+  /** What fades in takes none until it is there. */
+  const takesTouches = (view: ReturnType<typeof screen.getByText> | null): boolean =>
+    !view ||
+    (StyleSheet.flatten((view.props as ViewProps).style)?.pointerEvents !== 'none' &&
+      takesTouches(view.parent))
+
   test.each([
     [/^R\$/, 'pilo://produto/1291000'],
     ['ver outros modelos', 'pilo://navigation/tvs'],
   ])('without a link shows products as pins, where %s opens %s', async (text, link) => {
     const phone = drawPins(tv)
     const dot = await screen.findByLabelText(/^Smartphone/)
-    // It takes no touches before it has faded in.
-    await waitFor(() => {
-      fireEvent.press(dot)
-      fireEvent.press(screen.getByText(text))
-    })
+    await waitFor(() => expect(takesTouches(dot)).toBe(true))
+    fireEvent.press(dot)
+    fireEvent.press(screen.getByText(text))
     await waitFor(() => expect(phone.shell.links).toEqual([link]))
   })
 

@@ -25,7 +25,7 @@ export function DiscountFlag({ discountBadgeText, type, style }: DiscountFlagPro
     </View>
   )
 }
-export type DiscountFlagProps = {
+type DiscountFlagProps = {
   discountBadgeText?: string | null
   type?: 'cardOfertaDoDia'
   style?: StyleProp<ViewStyle>

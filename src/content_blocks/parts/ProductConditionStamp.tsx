@@ -25,7 +25,7 @@ export function ProductConditionStamp({ product, screen }: ProductConditionStamp
     </View>
   )
 }
-export type ProductConditionStampProps = {
+type ProductConditionStampProps = {
   product: Pick<ProductCellRecord, 'conditions' | 'launchingAt' | 'stock'>
   /** The section of the settings to ask. */
   screen: string

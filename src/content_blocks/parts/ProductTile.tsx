@@ -36,7 +36,7 @@ export function ProductTile({ imageSize, isLast, onPress, ...product }: ProductT
     </Touchable>
   )
 }
-export type ProductTileProps = ProductCellRecord & {
+type ProductTileProps = ProductCellRecord & {
   /** The side of the picture, and the width of the texts. */
   imageSize: number
   isLast?: boolean

@@ -14,4 +14,4 @@ export function RatingStars({ rating, size = 12, spacing = 2 }: RatingStarsProps
     </Svg>
   )
 }
-export type RatingStarsProps = { rating?: number | null; size?: number; spacing?: number }
+type RatingStarsProps = { rating?: number | null; size?: number; spacing?: number }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import type { ProductCellRecord } from '../../core/api'
 import { BadgePicture } from './BadgePicture'
@@ -6,21 +5,19 @@ import { DiscountFlag } from './DiscountFlag'
 import { ProductPicture } from './ProductPicture'
 
 /** The square picture of a product tile, with the promotion's badge and the discount over its upper corners. */
-export function TilePicture({ product, size, children }: TilePictureProps) {
+export function TilePicture({ product, size }: TilePictureProps) {
   const { image, badgeImage, discountBadgeText } = product
   return (
     <View style={frame}>
       <ProductPicture image={image} style={{ width: size, height: size }} />
       <BadgePicture badgeImage={badgeImage} style={{ top: 10 }} />
       <DiscountFlag discountBadgeText={discountBadgeText} style={flag} />
-      {children}
     </View>
   )
 }
 type TilePictureProps = {
   product: Pick<ProductCellRecord, 'image' | 'badgeImage' | 'discountBadgeText'>
   size: number
-  children?: ReactNode
 }
 
 const frame: ViewStyle = { padding: 10 }

@@ -1,15 +1,20 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useProductCells, type BlockConfigs, type PublishedItem } from '../../content_engine'
+import {
+  productIdOf,
+  productIdsOf,
+  useProductCells,
+  type BlockConfigs,
+  type PublishedItem,
+} from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { HotsiteService } from '../../listing'
 import { ProductListCell } from './list_cell/ProductListCell'
-import { productIdOf } from './productIdOf'
 
 /** Products on offer below one another; an offer may lead to a page of its own. */
 export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
   const [opener] = useState(() => ({ props: { configs, screenProps } }))
-  const { cells } = useProductCells(offers.map(productIdOf), { screen: 'hotsite' })
+  const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
   if (!cells.length) return null
 
   function press(cell: ProductCellRecord) {
@@ -33,7 +38,7 @@ export function DailyOfferList({ offers, navigation, screenProps, configs }: Dai
     </View>
   )
 }
-export type DailyOfferListProps = {
+type DailyOfferListProps = {
   offers: PublishedItem[]
   /** The feature's own navigator, where it runs without the shell's. */
   navigation?: { navigate: (route: string, parameters: object) => void }

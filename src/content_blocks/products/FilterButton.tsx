@@ -31,7 +31,7 @@ export function FilterButton({
     </Touchable>
   )
 }
-export type FilterButtonProps = {
+type FilterButtonProps = {
   title: string
   filters: Filters
   onPress: () => void

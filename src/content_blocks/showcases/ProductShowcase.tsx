@@ -21,9 +21,9 @@ const open = (productId?: string) => productId && void openProductPage(BrandMana
 /** One product in large, over a row of others that go with it. */
 export function ProductShowcase({ publicationData, configs, item, screen = '' }: ProductShowcaseProps) {
   const { productId, children, ...look }: ShowcaseData = publicationData?.component ?? {}
-  const { cells, loading } = useProductCells([productId], { screen })
+  const { cells, loading } = useProductCells([productId], screen)
   const [main] = cells
-  const others = useProductCells(productIdsOf(children), { screen }).cells
+  const others = useProductCells(productIdsOf(children), screen).cells
   const { titleText, titleImage, productImage, tagText } = look
   const hasBanner = Boolean(main || loading || productImage || tagText)
   if (!hasBanner && !others.length) return <PublicationLabel configs={configs} model={item} />
@@ -68,7 +68,7 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
     </>
   )
 }
-export type ProductShowcaseProps = BlockProps & {
+type ProductShowcaseProps = BlockProps & {
   /** The model, on the home page. */
   item?: FlexTessikModel
   /** Whose settings the services read; without it those that all screens share. */

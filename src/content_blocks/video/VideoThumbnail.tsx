@@ -41,7 +41,7 @@ export function VideoThumbnail(props: VideoThumbnailProps) {
     </Touchable>
   )
 }
-export type VideoThumbnailProps = Omit<ImageBackgroundProps, 'source' | 'style' | 'children'> & {
+type VideoThumbnailProps = Omit<ImageBackgroundProps, 'source' | 'style' | 'children'> & {
   /** The video's link. */
   url?: string
   videoId?: string | null

@@ -57,7 +57,7 @@ export function YoutubeVideoPlayer(props: YoutubeVideoPlayerProps) {
     </View>
   )
 }
-export type YoutubeVideoPlayerProps = {
+type YoutubeVideoPlayerProps = {
   videoId?: string
   /** Names the video where there is no id. */
   videoURL?: string

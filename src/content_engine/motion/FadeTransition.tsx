@@ -60,7 +60,7 @@ export function FadeTransition(props: FadeTransitionProps) {
   )
   return <Animated.View style={{ opacity }}>{content}</Animated.View>
 }
-export type FadeTransitionProps = {
+type FadeTransitionProps = {
   children: ReactNode
   duration?: number
   preventTouchDuringFade?: boolean

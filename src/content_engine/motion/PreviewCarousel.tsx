@@ -5,15 +5,9 @@ import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel'
 
 /** A snap carousel that lets its neighbours peep in, with a mark for each slide below. */
 export function PreviewCarousel<Item>(props: PreviewCarouselProps<Item>) {
-  const { items, renderItem, slideWidth = 85, showPagination = true, itemBorderRadius = 0, ...rest } = props
-  const {
-    paddingHorizontal = 6,
-    activeSlideAlignment = 'center',
-    customPagination,
-    onSnapToItem,
-    ...more
-  } = rest
-  const { style, containerStyle, ...carousel } = more
+  const { items, renderItem, slideWidth = 85, itemBorderRadius = 0, style, containerStyle } = props
+  const { paddingHorizontal = 6, activeSlideAlignment: alignment = 'center' } = props
+  const { loop, firstItem, inverted, onSnapToItem, showPagination = true, customPagination } = props
   const [active, setActive] = useState(0)
   const itemWidth = Math.round((screenWidth() * slideWidth) / 100) + 12
   if (!items?.length) return null
@@ -24,12 +18,9 @@ export function PreviewCarousel<Item>(props: PreviewCarouselProps<Item>) {
   return (
     <View style={[{ flexGrow: 1, marginBottom: 4 }, style]}>
       <SnapCarousel
-        {...carousel}
-        items={items}
-        itemWidth={itemWidth}
-        alignment={activeSlideAlignment}
+        {...{ items, itemWidth, alignment, loop, firstItem, inverted }}
         onSnapToItem={snap}
-        inset={activeSlideAlignment === 'center' ? 0 : paddingHorizontal}
+        inset={alignment === 'center' ? 0 : paddingHorizontal}
         contentStyle={containerStyle}
         renderItem={(item, index) => (
           <View style={{ marginVertical: 2, paddingHorizontal: 6 }}>
@@ -44,7 +35,7 @@ export function PreviewCarousel<Item>(props: PreviewCarouselProps<Item>) {
     </View>
   )
 }
-export type PreviewCarouselProps<Item> = Pick<
+type PreviewCarouselProps<Item> = Pick<
   SnapCarouselProps<Item>,
   'renderItem' | 'loop' | 'firstItem' | 'inverted' | 'onSnapToItem'
 > & {

@@ -7,17 +7,9 @@ export type SnapHandle = { snapToItem: (index: number) => void }
 
 /** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  const {
-    items,
-    renderItem,
-    itemWidth,
-    width = screenWidth(),
-    alignment = 'center',
-    loop,
-    firstItem = 0,
-    inset = 0,
-  } = props
-  const { inverted, onSnapToItem, ref, style, contentStyle } = props
+  const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, firstItem = 0 } = props
+  const { inverted, onSnapToItem, ref, contentStyle } = props
+  const width = screenWidth()
   const scroller = useRef<ScrollView>(null)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const current = useRef(firstItem)
@@ -61,7 +53,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       scrollEventThrottle={16}
       onScroll={onScroll}
       {...row}
-      style={[{ width }, rowStyle, inverted && mirrored, style]}
+      style={[{ width }, rowStyle, inverted && mirrored]}
       contentContainerStyle={[{ paddingHorizontal: margin }, contentStyle]}
     >
       {slides.map((item, slide) => (
@@ -76,7 +68,6 @@ export type SnapCarouselProps<Item> = {
   items: Item[]
   renderItem: (item: Item, index: number) => ReactNode
   itemWidth: number
-  width?: number
   alignment?: 'start' | 'center' | 'end'
   /** What stays free beside a slide that rests at an edge. */
   inset?: number
@@ -85,7 +76,6 @@ export type SnapCarouselProps<Item> = {
   inverted?: boolean
   onSnapToItem?: (index: number) => void
   ref?: Ref<SnapHandle>
-  style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
 

@@ -13,7 +13,7 @@ export function FlexTessik({ data, style, screenProps, ...context }: FlexTessikP
     </View>
   )
 }
-export type FlexTessikProps = PageContext & {
+type FlexTessikProps = PageContext & {
   data?: PageEntry[] | null
   screenProps?: { configs?: PageContext['configs'] }
   style?: StyleProp<ViewStyle>

@@ -23,7 +23,7 @@ const block = (name: BlockName, inputs: Inputs) => {
   const Block = findBlock(name)
   return Block ? createElement(Block, inputs) : null
 }
-const faded = (content: ReactElement | null) => content && <Fade visible>{content}</Fade>
+const faded = (content: ReactElement | null) => content && <Fade>{content}</Fade>
 const carded = (content: ReactElement | null) =>
   content && <BrandCard style={[card, spacing]}>{content}</BrandCard>
 const childrenOf = (model: FlexTessikModel) => model.content?.children as Inputs | undefined
@@ -34,12 +34,14 @@ const usual =
   (model, { configs }) =>
     faded(block(name, { style: spacing, data: childrenOf(model), configs, item: model }))
 
+const offersOnCard: Draw = (model, { configs }) =>
+  carded(block('Offers', { data: childrenOf(model), configs, item: model }))
 const offers: Record<BrandKey, Draw> = {
-  ovra: (model, { configs }) => carded(block('Offers', { data: childrenOf(model), configs, item: model })),
+  ovra: offersOnCard,
   teka: (model) =>
     faded(block('Wow', { brand: 'teka', tessikObject: model, data: childrenOf(model), style: spacing })),
   pilo: usual('PiloOffers'),
-  vrun: (model, { configs }) => carded(block('Offers', { data: childrenOf(model), configs, item: model })),
+  vrun: offersOnCard,
 }
 
 /** Chooser and tabs press without attribution: a press only opens the link. */
@@ -78,7 +80,7 @@ const models = new Map<string, Draw>([
     },
   ],
   ['top-departamentos', usual('TopDepartments')],
-  ['offers', (model, context) => offers[BrandManager.brand]?.(model, context) ?? null],
+  ['offers', (model, context) => offers[BrandManager.brand](model, context)],
   [
     'last-viewed',
     (model, context) => {

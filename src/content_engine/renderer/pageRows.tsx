@@ -21,12 +21,12 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
   const { screenName = 'home', configs, margins = { horizontal: 0, bottom: 0 }, firstFlexTessik } = context
   const rows = (entries ?? []).flatMap((entry, index): PageRow[] => {
     if (!entry) return []
+    const place = `${index + 1}-${entry.position}`
     if (isModel(entry)) {
-      const key = `${index + 1}-${entry.position}`
       const { type = '' } = entry
       const element = drawHomeModel(entry, { ...context, isFirst: firstFlexTessik && index === 0 })
       if (!element) return []
-      return [{ key, type, element: <BlockBoundary name={type}>{element}</BlockBoundary> }]
+      return [{ key: place, type, element: <BlockBoundary name={type}>{element}</BlockBoundary> }]
     }
     const { component } = entry
     if (!component) return []
@@ -40,7 +40,7 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
         onPress={(item) => openPublished(item, configs)}
       />
     )
-    return [{ key: component._id ?? `${index + 1}-${entry.position}`, type: String(component.type), element }]
+    return [{ key: component._id ?? place, type: String(component.type), element }]
   })
   return withOwnKeys(rows)
 }
@@ -51,6 +51,6 @@ function withOwnKeys(rows: PageRow[]) {
   return rows.map((row, index) => {
     const key = seen.has(row.key) ? `${row.key}-${index}` : row.key
     seen.add(key)
-    return key === row.key ? row : { ...row, key }
+    return { ...row, key }
   })
 }

@@ -43,13 +43,11 @@ export class QarvAdsApiClient {
 
   async getAdsByPlacements(wanted: Wanted) {
     const userId = await AppContext.getUserId()
-    const client = await this.ads.context()
-    return client.get<Placements>(`/ads/${BrandManager.brandName}`, { userId, ...wanted })
+    return this.ads.context().get<Placements>(`/ads/${BrandManager.brandName}`, { userId, ...wanted })
   }
 
-  async getMediaDisplay(wanted: { placements: object; context?: string }) {
-    const client = await this.ads.context()
-    return client.get<Displays>(`/ads/${BrandManager.brandName}`, wanted)
+  getMediaDisplay(wanted: { placements: object; context?: string }) {
+    return this.ads.context().get<Displays>(`/ads/${BrandManager.brandName}`, wanted)
   }
 
   trackAdsProductClick(url: string) {

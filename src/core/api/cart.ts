@@ -23,26 +23,24 @@ export class CartApiClient {
     this.carts = backEnd(`${path}/cartApiClient`)
   }
 
-  async getCart(cartId: string) {
-    const client = await this.carts.context()
-    return client.get<Cart>(address`/cart/${cartId}`)
+  getCart(cartId: string) {
+    return this.carts.context().get<Cart>(address`/cart/${cartId}`)
   }
 
-  async addLine(cartId: string, line: { sku: string; storeId?: string; sellerStoreId?: string }) {
-    return (await this.lines()).post<Cart>(address`/cart/${cartId}/line`, line)
+  addLine(cartId: string, line: { sku: string; storeId?: string; sellerStoreId?: string }) {
+    return this.lines().post<Cart>(address`/cart/${cartId}/line`, line)
   }
 
-  async updateLine(cartId: string, lineId: string, changes: object) {
-    return (await this.lines()).post<Cart>(address`/cart/${cartId}/line/${lineId}`, changes)
+  updateLine(cartId: string, lineId: string, changes: object) {
+    return this.lines().post<Cart>(address`/cart/${cartId}/line/${lineId}`, changes)
   }
 
-  async deleteLine(cartId: string, lineId: string) {
-    return (await this.lines()).delete<Cart>(address`/cart/${cartId}/line/${lineId}`)
+  deleteLine(cartId: string, lineId: string) {
+    return this.lines().delete<Cart>(address`/cart/${cartId}/line/${lineId}`)
   }
 
-  async applyCoupon(cartId: string, code: string) {
-    const client = await this.carts.context()
-    return client.put(address`/cart/${cartId}/coupon/${code}`)
+  applyCoupon(cartId: string, code: string) {
+    return this.carts.context().put(address`/cart/${cartId}/coupon/${code}`)
   }
 
   async fetchCartFiller(cartId: CartId, products: FillerProduct[]) {

@@ -1,3 +1,4 @@
+import { extrasOf } from '../config'
 import { orElse } from '../failures'
 import { backEnd } from './http/backEnd'
 import type { ComponentData } from './publishedContent'
@@ -74,8 +75,7 @@ export class QuarnelService {
   }
 
   getDailyOfferSitePage() {
-    const { extras } = globalThis.configManager.getConfigByPath('dailyOffer')
-    return (extras?.dailyOfferSitePage as string | undefined) ?? null
+    return extrasOf<{ dailyOfferSitePage: string }>('dailyOffer').dailyOfferSitePage ?? null
   }
 
   fetchOvraDailyOffers() {

@@ -1,6 +1,6 @@
 import type { ComponentData, PagePublications, Publication } from './publishedContent'
 
-export type ContentRecord = Partial<
+type ContentRecord = Partial<
   Record<
     | 'id'
     | 'name'

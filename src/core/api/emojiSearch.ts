@@ -1,3 +1,4 @@
+import { extrasOf } from '../config'
 import { formatEmojiTag, searchContainOnlyEmoji } from './emojiTag'
 import { BFFService } from './offers'
 import { QuessalService } from './search'
@@ -18,8 +19,8 @@ export class SearchService {
   }
 
   formatEmojiTag(text: string) {
-    const emojis = globalThis.configManager.getProp<{ emojiTagPrefix?: string }>('emojiSearch', 'extras', {})
-    return formatEmojiTag(text, emojis.emojiTagPrefix || 'sl-emoji-U+')
+    const { emojiTagPrefix } = extrasOf<{ emojiTagPrefix: string }>('emojiSearch')
+    return formatEmojiTag(text, emojiTagPrefix || 'sl-emoji-U+')
   }
 
   /** The tag of an emoji text, with how many products it gathers and their filters. */

@@ -35,9 +35,8 @@ export class VorlaApiClient {
     }
   }
 
-  private async post(path: string, body: unknown) {
-    const client = await this.collector.context({ headers: { 'Content-Type': 'application/json' } })
-    return client.post(path, body)
+  private post(path: string, body: unknown) {
+    return this.collector.context({ headers: { 'Content-Type': 'application/json' } }).post(path, body)
   }
 }
 

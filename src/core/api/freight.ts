@@ -10,8 +10,8 @@ export class FreightApiClient {
     this.freight = backEnd(`${path}/freightApiClient`)
   }
 
-  async getFreightOption(optionId: string, query: Query) {
-    return (await this.freight.context()).get(address`freight-option/${optionId}`, query)
+  getFreightOption(optionId: string, query: Query) {
+    return this.freight.context().get(address`freight-option/${optionId}`, query)
   }
 }
 

@@ -11,8 +11,8 @@ export class UserHistoryApiClient {
     this.history = backEnd(`${path}/userHistoryApiClient`)
   }
 
-  async addStore(store: ViewedStore) {
-    return (await this.history.context()).post('/viewed-stores', store)
+  addStore(store: ViewedStore) {
+    return this.history.context().post('/viewed-stores', store)
   }
 }
 

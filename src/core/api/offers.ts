@@ -23,7 +23,7 @@ export class BFFApiClient {
   }
 
   /** A request for each product; the answers in the order of the ids, without those that failed. */
-  async fetchProductCells(ids: string[], { sellerId, fields, preferredPaymentOption }: Wishes = {}) {
+  async fetchProductCells(ids: readonly string[], { sellerId, fields, preferredPaymentOption }: Wishes = {}) {
     const context = await AppContext.getQarvContext()
     const wishes = {
       opn: context?.c_qarvOpn || null,
@@ -78,9 +78,8 @@ export class BFFApiClient {
     })
   }
 
-  private async get<Data>(path: string, query?: Answer) {
-    const client = await this.offers.context()
-    return client.get<Data>(path, query)
+  private get<Data>(path: string, query?: Answer) {
+    return this.offers.context().get<Data>(path, query)
   }
 }
 
@@ -94,7 +93,7 @@ export class BFFService {
 
   /** A cell for each product that has one, in the order asked. */
   fetchProductCells(
-    ids?: string[] | null,
+    ids?: readonly string[] | null,
     sellerId?: Wishes['sellerId'],
     fields?: Wishes['fields'],
     preferredPaymentOption = '',

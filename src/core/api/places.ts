@@ -89,7 +89,7 @@ export class BFFApiClientV3 {
     return this.get<Stores>('/store', { lat, long, ...filters, features: 'fennu' })
   }
 
-  async fetchStoreData({ link, isShelf, sellerId, sellerStoreId, limit, ...wanted }: StoreWanted) {
+  fetchStoreData({ link, isShelf, sellerId, sellerStoreId, limit, ...wanted }: StoreWanted) {
     if (link) return this.follow(link)
     const { contract, content, tag, latitude: lat, longitude: long, offset } = wanted
     const filters = filled({ contract, content, tag, lat, long, offset })
@@ -97,8 +97,8 @@ export class BFFApiClientV3 {
     return this.get<StorePage>(path, { sellerId, limit, ...filters })
   }
 
-  private async get<Data>(path: string, query?: Query) {
-    return (await this.places.context()).get<Data>(path, query)
+  private get<Data>(path: string, query?: Query) {
+    return this.places.context().get<Data>(path, query)
   }
 
   /** Links come as paths of this back end or as whole addresses. */

@@ -24,15 +24,15 @@ export class CepApiClient {
     this.postalCodes = backEnd(`${path}/cepApiClient`)
   }
 
-  async getAddressFromCep(cep: string) {
-    const client = await this.postalCodes.context()
-    return unlessUnknown(client.get<CepAddress>(address`cep/${cep}`), (reply) => codeOf(reply) === 404)
+  getAddressFromCep(cep: string) {
+    const answer = this.postalCodes.context().get<CepAddress>(address`cep/${cep}`)
+    return unlessUnknown(answer, (reply) => codeOf(reply) === 404)
   }
 
-  async getAddressFromLatLong(latitude: string | number, longitude: string | number) {
-    const client = await this.postalCodes.context()
+  getAddressFromLatLong(latitude: string | number, longitude: string | number) {
+    const answer = this.postalCodes.context().get<CepAddress>('cep', { latitude, longitude })
     return unlessUnknown(
-      client.get<CepAddress>('cep', { latitude, longitude }),
+      answer,
       (reply) => codeOf(reply) === 500 && /cep não encontrado/i.test(reply.text ?? ''),
     )
   }

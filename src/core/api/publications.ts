@@ -1,5 +1,6 @@
 import type { Query } from '../../platform/address'
 import { BrandManager } from '../brand'
+import { extrasOf } from '../config'
 import { logFailure, orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
 import { formatComponentsToArray } from './contentLog'
@@ -9,7 +10,7 @@ import { backEnd } from './http/backEnd'
 import { orReply } from './http/orReply'
 import { menuItems, type MenuSection } from './menuItems'
 import { setupEndpoint } from './publicationPath'
-import type { PagePublications, Publication } from './publishedContent'
+import { inSlots, type PagePublications, type Publication } from './publishedContent'
 import { keepAllowed, UserSegmentService } from './segments'
 import type { SlugResult } from './slugs'
 import { withoutHoles } from './withoutHoles'
@@ -38,21 +39,19 @@ export class TessikApiClient {
     return this.content.context()
   }
 
-  async fetchPage(path = '') {
-    const client = await this.getHttpClient()
-    return client.get<SlugResult>(`/tessik-api/page/${BrandManager.brandName}/${path}`)
+  fetchPage(path = '') {
+    return this.getHttpClient().get<SlugResult>(`/tessik-api/page/${BrandManager.brandName}/${path}`)
   }
 
   async fetchPublications(path = '', query?: Query) {
-    const client = await this.getHttpClient()
     const page = `/tessik-api/publications/app/${BrandManager.brandName}/${path}`
-    const { data, ...answer } = await client.get<PagePublications>(page, query)
+    const { data, ...answer } = await this.getHttpClient().get<PagePublications>(page, query)
     return { ...answer, data: withoutHoles(data) }
   }
 
   async fetchPublication(path: string) {
-    const client = await this.getHttpClient()
-    const { data, ...answer } = await client.get<Publication>(`/tessik-api/publication/app/${path}`)
+    const publication = `/tessik-api/publication/app/${path}`
+    const { data, ...answer } = await this.getHttpClient().get<Publication>(publication)
     return { ...answer, data: withoutHoles(data) }
   }
 }
@@ -132,11 +131,7 @@ export class TessikService {
   fetchFirstLaunchCoupon() {
     return orElse('fetchFirstLaunchCoupon error - ', null, async () => {
       if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
-      const { publication = firstLaunchCoupon } = globalThis.configManager.getProp<{ publication?: string }>(
-        'firstLaunchCoupon',
-        'extras',
-        {},
-      )
+      const { publication = firstLaunchCoupon } = extrasOf<{ publication: string }>('firstLaunchCoupon')
       const { data } = await this.client.fetchPublication(publication)
       return FirstLaunchService.isFirstLaunchCoupon(data.component) ? data : null
     })
@@ -152,13 +147,9 @@ export class TessikService {
     })
   }
 
-  /** A page's publications in the order of the configured slots; those in other slots stay out. */
+  /** A page's publications in the order of the configured slots. */
   sortPublications(page: PagePublications | null | undefined) {
-    if (!page) return []
-    const { indexedPublicationKeys = [] } = this.settings()
-    return indexedPublicationKeys
-      .map((slot) => slot.toLowerCase())
-      .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])
+    return page ? inSlots(page, this.settings().indexedPublicationKeys ?? []) : []
   }
 
   /** Reads a page, and tells the event collector what came. */

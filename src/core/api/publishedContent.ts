@@ -24,3 +24,9 @@ export type Publication = {
 
 /** What a page holds, by the lower-cased names of its slots. */
 export type PagePublications = Record<string, Publication>
+
+/** The publications of a page in the order of these slots; those in other slots stay out. */
+export const inSlots = (page: PagePublications, slots: readonly string[]) =>
+  slots
+    .map((slot) => slot.toLowerCase())
+    .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])

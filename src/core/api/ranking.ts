@@ -9,14 +9,14 @@ export class RankingApiClient {
     this.scores = backEnd(`${path}/rankingApiClient`)
   }
 
-  async fetchRanking(game: string, customerId?: string) {
-    const client = await this.scores.context()
-    return client.get<{ ranking?: unknown[] }>('/score', { game, customerId: customerId || undefined })
+  fetchRanking(game: string, customerId?: string) {
+    return this.scores
+      .context()
+      .get<{ ranking?: unknown[] }>('/score', { game, customerId: customerId || undefined })
   }
 
-  async updateRanking(token: string, body: unknown) {
-    const client = await this.scores.context()
-    return client.post('/score', body, { token })
+  updateRanking(token: string, body: unknown) {
+    return this.scores.context().post('/score', body, { token })
   }
 }
 

@@ -1,15 +1,16 @@
 import type { Query } from '../../platform/address'
+import { extrasOf } from '../config'
 import { orElse } from '../failures'
 import { backEnd } from './http/backEnd'
 
 /** The ids of the products found, and the filters that would narrow them. */
-export type SearchReply = {
+type SearchReply = {
   products?: { id: string }[]
   _result?: { total?: number; offset?: number }
   aggregations?: unknown[]
   [field: string]: unknown
 }
-export type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
+type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
 /** A null `sortBy` leaves the order to the search. */
 type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string | null }
 
@@ -23,16 +24,14 @@ export class QuessalApiClient {
     this.products = backEnd(`${path}/quessalApiClient`)
   }
 
-  async search(query: Query) {
-    const client = await this.products.context()
-    return client.get<SearchReply>('/search', query)
+  search(query: Query) {
+    return this.products.context().get<SearchReply>('/search', query)
   }
 
-  async searchWithQueryString(query: string) {
+  searchWithQueryString(query: string) {
     const abort = new AbortController()
     this.cancel = () => abort.abort()
-    const client = await this.products.context({ signal: abort.signal })
-    return client.get<SearchReply>(`/search${query}`)
+    return this.products.context({ signal: abort.signal }).get<SearchReply>(`/search${query}`)
   }
 
   fetchProductIds(query: string) {
@@ -79,11 +78,6 @@ export class QuessalService {
   }
 
   getSourceForSearchWithTag() {
-    const hotsite = globalThis.configManager.getProp<{ sourceForSearchWithTag?: string }>(
-      'hotsite',
-      'extras',
-      {},
-    )
-    return hotsite.sourceForSearchWithTag || 'vesmerhotsite'
+    return extrasOf<{ sourceForSearchWithTag: string }>('hotsite').sourceForSearchWithTag || 'vesmerhotsite'
   }
 }

@@ -14,9 +14,8 @@ export class UserSegmentApiClient {
     this.segments = backEnd(`${path}/userSegmentApiClient`)
   }
 
-  async getSegment(query?: Query) {
-    const client = await this.segments.context()
-    return client.get<Segments>('/segment/', query)
+  getSegment(query?: Query) {
+    return this.segments.context().get<Segments>('/segment/', query)
   }
 }
 

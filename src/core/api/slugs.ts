@@ -35,12 +35,11 @@ export class VelkorApiClient {
     this.paths = backEnd(`${path}/velkorApiClient`)
   }
 
-  async fetchSlug(path: string, skipRedirect = true) {
-    const client = await this.paths.context()
+  fetchSlug(path: string, skipRedirect = true) {
     const slug = `/slug/${BrandManager.brandName}/url/${path}`
-    return client.get<SlugResult>(
-      skipRedirect ? addQueryParam(slug, 'options', '{"skipRedirect": true}') : slug,
-    )
+    return this.paths
+      .context()
+      .get<SlugResult>(skipRedirect ? addQueryParam(slug, 'options', '{"skipRedirect": true}') : slug)
   }
 }
 

@@ -19,13 +19,13 @@ export class StoreApiClient {
     this.stores = backEnd(`${path}/storeApiClient`)
   }
 
-  async getStoresByLatLong({ latitude, longitude, contract, page, limit, radius }: Area) {
+  getStoresByLatLong({ latitude, longitude, contract, page, limit, radius }: Area) {
     const query = { latitude, longitude, contract, page, limit, radius }
-    return (await this.stores.context()).get('store/category-navigation', query)
+    return this.stores.context().get('store/category-navigation', query)
   }
 
-  async getStoresBySellerStoreId(sellerStoreId: string) {
-    return (await this.stores.context()).get('store', { type: 'PICK_UP_IN_STORE', sellerStoreId })
+  getStoresBySellerStoreId(sellerStoreId: string) {
+    return this.stores.context().get('store', { type: 'PICK_UP_IN_STORE', sellerStoreId })
   }
 }
 

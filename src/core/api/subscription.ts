@@ -19,8 +19,8 @@ export class CustomerPrimeApiClient {
     this.subscriptions = backEnd(`${path}/customerPrimeApiClient`)
   }
 
-  async getCustomerPrime<Data>(path: string) {
-    return (await this.subscriptions.context()).get<Data>(`/customer-prime/${path}`)
+  getCustomerPrime<Data>(path: string) {
+    return this.subscriptions.context().get<Data>(`/customer-prime/${path}`)
   }
 }
 

@@ -10,7 +10,7 @@ const greys = {
 }
 const white = { screenBackgroundColor: '#FFFFFF' }
 
-export type BrandColors = typeof greys &
+type BrandColors = typeof greys &
   Partial<
     Record<'primary' | 'primary_dark' | 'secondary' | 'loading' | 'ripple' | 'screenBackgroundColor', string>
   >
@@ -54,7 +54,7 @@ const palettes: Record<BrandKey, BrandColors> = {
   },
 }
 
-export type BrandTexts = { buy_button?: string; abandoned_cart?: string; departmentTitle?: string }
+type BrandTexts = { buy_button?: string; abandoned_cart?: string; departmentTitle?: string }
 const texts: Record<BrandKey, BrandTexts> = {
   ovra: { buy_button: 'Comprar', departmentTitle: 'compre por departamento' },
   teka: {
@@ -82,10 +82,10 @@ const buttonText: TextStyle = {
   alignSelf: 'center',
   fontWeight: 'bold',
 }
-export type BrandButtons = { primary: { button?: ViewStyle; buttonText: TextStyle } }
+type BrandButtons = { primary: { button?: ViewStyle; buttonText: TextStyle } }
 
 const sizes = { xxs: 10, xs: 12, sm: 14, md: 16, lg: 18, xl: 20, xxl: 22, xxxl: 24 }
-export type BrandFont = { family?: string; size: typeof sizes }
+type BrandFont = { family?: string; size: typeof sizes }
 
 export type BrandLook = { colors: BrandColors; texts: BrandTexts; buttons: BrandButtons; font: BrandFont }
 

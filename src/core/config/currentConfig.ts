@@ -18,6 +18,10 @@ export function installConfig(given?: ConfigDocument | null, appVersion?: string
   return (globalThis.configManager = manager)
 }
 
+/** A feature's `extras` in the configuration that services read; empty where it has none. */
+export const extrasOf = <Extras extends object>(feature: string) =>
+  globalThis.configManager.getProp<Partial<Extras>>(feature, 'extras', {})
+
 /** Hands a screen's configuration down to its components. */
 export const ConfigContext = createContext<ConfigManager | null>(null)
 

@@ -1,5 +1,5 @@
 export { ConfigManager, type EndpointConfig } from './ConfigManager'
-export { ConfigContext, installConfig, useConfig } from './currentConfig'
+export { ConfigContext, extrasOf, installConfig, useConfig } from './currentConfig'
 export { readList, type ListSetting } from './readList'
 export type { ScreenConfigs, ScreenProperties } from './screenProperties'
 export type { ConfigDocument, Settings } from './versionedDocument'

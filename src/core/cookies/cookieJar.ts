@@ -4,7 +4,7 @@ const prefix = '@cookie:'
 const keyOf = (name: string) => prefix + name
 
 /** What a cookie may hold; the jar gives back its text. */
-export type CookieValue = string | number | boolean | object
+type CookieValue = string | number | boolean | object
 const textOf = (value: CookieValue) => (typeof value === 'string' ? value : JSON.stringify(value))
 
 /** The cookies that features share on the device. Each stays until it is overwritten or removed. */

@@ -1,1 +1,1 @@
-export { cookieJar, type CookieValue } from './cookieJar'
+export { cookieJar } from './cookieJar'

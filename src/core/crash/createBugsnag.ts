@@ -5,7 +5,7 @@ declare global {
   var bugsnag: CrashReporter | undefined
 }
 
-export type CrashSettings = { endpoint: string; keys: Record<string, string> }
+type CrashSettings = { endpoint: string; keys: Record<string, string> }
 
 /** The crash reporter of a brand's build. */
 export function createBugsnag({ endpoint, keys }: CrashSettings, brand: string, bundleVersion: string) {

@@ -1,2 +1,2 @@
 export { bugsnagClearUser, bugsnagSetUser } from './bindUser'
-export { createBugsnag, type CrashSettings } from './createBugsnag'
+export { createBugsnag } from './createBugsnag'

@@ -2,7 +2,7 @@ import type { Credentials } from '../shell'
 import { createEmitter } from './createEmitter'
 
 /** What features tell each other, with its payload. The shell's own events come through `EventManager`. */
-export type AppEvents = {
+type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials
   /** A coupon was activated or its code copied; holds the code. */

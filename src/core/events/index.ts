@@ -1,2 +1,2 @@
-export { appEvents, type AppEvents } from './appEvents'
+export { appEvents } from './appEvents'
 export { createEmitter } from './createEmitter'

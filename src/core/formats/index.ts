@@ -34,5 +34,11 @@ export {
 } from './money'
 export { favoriteImage, getImageURL, getSelectedImageURL } from './pictures'
 export { allItemsAreProduct, getNestedItems } from './publishedItems'
-export { changeAll, formatDepartmentTitleForLink, isValidEmail, removeAccentsFromString } from './text'
+export {
+  changeAll,
+  foldText,
+  formatDepartmentTitleForLink,
+  isValidEmail,
+  removeAccentsFromString,
+} from './text'
 export { timeUuid } from './timeUuid'

@@ -6,11 +6,12 @@ export const removeAccentsFromString = (text: string) =>
     .replaceAll('Æ', 'A')
     .replaceAll('æ', 'a')
 
+/** A text as searches compare it, whatever its accents and capitals. */
+export const foldText = (text: string | null | undefined) => removeAccentsFromString(text ?? '').toLowerCase()
+
 /** A department's title as its link writes it: "Eletro portáteis" becomes "eletro-portateis". */
 export const formatDepartmentTitleForLink = (item: { title?: string | null } | null | undefined) =>
-  removeAccentsFromString(item?.title ?? '')
-    .replaceAll(' ', '-')
-    .toLowerCase()
+  foldText(item?.title).replaceAll(' ', '-')
 
 export const changeAll = (pattern: RegExp, text: string, replacement: string) =>
   text.replace(new RegExp(pattern, `g${pattern.flags.replace('g', '')}`), replacement)

@@ -1,11 +1,14 @@
-import { queryText } from '../../platform/address'
+import { parametersText } from '../../platform/address'
 import { orElse } from '../failures'
-import { AppContext } from '../shell'
+import { AppContext, type QarvContext } from '../shell'
 
-/** The shell's context values as query text to append, each led by "&". */
+/** Those of the shell's context values that searches and web pages are told. */
+export const contextParameters = (context: QarvContext | null | undefined) =>
+  Object.entries(context ?? {}).filter(([name]) => name.startsWith('c_'))
+
+/** They as query text to append, each led by "&". */
 export const getContextQueryParams = () =>
   orElse('getContextQueryParams error: ', '', async () => {
-    const context = Object.entries((await AppContext.getQarvContext()) ?? {})
-    const text = queryText(Object.fromEntries(context.filter(([name]) => name.startsWith('c_'))))
+    const text = parametersText(contextParameters(await AppContext.getQarvContext()))
     return text && `&${text}`
   })

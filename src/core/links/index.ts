@@ -1,9 +1,10 @@
 export { leaveBreadcrumb } from './breadcrumb'
-export { getContextQueryParams } from './contextQuery'
+export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
-export { encodeLink, getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
+export { tellCampaign } from './tellCampaign'
+export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
   addQueryParam,
   addQueryParams,
@@ -16,7 +17,6 @@ export {
   parseURL,
   removeDuplicatedParams,
   SEARCH_PARAM,
-  type ParsedURL,
 } from './urls'
 export { getYoutubeAndroidApiKey } from './videoKeys'
 export {

@@ -1,15 +1,14 @@
 import { BrandManager } from '../brand'
-import type { ScreenConfigs } from '../config'
+import { readList, type ListSetting, type ScreenConfigs } from '../config'
 import { orElse } from '../failures'
 import { NativeBridge } from '../shell'
 import { leaveBreadcrumb } from './breadcrumb'
 import { openDeeplink } from './openDeeplink'
 
-type Domains = string | readonly string[] | null
 /** The screen settings that decide how a link opens. */
 export type LinkSettings = Partial<ScreenConfigs> & {
   finance_form_url?: string
-  restricted_domains?: Domains
+  restricted_domains?: ListSetting
 }
 
 /** Opens a page of the store, or any deep link; restricted pages ask for login first. */
@@ -25,10 +24,8 @@ export async function openNavigationDeeplink(settings: LinkSettings | undefined,
 }
 
 /** Whether any of the domains, a list or a text with commas, occurs in the link. */
-export function urlIsRestricted(url: string, domains: Domains = []) {
-  const list = typeof domains === 'string' ? domains.split(',') : (domains ?? [])
-  return list.some((domain) => domain.trim() && url.includes(domain.trim()))
-}
+export const urlIsRestricted = (url: string, domains?: ListSetting) =>
+  readList(domains).some((domain) => domain.trim() && url.includes(domain.trim()))
 
 const login = () =>
   orElse('An error occurred', false, async () => {

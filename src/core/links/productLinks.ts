@@ -15,7 +15,7 @@ export function openProductPage(
 }
 
 /** A link's text with blanks and letters beyond ASCII encoded; what is encoded already stays so. */
-export const encodeLink = (text: string) => encodeURI(text).replace(/%25(?=[0-9a-f]{2})/gi, '%')
+const encodeLink = (text: string) => encodeURI(text).replace(/%25(?=[0-9a-f]{2})/gi, '%')
 
 export const isProductPageLink = (link: string | null | undefined) => Boolean(link?.includes('/produto/'))
 

@@ -1,7 +1,7 @@
-import { decodeValue, readQuery, setQuery, type Query } from '../../platform/address'
+import { decodeText, decodeValue, readQuery, setQuery, type Query } from '../../platform/address'
 
 type Absent = null | undefined
-export type ParsedURL = Partial<Record<'scheme' | 'host' | 'path' | 'query' | 'fragment', string>>
+type ParsedURL = Partial<Record<'scheme' | 'host' | 'path' | 'query' | 'fragment', string>>
 
 /** The link with a parameter set; nothing where the link, the name or the value is empty. */
 export const addQueryParam = (url: string | Absent, name: string, value: unknown) =>
@@ -40,10 +40,4 @@ export const SEARCH_PARAM = 'sourcetype=search'
 export const isSearchURL = (url: string | Absent) => Boolean(url?.includes(SEARCH_PARAM))
 
 /** URI-decodes a text that customers may have typed: a "%" that encodes nothing stays. */
-export function decodeURI_safe(text: string) {
-  try {
-    return decodeURI(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
-  } catch {
-    return text
-  }
-}
+export const decodeURI_safe = (text: string) => decodeText(text, decodeURI)

@@ -28,5 +28,4 @@ export {
   getV2SortByKeyWithV1Key,
   getV2SortByKeyWithValue,
   setupQuessalSortByValue,
-  type SortKey,
 } from './sorting'

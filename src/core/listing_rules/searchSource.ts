@@ -1,12 +1,12 @@
-import { readList, type ListSetting } from '../config'
+import { extrasOf, readList, type ListSetting } from '../config'
 import { Constants } from './Constants'
 
 type HotsiteSettings = {
-  vesmerPathSources?: ListSetting
-  tirvuSearchFilterIds?: ListSetting
-  tirvuPrimeFilterId?: string
+  vesmerPathSources: ListSetting
+  tirvuSearchFilterIds: ListSetting
+  tirvuPrimeFilterId: string
 }
-const settings = (): HotsiteSettings => globalThis.configManager.getConfigByPath('hotsite').extras ?? {}
+const settings = () => extrasOf<HotsiteSettings>('hotsite')
 
 const contains = (text: string) => (url: string | null | undefined) => Boolean(url?.includes(text))
 export const containsQuodraOrigin = contains(Constants.ORIGIN_QUODRA)

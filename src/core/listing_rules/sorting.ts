@@ -9,7 +9,7 @@ const sorts = [
   [Constants.BEST_SELLERS_KEY_V1, Constants.BEST_SELLERS_KEY_V2, Constants.BEST_SELLERS_VALUE],
   [Constants.BEST_RATED_KEY_V1, Constants.BEST_RATED_KEY_V2, Constants.BEST_RATED_VALUE],
 ] as const
-export type SortKey = (typeof sorts)[number][1]
+type SortKey = (typeof sorts)[number][1]
 
 export const getSortByV2Keys = (): SortKey[] => sorts.map(([, key]) => key)
 export const getSortByValues = () => sorts.map(([, , label]) => label)

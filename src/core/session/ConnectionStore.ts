@@ -2,16 +2,11 @@ import { createStore, useStore } from 'zustand'
 import { reachability } from '../../platform/reachability'
 import { logFailure } from '../failures'
 
-export type Connection = {
-  /** Until the first answer about the connection. */
-  waiting: boolean
-  connected?: boolean
-}
 type Handler = (connected: boolean) => void
 
 /** Whether the device is online. */
 export class ConnectionStore {
-  readonly state = createStore<Connection>(() => ({ waiting: true }))
+  readonly state = createStore<{ connected?: boolean }>(() => ({}))
   private handlers: Handler[] = []
 
   constructor() {
@@ -22,16 +17,17 @@ export class ConnectionStore {
       .catch((failure) => logFailure('ConnectionStore error: ', failure))
   }
 
-  get waiting() {
-    return this.state.getState().waiting
-  }
+  /** None until the first answer about the connection. */
   get connected() {
     return this.state.getState().connected
+  }
+  get waiting() {
+    return this.connected === undefined
   }
 
   handleConnectionChange = (connected: boolean) => {
     if (connected === this.connected) return
-    this.state.setState({ waiting: false, connected })
+    this.state.setState({ connected })
     this.publish(connected)
   }
 
@@ -60,6 +56,5 @@ let store: ConnectionStore | undefined
 
 export const getConnectionStore = () => (store ??= new ConnectionStore())
 
-/** What a component draws of the connection; it is drawn again when that changes. */
-export const useConnection = <Value>(select: (connection: Connection) => Value) =>
-  useStore(getConnectionStore().state, select)
+/** Whether the device is online, for a component to draw; none until that is known. */
+export const useConnected = () => useStore(getConnectionStore().state, ({ connected }) => connected)

@@ -1,4 +1,4 @@
-export { getConnectionStore, useConnection, type Connection } from './ConnectionStore'
+export { getConnectionStore, useConnected } from './ConnectionStore'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
 export { userIsLogged } from './userIsLogged'

@@ -9,8 +9,10 @@ export type Appearance = {
   configs?: { module_name?: string; screen_id?: string }
 }
 
+export const screenOf = ({ screen_id, configs }: Appearance) => screen_id ?? configs?.screen_id
+
 /** The payloads of the shell's events. */
-export type ShellEvents = {
+type ShellEvents = {
   cartDidUpdate: unknown
   userLogin: Credentials
   userLogout: Credentials
@@ -36,7 +38,7 @@ export const EventManager = {
   addViewDidAppearListener: (handler: (event: Appearance) => void) => listen('viewDidAppear', handler),
   addScreenDidAppearListener: (screenId: string, handler: (event: Appearance) => void) =>
     listen('screenDidAppear', (event) => {
-      if ((event.screen_id ?? event.configs?.screen_id) === screenId) handler(event)
+      if (screenOf(event) === screenId) handler(event)
     }),
   addUserLoginListener: (handler: (credentials: Credentials) => void) => listen('userLogin', handler),
   addUserLogoutListener: (handler: (credentials: Credentials) => void) => listen('userLogout', handler),

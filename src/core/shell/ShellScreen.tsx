@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, type ReactNode } from 'react'
-import { EventManager } from './EventManager'
+import { EventManager, screenOf } from './EventManager'
 
 const ScreenId = createContext<string | undefined>(undefined)
 
@@ -18,8 +18,8 @@ export function ShellScreen({ id, children }: { id?: string; children: ReactNode
   useEffect(() => {
     if (!id) return
     comeToFront(id)
-    const following = EventManager.addListener('screenDidAppear', ({ screen_id, configs }) => {
-      const inFront = screen_id ?? configs?.screen_id
+    const following = EventManager.addListener('screenDidAppear', (event) => {
+      const inFront = screenOf(event)
       if (inFront) comeToFront(inFront)
     })
     return () => {

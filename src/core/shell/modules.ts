@@ -32,8 +32,7 @@ export type QarvContext = Partial<
 type Data = Record<string, unknown>
 type Later<Value> = Promise<Value>
 
-export type LoginOrigin =
-  'PRODUCT_PAGE' | 'FINANCE' | 'KELM_DEEP_LINK' | 'HOME' | 'LOGIN_DEEP_LINK' | 'CHECKOUT'
+type LoginOrigin = 'PRODUCT_PAGE' | 'FINANCE' | 'KELM_DEEP_LINK' | 'HOME' | 'LOGIN_DEEP_LINK' | 'CHECKOUT'
 export type FeatureConfiguration = { extras?: Record<string, unknown> }
 export type CartProduct = {
   productId?: string

@@ -1,6 +1,6 @@
 /** What a promise gives, or the fallback once customers would wait too long for something that they didn't ask for. */
-export function inTime<Value>(promise: Promise<Value>, fallback: Value, milliseconds = 2000) {
+export function inTime<Value>(promise: Promise<Value>, fallback: Value) {
   let timer: ReturnType<typeof setTimeout> | undefined
-  const late = new Promise<Value>((resolve) => (timer = setTimeout(() => resolve(fallback), milliseconds)))
+  const late = new Promise<Value>((resolve) => (timer = setTimeout(() => resolve(fallback), 2000)))
   return Promise.race([promise, late]).finally(() => clearTimeout(timer))
 }

@@ -45,4 +45,3 @@ export {
   setupSearchSuggestionsData,
 } from './screenEvents'
 export { getGACustomSearch } from './searchDimensions'
-export type { TrackedProduct, TrackedScreen } from './trackedScreen'

@@ -1,3 +1,4 @@
+import { extrasOf } from '../config'
 import { extractHotsiteURL } from '../links'
 import { trackFBSitePage } from './analyticsBridge'
 import { brandPrefix, getPageName } from './pageNames'
@@ -46,9 +47,8 @@ export const setupSearchData = tracked('setupSearchData', (prefix: string, scree
 /** Reports the pages that the configuration lists to the social network. */
 export const trackOnFacebook = tracked('trackOnFacebook', ({ deepLink }: TrackedScreen) => {
   const page = extractHotsiteURL(deepLink?.path)
-  const { extras } = globalThis.configManager.getConfigByPath('hotsite')
-  const pages = (extras?.facebookTrackSitePageList ?? []) as string[]
-  if (pages.includes(page)) trackFBSitePage(page)
+  const { facebookTrackSitePageList: pages } = extrasOf<{ facebookTrackSitePageList: string[] }>('hotsite')
+  if (pages?.includes(page)) trackFBSitePage(page)
 })
 
 const levels = ['Departamento', 'Linha', 'Sublinha']

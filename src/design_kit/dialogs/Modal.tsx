@@ -23,7 +23,7 @@ export function Modal(props: ModalProps) {
     <SlidingLayer
       animationIn={navigation ? 'slideInRight' : 'slideInUp'}
       animationOut={navigation ? 'slideOutRight' : 'slideOutDown'}
-      style={!boxed && stretched}
+      whole={!boxed}
       {...layer}
       visible={visible}
       onBack={onHide}
@@ -58,7 +58,6 @@ export type ModalProps = Partial<Omit<SlidingLayerProps, 'onBack'>> & {
   theme?: DesignTheme
 }
 
-const stretched: ViewStyle = { justifyContent: 'flex-start', padding: 0, zIndex: 5 }
 const filling: ViewStyle = { flex: 1, zIndex: 10 }
 const growing: ViewStyle = { flexGrow: 1 }
 const inside: ViewStyle = { flexGrow: 1, paddingBottom: 20 }

@@ -29,7 +29,7 @@ export const SheetPlace = createContext<Animated.ValueXY | null>(null)
 /** The moving part of a `SlidingLayer`, and the dimmed screen behind it. */
 export function SlidingSheet(props: SlidingSheetProps) {
   const { visible, animationIn = 'slideInUp', animationOut = 'slideOutDown', onBack, onGone, ...rest } = props
-  const { swipeDirection, onSwipe, onBackdropPress, backdropOpacity = 0.5, style, children } = rest
+  const { swipeDirection, onSwipe, onBackdropPress, backdropOpacity = 0.5, whole, style, children } = rest
   const { width, height } = useWindowDimensions()
   const away = ({ x, y }: { x: number; y: number }) => ({ x: x * width, y: y * height })
   const [place] = useState(() => new Animated.ValueXY(away(outside[animationIn])))
@@ -63,7 +63,9 @@ export function SlidingSheet(props: SlidingSheetProps) {
         <Pressable accessible={false} onPress={onBackdropPress} style={fill} />
       </Animated.View>
       <GestureDetector gesture={swipe}>
-        <Animated.View style={[centred, besides.open, style, { transform: place.getTranslateTransform() }]}>
+        <Animated.View
+          style={[whole ? fill : centred, besides.open, style, { transform: place.getTranslateTransform() }]}
+        >
           <SheetPlace value={place}>{children}</SheetPlace>
         </Animated.View>
       </GestureDetector>
@@ -80,7 +82,8 @@ export type SlidingSheetProps = {
   onSwipe?: (() => void) | null
   onBackdropPress?: () => void
   backdropOpacity?: number
-  /** Places the content; without it, it stands in the middle at its own size. */
+  /** Whether the content fills the screen. Else it stands in the middle at its own size, or where `style` puts it. */
+  whole?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -15,7 +15,7 @@ import { findOptions, optionSections } from './optionSections'
 
 /** All options of one filter, to be searched and chosen. */
 export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOptionsScreenProps) {
-  const { filters, configs, onFilterChange, onFilterDone, onFilterOptionsClear } = listing
+  const { filters, onFilterChange, onFilterDone, onFilterOptionsClear } = listing
   const [before] = useState({ filters, chosen: chosenIn(opened.options) })
   const [text, setText] = useState('')
   const color = BrandManager.colors.primary ?? '#333'
@@ -25,7 +25,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
   const filter = filters === before.filters || !answered?.options ? opened : answered
   const options = findOptions(filter.options ?? [], text)
   const chosen = chosenIn(filter.options)
-  const isPlain = filter.id === `offers_salesprice_range_coarse_${configs.brand}`
+  const isPlain = filter.id === `offers_salesprice_range_coarse_${BrandManager.brand}`
   const title = filter.title ?? ''
 
   function choose(option: AggregationOption) {

@@ -1,9 +1,8 @@
-import type { AggregationOption, HotsiteConfigs, SearchAggregation } from '../../listing'
+import type { AggregationOption, SearchAggregation } from '../../listing'
 
 /** What the listing hands to its filter screens. They hold no choice: each one is a search of the listing's. */
 export type FilterProps = {
   filters: SearchAggregation[]
-  configs: HotsiteConfigs
   /** A choice is on its way. */
   loadingFilters: boolean
   /** How many products the choice finds. */

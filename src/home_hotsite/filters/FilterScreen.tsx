@@ -68,7 +68,7 @@ export function FilterScreen(props: FilterProps) {
         visible={isShowingAll}
         animationIn="slideInRight"
         animationOut="slideOutRight"
-        style={whole}
+        whole
         onBack={() => setShowingAll(false)}
       >
         {opened && <FilterOptionsScreen {...props} opened={opened} onBack={() => setShowingAll(false)} />}
@@ -78,4 +78,3 @@ export function FilterScreen(props: FilterProps) {
 }
 
 const screen: ViewStyle = { flex: 1, backgroundColor: 'white' }
-const whole: ViewStyle = { justifyContent: 'flex-start', padding: 0 }

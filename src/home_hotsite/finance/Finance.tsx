@@ -1,20 +1,14 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { ScreenProperties, Settings } from '../../core/config'
-import { useLoad } from '../../core/loading'
-import { callShell } from '../../core/shell'
-import { osName } from '../../platform/os'
 import { Hotsite } from '../hotsite/Hotsite'
+import { useNativeConfig } from '../hotsite/useNativeConfig'
 import { FinanceTabBar } from './FinanceTabBar'
 import { financeTabs } from './financeTabs'
 
 /** The area of the brand's credit card: three published pages. It stays empty until the shell has said how those run. */
 export function Finance(properties: ScreenProperties) {
-  const { state } = useLoad('native configuration', async () => {
-    const name = osName === 'ios' ? 'shell_hotsite_service' : 'shell-hotsite'
-    return (await callShell('AppConfig', 'getConfigByName', name))?.extras
-  })
-  const settings = state.status === 'ready' && state.data
+  const settings = useNativeConfig()?.extras
   return settings ? <FinanceTabs {...properties} menuConfig={settings} /> : null
 }
 

@@ -21,7 +21,7 @@ export const HomeService = {
     try {
       const publications = await new TessikService('home').fetchHomePublications()
       if (!publications.length) throw new Error('Home sem publicações')
-      const { configs } = home.props.screenProps
+      const { configs } = home.props
       const [first, second] = splitPublications(publications)
       if (load < home.loads.used) return
       home.loads.used = load
@@ -56,9 +56,7 @@ export const HomeService = {
     await Promise.all(
       ([1, 2] as const).map(async (list) => {
         const content = await readHomeCache(list, days)
-        if (!content) return
-        home.kept[list] = content
-        home.setState({ [`flexTessik${list}ContentCache`]: content })
+        if (content) home.setState({ [`flexTessik${list}ContentCache`]: content })
       }),
     )
   },
@@ -98,9 +96,8 @@ function showFresh(
   changes: Partial<HomeTemplateState> = {},
 ) {
   if (load !== home.loads.used) return
-  const kept = home.kept[list]
-  delete home.kept[list]
-  const unchanged = kept && JSON.stringify(kept) === JSON.stringify(models)
+  const kept = home.getState()[`flexTessik${list}ContentCache`]
+  const unchanged = kept.length > 0 && JSON.stringify(kept) === JSON.stringify(models)
   home.setState({
     ...changes,
     [`flexTessik${list}Content`]: unchanged ? kept : models,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { FadeIn, LoadingSpinner, Placeholder } from '../../brand_views'
-import { useConnection } from '../../core/session'
+import { useConnected } from '../../core/session'
 import { useTheme } from '../../design_kit'
 import { AccountButton } from './AccountButton'
 import { FirstLaunchCoupon } from './coupon/FirstLaunchCoupon'
@@ -19,12 +19,11 @@ export function HomeTemplate(props: HomeProps) {
   const failed = useStore(home, ({ tessikError }) => tessikError)
   const hasContent = useContent(home, 1).length > 0
   const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
-  const waiting = useConnection((connection) => connection.waiting)
-  const connected = useConnection((connection) => connection.connected)
+  const connected = useConnected()
   const { brand } = useTheme()
   useHomeLife(home)
 
-  if (waiting) return null
+  if (connected === undefined) return null
   if (failed) return <Placeholder onRetry={() => void HomeService.loadHome(home)} />
   return (
     <View style={{ flex: 1, backgroundColor: brand === 'pilo' ? 'white' : '#F4F4F4' }}>

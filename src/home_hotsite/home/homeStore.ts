@@ -51,8 +51,6 @@ export type HomeStore = StoreApi<HomeTemplateState> & {
   readonly props: HomeProps
   /** Numbers of the load begun last, and of the one whose publications are in use. */
   readonly loads: { begun: number; used: number }
-  /** What the device had kept of each list when the home opened. */
-  readonly kept: Partial<Record<HomeList, PageEntry[]>>
 }
 
 export const createHomeStore = (props: HomeProps): HomeStore => ({
@@ -68,5 +66,4 @@ export const createHomeStore = (props: HomeProps): HomeStore => ({
   })),
   props,
   loads: { begun: 0, used: 0 },
-  kept: {},
 })

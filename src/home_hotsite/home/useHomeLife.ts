@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { EventManager } from '../../core/shell'
+import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
 import { forgetLastCoupon } from './coupon/forgetLastCoupon'
@@ -42,11 +42,9 @@ export function useHomeLife(home: HomeStore) {
 
 /** On iOS the home reports its own views; elsewhere the shell does. */
 function useViewReports(screenId?: string) {
-  useEffect(() => {
-    if (osName !== 'ios') return
-    const report = () => logAnalyticsEventOnHomeLoad(BrandManager.brand)
-    report()
-    const following = screenId ? EventManager.addScreenDidAppearListener(screenId, report) : undefined
-    return () => following?.remove()
-  }, [screenId])
+  const isOurs = osName === 'ios'
+  const report = () => logAnalyticsEventOnHomeLoad(BrandManager.brand)
+  useAppearances(isOurs ? screenId : undefined, report)
+  const reportOpening = useEffectEvent(() => isOurs && report())
+  useEffect(() => void reportOpening(), [])
 }

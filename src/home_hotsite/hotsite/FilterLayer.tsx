@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native'
 import { SlidingLayer } from '../../design_kit'
 import { requestInForce } from '../../listing'
 import { FilterScreen } from '../filters/FilterScreen'
@@ -16,7 +15,7 @@ export function FilterLayer() {
   const visible = useHotsiteState((state) => state.isProductListFilterModalVisible)
   const page = useHotsitePage()
   return (
-    <SlidingLayer visible={visible} style={whole} onBack={() => closeFilters(page)}>
+    <SlidingLayer whole visible={visible} onBack={() => closeFilters(page)}>
       <PageFilters />
     </SlidingLayer>
   )
@@ -34,7 +33,6 @@ function PageFilters() {
   return (
     <FilterScreen
       {...state}
-      configs={page.props.screenProps.configs}
       onFilterChange={(option) => chooseFilter(page, option)}
       onFilterClear={() => clearFilters(page)}
       onFilterOptionsClear={(filter) => clearFilter(page, filter)}
@@ -43,5 +41,3 @@ function PageFilters() {
     />
   )
 }
-
-const whole: ViewStyle = { justifyContent: 'flex-start', padding: 0 }

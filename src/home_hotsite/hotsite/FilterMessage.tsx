@@ -1,6 +1,6 @@
 import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { ContentKit } from '../../content_engine'
+import { MessageBar } from '../../content_blocks'
 import { groupedNumber } from '../../core/formats'
 import { undoFilters } from './state/filterActions'
 import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
@@ -14,7 +14,7 @@ export function FilterMessage() {
     total: state.totalProducts,
   }))
   return (
-    <ContentKit.MessageBar visible={visible} style={bar}>
+    <MessageBar visible={visible} style={bar}>
       <View style={{ flex: 1 }}>
         <Text style={[text, { fontWeight: 'bold' }]}>filtros aplicados!</Text>
         <Text style={text}>
@@ -24,7 +24,7 @@ export function FilterMessage() {
       <Pressable accessibilityRole="button" hitSlop={12} onPress={() => undoFilters(page)}>
         <Text style={[text, { fontWeight: 'bold' }]}>DESFAZER FILTROS</Text>
       </Pressable>
-    </ContentKit.MessageBar>
+    </MessageBar>
   )
 }
 

@@ -1,21 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { startPhone } from '../../../testing/phone'
-import { setBlocks } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
-import { contentBlocks } from '../../host/contentBlocks'
+import { BrandManager } from '../../core/brand'
 
 const campaign = { slugURL: '/hotsite/semana-da-casa' }
 
-/** A phone whose product rows count how often each is drawn. */
+/** A phone whose brand puts a mark on product rows, which counts how often each is drawn. */
 function countingPhone() {
   const phone = startPhone()
   const drawn: Record<string, number> = {}
-  function Row({ prodId }: ProductCellRecord) {
+  function Mark({ product: { prodId } }: { product: ProductCellRecord }) {
     drawn[prodId] = (drawn[prodId] ?? 0) + 1
     return <Text testID="product">{prodId}</Text>
   }
-  setBlocks({ ...contentBlocks, ProductListCell: () => Row })
+  const brandPlugins = [{ name: 'ProductCell.InternationalStamp', moduleCall: () => Mark }]
+  BrandManager.init('pilo', { brandPlugins })
   return { phone, drawn }
 }
 const listed = () => screen.getAllByTestId('product').map(({ props }) => props.children as string)

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
+import { useAppearances } from '../../core/shell'
 import { createHotsiteStore, type HotsiteProps } from '../../listing'
 import { EmptyListing } from './EmptyListing'
 import { FilterLayer } from './FilterLayer'
@@ -10,20 +11,17 @@ import { HotsiteList } from './list/HotsiteList'
 import { HotsitePage, useHotsitePage, useHotsiteState } from './state/HotsitePage'
 import { openPage, reloadPage } from './state/openPage'
 import { pageView, type PageView } from './state/pageView'
-import { trackAppearances } from './state/trackAppearances'
+import { trackAppearance } from './state/trackAppearance'
 import { WholeWebPage } from './WholeWebPage'
 
 /** A page of the site: what editors published, and the products that it lists. */
 export function HotsiteScreen(props: HotsiteProps) {
   const [page] = useState(() => createHotsiteStore(props))
+  useAppearances(props.screenProps.configs.screen_id, () => trackAppearance(page))
   useEffect(() => {
     const unmount = page.mount()
-    const tracking = trackAppearances(page)
     void openPage(page)
-    return () => {
-      tracking?.remove()
-      unmount()
-    }
+    return unmount
   }, [page])
   return (
     <HotsitePage value={page}>

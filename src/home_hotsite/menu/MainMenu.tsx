@@ -3,11 +3,10 @@ import type { MenuSection } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 import type { ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { EventManager, NativeBridge, useBackKey } from '../../core/shell'
+import { EventManager, NativeBridge, useAppearances, useBackKey } from '../../core/shell'
 import { logMenuScreen } from '../../core/tracking'
 import { MenuList } from './MenuList'
 import { mainRows, type MenuEntry } from './menuRows'
-import { useAppearances } from './useAppearances'
 
 /** The first level of the menu. */
 export function MainMenu({ configs, sections, onPress }: MainMenuProps) {

@@ -34,7 +34,7 @@ export function MenuItem(props: MenuItemProps) {
     </Touchable>
   )
 }
-export type MenuItemProps = {
+type MenuItemProps = {
   item: MenuEntry
   onPress?: () => void
   style?: StyleProp<ViewStyle>

@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { BrandManager } from '../../core/brand'
 import type { ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { EventManager, useBackKey, useIsCovered } from '../../core/shell'
+import { EventManager, useAppearances, useBackKey, useIsCovered } from '../../core/shell'
 import { gate } from '../../core/timing'
 import { logAnalyticsEventOnPressMenuItem, logMenuScreen } from '../../core/tracking'
 import { MenuList } from './MenuList'
 import { subRows, type MenuEntry } from './menuRows'
 import { linkOf } from './openEntry'
-import { useAppearances } from './useAppearances'
 
 /** What lies below an entry of the main menu. */
 export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {

@@ -42,7 +42,7 @@ export function ProductListScreen(props: ProductListProps) {
         testID="products"
         data={state.data(order)}
         keyExtractor={({ prodId }) => prodId}
-        renderItem={({ item, index }) => <ProductRow cell={item} index={index} opener={opener} />}
+        renderItem={({ item }) => <ProductRow cell={item} opener={opener} />}
       />
       <OrderActionSheet
         visible={choosing}

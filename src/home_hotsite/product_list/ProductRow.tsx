@@ -1,20 +1,12 @@
-import { createElement } from 'react'
-import { findBlock } from '../../content_engine'
+import { ProductListCell } from '../../content_blocks'
 import { QarvAdsService, type ProductCellRecord } from '../../core/api'
 import { HotsiteService, type Opener } from '../../listing'
 
 /** One product of the list; a press opens where it leads, and counts for whoever sponsors it. */
-export function ProductRow({ cell, index, opener }: ProductRowProps) {
-  const Cell = findBlock('ProductListCell')
-  if (!Cell) return null
-  return createElement(Cell, {
-    ...cell,
-    index,
-    style: { minHeight: 120 },
-    onPress: () => pressProduct(cell, opener),
-  })
+export function ProductRow({ cell, opener }: ProductRowProps) {
+  return <ProductListCell {...cell} style={{ minHeight: 120 }} onPress={() => pressProduct(cell, opener)} />
 }
-type ProductRowProps = { cell: ProductCellRecord; index: number; opener: Opener }
+type ProductRowProps = { cell: ProductCellRecord; opener: Opener }
 
 function pressProduct(cell: ProductCellRecord, opener: Opener) {
   const ads = new QarvAdsService('productList')

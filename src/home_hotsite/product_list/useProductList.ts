@@ -1,12 +1,12 @@
 import { useRef } from 'react'
 import { QarvAdsDataSource } from '../../content_engine'
 import { BFFService, type ProductCellRecord } from '../../core/api'
-import type { ScreenProperties } from '../../core/config'
+import { readList, type ListSetting, type ScreenProperties } from '../../core/config'
 import { useLoad } from '../../core/loading'
 import { trackAppsFlyerEventViewProductList, trackGAImpressions } from '../../core/tracking'
 import { sortOrders } from './sortOrders'
 
-export type ProductListProps = ScreenProperties & { productIds?: string | string[] }
+export type ProductListProps = ScreenProperties & { productIds?: ListSetting }
 
 /** The products that the link to the list names, or those that are sponsored on the home page. */
 export function useProductList({ productIds, deepLink }: ProductListProps) {
@@ -27,8 +27,8 @@ async function loadSponsored() {
 }
 
 /** A list without ids is empty; one whose products can't be had is a failure, which can be tried again. */
-async function loadByIds(ids: string | string[] = []) {
-  const wanted = (typeof ids === 'string' ? ids.split(',') : ids).filter(Boolean)
+async function loadByIds(ids?: ListSetting) {
+  const wanted = readList(ids).filter(Boolean)
   const cells = await new BFFService('productList').fetchProductCells(wanted)
   if (wanted.length && !cells.length) throw new Error('Lista sem produtos')
   return cells

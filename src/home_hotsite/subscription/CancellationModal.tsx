@@ -4,7 +4,7 @@ import { BrandManager } from '../../core/brand'
 import { openDeeplink } from '../../core/links'
 import { SlidingLayer, Touchable } from '../../design_kit'
 import { address } from '../../platform/address'
-import type { Subscription } from './settings'
+import type { Subscription } from './subscriptionRules'
 import { red, SubscriptionButton } from './SubscriptionButton'
 
 /** Says what leaving the subscription means, and how it goes on. */
@@ -15,7 +15,7 @@ export function CancellationModal({ visible, onHide, expiration, orderId }: Canc
     setTimeout(() => void openDeeplink(`${BrandManager.brand}://${address`orders/${orderId}`}`), 1000)
   }
   return (
-    <SlidingLayer visible={visible} onBack={onHide} style={page}>
+    <SlidingLayer whole visible={visible} onBack={onHide} style={{ backgroundColor: 'white' }}>
       <Touchable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onHide} style={closing}>
         <Image source={assets.clear} style={cross} />
       </Touchable>
@@ -45,7 +45,6 @@ const textsUntil = (date: string | null) => [
   '2) você vai precisar escolher uma forma de reembolso, mas, como não há nada a ser cobrado no seu cartão de crédito, nenhum reembolso será realizado, tá?',
 ]
 
-const page: ViewStyle = { padding: 0, justifyContent: 'flex-start', backgroundColor: 'white' }
 const closing: ViewStyle = { alignSelf: 'flex-end', padding: 16 }
 const cross: ImageStyle = { width: 20, height: 20, tintColor: red }
 const title: TextStyle = { marginBottom: 20, fontSize: 22, lineHeight: 28, fontWeight: 'bold', color: '#333' }

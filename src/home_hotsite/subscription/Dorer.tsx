@@ -6,7 +6,7 @@ import { openDeeplink } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { AppContext, NativeBridge } from '../../core/shell'
 import { PrimeScreen } from './PrimeScreen'
-import type { Subscription } from './settings'
+import type { Subscription } from './subscriptionRules'
 
 const close = () => NativeBridge.Navigation.closeShellContainer()
 

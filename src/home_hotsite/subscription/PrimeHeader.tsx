@@ -1,7 +1,7 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { Touchable } from '../../design_kit'
-import { isActive, type Subscription } from './settings'
+import { isActive, type Subscription } from './subscriptionRules'
 import { red } from './SubscriptionButton'
 
 /** The way back, the subscription's seal, and the days that are left. */

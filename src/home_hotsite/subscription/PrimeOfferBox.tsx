@@ -4,7 +4,7 @@ import { openDeeplink } from '../../core/links'
 import { NativeBridge } from '../../core/shell'
 import { Separator } from '../../design_kit'
 import { PrimeSeal } from './PrimeHeader'
-import { canRenew, partsOffers, type PrimePartProps } from './settings'
+import { canRenew, partsOffers, type PrimePartProps } from './subscriptionRules'
 import { SubscriptionButton } from './SubscriptionButton'
 
 /** Leads to what subscribers get delivered for nothing, and to another year of it. */

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
 import { Line, Svg } from 'react-native-svg'
-import { elapsedShare, type PrimePartProps } from './settings'
+import { elapsedShare, type PrimePartProps } from './subscriptionRules'
 import { red } from './SubscriptionButton'
 
 /** The part of the period that has gone by, on a dashed track. */

@@ -10,7 +10,7 @@ import { PrimeLinkButton } from './PrimeLinkButton'
 import { PrimeOfferBox } from './PrimeOfferBox'
 import { PrimeSummary } from './PrimeSummary'
 import { PrimeTimeline } from './PrimeTimeline'
-import { nearsItsEnd, type PrimePartProps, type Subscription } from './settings'
+import { nearsItsEnd, type PrimePartProps, type Subscription } from './subscriptionRules'
 
 /** The subscription's page; a spinner stands in while it loads. */
 export function PrimeScreen({ configs, subscription, onClose }: PrimeScreenProps) {

@@ -1,6 +1,6 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import type { Subscription } from './settings'
+import type { Subscription } from './subscriptionRules'
 
 /** Until when the customer subscribes, and how many express deliveries are left. */
 export const PrimeSummary = ({ expiration, remainingDeliveries }: Subscription) => (

@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { Separator } from '../../design_kit'
 import { PrimeProgressBar } from './PrimeProgressBar'
-import { isActive, type PrimePartProps, type Subscription } from './settings'
+import { isActive, type PrimePartProps, type Subscription } from './subscriptionRules'
 
 /** From when to when the subscription lasts, and how far it has come. */
 export function PrimeTimeline(props: PrimePartProps) {

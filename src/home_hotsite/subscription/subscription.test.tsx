@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ScreenConfigs } from '../../core/config'
-import { canRenew, elapsedShare, partsOffers, type Subscription } from './settings'
+import { canRenew, elapsedShare, partsOffers, type Subscription } from './subscriptionRules'
 
 const configs = (more = {}): ScreenConfigs => ({ module_name: 'Dorer', brand: 'pilo', ...more })
 const subscription = (status: string, type: string, remaining: number | null, canceledPrime = false) =>

@@ -16,7 +16,7 @@ export function TemplateList({ children, style, templateSytle, onEndReached }: T
     />
   )
 }
-export type TemplateListProps = {
+type TemplateListProps = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   /** The look of every row. */

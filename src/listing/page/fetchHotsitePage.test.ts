@@ -20,7 +20,7 @@ test('a campaign shows its blocks and the products that editors set up', async (
 test('a department shows its categories in place of products', async () => {
   const { screen, load } = open('/categoria/celulares')
   await load()
-  expect(screen.state).toMatchObject({ categoryType: 'department', loading: false, productCells: [] })
+  expect(screen.state).toMatchObject({ canShowProductList: false, loading: false, productCells: [] })
   expect(screen.state.subcategories.map(({ value }) => value)).toContain('fones')
 })
 

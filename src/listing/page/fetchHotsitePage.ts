@@ -79,7 +79,6 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
     pageParams,
     type: page.type,
     canShowProductList,
-    categoryType,
     preferredPaymentOption: preferredPayment(component, pageParams),
     sellerId: pageSeller(component, pageParams),
     requestParams: page.redirectTo ? component : page,

@@ -1,5 +1,5 @@
 import { TessikService, type PagePublications, type SlugResult } from '../../core/api'
-import { readList, type ListSetting } from '../../core/config'
+import { extrasOf, readList, type ListSetting } from '../../core/config'
 import { isSearchURL } from '../../core/links'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import type { HotsiteEntry } from '../state/HotsiteScreenState'
@@ -16,9 +16,7 @@ export async function showContent(context: HotsiteContext, run: Run, page: SlugR
     fetchContent(context, page, categoryType),
     new TessikService('hotsite').fetchFirstLaunchCoupon(),
   ])
-  const { typesToDisable } = (globalThis.configManager.getConfigByPath('firstLaunchCoupon').extras ?? {}) as {
-    typesToDisable?: ListSetting
-  }
+  const { typesToDisable } = extrasOf<{ typesToDisable: ListSetting }>('firstLaunchCoupon')
   const hasCoupon = coupon && !readList(typesToDisable, ['hotsite', 'special']).includes(page.type ?? '')
   const entries: HotsiteEntry[] = [...(hasCoupon ? [coupon] : []), ...sortHotsites(configs, published)]
   if (published || entries.length) run.write({ hotsiteArray: entries })

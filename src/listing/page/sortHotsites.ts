@@ -1,4 +1,4 @@
-import type { PagePublications, Publication } from '../../core/api'
+import { inSlots, type PagePublications } from '../../core/api'
 import { readList } from '../../core/config'
 import type { HotsiteConfigs } from '../settings'
 
@@ -10,8 +10,5 @@ export function sortHotsites(
   if (!page) return []
   const slots = readList(indexedHotsiteKeys)
   const end = slots.findIndex((slot) => !slot)
-  return slots
-    .slice(0, end < 0 ? undefined : end)
-    .map((slot) => slot.toLowerCase())
-    .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])
+  return inSlots(page, end < 0 ? slots : slots.slice(0, end))
 }

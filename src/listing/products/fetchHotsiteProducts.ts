@@ -1,8 +1,9 @@
 import { BFFService, BrennocService, type ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 import { orElse } from '../../core/failures'
+import { contextParameters } from '../../core/links'
 import { userIsLogged } from '../../core/session'
-import { AppContext } from '../../core/shell'
+import { AppContext, type QarvContext } from '../../core/shell'
 import { askSearch } from '../search/askSearch'
 import { filterParameters } from '../search/filters'
 import { writeSearch } from '../search/parameters'
@@ -28,7 +29,7 @@ export async function fetchHotsiteProducts(configs: Partial<HotsiteConfigs>, she
   return orElse<ProductCellRecord[], never[]>('fetchHotsiteProducts error - ', [], async () => {
     const favorites = fetchFavorites ? favoriteSkus() : Promise.resolve<string[]>([])
     const context = await AppContext.getQarvContext()
-    const found = await askSearch(shelfRequest(configs, shelf, context ?? {}))
+    const found = await askSearch(shelfRequest(configs, shelf, context))
     const cells = await new BFFService('hotsite').fetchProductCells(found?.products.map(({ id }) => id))
     const skus: string[] = await favorites
     const isFavorite = ({ prodId, productSku = '' }: ProductCellRecord) =>
@@ -50,7 +51,7 @@ const favoriteSkus = () =>
 function shelfRequest(
   { quessal_endpoint = '/search' }: Partial<HotsiteConfigs>,
   shelf: Shelf,
-  context: object,
+  context: QarvContext | undefined,
 ) {
   const { categoryId, tag, storeId, content, offset = 0, sortBy } = shelf
   const { source = 'vesmerhotsite', limit = '20' } = shelf
@@ -65,6 +66,6 @@ function shelfRequest(
     ['source', source],
     ['limit', limit],
     ['aggregation', { disable: true }],
-    ...Object.entries(context).filter(([name]) => name.startsWith('c_')),
+    ...contextParameters(context),
   ])
 }

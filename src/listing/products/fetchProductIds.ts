@@ -70,7 +70,6 @@ async function showProducts(context: HotsiteContext, page: ListingPage, found: F
   const total = reply._result?.total ?? 0
   page.write({
     loading: false,
-    loadingFirstProductCells: false,
     loadProductsError: undefined,
     ...(leading.length ? { adsIds: leading } : {}),
     ...filtersOf(reply.aggregations, offset),

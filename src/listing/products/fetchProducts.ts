@@ -11,7 +11,7 @@ import {
   withoutFilters,
 } from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { startListingPage, startRun, type ListingPage } from '../state/runs'
+import { followRun, startListingPage, startRun, type ListingPage } from '../state/runs'
 import { fetchProductIds, switchesOf } from './fetchProductIds'
 import { getSellerId } from './sellerId'
 
@@ -48,7 +48,8 @@ export async function fetchProducts(context: HotsiteContext, isFirstLoad = false
   }
 }
 
-const end = (context: HotsiteContext) => context._isMounted && context.setState({ loading: false })
+/** Where a listing has nothing more to load, nothing waits any longer. */
+export const end = (context: HotsiteContext) => followRun(context, 'listing').write({ loading: false })
 
 /** Begins the listing: notes its request, and what that says of the order and the delivery switch. */
 async function firstRequest(context: HotsiteContext, page: ListingPage, isWorldProducts: boolean) {

@@ -9,7 +9,7 @@ import type { HotsiteContext } from '../state/HotsiteContext'
 import { emptyListing, type HotsiteScreenState } from '../state/HotsiteScreenState'
 import { startListingPage, startRun } from '../state/runs'
 import { fetchProductIds } from './fetchProductIds'
-import { fetchProducts } from './fetchProducts'
+import { end, fetchProducts } from './fetchProducts'
 import { getSellerId } from './sellerId'
 
 /** The next page of the listing with the applied filters. */
@@ -90,7 +90,6 @@ export async function fetchSuggestion(context: HotsiteContext, link: string | nu
 export async function fetchFiltersAndProducts(context: HotsiteContext, link: string, hasItems: boolean) {
   if (!hasItems) {
     void clearListing(context, {
-      loadingFirstProductCells: true,
       garageHasItems: false,
       garageFilterApplied: true,
       lastGarageFilters: [],
@@ -123,8 +122,4 @@ export function restoreListing(context: HotsiteContext) {
   if (!applied) return clearListing(context, changes)
   context.setState({ ...emptyListing, ...changes })
   return fetchFilteredProducts(context, false)
-}
-
-const end = (context: HotsiteContext) => {
-  if (context._isMounted) context.setState({ loading: false })
 }

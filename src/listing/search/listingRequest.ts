@@ -1,4 +1,4 @@
-import { getQueryParamValue, isSearchURL } from '../../core/links'
+import { contextParameters, getQueryParamValue, isSearchURL } from '../../core/links'
 import {
   Constants,
   primeTirvu,
@@ -46,7 +46,7 @@ export function listingRequest(search: ListingSearch) {
   return writeSearch(configs.quessal_endpoint ?? '/search', [
     ...withContent(parameters, search, record),
     ...(hasOneDay ? readQuery(`?${Constants.ONE_DAY_DELIVERY_PARAM}`) : []),
-    ...Object.entries(context ?? {}).filter(([name]) => name.startsWith('c_')),
+    ...contextParameters(context),
   ])
 }
 

@@ -3,20 +3,19 @@ import { decodeValue, readQuery } from '../../platform/address'
 import { filterParameters, type SearchFilter } from './filters'
 import type { SearchParameter } from './parameters'
 
-/** A list of filters in a link, encoded or not. A bracket inside a text of the list doesn't end it. */
-const filterList = (() => {
-  const quote = '(?:"|%22)'
-  const escape = String.raw`(?:\\|%5C)`
-  const text = `${quote}(?:${escape}(?:%22|[^])|(?!${quote}|${escape})[^])*${quote}`
-  const [start, end] = [String.raw`(?:\[|%5B)(?=\{|%7B|\]|%5D)`, String.raw`(?:\]|%5D)`]
-  return new RegExp(`${start}(?:${text}|(?!${quote}|${end})[^])*${end}`, 'i')
-})()
+/** The list of filters in a link. A bracket inside a text of the list doesn't end it. */
+const filterList = /\[(?=[{\]])(?:"(?:\\[^]|[^"\\])*"|[^"\]])*\]/
 
-const findFilterList = (link: string) => filterList.exec(link)?.[0] ?? ''
+/** A link's list of filters as JSON, which may have come encoded, and the link without it. */
+function splitLink(link: string) {
+  const text = link.replace(/%(?:22|5[BCD]|7[BD])/gi, decodeURIComponent)
+  const list = filterList.exec(text)?.[0] ?? ''
+  return { list: decodeValue(list), rest: text.replace(list, '') }
+}
 
 /** How many filters a link holds. */
 export const countFilterParams = (link: string | null | undefined) =>
-  decodeValue(findFilterList(link ?? '')).match(/"id"/g)?.length ?? 0
+  splitLink(link ?? '').list.match(/"id"/g)?.length ?? 0
 
 /** What the site calls the parameters of a search. */
 const names = new Map([
@@ -28,10 +27,8 @@ const isSearchParameter = /^(?:content|source|filter|sortBy|limit|suggestion|c_.
 
 /** A search link of the site as the search back end takes it: its parameters, and its filters where it lists any. */
 export function readSiteLink(link: string) {
-  const list = findFilterList(link)
-  const given = readQuery(link.replace(list, '')).map(
-    ([name, value]) => [names.get(name) ?? name, value] as const,
-  )
+  const { list, rest } = splitLink(link)
+  const given = readQuery(rest).map(([name, value]) => [names.get(name) ?? name, value] as const)
   const hasContent = given.some(([name]) => name === 'content')
   const parameters = given
     .map(([name, value]): SearchParameter => {
@@ -41,7 +38,7 @@ export function readSiteLink(link: string) {
     .filter(
       ([name], index, all) => isSearchParameter.test(name) && !(name === 'content' && isRepeated(all, index)),
     )
-  return { parameters, filters: list && filterParameters(JSON.parse(decodeValue(list)) as SearchFilter[]) }
+  return { parameters, filters: list && filterParameters(JSON.parse(list) as SearchFilter[]) }
 }
 
 const isRepeated = (parameters: SearchParameter[], index: number) =>

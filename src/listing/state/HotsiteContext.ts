@@ -16,7 +16,7 @@ export type HotsiteScreenProps = ScreenProperties & {
 }
 
 /** The feature's own stack, for screens that run in one. */
-export type HotsiteNavigation = {
+type HotsiteNavigation = {
   setParams?: (params: { title: string }) => void
   state?: {
     params?: {

@@ -30,7 +30,7 @@ export type HotsiteScreenState = {
   requestParams?: ListingRecord & { slugUrl?: string }
   pageParams?: PageParams | null
   hotsiteParams?: HotsiteParams
-  categoryType: string
+  /** It does until the page says otherwise: a search lists its products before that. */
   canShowProductList: boolean
   preferredPaymentOption?: PreferredPayment | null
   hotsiteArray: HotsiteEntry[]
@@ -50,7 +50,6 @@ export type HotsiteScreenState = {
   /** Where the next page begins. */
   offset: number
   paginationEnd: boolean
-  loadingFirstProductCells: boolean
   /** The page, or the first products of a listing, could not be had. */
   loadProductsError?: boolean
   /** The largest total of the page, that of the result shown, and that of the last answer with products. */
@@ -101,15 +100,13 @@ export const emptyListing = {
 export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
   ...emptyListing,
   type: 'hotsite',
-  categoryType: '',
-  canShowProductList: false,
+  canShowProductList: true,
   hotsiteArray: [],
   subcategories: [],
   isSellerPage: false,
   emojiSearch: false,
   tag: '',
   productListExists: false,
-  loadingFirstProductCells: true,
   totalProducts: 0,
   adsIds: [],
   selectedSortBy,

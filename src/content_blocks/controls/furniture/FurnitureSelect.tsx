@@ -63,7 +63,7 @@ export function FurnitureSelect(props: FurnitureSelectProps) {
     </>
   )
 }
-export type FurnitureSelectProps = Pick<BlockProps, 'configs'> & {
+type FurnitureSelectProps = Pick<BlockProps, 'configs'> & {
   hotsite?: BlockProps['publicationData']
   component?: PublishedItem
   /** The filters of the page's list; what is chosen lives there. */

@@ -9,7 +9,7 @@ import {
   QuestionCell,
   RichTextCell,
 } from './cells/blockCells'
-import type { GridCellProps } from './cells/GridCellProps'
+import type { GridCellProps } from './GridPage'
 import { PictureCell } from './cells/PictureCell'
 import { ProductCell } from './cells/ProductCell'
 import { gridCellStyle } from './gridCellStyle'
@@ -41,7 +41,6 @@ function StackCell({ item, page }: GridCellProps) {
         <GridCell
           key={`${child?._id}${index}`}
           item={child}
-          index={index}
           style={gridCellStyle(columnWidth, 1, base, index)}
           page={page}
         />

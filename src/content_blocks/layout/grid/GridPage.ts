@@ -1,4 +1,4 @@
-import type { BlockProps } from '../../../content_engine'
+import type { BlockProps, PublishedItem } from '../../../content_engine'
 import type { CellStyle } from './gridCellStyle'
 import type { GridModel } from './toZembaGridModel'
 
@@ -11,3 +11,5 @@ export type GridPage = Pick<BlockProps, 'configs' | 'theme' | 'preferredPaymentO
   spacing: number
   press: NonNullable<BlockProps['onPress']>
 }
+
+export type GridCellProps = { item: PublishedItem; style: CellStyle; page: GridPage }

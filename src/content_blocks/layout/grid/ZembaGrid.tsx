@@ -12,7 +12,7 @@ export function ZembaGrid({ componentData, publicationData, data, item, ...page 
     </>
   )
 }
-export type ZembaGridProps = BlockProps & {
+type ZembaGridProps = BlockProps & {
   /** A grid made ready by the home page, and the model that it belongs to. */
   data?: GridModel | null
   item?: FlexTessikModel

@@ -49,7 +49,6 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
           <GridCell
             key={`${item?._id}${index}`}
             item={item}
-            index={index}
             style={gridCellStyle(columnWidth, columns, base, index)}
             page={page}
           />

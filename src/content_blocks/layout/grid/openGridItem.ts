@@ -1,12 +1,16 @@
 import type { PublishedItem } from '../../../content_engine'
-import { extraParams, getProductIdFromLink, isProductPageLink, type LinkSettings } from '../../../core/links'
-import { AppContext } from '../../../core/shell'
+import {
+  extraParams,
+  getProductIdFromLink,
+  isProductPageLink,
+  tellCampaign,
+  type LinkSettings,
+} from '../../../core/links'
 import { HotsiteService, type Opener } from '../../../listing'
 
 /** Opens a pressed item of a grid whose page leaves that to it, after telling the shell of its campaign. */
 export function openGridItem(item: PublishedItem, opener: Opener, configs?: LinkSettings) {
-  const marks = extraParams(item)
-  if (marks) AppContext.setExternalParameters(marks, true)
+  tellCampaign(extraParams(item))
   const { linkUrl, link, url, linkurl } = item as Partial<Record<string, string>>
   const target = linkUrl || link || url || linkurl
   const productId = isProductPageLink(target) && getProductIdFromLink(target)

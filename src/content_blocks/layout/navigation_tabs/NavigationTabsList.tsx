@@ -59,7 +59,7 @@ export function NavigationTabsList({
     </View>
   )
 }
-export type NavigationTabsListProps = {
+type NavigationTabsListProps = {
   /** The published list. */
   children: PublishedItem
   /** "full" shows more tiles, without the title. */

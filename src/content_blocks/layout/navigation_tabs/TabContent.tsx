@@ -1,9 +1,10 @@
 import { createElement, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { ContentKit, Factory, type PublishedItem } from '../../../content_engine'
+import { Factory, type PublishedItem } from '../../../content_engine'
 import { Tab, Tabs } from '../../../design_kit'
 import { HotsiteService } from '../../../listing'
 import { CoverWithPins } from '../../media/banner/CoverWithPins'
+import { ZembaCarousel } from '../../showcases/carousel/ZembaCarousel'
 import { gridInSection } from '../grid/gridInSection'
 import { Grid } from '../Grid'
 import { NavigationTabsList } from './NavigationTabsList'
@@ -85,12 +86,7 @@ const Stack = ({ entry, page }: BlockInputs) => (
 )
 
 const ProductCarousel = ({ entry, page }: BlockInputs) => (
-  <ContentKit.ZembaCarousel
-    hotsite={{ component: entry }}
-    content={entry}
-    configs={page.configs}
-    ignoreStyle
-  />
+  <ZembaCarousel hotsite={{ component: entry }} content={entry} configs={page.configs} ignoreStyle />
 )
 
 const OtherBlock = ({ entry, page }: BlockInputs) => (

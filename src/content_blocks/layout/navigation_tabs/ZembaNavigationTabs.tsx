@@ -48,7 +48,7 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
     </View>
   )
 }
-export type ZembaNavigationTabsProps = Partial<TabsPage> & {
+type ZembaNavigationTabsProps = Partial<TabsPage> & {
   /** The published tabs. */
   children?: PublishedItem[]
   tabsTitle?: string

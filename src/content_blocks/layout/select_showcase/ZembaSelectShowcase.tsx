@@ -41,7 +41,7 @@ export function ZembaSelectShowcase(props: ZembaSelectShowcaseProps) {
     </View>
   )
 }
-export type ZembaSelectShowcaseProps = {
+type ZembaSelectShowcaseProps = {
   /** The published options. */
   children?: PublishedItem[]
   publicationTitle?: string

@@ -1,10 +1,11 @@
 import { useProductCells } from '../../../content_engine'
+import { isInStock } from '../../parts/productState'
 import { ProductPin, type ProductPinProps } from './ProductPin'
 
 /** The product of a published pin. One that can't be bought has no dot on the picture. */
-export function ProductPinModal({ screen, ...pin }: ProductPinModalProps) {
+export function ProductPinModal(pin: ProductPinModalProps) {
   const { pid } = pin.item as { pid?: string }
-  const product = useProductCells([pid], { screen }).cells.find(({ stock }) => stock === 'true')
+  const product = useProductCells([pid]).cells.find(isInStock)
   return product ? <ProductPin key={product.prodId} {...pin} product={product} /> : null
 }
-export type ProductPinModalProps = Omit<ProductPinProps, 'product'> & { screen?: string }
+type ProductPinModalProps = Omit<ProductPinProps, 'product'>

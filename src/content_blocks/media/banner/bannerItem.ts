@@ -1,6 +1,10 @@
 import type { FlexTessikModel, PublishedItem } from '../../../content_engine'
-import { openNavigationDeeplink, type ExtraParams, type LinkSettings } from '../../../core/links'
-import { AppContext } from '../../../core/shell'
+import {
+  openNavigationDeeplink,
+  tellCampaign,
+  type ExtraParams,
+  type LinkSettings,
+} from '../../../core/links'
 import { HotsiteService, type Opener } from '../../../listing'
 import { tvOfferLink } from '../tvOfferLink'
 
@@ -35,5 +39,5 @@ export function openBanner(
       configs,
     )
   } else if (link) void openNavigationDeeplink(configs, link)
-  if (item.extraParams) AppContext.setExternalParameters(item.extraParams, !videoId)
+  tellCampaign(item.extraParams, !videoId)
 }

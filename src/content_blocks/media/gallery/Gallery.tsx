@@ -26,7 +26,7 @@ export function Gallery({
     </>
   )
 }
-export type GalleryProps = Omit<SlideshowProps, 'slides'> & {
+type GalleryProps = Omit<SlideshowProps, 'slides'> & {
   content?: Content | { children?: Content }
   hotsite?: Publication | null
   flexTessikModel?: FlexTessikModel

@@ -8,9 +8,9 @@ import { BottomShade } from './BottomShade'
 
 /** A product over a picture that fills the slide. */
 export function ProductBannerSlide(props: ProductBannerSlideProps) {
-  const { product, component, brand = BrandManager.brand, galleryHeight, isShowcase, onPress } = props
+  const { product, component, galleryHeight, isShowcase, onPress } = props
   const { backgroundImage, tagText, tagColor, tagBackgroundColor } = component as Tag
-  const { font, colors } = BrandManager
+  const { font, colors, isPilo } = BrandManager
   return (
     <Touchable
       onPress={onPress}
@@ -18,7 +18,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
     >
       <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
         <Image source={{ uri: backgroundImage || product.image }} style={StyleSheet.absoluteFill} />
-        {brand === 'pilo' && <BottomShade height={galleryHeight / 2} />}
+        {isPilo && <BottomShade height={galleryHeight / 2} />}
         <View style={texts}>
           {tagText && (
             <View style={[tag, { backgroundColor: tagBackgroundColor || colors.primary }]}>
@@ -37,11 +37,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
               <View>
                 <ScalableText style={white}>a partir de:</ScalableText>
                 <ScalableText
-                  style={[
-                    price,
-                    brand !== 'pilo' && outlined,
-                    { fontSize: font.size.xl, color: colors.primary },
-                  ]}
+                  style={[price, !isPilo && outlined, { fontSize: font.size.xl, color: colors.primary }]}
                 >
                   {product.price}
                 </ScalableText>
@@ -53,10 +49,9 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
     </Touchable>
   )
 }
-export type ProductBannerSlideProps = {
+type ProductBannerSlideProps = {
   product: ProductCellRecord
   component: PublishedItem
-  brand?: string
   galleryHeight: number
   /** The slide heads a showcase of products. */
   isShowcase?: boolean

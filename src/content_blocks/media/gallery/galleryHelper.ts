@@ -1,4 +1,4 @@
-import type { PublishedItem } from '../../../content_engine'
+import { productIdOf, productIdsOf, type PublishedItem } from '../../../content_engine'
 import { BFFService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { getImageURL } from '../../../core/formats'
@@ -11,17 +11,14 @@ const isProduct = ({ type }: PublishedItem) => type === 'zemba-product' || type 
 /** The slides of a published slideshow, with their products loaded; one whose product is missing is left out. */
 export const galleryHelper = (children: PublishedItem[], screen: string) =>
   orElse('galleryHelper error: ', undefined, async () => {
-    const ids = children.flatMap((child) =>
-      isProduct(child) && child.productId ? [String(child.productId)] : [],
-    )
-    const cells = await new BFFService(screen).fetchProductCells(ids)
+    const cells = await new BFFService(screen).fetchProductCells(productIdsOf(children.filter(isProduct)))
     return children.flatMap((child) => slideOf(child, cells))
   })
 
 function slideOf(child: PublishedItem, cells: ProductCellRecord[]): GallerySlide[] {
   const marks = extraParams(child)
   if (isProduct(child)) {
-    const cell = cells.find(({ prodId }) => prodId === String(child.productId))
+    const cell = cells.find(({ prodId }) => prodId === productIdOf(child))
     if (!cell) return []
     if (child.type === 'zemba-product') return [{ type: 'product', content: cell }]
     return [{ type: 'product-banner', content: { ...cell, extraParams: marks }, component: child }]

@@ -1,8 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import type { BlockProps } from '../../../content_engine'
-import { extraParams, openDeeplink } from '../../../core/links'
-import { AppContext } from '../../../core/shell'
+import { extraParams, openDeeplink, tellCampaign } from '../../../core/links'
 import { Svg, Touchable } from '../../../design_kit'
 import { ElevatedCard } from '../ElevatedCard'
 import { OfferText } from './OfferText'
@@ -21,8 +20,7 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
   } = (componentData ?? {}) as ImageCardData
   const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
   function open(link?: string) {
-    const marks = extraParams(componentData)
-    if (marks) AppContext.setExternalParameters(marks, true)
+    tellCampaign(extraParams(componentData))
     if (link) void openDeeplink(link)
   }
   return (

@@ -19,7 +19,7 @@ export const ProductCell = memo(function ProductCell(props: ProductCellProps) {
   )
   return onPress ? <Touchable onPress={onPress}>{content}</Touchable> : <View>{content}</View>
 })
-export type ProductCellProps = Partial<RowProps> & {
+type ProductCellProps = Partial<RowProps> & {
   product: RowProps['product']
   /** Without it the row takes no touches. */
   onPress?: () => void

@@ -1,9 +1,9 @@
 import { View, type ImageStyle, type ViewStyle } from 'react-native'
-import { ContentKit } from '../../../content_engine'
 import { BrandSlot } from '../../parts/BrandSlot'
 import { DiscountFlag } from '../../parts/DiscountFlag'
 import { ProductPicture } from '../../parts/ProductPicture'
 import { RatingStars } from '../../parts/RatingStars'
+import { Countdown } from '../../text/Countdown'
 import { FormerPrice, RowPrice } from './prices'
 import { ProductName } from './ProductName'
 import type { RowProps } from './RowProps'
@@ -30,7 +30,7 @@ export function TimedRow({ product, index, numberOfLines }: RowProps) {
         <BrandSlot name="LastLine" product={product} style={{ marginTop: 3 }} />
         {finalDate && (
           <View style={countdown}>
-            <ContentKit.Countdown finalDate={finalDate} />
+            <Countdown finalDate={finalDate} />
           </View>
         )}
       </View>

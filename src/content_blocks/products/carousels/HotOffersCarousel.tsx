@@ -1,19 +1,19 @@
 import { View } from 'react-native'
 import {
+  productIdsOf,
   PublicationLabel,
   useProductCells,
   type BlockConfigs,
   type PublishedItem,
 } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
-import { productIdOf } from '../productIdOf'
 import { OfferCountdown } from './OfferCountdown'
 import { TileStrip, type TileStripProps } from './TileStrip'
 
 /** Products on offer for a short time, in a row that scrolls sideways under a countdown. */
 export function HotOffersCarousel(props: HotOffersCarouselProps) {
   const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
-  const { cells } = useProductCells(offers?.map(productIdOf) ?? [], { screen: 'hotsite' })
+  const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
   if (!cells.length) return null
   const { timerBackgroundColor, timerColor } = hotsite?.component ?? {}
   return (
@@ -31,7 +31,7 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
     </>
   )
 }
-export type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   offers?: PublishedItem[]
   /** As "DD/MM/YYYY HH:mm:ss". */
   finalDate?: string

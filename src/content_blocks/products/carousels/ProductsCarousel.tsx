@@ -1,13 +1,12 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { useProductCells, type PublishedItem } from '../../../content_engine'
+import { productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { productIdOf } from '../productIdOf'
 import { TileStrip, type TileStripProps } from './TileStrip'
 
 /** Published products under a title, in a row that scrolls sideways. */
 export function ProductsCarousel({ items, title, screen = '', ...strip }: ProductsCarouselProps) {
-  const { cells } = useProductCells(items.map(productIdOf), { screen })
+  const { cells } = useProductCells(productIdsOf(items), screen)
   if (!cells.length) return null
   const { font, colors } = BrandManager
   const line = { borderColor: colors.lightGray }
@@ -23,7 +22,7 @@ export function ProductsCarousel({ items, title, screen = '', ...strip }: Produc
     </>
   )
 }
-export type ProductsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type ProductsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   items: PublishedItem[]
   title?: string
   /** The section of the settings that names the back end; the common one when absent. */

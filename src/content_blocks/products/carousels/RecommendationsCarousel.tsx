@@ -9,7 +9,7 @@ import { TileStrip, type TileStripProps } from './TileStrip'
 export function RecommendationsCarousel(props: RecommendationsCarouselProps) {
   const { recommendations, hotsite, configs, screenProps, screen = '', productImageSize, onPress } = props
   const { title, products } = recommendations
-  const { cells } = useProductCells(products?.map(({ id }) => id) ?? [], { screen })
+  const { cells } = useProductCells(products?.map(({ id }) => id) ?? [], screen)
   if (!cells.length) return null
   const isLowerCase = screenProps?.configs?.brand === 'ovra'
   return (
@@ -28,7 +28,7 @@ export function RecommendationsCarousel(props: RecommendationsCarouselProps) {
     </>
   )
 }
-export type RecommendationsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
+type RecommendationsCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   recommendations: { title?: string; products?: { id?: string }[] }
   hotsite?: Publication | null
   configs?: BlockConfigs

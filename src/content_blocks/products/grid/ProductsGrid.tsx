@@ -1,15 +1,19 @@
 import { View } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
-import { PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
+import {
+  productIdOf,
+  productIdsOf,
+  PublicationLabel,
+  useProductCells,
+  type BlockProps,
+} from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
-import { logFailure } from '../../../core/failures'
+import { orElse } from '../../../core/failures'
 import { getNestedItems } from '../../../core/formats'
-import { extraParams, openProductPage, type ExtraParams } from '../../../core/links'
-import { AppContext } from '../../../core/shell'
+import { extraParams, openProductPage, tellCampaign } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
-import { productIdOf } from '../productIdOf'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
 
@@ -17,7 +21,7 @@ import { TilePairs } from './TilePairs'
 export function ProductsGrid(props: ProductsGridProps) {
   const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
   const items = getNestedItems(publicationData) ?? []
-  const { cells } = useProductCells(items.map(productIdOf), { screen })
+  const { cells } = useProductCells(productIdsOf(items), screen)
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
     ['ovra', 'vrun'].includes(configs.brand ?? '') &&
@@ -26,7 +30,7 @@ export function ProductsGrid(props: ProductsGridProps) {
 
   function press(cell: ProductCellRecord, index: number) {
     const marks = extraParams(items.findLast((item) => productIdOf(item) === cell.prodId))
-    reportCampaign(marks)
+    void orElse('ProductsGrid Setting External Parameters error: ', undefined, () => tellCampaign(marks))
     // The page reports what it is handed once more, so the campaign goes with the product.
     if (screenName === 'hotsite') onPress?.({ ...cell, ...marks, type: 'product' })
     else void openProductPage(BrandManager.brand, cell.prodId, getPfmParamsDailyOffer(index + 1))
@@ -45,17 +49,8 @@ export function ProductsGrid(props: ProductsGridProps) {
     </>
   )
 }
-export type ProductsGridProps = BlockProps & {
+type ProductsGridProps = BlockProps & {
   hotsite?: Publication | null
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string
-}
-
-function reportCampaign(marks: ExtraParams | undefined) {
-  if (!marks) return
-  try {
-    AppContext.setExternalParameters(marks, true)
-  } catch (error) {
-    logFailure('ProductsGrid Setting External Parameters error: ', error)
-  }
 }

@@ -33,10 +33,9 @@ export const ProductListCell = memo(function ProductListCell(props: ProductListC
     </Touchable>
   )
 })
-export type ProductListCellProps = ProductCellRecord & {
+type ProductListCellProps = ProductCellRecord & {
   onPress: () => void
   style?: StyleProp<ViewStyle>
-  index?: number
 }
 
 function Pictures({ image, badgeImage, discountBadgeText, isHardCover }: ProductCellRecord) {

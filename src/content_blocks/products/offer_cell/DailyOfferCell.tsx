@@ -45,7 +45,7 @@ export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }:
     </ThemeProvider>
   )
 })
-export type DailyOfferCellProps = { product: ProductCellRecord; onPress?: () => void }
+type DailyOfferCellProps = { product: ProductCellRecord; onPress?: () => void }
 
 function Name({ name, priceFrom }: ProductCellRecord) {
   const room = priceFrom ? { height: 36, marginBottom: 9 } : { height: 55 }

@@ -1,4 +1,4 @@
-import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText, Text } from '../../../brand_views'
 import { screenWidth } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
@@ -7,6 +7,7 @@ import { ElevatedCard } from '../../media/ElevatedCard'
 import { BadgePicture } from '../../parts/BadgePicture'
 import { DiscountFlag } from '../../parts/DiscountFlag'
 import { isInStock, isUsed } from '../../parts/productState'
+import { ProductPicture } from '../../parts/ProductPicture'
 import { RatingStars } from '../../parts/RatingStars'
 import { CardFooter } from './CardFooter'
 import { PaymentLine } from './PaymentLine'
@@ -19,12 +20,7 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
   return (
     <ElevatedCard onPress={onPress} style={[card, { width: 0.4 * width, height: 0.8 * width }]}>
       <View>
-        <Image
-          source={image ? { uri: image } : undefined}
-          resizeMode="contain"
-          resizeMethod="resize"
-          style={[picture, { aspectRatio: width < 350 ? 1.4 : 1.2 }]}
-        />
+        <ProductPicture image={image} style={[picture, { aspectRatio: width < 350 ? 1.4 : 1.2 }]} />
         <View style={veil} />
         <BadgePicture badgeImage={badgeUrl} />
         <DiscountFlag discountBadgeText={discountBadgeText} style={flag} />
@@ -41,7 +37,7 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
     </ElevatedCard>
   )
 }
-export type ZembaCarouselCardProps = { product: CarouselItem; onPress: () => void }
+type ZembaCarouselCardProps = { product: CarouselItem; onPress: () => void }
 
 /** The stars, beside what speaks for the product or about its condition. */
 function Merits({ product }: { product: CarouselItem }) {

@@ -1,20 +1,15 @@
 import { View, type ViewStyle } from 'react-native'
-import type { BlockConfigs } from '../../../content_engine'
-import { BFFService, type ProductCellRecord } from '../../../core/api'
-import { useLoad } from '../../../core/loading'
+import { useProductCells, type BlockConfigs } from '../../../content_engine'
+import type { ProductCellRecord } from '../../../core/api'
 import { Loading, ProductCard, type ProductCardProps } from '../../../design_kit'
 import { isInStock } from '../../parts/productState'
 
 /** One product on a card: the given one, else the one that an id names. Without a product the card says sold out. */
 export function ProductListCellContainer(props: ProductListCellContainerProps) {
   const { productId, productCell, configs, screen, variant = 'horizontal', loading = true, onPress } = props
-  const { state } = useLoad('', async () => {
-    if (productCell || !configs || !productId) return undefined
-    const [found] = await new BFFService(screen).fetchProductCells([productId])
-    return found
-  })
-  const product = productCell ?? (state.status === 'ready' ? state.data : undefined)
-  const waiting = loading && !product && state.status === 'loading'
+  const found = useProductCells(productCell || !configs ? [] : [productId], screen)
+  const product = productCell ?? found.cells[0]
+  const waiting = loading && !product && found.loading
   return (
     <View style={box}>
       {waiting && <Loading size="lg" variant="brand" />}
@@ -25,7 +20,7 @@ export function ProductListCellContainer(props: ProductListCellContainerProps) {
     </View>
   )
 }
-export type ProductListCellContainerProps = {
+type ProductListCellContainerProps = {
   productId?: string
   productCell?: ProductCellRecord
   /** Nothing is loaded without the screen's settings. */

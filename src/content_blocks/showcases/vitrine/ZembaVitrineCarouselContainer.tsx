@@ -37,7 +37,7 @@ export function ZembaVitrineCarouselContainer({ componentData, configs, onPress 
     />
   )
 }
-export type ShelfRowProps = Pick<BlockProps, 'componentData' | 'configs'> & {
+type ShelfRowProps = Pick<BlockProps, 'componentData' | 'configs'> & {
   onPress?: (product: ProductCellRecord) => void
 }
 

@@ -43,6 +43,6 @@ export function ZembaVitrinePickupStore(props: ZembaVitrinePickupStoreProps) {
     </>
   )
 }
-export type ZembaVitrinePickupStoreProps = BlockProps & { hotsite?: BlockProps['publicationData'] }
+type ZembaVitrinePickupStoreProps = BlockProps & { hotsite?: BlockProps['publicationData'] }
 
 const seal: ImageStyle = { width: 250, height: 40, marginLeft: -10 }

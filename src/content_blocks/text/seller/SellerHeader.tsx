@@ -44,7 +44,7 @@ export function SellerHeader(props: SellerHeaderProps) {
     </ThemeProvider>
   )
 }
-export type SellerHeaderProps = {
+type SellerHeaderProps = {
   brand?: BrandKey
   name?: string
   logo?: string

@@ -48,7 +48,7 @@ export function StoreInStoreInfo(props: StoreInStoreInfoProps) {
     </View>
   )
 }
-export type StoreInStoreInfoProps = {
+type StoreInStoreInfoProps = {
   brand?: string
   name?: string
   description?: string

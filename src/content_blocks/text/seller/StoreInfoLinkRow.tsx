@@ -12,7 +12,7 @@ export function StoreInfoLinkRow({ title, onPress, isFooter }: StoreInfoLinkRowP
     </Touchable>
   )
 }
-export type StoreInfoLinkRowProps = { title: string; onPress: () => void; isFooter?: boolean }
+type StoreInfoLinkRowProps = { title: string; onPress: () => void; isFooter?: boolean }
 
 const row: ViewStyle = {
   height: 56,

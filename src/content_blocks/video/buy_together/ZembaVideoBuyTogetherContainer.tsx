@@ -53,7 +53,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
     </View>
   )
 }
-export type ZembaVideoBuyTogetherProps = {
+type ZembaVideoBuyTogetherProps = {
   children?: PublishedItem[]
   showcaseTitle?: string
   videoUrl?: string

@@ -1,9 +1,8 @@
 import { useState } from 'react'
-import { productIdsOf, type PublishedItem } from '../../../content_engine'
-import { BFFService, CartService, type ProductCellRecord } from '../../../core/api'
+import { productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
+import { CartService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { openDeeplink } from '../../../core/links'
-import { useLoad } from '../../../core/loading'
 import { callShell } from '../../../core/shell'
 import { isInStock } from '../../parts/productState'
 
@@ -14,9 +13,8 @@ const rest = 2000
 export function useBuyTogether(items: PublishedItem[] | undefined, brand: string, screen: string) {
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
   const [sending, setSending] = useState(false)
-  const { state } = useLoad('', () => new BFFService(screen).fetchProductCells(productIdsOf(items)))
-  const found = state.status === 'ready' ? state.data : []
-  const products = found.some(isInStock) ? found : []
+  const { cells } = useProductCells(productIdsOf(items), screen)
+  const products = cells.some(isInStock) ? cells : []
   const chosen = products.filter((product) => isInStock(product) && !left.has(product.prodId))
 
   function toggle(product: ProductCellRecord) {

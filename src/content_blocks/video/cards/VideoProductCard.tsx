@@ -48,7 +48,7 @@ export function VideoProductCard(props: VideoProductCardProps) {
     </Touchable>
   )
 }
-export type VideoProductCardProps = Partial<ProductCellRecord> & {
+type VideoProductCardProps = Partial<ProductCellRecord> & {
   /** The side of the square picture. */
   imageSize: number
   videoId?: string

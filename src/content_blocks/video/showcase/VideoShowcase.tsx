@@ -39,7 +39,7 @@ export function VideoShowcase(props: VideoShowcaseProps) {
     </>
   )
 }
-export type VideoShowcaseProps = BlockProps & {
+type VideoShowcaseProps = BlockProps & {
   /** Whose settings the services read; without it those that all screens share. */
   screen?: string
   style?: StyleProp<ViewStyle>

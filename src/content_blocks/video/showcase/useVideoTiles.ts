@@ -1,7 +1,6 @@
-import { productIdOf, productIdsOf, type PublishedItem } from '../../../content_engine'
-import { BFFService } from '../../../core/api'
+import { productIdOf, productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
+import type { ProductCellRecord } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
-import { useLoad } from '../../../core/loading'
 import { productQueue } from './productQueue'
 
 /** What stands under a video: a picture that leads to a product or to a link, or the way to more products. */
@@ -20,24 +19,23 @@ export type VideoData = PublishedItem & {
 }
 
 /** The tiles under a video; of its products only the first that can be bought. */
-export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: string) {
-  const { state } = useLoad('', () => loadTiles((children ?? []).filter(Boolean), showMoreUrl, screen))
-  return state.status === 'ready' ? state.data : []
+export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: string): VideoTile[] {
+  const items = (children ?? []).filter(Boolean)
+  const { loading, cells } = useProductCells(productIdsOf(items), screen)
+  if (loading) return []
+  const products = productQueue(cells)
+  const tiles = items.flatMap((item) => tileOf(item, products) ?? [])
+  return cells.length && showMoreUrl ? [...tiles, { link: showMoreUrl, isMore: true }] : tiles
 }
 
-async function loadTiles(children: PublishedItem[], showMoreUrl: string | undefined, screen: string) {
-  const cells = await new BFFService(screen).fetchProductCells(productIdsOf(children))
-  const products = productQueue(cells)
-  const tiles = children.flatMap((child): VideoTile[] => {
-    const { type, title, linkUrl, link } = child as TileData
-    const productId = productIdOf(child)
-    if (productId) {
-      const product = products.find(({ prodId }) => prodId === productId)
-      return product ? [{ picture: product.image, name: product.name, prodId: productId }] : []
-    }
-    const picture = type === 'zemba-image' && getImageURL(child)
-    return picture ? [{ picture, name: title, link: linkUrl || link }] : []
-  })
-  return cells.length && showMoreUrl ? [...tiles, { link: showMoreUrl, isMore: true }] : tiles
+function tileOf(item: PublishedItem, products: ProductCellRecord[]): VideoTile | undefined {
+  const { type, title, linkUrl, link } = item as TileData
+  const productId = productIdOf(item)
+  if (productId) {
+    const product = products.find(({ prodId }) => prodId === productId)
+    return product && { picture: product.image, name: product.name, prodId: productId }
+  }
+  const picture = type === 'zemba-image' && getImageURL(item)
+  return picture ? { picture, name: title, link: linkUrl || link } : undefined
 }
 type TileData = PublishedItem & { linkUrl?: string; link?: string }

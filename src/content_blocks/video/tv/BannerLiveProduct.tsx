@@ -56,7 +56,7 @@ export function BannerLiveProduct({ data, configs, item, style, screen = '' }: B
     </>
   )
 }
-export type BannerLiveProductProps = {
+type BannerLiveProductProps = {
   data?: { videoId?: string; extraParams?: ExtraParams } | null
   configs?: BlockConfigs
   /** The model, on the home page. */

@@ -36,4 +36,4 @@ export function ZembaProgrammingGuide({ children }: ZembaProgrammingGuideProps) 
     />
   )
 }
-export type ZembaProgrammingGuideProps = { children?: ProgrammeDay[] }
+type ZembaProgrammingGuideProps = { children?: ProgrammeDay[] }

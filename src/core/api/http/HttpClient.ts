@@ -3,7 +3,7 @@ import { send, type HttpRequest, type HttpResponse } from '../../../platform/htt
 
 export type RequestSettings = Pick<HttpRequest, 'timeout' | 'headers' | 'signal'>
 /** Something done to each request before it is sent. */
-export type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
+type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
 
 /** Sends requests to one base address. */
 export class HttpClient {

@@ -28,14 +28,14 @@ test.each([
 ] as const)('a %s client sends the authorisation %s', async (kind, expected) => {
   startPhone({ remoteConfigs: { sharedFeatures: { zuqApiClient: { apiKey: 'chave' } } } })
   const send = jest.spyOn(globalThis, 'fetch')
-  const client = await inbox()[kind]({ headers: { Authorization: 'of the caller' } })
+  const client = inbox()[kind]({ headers: { Authorization: 'of the caller' } })
   await client.get('/').catch(() => undefined)
   expect(send.mock.calls[0]?.[1]?.headers).toMatchObject({ Authorization: expected })
 })
 
 test("a context client sends the shell's context of the moment over the caller's values", async () => {
   const phone = startPhone({ customer: 'ana' })
-  const client = await backEnd('home/bffApiClient').context()
+  const client = backEnd('home/bffApiClient').context()
   await client.get('/daily_offer', { c_prime: 'mine', limit: 2 })
   phone.shell.logout()
   await client.get('/daily_offer')
@@ -46,7 +46,7 @@ test("a context client sends the shell's context of the moment over the caller's
 test('without a context nothing is sent', async () => {
   const phone = startPhone()
   phone.shell.lose('ShellEventManager.getQarvContext')
-  const client = await backEnd('home/bffApiClient').context()
+  const client = backEnd('home/bffApiClient').context()
   await expect(client.get('/daily_offer')).rejects.toThrow('Contexto')
   expect(await phone.requests()).toEqual([])
 })

@@ -47,12 +47,15 @@ export const HttpClientFactory = {
     query: { ...request.query, ...context },
   }),
 
-  async withContext(client: HttpClient) {
-    client.steps.push(async (request) => {
-      const context = await AppContext.getQarvContext()
-      if (!context) throw new Error('Contexto do app indisponível')
-      return HttpClientFactory.addContextParams(context, request)
-    })
-    return client
-  },
+  withContext: async (client: HttpClient) => tellContext(client),
+}
+
+/** Makes a client hand over the shell's context values, read anew for each request. */
+export function tellContext(client: HttpClient) {
+  client.steps.push(async (request) => {
+    const context = await AppContext.getQarvContext()
+    if (!context) throw new Error('Contexto do app indisponível')
+    return HttpClientFactory.addContextParams(context, request)
+  })
+  return client
 }

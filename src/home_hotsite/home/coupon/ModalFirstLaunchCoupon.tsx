@@ -13,7 +13,7 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
   const note = useEffectEvent(() => void noteCouponShown(coupon))
   useEffect(() => note(), [])
   return (
-    <SlidingLayer visible={visible} onBack={onRequestClose} style={[page, { backgroundColor }]}>
+    <SlidingLayer whole visible={visible} onBack={onRequestClose} style={{ backgroundColor }}>
       <View style={[half, { justifyContent: 'flex-end' }]}>
         <CouponPicture address={modalTopImageUrl} />
       </View>
@@ -35,9 +35,8 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
     </SlidingLayer>
   )
 }
-export type ModalFirstLaunchCouponProps = HomeCoupon & { visible: boolean; onRequestClose: () => void }
+type ModalFirstLaunchCouponProps = HomeCoupon & { visible: boolean; onRequestClose: () => void }
 
-const page: ViewStyle = { padding: 0 }
 const half: ViewStyle = { flex: 1, alignItems: 'center' }
 const strip: ViewStyle = {
   flexDirection: 'row',

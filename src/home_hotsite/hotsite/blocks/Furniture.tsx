@@ -1,6 +1,6 @@
-import { ContentKit } from '../../../content_engine'
+import { FurnitureSelect } from '../../../content_blocks'
 import type { SlugResult } from '../../../core/api'
-import { readSlug, type AggregationOption } from '../../../listing'
+import { readSlug } from '../../../listing'
 import { chooseFilter, showFilteredProducts } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { useBlockPage, type Block } from './useBlockPage'
@@ -9,25 +9,16 @@ import { useBlockPage, type Block } from './useBlockPage'
 export function Furniture({ entry, component }: Block) {
   const page = useHotsitePage()
   const { configs, screenProps } = useBlockPage()
-  const listing = useHotsiteState((state) => ({
-    offset: state.offset,
-    selectedSortBy: state.selectedSortBy,
-    hotsiteParams: state.hotsiteParams,
-    primeChecked: state.primeChecked,
-    slugResult: state.slugResult,
-    searchTerm: state.searchTerm,
-    filters: state.filters,
-    loadingFilters: state.loadingFilters,
-  }))
+  const listing = useHotsiteState(({ filters, loadingFilters }) => ({ filters, loadingFilters }))
   if (!isFurniture(readSlug(screenProps.slug))) return null
   return (
-    <ContentKit.FurnitureSelect
+    <FurnitureSelect
       {...listing}
       hotsite={entry}
       component={component}
       configs={configs}
-      onFilterChange={(option: AggregationOption) => chooseFilter(page, option)}
-      onFilterDone={(scroll: boolean) => showFilteredProducts(page, scroll)}
+      onFilterChange={(option) => chooseFilter(page, option)}
+      onFilterDone={(scroll) => showFilteredProducts(page, scroll)}
       scrollToProductList={() => page.scrollToProductList?.()}
     />
   )

@@ -1,4 +1,4 @@
-import { ContentKit } from '../../../content_engine'
+import { ZipcodeSearch } from '../../../content_blocks'
 import { FreightService } from '../../../core/api'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { postalCodeResult, type PrimeAnswer } from './postalCodeResult'
@@ -25,9 +25,9 @@ export function PostalCodeCheck({ entry, component }: Block) {
     setTimeout(clear, 300)
   }
 
-  const { fontColor, backgroundColor } = component
+  const { fontColor, backgroundColor } = component as Partial<Record<string, string>>
   return (
-    <ContentKit.ZipcodeSearch
+    <ZipcodeSearch
       hotsite={entry}
       configs={configs}
       titleColor={fontColor}

@@ -37,7 +37,7 @@ function SingleBlock({ type, ...block }: Block & { type: string }) {
       theme={theme}
       onPress={press}
       hotsiteType={hotsiteType}
-      preferredPaymentOption={preferredPaymentOption ?? undefined}
+      preferredPaymentOption={preferredPaymentOption}
     />
   )
 }

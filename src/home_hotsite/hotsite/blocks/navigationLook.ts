@@ -1,7 +1,7 @@
 import type { ComponentData } from '../../../core/api'
 import { allItemsAreProduct, getNestedItems } from '../../../core/formats'
 
-export type NavigationLook =
+type NavigationLook =
   | { look: 'banner' | 'gallery' | 'offers' }
   | { look: 'carousel'; title?: string; items: ComponentData[] }
   | { look: 'grid'; title?: string; items: ComponentData[]; columns: number }

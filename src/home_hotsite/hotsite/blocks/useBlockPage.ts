@@ -1,7 +1,7 @@
 import { screenWidth, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import type { ComponentData } from '../../../core/api'
 import { readList, type ListSetting } from '../../../core/config'
-import type { HotsiteEntry, HotsiteScreenState } from '../../../listing'
+import type { HotsiteEntry } from '../../../listing'
 import { openProductOfPage, pressPublished } from '../press/pressPublished'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
@@ -14,8 +14,8 @@ export function useBlockPage() {
   const { screenProps } = page.props
   const theme = usePageTheme()
   const state = useHotsiteState(({ sellerId, preferredPaymentOption, type, slugResult }) => ({
-    sellerId,
-    preferredPaymentOption,
+    sellerId: sellerId ?? undefined,
+    preferredPaymentOption: preferredPaymentOption ?? undefined,
     hotsiteType: type,
     department: slugResult?.name ?? '',
   }))
@@ -35,7 +35,7 @@ export type BlockPage = ReturnType<typeof useBlockPage>
 export function usePageTheme() {
   const { configs } = useHotsitePage().props.screenProps
   const dark = readList(configs.black_friday_hotsite as ListSetting)
-  return useHotsiteState(({ slugResult }: HotsiteScreenState) =>
+  return useHotsiteState(({ slugResult }) =>
     dark.includes(slugResult?.seo?.canonical || '-') ? 'black' : undefined,
   )
 }

@@ -4,7 +4,7 @@ import { BrandManager } from '../../../core/brand'
 import { usePageTheme } from '../blocks/useBlockPage'
 import { hasAggregation } from '../../../listing'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
-import { canListProducts, loadMore } from '../state/loadMore'
+import { loadMore } from '../state/loadMore'
 import { setScroller } from '../state/setScroller'
 import { keepRows } from './keepRows'
 import { listRows, type ListRow } from './listRows'
@@ -58,7 +58,6 @@ export function HotsiteList() {
 
 /** The rows of the page. While it loads anew, those before stay. */
 function useRows() {
-  const { configs } = useHotsitePage().props.screenProps
   const state = useHotsiteState((state) => ({
     loading: state.loading,
     hotsiteArray: state.hotsiteArray,
@@ -71,7 +70,7 @@ function useRows() {
     paginationEnd: state.paginationEnd,
     lastProductsRequestTotal: state.lastProductsRequestTotal,
     hasDailyOffer: state.type === 'search' && BrandManager.isOvra && BrandManager.hasPlugin(dailyOffer),
-    canListProducts: canListProducts(state, configs),
+    canShowProductList: state.canShowProductList,
     isNarrowed: Boolean(state.lastFilteredProductsRequestEndpoint || hasAggregation(state.slugResult)),
   }))
   const [drawn, setDrawn] = useState(() => ({ state, ...listRows(state) }))

@@ -1,4 +1,4 @@
-import { ContentKit } from '../../../content_engine'
+import { ProductListCell } from '../../../content_blocks'
 import type { ProductCellRecord } from '../../../core/api'
 import { pressProduct } from '../press/pressProduct'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
@@ -7,9 +7,8 @@ export function ProductRow({ cell, position }: { cell: ProductCellRecord; positi
   const page = useHotsitePage()
   const isSponsored = useHotsiteState(({ adsIds }) => adsIds.includes(cell.prodId))
   return (
-    <ContentKit.ProductListCell
+    <ProductListCell
       {...cell}
-      index={position + 1}
       showAdBadge={isSponsored}
       style={{ minHeight: 120 }}
       onPress={() => pressProduct(page, cell, position)}

@@ -1,11 +1,16 @@
-import { ContentKit } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import type { ComponentProps } from 'react'
+import { SellerHeader, StoreInStoreInfo } from '../../../content_blocks'
 import { useHotsiteState } from '../state/HotsitePage'
 
 type SellerInfo = {
   seller?: {
     details?: { success?: boolean }
-    result?: { name?: string; description?: string; policy?: unknown; image?: { main?: string } }
+    result?: {
+      name?: string
+      description?: string
+      policy?: ComponentProps<typeof SellerHeader>['policy']
+      image?: { main?: string }
+    }
   }
   rating?: { result?: { score?: number } }
 }
@@ -15,10 +20,10 @@ export function SellerRow({ isStore = false }) {
   const { seller, rating } = useHotsiteState(({ sellerInfo }) => (sellerInfo ?? {}) as SellerInfo)
   if (!seller?.details?.success) return null
   const { name, description, policy, image } = seller.result ?? {}
-  const common = { brand: BrandManager.brand, name, description, policy, banner: false }
+  const common = { name, description, policy }
   return isStore ? (
-    <ContentKit.StoreInStoreInfo {...common} />
+    <StoreInStoreInfo {...common} />
   ) : (
-    <ContentKit.SellerHeader {...common} logo={image?.main} score={rating?.result?.score} />
+    <SellerHeader {...common} logo={image?.main} score={rating?.result?.score} />
   )
 }

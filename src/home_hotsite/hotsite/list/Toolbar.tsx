@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, View, type ViewStyle } from 'react-native'
-import { ContentKit } from '../../../content_engine'
+import { FilterButton } from '../../../content_blocks'
 import { BrandManager } from '../../../core/brand'
 import { HotsiteService, type HotsiteStore } from '../../../listing'
 import { motion } from '../../../platform/motion'
@@ -22,7 +22,7 @@ export function Toolbar() {
       )}
       {filters.length > 0 && (
         <SlideIn from={200}>
-          <ContentKit.FilterButton
+          <FilterButton
             title={isVrun ? 'Refinar busca' : 'filtrar'}
             showFilterIcon={!isVrun}
             filters={filters}

@@ -2,7 +2,7 @@ import type { ProductCellRecord } from '../../../core/api'
 import type { HotsiteEntry, HotsiteScreenState, Subcategory } from '../../../listing'
 
 /** Rows that stand once on a page and read what they show from its state. */
-export type Fixture =
+type Fixture =
   'sellerHeader' | 'storeInfo' | 'dailyOffer' | 'toolbar' | 'summary' | 'nothingFound' | 'moreProducts'
 
 export type ListRow =
@@ -11,7 +11,7 @@ export type ListRow =
   | { kind: 'product'; key: string; cell: ProductCellRecord; position: number }
   | { kind: 'subcategory'; key: string; entry: Subcategory; isFirst: boolean; isLast: boolean }
 
-export type ListedState = Pick<
+type ListedState = Pick<
   HotsiteScreenState,
   | 'hotsiteArray'
   | 'productCells'
@@ -22,7 +22,8 @@ export type ListedState = Pick<
   | 'emojiSearch'
   | 'paginationEnd'
   | 'lastProductsRequestTotal'
-> & { hasDailyOffer: boolean; canListProducts: boolean; isNarrowed: boolean }
+  | 'canShowProductList'
+> & { hasDailyOffer: boolean; isNarrowed: boolean }
 
 const fixture = (kind: Fixture): ListRow => ({ kind, key: kind })
 
@@ -47,7 +48,7 @@ export function listRows(state: ListedState) {
       ...head,
       ...content,
       ...headers,
-      ...(state.canListProducts && state.lastProductsRequestTotal ? [fixture('summary')] : []),
+      ...(state.canShowProductList && state.lastProductsRequestTotal ? [fixture('summary')] : []),
       ...(state.isNarrowed && !state.lastProductsRequestTotal ? [fixture('nothingFound')] : []),
       ...productRows(productCells),
       ...(isLoading ? [fixture('moreProducts')] : []),

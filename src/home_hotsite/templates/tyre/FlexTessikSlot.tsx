@@ -14,7 +14,7 @@ export function FlexTessikSlot({ url, position, pageSlug, query, ...context }: F
   })
   return state.status === 'ready' && <FlexTessik {...context} data={state.data} />
 }
-export type FlexTessikSlotProps = PageContext & {
+type FlexTessikSlotProps = PageContext & {
   /** Where slots are published. */
   url?: string
   position: string

@@ -3,7 +3,7 @@ import { ScalableText } from '../../../../brand_views'
 import { BrandManager } from '../../../../core/brand'
 import { getImageURL } from '../../../../core/formats'
 import { HotsiteService } from '../../../../listing'
-import type { GridCellProps } from './GridCellProps'
+import type { GridCellProps } from '../GridPage'
 import { GridPicture } from './GridPicture'
 
 /** A picture with a title above or below it. */

@@ -1,17 +1,15 @@
-import type { ImageStyle, StyleProp } from 'react-native'
 import type { PublishedItem } from '../../../../content_engine'
 import { Touchable } from '../../../../design_kit'
 import { PublishedPicture } from '../../../media/pictures/PublishedPicture'
 import type { GridPage } from '../GridPage'
 
 /** A picture of a grid; one with a link can be pressed. */
-export function GridPicture({ item, width, style, press }: GridPictureProps) {
-  const picture = <PublishedPicture item={item} width={width} style={style} />
+export function GridPicture({ item, width, press }: GridPictureProps) {
+  const picture = <PublishedPicture item={item} width={width} />
   if (!item.linkUrl && !item.link) return picture
   return <Touchable onPress={() => press(item)}>{picture}</Touchable>
 }
 type GridPictureProps = Pick<GridPage, 'press'> & {
   item: PublishedItem
   width: number
-  style?: StyleProp<ImageStyle>
 }

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
 import { getImageURL } from '../../../../core/formats'
-import type { GridCellProps } from './GridCellProps'
+import type { GridCellProps } from '../GridPage'
 import { GridPicture } from './GridPicture'
 
 export function PictureCell({ item, style, page }: GridCellProps) {

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import type { ProductCellRecord } from '../../../../core/api'
 import { BrandManager } from '../../../../core/brand'
 import { ProductListCellContainer } from '../../../showcases/vitrine/ProductListCellContainer'
-import type { GridCellProps } from './GridCellProps'
+import type { GridCellProps } from '../GridPage'
 
 /** One product, loaded by the id that was published. */
 export function ProductCell({ item, style, page }: GridCellProps) {

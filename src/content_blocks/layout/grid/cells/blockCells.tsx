@@ -1,9 +1,10 @@
 import { View } from 'react-native'
 import { ContentKit, Factory } from '../../../../content_engine'
 import { HotsiteService } from '../../../../listing'
+import { ZembaCarousel } from '../../../showcases/carousel/ZembaCarousel'
 import { ZembaRichText } from '../../../text/ZembaRichText'
 import { ExpandableCard } from '../../ExpandableCard'
-import type { GridCellProps } from './GridCellProps'
+import type { GridCellProps } from '../GridPage'
 
 /** A navigation has columns of its own within the cell. */
 export function NavigationCell({ item, style, page }: GridCellProps) {
@@ -45,7 +46,7 @@ export const CouponCell = ({ item, style, page }: GridCellProps) => (
 
 export const CarouselCell = ({ item, style, page }: GridCellProps) => (
   <View style={style}>
-    <ContentKit.ZembaCarousel
+    <ZembaCarousel
       hotsite={{ component: item }}
       content={item}
       configs={page.configs}

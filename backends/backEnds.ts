@@ -1,0 +1,47 @@
+import { ads } from './ads'
+import { cart } from './cart'
+import { composition } from './composition'
+import { customers } from './customers'
+import { events } from './events'
+import { freight } from './freight'
+import { history } from './history'
+import { inbox } from './inbox'
+import { offers } from './offers'
+import { places } from './places'
+import { postalCodes } from './postalCodes'
+import { publications } from './publications'
+import { ranking } from './ranking'
+import { recommendations } from './recommendations'
+import { search } from './search'
+import { segments } from './segments'
+import { slugs } from './slugs'
+import { stores } from './stores'
+import { subscription } from './subscription'
+import { videos } from './videos'
+import { wishlist } from './wishlist'
+
+/** Each back end under its name in the addresses. `preview/shell/remoteConfigs.ts` tells the app who talks to which. */
+export const backEnds = {
+  ads,
+  cart,
+  composition,
+  customers,
+  events,
+  freight,
+  history,
+  inbox,
+  offers,
+  places,
+  'postal-codes': postalCodes,
+  publications,
+  ranking,
+  recommendations,
+  search,
+  segments,
+  slugs,
+  stores,
+  subscription,
+  videos,
+  wishlist,
+}
+export type BackEndName = keyof typeof backEnds

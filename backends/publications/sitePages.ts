@@ -1,0 +1,32 @@
+import type { page } from './blocks'
+import { campaigns } from './campaigns'
+import type { Edition } from './edition'
+import { giftGuidePage } from './giftGuide'
+import { campaignPage } from './hotsites'
+import { newArrivalsPage } from './newArrivals'
+import { servicePage, servicePages } from './services'
+import { weeklyFindsPage } from './weeklyFinds'
+
+type SitePage = {
+  /** The last part of its address, as in `hotsite/achados-da-semana`. */
+  id: string
+  title: string
+  publish: (edition: Edition) => ReturnType<typeof page>
+}
+
+/** The pages that editors publish on the site; one that is added here is found at its address in every brand. */
+const sitePages: SitePage[] = [
+  { id: 'achados-da-semana', title: 'Achados da Semana', publish: weeklyFindsPage },
+  { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
+  { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
+  ...campaigns.map((campaign) => ({
+    ...campaign,
+    publish: (edition: Edition) => campaignPage(edition, campaign),
+  })),
+  ...servicePages.map((service) => ({
+    ...service,
+    publish: (edition: Edition) => servicePage(edition, service),
+  })),
+]
+
+export const findSitePage = (path: string) => sitePages.find(({ id }) => id === path.split('/').at(-1))

@@ -1,0 +1,47 @@
+import { createMiddleware } from 'hono/factory'
+import type { BackEndVariables } from './world'
+
+/** Notes what a world is asked, and answers as its controls say where they say something. */
+export const recordAndBreak = createMiddleware<BackEndVariables>(async (context, next) => {
+  const { world } = context.var
+  const { method, url, raw } = context.req
+  const { pathname, search } = new URL(url)
+  const [, , , ...rest] = pathname.split('/')
+  const path = `/${rest.join('/')}`
+  world.requests.push({
+    method,
+    path,
+    query: context.req.query(),
+    body: readJson(await raw.clone().text()),
+  })
+
+  const line = `${method} ${path}${search}`
+  const fault = world.takeFault([line, readable(line)])
+  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
+  if (fault?.status === undefined && fault?.body === undefined) return next()
+  const { status = 200, body = {} } = fault
+  const text = typeof body === 'string' ? body : JSON.stringify(body)
+  return new Response(bodiless.includes(status) ? null : text, {
+    status,
+    headers: { 'Content-Type': 'application/json' },
+  })
+})
+
+const bodiless = [204, 205, 304]
+
+function readJson(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined
+  } catch {
+    return text
+  }
+}
+
+/** A request's line without its encoding, as who breaks it writes it. */
+function readable(line: string) {
+  try {
+    return decodeURIComponent(line.replaceAll('+', ' '))
+  } catch {
+    return line
+  }
+}

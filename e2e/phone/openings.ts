@@ -1,0 +1,20 @@
+import type { PersonKey } from '../../backends/people'
+
+export type Opening = { customer?: PersonKey; props?: object; shows: string }
+
+/** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
+export const openings: Record<string, Opening> = {
+  Home: { shows: 'Renove a sua casa' },
+  ProductList: {
+    props: { productIds: '1291001' },
+    shows: 'Smartphone Nubri Prime X 64GB Dual Chip Tela 6.5" - Azul',
+  },
+  Menu: { shows: 'Celulares e Smartphones' },
+  Finance: { shows: 'Peça pelo app e receba a resposta na hora.' },
+  Dorer: { customer: 'ana', shows: 'Você é prime até' },
+  Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },
+  Hotsite: {
+    props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
+    shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
+  },
+}

@@ -1,0 +1,78 @@
+import { products } from '../../backends/catalogue/products'
+import type { BrandKey } from '../../src/core/brand'
+import { hotsiteSettings } from './hotsiteSettings'
+import { productEndpoints } from './productEndpoints'
+
+type Properties = Record<string, unknown>
+/** What a deep link hands its screen, from the rest of its path and from its query. */
+type Handover = (rest: string, query: string) => Properties
+type Screen = {
+  /** The deep links that open it, by the first part of their path. */
+  links?: Record<string, Handover>
+  /** The link behind it when it is opened by its name alone, where it would show nothing without. */
+  firstVisit?: () => string
+  /** The title that the shell writes above it, unless it draws a header of its own. */
+  title?: string
+  /** Its settings beyond those that every screen gets. */
+  settings?: (backEnds: string) => Properties
+  /** The brands whose apps have it: all of them, unless it names some. */
+  brands?: BrandKey[]
+}
+
+const nothing = () => ({})
+const idsOfFirst = (count: number) => products.slice(0, count).map(({ id }) => id)
+
+/** The screens that the shell opens by name, and all that it knows of each. */
+export const screens: Record<string, Screen> = {
+  Home: { links: { home: nothing } },
+  Hotsite: {
+    links: {
+      navigation: (path, query) => ({ slugURL: `/${path.replace(/^\/+/, '')}${query && `?${query}`}` }),
+    },
+    firstVisit: () => 'navigation/hotsite/semana-da-casa',
+    settings: hotsiteSettings,
+  },
+  Menu: { links: { menu: nothing }, title: 'Departamentos' },
+  ProductList: {
+    links: {
+      'product-list': (_rest, query) => ({
+        productIds: new URLSearchParams(query).get('productIds') ?? undefined,
+      }),
+    },
+    firstVisit: () => `product-list?title=Mais%20vendidos&productIds=${idsOfFirst(12).join()}`,
+  },
+  Search: {},
+  Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },
+  Wishlist: { links: { favorites: nothing }, title: 'Favoritos' },
+  ProductPage: {
+    links: { produto: (id) => ({ id }) },
+    firstVisit: () => `produto/${idsOfFirst(1).join()}`,
+    settings: (backEnds) => ({ endpoints: productEndpoints(backEnds) }),
+  },
+  Finance: {
+    links: { finance: nothing },
+    title: 'Cartão',
+    settings: () => ({
+      finance_tab1_url: '/hotsite/cartao',
+      finance_tab2_url: '/hotsite/cartao-vantagens',
+      finance_tab3_url: '/hotsite/cartao-ofertas',
+    }),
+  },
+  MyAccount: {
+    links: { account: nothing, orders: (orderId) => (orderId ? { orderId } : {}) },
+    title: 'Minha conta',
+  },
+  Basket: { links: { cart: nothing }, title: 'Meu carrinho' },
+  Inbox: { links: { inbox: nothing }, title: 'Notificações' },
+
+  KELMOffers: { links: { kelm: nothing }, brands: ['ovra'] },
+  KELMOffer: { links: { 'kelm-offer': (offerId) => ({ offerId }) }, brands: ['ovra'] },
+  KELMStore: { links: { 'kelm-store': nothing }, brands: ['ovra'] },
+  FennuMarket: { links: { mercado: nothing }, brands: ['ovra'] },
+  FennuMarketWebView: { brands: ['ovra'] },
+  ExploreTeka: { links: { explore: nothing }, brands: ['teka'] },
+}
+
+/** The names of the screens in a brand's app. */
+export const screenNames = (brand: BrandKey) =>
+  Object.keys(screens).filter((name) => screens[name]?.brands?.includes(brand) ?? true)

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { EventManager } from './EventManager'
+
+/** Reports each appearance of the shell's screen, until the function that it gives is called. */
+export function useAppearances(screenId: string | undefined, report: () => void) {
+  const following = useRef<{ remove: () => void }>(null)
+  const tell = useEffectEvent(report)
+  useEffect(() => {
+    if (!screenId) return
+    following.current = EventManager.addScreenDidAppearListener(screenId, () => tell())
+    return () => following.current?.remove()
+  }, [screenId])
+  return () => following.current?.remove()
+}

@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { startPhone } from '../../../../testing/phone'
+import { LocalSellersPage } from './LocalSellersPage'
+import { placeOf, withName } from './place'
+
+const json = JSON.stringify
+const place = { state: json({ id: 'SP' }), city: json({ id: 'São Paulo', name: 'São Paulo' }) }
+
+test.each([
+  ['names alone', { state: json({ name: 'SP' }) }, null],
+  ['nothing', undefined, null],
+  [
+    'a part that is not JSON',
+    { state: '{', city: json({ id: 'c' }) },
+    { state: {}, city: { id: 'c' }, category: {} },
+  ],
+])('reads a place from %s', (_case, parameters, expected) => {
+  expect(placeOf(parameters)).toEqual(expected)
+})
+
+test.each(['sao', 'Sao', 'SÃO', 'sa\u0303o'])('finds São Jorge by %s', (text) => {
+  const sellers = [{ id: '1', name: 'São Jorge' }, { id: '2', name: 'Bazar' }, { id: '3' }]
+  expect(withName(sellers as Parameters<typeof withName>[0], text)).toEqual([sellers[0]])
+})
+
+test('finds a shop by name and opens it', async () => {
+  const phone = startPhone()
+  phone.draw(
+    <LocalSellersPage
+      deepLink={{ queryParams: { ...place, category: json({ id: 'moveis', name: 'Móveis' }) } }}
+    />,
+  )
+  expect(await screen.findByText('Lojas na categoria Móveis em São Paulo - SP')).toBeTruthy()
+  fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'nada')
+  expect(screen.getByText('nenhum resultado encontrado')).toBeTruthy()
+  fireEvent.changeText(screen.getByPlaceholderText('Procure pelo nome da loja'), 'jorge')
+  fireEvent.press(await screen.findByText('São Jorge Móveis'))
+  await waitFor(() => expect(phone.shell.links.at(-1)).toMatch(/^pilo:.*Jorge/))
+})
+
+test('a failed search says that nothing was found', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/seller', status: 500 })
+  phone.draw(<LocalSellersPage deepLink={{ queryParams: place }} />)
+  expect(await screen.findByText('nenhum resultado encontrado')).toBeTruthy()
+  expect(screen.queryByPlaceholderText('Procure pelo nome da loja')).toBeNull()
+})
