@@ -45,7 +45,7 @@ export const screens: Record<string, Screen> = {
   Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },
   Wishlist: { links: { favorites: nothing }, title: 'Favoritos' },
   ProductPage: {
-    links: { produto: (id) => ({ id }) },
+    links: { produto: (id) => ({ id }), product: (id) => ({ id }) },
     firstVisit: () => `produto/${idsOfFirst(1).join()}`,
     settings: (backEnds) => ({ endpoints: productEndpoints(backEnds) }),
   },
