@@ -47,8 +47,8 @@ const news: [title: string, message: string, picture?: string, link?: string][] 
   ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
 ]
 
-const messagesOf = (world: World, { customerId, isRegular }: Person, origin: string) =>
-  world.keep(`inbox:${customerId}`, (): Message[] =>
+const messagesOf = (world: World, brand: string, { customerId, isRegular }: Person, origin: string) =>
+  world.keep(`inbox:${brand}:${customerId}`, (): Message[] =>
     Array.from({ length: isRegular ? 23 : 0 }, (_, index) => {
       const [title, message, picture, link] = news[index % news.length] ?? ['', '']
       return {
@@ -58,27 +58,29 @@ const messagesOf = (world: World, { customerId, isRegular }: Person, origin: str
         notificationDate: world.time(-3 - index * 19).toISOString(),
         status: index < 4 ? 'unread' : 'read',
         image: picture && `${origin}/pictures/${picture}.svg`,
-        deepLink: link && `pilo://${link}`,
+        deepLink: link && `${brand}://${link}`,
       }
     }),
   )
 
-/** Customers' messages, newest first; offsets count from 1. */
+/** Customers' messages, newest first; offsets count from 1. Each brand has its own, since their links open in its app. */
 export const inbox = backEnd()
-  .get('/customer/:id/notification', (context) => {
+  .get('/:brand/customer/:id/notification', (context) => {
     const { token, limit = '10', offset = '1' } = context.req.query()
     const person = findPerson(context.req.param('id'), token)
     if (!person) return context.json({ error: 'Não autorizado' }, 401)
-    const messages = messagesOf(context.var.world, person, context.var.origin)
+    const messages = messagesOf(context.var.world, context.req.param('brand'), person, context.var.origin)
     const start = Math.max(0, Number(offset) - 1)
     return context.json({
       messages: messages.slice(start, start + Number(limit)),
       _result: { total: messages.length },
     })
   })
-  .put('/customer/:id/notification/:message', async (context) => {
+  .put('/:brand/customer/:id/notification/:message', async (context) => {
     const person = findPerson(context.req.param('id'), context.req.query('token'))
-    const messages = person ? messagesOf(context.var.world, person, context.var.origin) : []
+    const messages = person
+      ? messagesOf(context.var.world, context.req.param('brand'), person, context.var.origin)
+      : []
     const message = messages.find(({ _id }) => _id === context.req.param('message'))
     if (!message) return context.json({ error: 'Não encontrada' }, 404)
     message.status = (await context.req.json<Pick<Message, 'status'>>()).status

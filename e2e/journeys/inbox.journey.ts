@@ -18,7 +18,7 @@ test('reads messages: opens one, swipes another away, scrolls to the last', asyn
     .poll(async () =>
       (await phone.requests()).filter(({ method }) => method === 'PUT').map(({ path }) => path),
     )
-    .toEqual(['/inbox/customer/7001/notification/m1/', '/inbox/customer/7001/notification/m2/'])
+    .toEqual(['/inbox/pilo/customer/7001/notification/m1/', '/inbox/pilo/customer/7001/notification/m2/'])
   const events = (await phone.requests())
     .filter(({ path }) => path.startsWith('/events/'))
     .map(({ path }) => path)

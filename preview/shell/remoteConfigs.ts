@@ -23,7 +23,6 @@ const clients: Record<string, BackEndName> = {
   userSegmentApiClient: 'segments',
   velkorApiClient: 'slugs',
   vorlaApiClient: 'events',
-  zuqApiClient: 'inbox',
 }
 
 const client = (name: BackEndName, backEnds: string) => ({
@@ -65,6 +64,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
       ...client('cart', backEnds),
       extras: { modalIvuPublication: `${backEnds}/cart/filler-v2` },
     },
+    zuqApiClient: { endpoint: `${backEnds}/inbox/${brand}` },
     richRelevanceApiClient: { ...client('recommendations', backEnds), enabled: true, extras: {} },
     tessikService: {
       extras: {

@@ -13,7 +13,7 @@ test("lists a page of the customer's messages", async () => {
   expect([messages.length, totalMessages]).toEqual([10, 23])
   expect(await phone.requests()).toMatchObject([
     {
-      path: '/inbox/customer/7001/notification/',
+      path: '/inbox/pilo/customer/7001/notification/',
       query: { token: 'segredo-da-ana', limit: '10', offset: '1' },
     },
   ])

@@ -16,7 +16,10 @@ test('a tap opens the message, marks it as read and tells the event collector', 
   expect(phone.shell.links).toEqual(['pilo://orders'])
   const asked = await phone.requests()
   const marked = asked.find(({ method }) => method === 'PUT')
-  expect(marked).toMatchObject({ path: '/inbox/customer/7001/notification/m1/', body: { status: 'read' } })
+  expect(marked).toMatchObject({
+    path: '/inbox/pilo/customer/7001/notification/m1/',
+    body: { status: 'read' },
+  })
   expect(asked.at(-1)?.body).toMatchObject({
     name: 'notification-opened',
     namespace: 'app-inbox',
