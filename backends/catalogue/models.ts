@@ -40,14 +40,17 @@ export function firstModelsOf(_department: Department, kind: Kind, first: number
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
   return places.map((index): Model => {
     const number = first + index
+    const version = nth(kind.details, Math.floor(number / 2))
+    const step = fromPlainToDear(kind.details).indexOf(version)
     return {
       number,
       maker: nth(kind.brands, number),
       line: nth(kind.lines, number),
-      version: nth(kind.details, Math.floor(number / 2)),
+      version,
       colours: coloursFrom(kind, number),
       isColourNamed: kind.colours.length > 1,
       sellers,
+      worth: (share) => (step + share) / kind.details.length,
     }
   })
 }
@@ -74,6 +77,11 @@ export function newerModelsOf(department: Department, kind: Kind, first: number)
     }),
   )
 }
+
+/** What holds or measures more costs more. */
+const fromPlainToDear = (versions: string[]) =>
+  versions.toSorted((one, other) => firstNumber(one) - firstNumber(other))
+const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0)
 
 export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model) {
   const colour = isColourNamed ? [`- ${colours[0]}`] : []

@@ -23,7 +23,7 @@ test('an offer that is gone shows neither price nor way to its product', async (
   expect(await screen.findByText('EM BREVE UMA NOVA OFERTA')).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: /Blocos/ })).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: /Perfume/ })).toBeNull()
-  expect(screen.queryByText('R$ 269,00')).toBeNull()
+  expect(screen.queryByText('R$ 409,00')).toBeNull()
 })
 
 test('offers that can’t be had load again on retry', async () => {
@@ -31,7 +31,7 @@ test('offers that can’t be had load again on retry', async () => {
   await breakBackEnd({ match: '/url-app/', status: 500, times: 1 })
   open('Hotsite', page)
   fireEvent.press(await screen.findByText('tentar novamente'))
-  expect(await screen.findByText('29% de desconto')).toBeOnTheScreen()
+  expect(await screen.findByText('30% de desconto')).toBeOnTheScreen()
 })
 
 test('the wallet’s explanation says when it can’t be had', async () => {
