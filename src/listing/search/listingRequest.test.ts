@@ -108,6 +108,17 @@ test.each<[string, Partial<ListingSearch>, unknown]>([
     ],
   ],
   [
+    'a link whose filters came to harm: those of the page',
+    {
+      record: {
+        type: 'search',
+        url: '/busca?conteudo=tv&filtro=[{"id":cor}]',
+        filters: [{ id: 'cor', value: 'azul' }],
+      },
+    },
+    [['content', 'tv'], ...tirvu, filter('cor', 'azul'), ...relevant],
+  ],
+  [
     'the same link encoded',
     { record: { type: 'search', url: encodeURI(siteLink).replace('%20&%20', '%20%26%20') } },
     expect.arrayContaining([filter('dovrik[MEDIDA]', 'A & B')]),

@@ -87,7 +87,7 @@ function siteSearch(search: ListingSearch, record: ListingRecord, link: string):
     ...parameters,
     ...orElse('source', 'tirvu'),
     ...orElse('suggestion', 'true'),
-    ...(filters || filterParameters(pageFilters(record))),
+    ...(filters ?? filterParameters(pageFilters(record))),
     ...primeFilter(search, record),
     ...orElse('sortBy', Constants.MORE_RELEVANT_KEY_V2),
     ...orElse('limit', search.configs.productListLimit),

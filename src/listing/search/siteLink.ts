@@ -38,7 +38,16 @@ export function readSiteLink(link: string) {
     .filter(
       ([name], index, all) => isSearchParameter.test(name) && !(name === 'content' && isRepeated(all, index)),
     )
-  return { parameters, filters: list && filterParameters(JSON.parse(list) as SearchFilter[]) }
+  return { parameters, filters: readFilters(list) }
+}
+
+/** None for a list that came to harm on its way, such as a link cut short by the app that passed it on. */
+function readFilters(list: string) {
+  try {
+    return list ? filterParameters(JSON.parse(list) as SearchFilter[]) : undefined
+  } catch {
+    return undefined
+  }
 }
 
 const isRepeated = (parameters: SearchParameter[], index: number) =>
