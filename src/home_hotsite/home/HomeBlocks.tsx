@@ -1,6 +1,6 @@
-import { LongList } from '../../design_kit'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
+import { LongList } from '../../design_kit'
 import { publishedRows, widgetRows } from './homeRows'
 import { shownContent, type HomeList, type HomeStore } from './homeStore'
 

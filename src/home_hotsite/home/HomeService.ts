@@ -1,5 +1,6 @@
 import type { PageEntry } from '../../content_engine'
 import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
+import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import {
@@ -73,8 +74,7 @@ export const HomeService = {
 
 /** What is published in a critical position makes the first list, and the rest the second. */
 function splitPublications(publications: Publication[]) {
-  const { extras } = globalThis.configManager.getConfigByPath('home')
-  const critical = extras?.homeCriticalPositions as string | string[] | undefined
+  const { homeCriticalPositions: critical } = extrasOf<{ homeCriticalPositions: string | string[] }>('home')
   if (!critical) throw new Error('Home sem posições críticas')
   const isCritical = ({ position = '' }: Publication) => critical.includes(position)
   return [publications.filter(isCritical), publications.filter((one) => !isCritical(one))] as const

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { MenuSection } from '../../core/api'
 import { BrandManager } from '../../core/brand'
-import type { ScreenConfigs } from '../../core/config'
+import { readList, type ListSetting, type ScreenConfigs } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
 import { EventManager, NativeBridge, useAppearances, useBackKey } from '../../core/shell'
 import { logMenuScreen } from '../../core/tracking'
@@ -22,7 +22,7 @@ export function MainMenu({ configs, sections, onPress }: MainMenuProps) {
     stopReporting()
     onPress(entry)
   }
-  const ignored = typeof ignoredSections === 'string' ? ignoredSections.split(',') : []
+  const ignored = readList(ignoredSections as ListSetting | undefined)
   return <MenuList rows={mainRows(sections, BrandManager.brand, ignored)} onPress={press} />
 }
 type MainMenuProps = {

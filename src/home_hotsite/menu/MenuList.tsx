@@ -1,7 +1,7 @@
-import { LongList } from '../../design_kit'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { LongList } from '../../design_kit'
 import { MenuItem } from './MenuItem'
 import type { EntryLook, MenuEntry, MenuRow, RowShape } from './menuRows'
 

@@ -1,6 +1,6 @@
-import { LongList } from '../../design_kit'
 import { Children, isValidElement, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { LongList } from '../../design_kit'
 
 /** The parts of a template below one another, each a row of the page's list; an absent part makes no row. */
 export function TemplateList({ children, style, templateSytle, onEndReached }: TemplateListProps) {

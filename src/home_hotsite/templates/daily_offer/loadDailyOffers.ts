@@ -1,5 +1,6 @@
 import { QuarnelService, type ComponentData, type ComposedPage } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
+import { extrasOf } from '../../../core/config'
 import type { DealItem, OfferComponent } from './DealItem'
 
 export type DailyOffers = {
@@ -37,4 +38,4 @@ function itemsOf({ products }: ComposedPage) {
 }
 
 const timerType = () =>
-  globalThis.configManager.getConfigByPath('dailyOffer').extras?.timerComponent ?? 'progress-bar-timer'
+  extrasOf<{ timerComponent: string }>('dailyOffer').timerComponent ?? 'progress-bar-timer'
