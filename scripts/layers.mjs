@@ -6,13 +6,17 @@ import { dirname, join, normalize, relative } from 'node:path'
 const layers = [
   ['platform'],
   ['core'],
-  ['listing'],
+  ['listing', 'offers'],
   ['design_kit'],
   ['design_kit_legacy'],
   ['brand_views'],
   ['content_engine'],
   ['content_blocks', 'vertical_widgets'],
-  ['home_hotsite', 'product_page', 'basket', 'account', 'explore', 'store_offers', 'grocery', 'garage_page'],
+  [
+    ...['home_hotsite', 'inbox', 'menu', 'subscription', 'product_page', 'basket', 'account', 'wishlist'],
+    ...['store_offers', 'grocery', 'garage_page'],
+  ],
+  ['explore'],
   ['host'],
 ]
 /** Folders whose modules are entered one by one. */

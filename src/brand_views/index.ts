@@ -4,6 +4,7 @@ export { CardFooterAction, type CardFooterActionProps } from './CardFooterAction
 export { CardTitle } from './CardTitle'
 export { FadeIn, type FadeInProps } from './FadeIn'
 export { LoadingSpinner } from './LoadingSpinner'
+export { MenuItem } from './MenuItem'
 export { Placeholder, type PlaceholderProps } from './Placeholder'
 export { ScalableText } from './ScalableText'
 export { AnimatedText, brandFont, Text } from './Text'

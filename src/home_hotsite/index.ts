@@ -1,6 +1,3 @@
 export { loadFinance } from './finance/loadFinance'
 export { Home } from './home/Home'
-export { Department } from './menu/Department'
 export { Hotsite } from './hotsite/Hotsite'
-export { Inbox } from './inbox/Inbox'
-export { Dorer } from './subscription/Dorer'

@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Department, Dorer, Home, Hotsite, Inbox, loadFinance } from '../home_hotsite'
+import { Home, Hotsite, loadFinance } from '../home_hotsite'
+import { Inbox } from '../inbox'
+import { Department } from '../menu'
 import { ProductPage } from '../product_page'
+import { Dorer } from '../subscription'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>

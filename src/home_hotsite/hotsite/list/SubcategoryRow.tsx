@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
+import { MenuItem } from '../../../brand_views'
 import type { Subcategory } from '../../../listing'
-import { MenuItem } from '../../menu/MenuItem'
 import { pressSubcategory } from '../press/pressSubcategory'
 import { useHotsitePage } from '../state/HotsitePage'
 

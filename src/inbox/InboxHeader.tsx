@@ -1,0 +1,18 @@
+import { View, type ViewStyle } from 'react-native'
+import { Svg, Text, useTheme } from '../design_kit'
+
+/** Two of the brands open the list with their sign and a title. */
+export function InboxHeader() {
+  const { brand } = useTheme()
+  if (brand !== 'teka' && brand !== 'vrun') return null
+  return (
+    <View style={centred}>
+      <Svg image="icon-brand-rounded" fill="primary" width={88} height={88} />
+      <Text strong size="lg" color="dark" spacingTop="xs">
+        VEJA TODAS AS NOTIFICAÇÕES
+      </Text>
+    </View>
+  )
+}
+
+const centred: ViewStyle = { alignItems: 'center', paddingVertical: 20 }

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { startPhone } from '../../testing/phone'
+
+const message = (number: number) => screen.getByTestId(`message-m${number}`)
+
+test('a tap opens the message, marks it as read and tells the event collector', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Inbox')
+  await waitFor(() => fireEvent.press(message(1)))
+
+  await waitFor(async () =>
+    expect((await phone.requests()).map(({ path }) => path)).toContain(
+      '/events/app-inbox/notification-opened',
+    ),
+  )
+  expect(phone.shell.links).toEqual(['pilo://orders'])
+  const asked = await phone.requests()
+  const marked = asked.find(({ method }) => method === 'PUT')
+  expect(marked).toMatchObject({
+    path: '/inbox/pilo/customer/7001/notification/m1/',
+    body: { status: 'read' },
+  })
+  expect(asked.at(-1)?.body).toMatchObject({
+    name: 'notification-opened',
+    namespace: 'app-inbox',
+    brand: 'pilo',
+    references: { customerId: '7001' },
+    data: { CustomerId: '7001', NotificationId: 'm1', Event: 'opened' },
+  })
+  expect(asked.at(-1)?.body).not.toHaveProperty('clientType')
+  await waitFor(() =>
+    expect(phone.shell.calls).toContainEqual(
+      expect.objectContaining({ operation: 'refreshNotificationBadge' }),
+    ),
+  )
+})
+
+test('a failed page shows the failure over the list, and a retry asks for the same page and forgets nothing', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  await phone.breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
+  phone.open('Inbox')
+  await waitFor(() => message(1))
+  const unread = screen.getAllByLabelText('Não lida').length
+  fireEvent.press(screen.getAllByText('Marcar como lida', { includeHiddenElements: true })[0]!)
+  expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => message(1))
+  expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
+  await waitFor(async () => {
+    const offsets = (await phone.requests()).map(({ query }) => query.offset).filter(Boolean)
+    expect(offsets).toEqual(['1', '11', '11'])
+  })
+})
+
+test('nobody sees the messages of the customer before', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Inbox')
+  await waitFor(() => message(1))
+  act(() => phone.shell.login('bruno'))
+  expect(screen.queryByTestId('message-m1')).toBeNull()
+  expect(await screen.findByText('Você ainda não tem mensagens!')).toBeTruthy()
+})

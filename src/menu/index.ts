@@ -1,0 +1,1 @@
+export { Department } from './Department'

@@ -1,0 +1,34 @@
+import { Placeholder } from '../brand_views'
+import { CustomerPrimeService } from '../core/api'
+import { BrandManager } from '../core/brand'
+import type { ScreenProperties } from '../core/config'
+import { openDeeplink } from '../core/links'
+import { useLoad } from '../core/loading'
+import { AppContext, NativeBridge } from '../core/shell'
+import { PrimeScreen } from './PrimeScreen'
+import type { Subscription } from './subscriptionRules'
+
+const close = () => NativeBridge.Navigation.closeShellContainer()
+
+/** The state of the customer's delivery subscription. Those without one are led to where it is sold. */
+export function Dorer({ configs }: ScreenProperties) {
+  const { state } = useLoad('subscription', loadSubscription)
+  if (state.status === 'failed') return <Placeholder action="voltar" onRetry={close} />
+  const subscription = state.status === 'ready' ? state.data : null
+  return <PrimeScreen configs={configs} subscription={subscription} onClose={close} />
+}
+
+async function loadSubscription(): Promise<Subscription | null> {
+  const user = await AppContext.getUserInfo()
+  if (!user) throw new Error('Sem cliente')
+  if (!user.isPrime) {
+    close()
+    void openDeeplink(`${BrandManager.brand}://navigation/prime`)
+    return null
+  }
+  const service = new CustomerPrimeService('prime')
+  const details = await service.getPrimeInfo(user.customerId)
+  const { status, primeType } = await service.getPrimeSubscription(user.customerId)
+  if (!details.expiration || !status || !primeType) throw new Error('Assinatura incompleta')
+  return { ...(details as Subscription), status, type: primeType }
+}

@@ -1,0 +1,1 @@
+export { Dorer } from './Dorer'
