@@ -1,7 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewProps } from 'react-native'
 import { startPhone } from '../../../testing/phone'
-import { setBlocks, type FlexTessikModel, type PublishedItem } from '../../content_engine'
+import {
+  publishedType,
+  setPublishedTypes,
+  type FlexTessikModel,
+  type PublishedItem,
+} from '../../content_engine'
 import { Banner, type BannerProps } from './banner/Banner'
 import { Carousel } from './Carousel'
 import { ImageCard } from './image_card/ImageCard'
@@ -89,11 +94,8 @@ describe('a banner', () => {
 
 test('a banner with a countdown needs both, and takes the last of each', () => {
   const phone = startPhone()
-  setBlocks({
-    CircularTimer:
-      () =>
-      ({ componentData }) => <Text>{componentData.finalDate}</Text>,
-  })
+  const countdown = publishedType({ look: ({ finalDate }) => <Text>{String(finalDate)}</Text> })
+  setPublishedTypes({ 'circular-timer': () => countdown })
   const picture = (title: string) => ({ ...tv, type: 'zemba-image', title, linkUrl: title })
   const timer = (type: string, finalDate: string) => ({ type, finalDate })
   const press = jest.fn()

@@ -3,6 +3,8 @@ export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
+export { openOnce, type Opener, type Target } from './openOnce'
+export { orProduct, targetOf } from './targetOf'
 export { tellCampaign } from './tellCampaign'
 export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
@@ -18,6 +20,7 @@ export {
   removeDuplicatedParams,
   SEARCH_PARAM,
 } from './urls'
+export { useOpener } from './useOpener'
 export { getYoutubeAndroidApiKey } from './videoKeys'
 export {
   cleanVideoId,

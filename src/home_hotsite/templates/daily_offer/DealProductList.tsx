@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native'
-import { ContentKit, Factory, screenHeight, type BlockConfigs } from '../../../content_engine'
+import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Image, LongList } from '../../../design_kit'
 import { DealOfferCell } from './DealOfferCell'
@@ -57,15 +57,15 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
     )
   },
   teka: ({ offers: { timer }, configs }) =>
-    timer ? <Factory publicationData={timer} componentData={timer} configs={configs} /> : null,
+    timer ? drawPublished(timer, pageOf({ publicationData: timer, configs })) : null,
 }
 
 function TimeLeft({ end, configs }: { end?: string; configs?: BlockConfigs }) {
   return (
     <View style={{ minHeight: 20 }}>
       {end && (
-        <Factory
-          componentData={{ type: 'circular-timer', finalDate: end }}
+        <ContentKit.CircularTimer
+          componentData={{ finalDate: end }}
           configs={configs}
           margins={{ horizontal: 0, bottom: 10 }}
           itemMargin={5}
