@@ -1,9 +1,9 @@
 import { decodeValue } from '../../../platform/address'
 import { currentCustomer, logIn } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
+import type { PageLocation, PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import type { PageRecord } from '../product/formatPage'
-import type { PageLocation, PageSession } from '../product/pageState'
 import { getSaleSolution } from '../product/saleSolution'
 
 /** Lets the customer log in, and gives the credentials; they are empty when the customer didn't. */
