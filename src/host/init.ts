@@ -4,6 +4,7 @@ import { contentBlocks } from '../content_blocks'
 import { setBlocks, setPublishedTypes } from '../content_engine'
 import { BrandManager, type BrandPlugin } from '../core/brand'
 import { createBugsnag } from '../core/crash'
+import { followCustomer } from '../core/session'
 import { callShell } from '../core/shell'
 import { osName } from '../platform/os'
 import type { AppInfo } from './appInfo'
@@ -31,6 +32,7 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   globalThis.appInfo = appInfo
   globalThis.httpClientConfigs = { ...appInfo, platform: osName, brand: BrandManager.brand }
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
+  void followCustomer()
   setBlocks(contentBlocks)
   setPublishedTypes(publishedTypes)
   setBrandScreens(brandModulesConfigs)
