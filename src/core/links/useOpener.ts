@@ -3,6 +3,8 @@ import type { ExtraParams } from './extraParams'
 import type { LinkSettings } from './openNavigationDeeplink'
 import { openOnce, type Target } from './openOnce'
 
+export type Open = ReturnType<typeof useOpener>
+
 /** Opens what is pressed in a component, one press a second. */
 export function useOpener(settings?: LinkSettings) {
   const [opener] = useState({})

@@ -6,7 +6,7 @@ import {
   type PublishedPage,
 } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
-import { useOpener } from '../../../core/links'
+import { soldBy, useOpener } from '../../../core/links'
 import { pfmParams } from '../../../core/tracking'
 import type { HotsiteEntry } from '../../../listing'
 import { carded, faded, spacing } from '../../home/frames'
@@ -18,9 +18,7 @@ const tileSize = () => screenWidth() / 2.5 - 30
 /** Opens a product, sold by the page's seller where it has one. */
 function useProductOpener({ configs, sellerId }: PublishedPage) {
   const open = useOpener(configs)
-  const seller = sellerId ? [`sellerId=${sellerId}`] : []
-  return (product: string, parameters: string[] = []) =>
-    open({ product, parameters: [...seller, ...parameters] })
+  return (product: string, parameters?: string[]) => open(soldBy(sellerId, { product, parameters }))
 }
 
 /** What editors put on offer, and on the home the offer of the day with it. */

@@ -1,5 +1,5 @@
-import { startPhone } from '../../../testing/phone'
-import { HotsiteService } from '../HotsiteService'
+import { startPhone } from '../../testing/phone'
+import { HotsiteService } from './HotsiteService'
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
 

@@ -1,5 +1,5 @@
-import { orElse } from '../../core/failures'
-import { storage } from '../../platform/storage'
+import { orElse } from '../core/failures'
+import { storage } from '../platform/storage'
 
 const key = '@FREE_SHIPPING_KEY'
 
