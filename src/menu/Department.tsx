@@ -7,7 +7,7 @@ import { useOpener } from '../core/links'
 import { useLoad } from '../core/loading'
 import { MainMenu } from './MainMenu'
 import type { MenuEntry } from './menuRows'
-import { openEntry, leadsToProduct } from './openEntry'
+import { openEntry, productOf } from './openEntry'
 import { SubMenu } from './SubMenu'
 
 /** The department menu, as editors publish it. */
@@ -20,7 +20,7 @@ export function Department({ configs }: ScreenProperties) {
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
 
   function pressMain(entry: MenuEntry) {
-    if (entry.children?.length && !leadsToProduct(entry)) setOpened(entry)
+    if (entry.children?.length && !productOf(entry)) setOpened(entry)
     else pressSub(entry)
   }
   function pressSub(entry: MenuEntry) {

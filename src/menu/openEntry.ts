@@ -1,18 +1,19 @@
-import { addQueryParam, orProduct, targetOf, type Open } from '../core/links'
+import { addQueryParam, openOnce, orProduct, targetOf, type Open } from '../core/links'
 import type { MenuEntry } from './menuRows'
 
 const targetOfEntry = (entry: MenuEntry) => targetOf(entry, ['link', 'linkUrl'])
 export const linkOf = (entry: MenuEntry) => targetOfEntry(entry)?.link ?? ''
 
-/** Whether an entry leads to a product's page. */
-export function leadsToProduct(entry: MenuEntry) {
+/** The product whose page an entry leads to. */
+export function productOf(entry: MenuEntry) {
   const target = orProduct(targetOfEntry(entry))
-  return Boolean(target && 'product' in target)
+  return target && 'product' in target ? target : undefined
 }
 
-/** Opens an entry's product or page; the page learns of its title. */
+/** Opens what an entry leads to: a product whatever opened before, another page once a second in the whole menu. */
 export function openEntry(open: Open, entry: MenuEntry) {
   const link = linkOf(entry)
-  if (leadsToProduct(entry)) open(orProduct({ link }))
+  const product = productOf(entry)
+  if (product) openOnce(entry, product)
   else open({ link: addQueryParam(link, 'title', entry.title) || link })
 }

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewProps } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import {
   publishedType,
@@ -153,6 +154,7 @@ test.each([
   phone.draw(<ImageCard componentData={{ ...card, footerLinkUrl: 'pilo://navigation/celulares' }} />)
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
   fireEvent.press(screen.getByText(texts[0]!))
+  passASecond()
   fireEvent.press(screen.getByText('mais'))
   await waitFor(() =>
     expect(phone.shell.links).toEqual(['pilo://produto/1291000', 'pilo://navigation/celulares']),
