@@ -3,6 +3,7 @@ import { configuration } from './configuration'
 import { entities } from './entities/entities'
 import { nav } from './navigation'
 import { modal } from './page/modal'
+import { questionForm } from './page/questionForm'
 import { session } from './session/session'
 
 /** What all open product pages share, a reducer for each part. */
@@ -19,4 +20,5 @@ export const sharedSlices = {
 export const pageSlices = {
   modal,
   nav,
+  questionForm,
 }

@@ -6,6 +6,13 @@ import type { Call } from './defineCall'
 type Tell = () => unknown
 const runners = new WeakMap<PageDispatch, Map<string, Runner<Tell>>>()
 
+type Settings<Failure> = {
+  /** What the store gets of a failure; its text otherwise. */
+  describe?: (failure: unknown) => Failure
+  /** Calls about different parts of one entry don't replace each other. */
+  part?: string
+}
+
 /**
  * Asks a back end and tells the store. Of a page's calls with one name and key the newest counts: the store hears
  * no more of the others. Gives the answer, and rejects with the failure.
@@ -15,12 +22,11 @@ export const ask =
     call: Call<Answer, Failure>,
     key: string,
     send: (signal: AbortSignal) => Promise<Answer>,
-    /** What the store gets of a failure; its text otherwise. */
-    describe = formatError as (failure: unknown) => Failure,
+    { describe = formatError as (failure: unknown) => Failure, part = '' }: Settings<Failure> = {},
   ): PageThunk<Promise<Answer>> =>
   async (dispatch, getState) => {
     const customer = customerOf(getState())
-    const run = runnerOf(dispatch, `${call.name} ${key}`).begin()
+    const run = runnerOf(dispatch, `${call.name} ${key} ${part}`).begin()
     const tell = (action: () => { type: string }) =>
       run.write(() => (!call.ofCustomer || customer === customerOf(getState())) && dispatch(action()))
     tell(() => call.request(key))

@@ -27,20 +27,21 @@ const withMore = (page: QuestionsPage, { results = [] }: QuestionList): Question
   ...listOf(page),
   results: [...results, ...page.questions],
 })
-const withQuestion = (question: QuestionRecord, { results = [] }: QuestionList): QuestionList => ({
-  results: results.map((one) => (one.id === question.id ? question : one)),
+const withQuestion = (list: QuestionList, question: QuestionRecord): QuestionList => ({
+  ...list,
+  results: list.results?.map((one) => (one.id === question.id ? question : one)),
 })
 
 /** The answered questions by product id. */
-export const questions = entriesSlice<QuestionList>(({ follow }) => [
+export const questions = entriesSlice<QuestionList>(({ follow, on }) => [
   follow(questionsCall, { answered: listOf }),
   follow(moreQuestionsCall, { answered: withMore }),
-  follow(answerEvaluationUpdate, { answered: withQuestion }),
+  on(answerEvaluationUpdate.success, withQuestion),
 ])
 
-const ofCustomer = entriesSlice<QuestionList>(({ follow }) => [
+const ofCustomer = entriesSlice<QuestionList>(({ follow, on }) => [
   follow(customerQuestionsCall, { answered: listOf }),
-  follow(answerEvaluationUpdate, { answered: withQuestion }),
+  on(answerEvaluationUpdate.success, withQuestion),
 ])
 /** The customer's own questions by product id, answered or not. */
 export const customerQuestions: typeof ofCustomer = (state, action) =>
