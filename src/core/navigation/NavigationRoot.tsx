@@ -1,6 +1,7 @@
 import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
 import type { NavigationState } from '@react-navigation/native'
 import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { systemFont } from '../../platform/systemFont'
 import { NativeBridge, useBackKey } from '../shell'
 import type { Container, Navigation } from './createNavigation'
 
@@ -38,5 +39,10 @@ function BackKey({ navigation }: { navigation: Navigation }) {
 }
 
 const noLinks = { options: { enabled: false, prefixes: [] } }
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#fff' } }
+const font = <Weight extends string>(fontWeight: Weight) => ({ fontFamily: systemFont, fontWeight })
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: '#fff' },
+  fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') } as const,
+}
 const ignore = () => undefined

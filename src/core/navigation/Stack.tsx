@@ -42,7 +42,7 @@ type StackProps = {
 /** How many screens a move takes off the top; none unless it is a step back. */
 function stepsBack({ type, payload }: NavigationAction) {
   if (type === 'GO_BACK') return 1
-  return type === 'POP' ? (payload?.count ?? 1) : 0
+  return type === 'POP' && payload && 'count' in payload ? Number(payload.count) : 0
 }
 
 const dialog: NativeStackNavigationOptions = {
