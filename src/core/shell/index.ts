@@ -2,13 +2,14 @@ export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
 export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
-export { ShellScreen, useIsCovered } from './ShellScreen'
+export { Coverable, ShellScreen, useIsCovered } from './ShellScreen'
 export { useAppearances } from './useAppearances'
 export { useBackKey } from './useBackKey'
 export type {
   CartProduct,
   Credentials,
   FeatureConfiguration,
+  LoginOrigin,
   QarvContext,
   ShellModules,
   UserInfo,

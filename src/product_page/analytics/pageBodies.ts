@@ -1,6 +1,6 @@
+import { selectOfferById } from '../../offers'
 import type { FreightQuote } from '../core/freight/deliveryOptions'
 import { formatPFM } from '../core/links/visit'
-import { selectOfferById } from '../core/prices/selectOffers'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 
@@ -15,7 +15,7 @@ export function createPageLoadBody(state: PageFacts) {
     buyboxField: state.page?.buyboxField,
     buyboxToken: state.page?.buyboxToken,
     mainOffer,
-    hasUsed: entities.hasUsed,
+    hasUsed: entities.hasUsed?.[id],
     variations: entities.selectedVars?.[id] ?? {},
     analytics: formatPFM(params.query),
     qarvSid: context.c_qarvSid ?? '',

@@ -1,6 +1,6 @@
 import type { ScreenConfigs, ScreenProperties } from '../../core/config'
 import type { ShellSettings } from '../core/config/shellSettings'
-import type { VisitContext } from '../store/cookies'
+import type { VisitContext } from '../store/session/cookies'
 import { stackOf } from '../store/navigation'
 import type { Routes } from './routes'
 

@@ -1,5 +1,8 @@
 import { useState } from 'react'
 import { Provider } from 'react-redux'
+import { orElse } from '../../core/failures'
+import { useCustomerChange } from '../../core/session'
+import { keepCustomer } from '../store/actions/keepCustomer'
 import { openPageStore, type PageStore } from '../store/productStore'
 import { firstStack, type PageProperties } from './PageProperties'
 import { ProductNavigator } from './ProductNavigator'
@@ -24,6 +27,7 @@ export function PageRoot(page: { properties: PageProperties; routes: Routes }) {
 function OpenPage({ properties, routes, store }: OpenPageProps) {
   const ready = usePageStart(store, properties, routes)
   useShellBar(store, ready)
+  useCustomerChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
   return ready && <ProductNavigator routes={routes} />
 }
 type OpenPageProps = { properties: PageProperties; routes: Routes; store: PageStore }

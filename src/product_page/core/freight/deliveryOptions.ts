@@ -1,14 +1,6 @@
+import type { DeliveryTime } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isEnabled } from '../text/isEnabled'
-
-export type DeliveryTime = {
-  readonly businessDays?: number
-  readonly lowerBoundBusinessDays?: number
-  readonly hours?: number | null
-  readonly date?: string
-  readonly text?: string
-  readonly presale?: boolean
-}
 
 /** A way of delivery as quoted, with the texts that were made for it. */
 export type ProductFreightOption = {
@@ -32,6 +24,10 @@ export type FreightQuote = {
   /** 0 when the page asked by itself, without the customer typing a postal code. */
   readonly typed?: number | boolean | string
   readonly message?: string
+  readonly warning?: string
+  /** What the quote's own experiment drew. */
+  readonly experiment?: unknown
+  readonly isSelectedFromAddresses?: boolean
   /** The type of the page that asked. */
   readonly origin?: string
   /** Whether a store delivers within hours. */
@@ -39,8 +35,8 @@ export type FreightQuote = {
 }
 /** What is known of a quote: on its way, answered or failed. */
 export type FreightEntry = {
-  readonly loading?: boolean
-  readonly error?: boolean
+  readonly isLoading?: boolean
+  readonly error?: unknown
   readonly options?: FreightQuote
   readonly message?: string
 }

@@ -1,0 +1,29 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { FreightEntry, FreightQuote } from '../../core/freight/deliveryOptions'
+import { defineCall } from '../calls/defineCall'
+import { entriesSlice } from '../calls/follow'
+
+type Quoted = { readonly offer?: string; readonly freight: FreightQuote; readonly message: string }
+type Refused = Quoted & { readonly response?: string }
+
+export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
+/** Freight to a store's postal code, which stands in the key before that of the products. */
+export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
+
+/** Forgets every quote, so that the next question is asked. */
+export const resetFreight = createAction('RESET_FREIGHT')
+export const freightErrorComponent = createAction('FREIGHT_ERROR_COMPONENT')
+
+const steps = {
+  asked: (): FreightEntry => ({ options: undefined, message: undefined }),
+  answered: ({ freight, message }: Quoted): FreightEntry => ({ options: freight, message }),
+  failed: ({ message }: Refused): FreightEntry => ({ message }),
+}
+const quotes = entriesSlice<FreightEntry>(({ follow }) => [
+  follow(freightCall, steps),
+  follow(storeFreightCall, steps),
+])
+
+/** Quotes by the key of their products, and those to stores by postal code and key. */
+export const freights: typeof quotes = (state, action) =>
+  resetFreight.match(action) || freightErrorComponent.match(action) ? {} : quotes(state, action)
