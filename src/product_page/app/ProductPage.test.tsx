@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { screenProperties } from '../../../preview/shell'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
@@ -113,4 +113,48 @@ test('back leads from screen to screen, then out; each page keeps its own', asyn
   first.unmount()
   back()
   expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+})
+
+test.each([
+  ['an apology whose link makes the screens anew', undefined, 'Aconteceu um problema ao carregar a página.'],
+  ['the failure, for developers', { showStackError: true }, 'errorMessage: sem seções'],
+])('in place of a screen that breaks stands %s', async (_case, feature, text) => {
+  const logs = [
+    jest.spyOn(console, 'error').mockImplementation(),
+    jest.spyOn(console, 'warn').mockImplementation(),
+  ]
+  const phone = start()
+  let isBroken = true
+  const Fragile = ({ params: { id } }: Screen) => {
+    if (isBroken) throw new Error('sem seções')
+    return <Text>Produto {id}</Text>
+  }
+  const properties = screenProperties({
+    brand: 'pilo',
+    screen: 'ProductPage',
+    backEnds: 'http://back.ends/worlds/test',
+    props: { id: '1', configs: { feature } },
+  })
+  phone.draw(<PageRoot properties={properties} routes={{ produto: () => Fragile }} />)
+  expect(await screen.findByText(text)).toBeTruthy()
+  isBroken = false
+  const retry = screen.queryByText('tentar de novo')
+  if (!feature) {
+    fireEvent.press(retry!)
+    expect(await screen.findByText('Produto 1')).toBeTruthy()
+  } else expect(retry).toBeNull()
+  for (const log of logs) log.mockRestore()
+})
+
+test('a product that does not load can be asked for again', async () => {
+  const phone = start()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 500, times: 1 })
+  phone.open('ProductPage', { id: '1291000' })
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+  await waitFor(async () =>
+    expect((await phone.requests()).filter(({ path }) => path.includes('product-and-offers'))).toHaveLength(
+      2,
+    ),
+  )
 })

@@ -32,7 +32,7 @@ export const useReviews = (productId: string) => useEntity('reviews', productId)
 export const useQuestions = (productId: string) => useEntity('questions', productId)
 export const useCustomerQuestions = (productId: string) => useEntity('customerQuestions', productId)
 
-/** The categories at the product's place on the site. */
+/** The categories that lead to the product, the department first. */
 export const useBreadcrumb = (productId: string) => useEntity('velkor', productId)?.result?.breadcrumb
 
 /** What is published on the product's page, by position. */
