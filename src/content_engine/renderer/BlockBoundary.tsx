@@ -25,8 +25,5 @@ export class BlockBoundary extends Component<BlockBoundaryProps, { failure?: Fai
   }
 }
 type Failure = { error: unknown; componentStack?: string | null }
-type BlockBoundaryProps = {
-  name: string
-  children: ReactNode
-  fallback?: (retry: () => void, failure: Failure) => ReactNode
-}
+export type BlockFallback = (retry: () => void, failure: Failure) => ReactNode
+type BlockBoundaryProps = { name: string; children: ReactNode; fallback?: BlockFallback }

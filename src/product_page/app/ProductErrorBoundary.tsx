@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, Text, type ViewStyle } from 'react-native'
-import { BlockBoundary } from '../../content_engine'
+import { BlockBoundary, type BlockFallback } from '../../content_engine'
 import type { ShellSettings } from '../core/config/shellSettings'
 import { isEnabled } from '../core/text/isEnabled'
 import { restart } from '../store/navigation'
@@ -12,22 +12,16 @@ export function ProductErrorBoundary({ configs, children }: ProductErrorBoundary
   const dispatch = usePageDispatch()
   const wish = configs.feature?.showStackError
   const isTold = Boolean(wish) && isEnabled(wish)
+  const renderFailure: BlockFallback = (retry, failure) => {
+    if (isTold) return <FailureDetails {...failure} />
+    const startAgain = () => {
+      dispatch(restart())
+      retry()
+    }
+    return <PageFailure onRetry={startAgain} />
+  }
   return (
-    <BlockBoundary
-      name="ProductPage"
-      fallback={(retry, { error, componentStack }) =>
-        isTold ? (
-          <FailureDetails error={error} componentStack={componentStack} />
-        ) : (
-          <PageFailure
-            onRetry={() => {
-              dispatch(restart())
-              retry()
-            }}
-          />
-        )
-      }
-    >
+    <BlockBoundary name="ProductPage" fallback={renderFailure}>
       {children}
     </BlockBoundary>
   )

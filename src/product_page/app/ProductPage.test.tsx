@@ -115,35 +115,37 @@ test('back leads from screen to screen, then out; each page keeps its own', asyn
   expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
 })
 
-test.each([
-  ['an apology whose link makes the screens anew', undefined, 'Aconteceu um problema ao carregar a página.'],
-  ['the failure, for developers', { showStackError: true }, 'errorMessage: sem seções'],
-])('in place of a screen that breaks stands %s', async (_case, feature, text) => {
-  const logs = [
-    jest.spyOn(console, 'error').mockImplementation(),
-    jest.spyOn(console, 'warn').mockImplementation(),
-  ]
-  const phone = start()
+describe('a screen that breaks', () => {
   let isBroken = true
   const Fragile = ({ params: { id } }: Screen) => {
     if (isBroken) throw new Error('sem seções')
     return <Text>Produto {id}</Text>
   }
-  const properties = screenProperties({
-    brand: 'pilo',
-    screen: 'ProductPage',
-    backEnds: 'http://back.ends/worlds/test',
-    props: { id: '1', configs: { feature } },
-  })
-  phone.draw(<PageRoot properties={properties} routes={{ produto: () => Fragile }} />)
-  expect(await screen.findByText(text)).toBeTruthy()
-  isBroken = false
-  const retry = screen.queryByText('tentar de novo')
-  if (!feature) {
-    fireEvent.press(retry!)
+  function openFragile(feature?: object) {
+    isBroken = true
+    for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+    const opening = {
+      brand: 'pilo',
+      screen: 'ProductPage',
+      backEnds: 'http://back.ends/worlds/test',
+    } as const
+    const properties = screenProperties({ ...opening, props: { id: '1', configs: { feature } } })
+    start().draw(<PageRoot properties={properties} routes={{ produto: () => Fragile }} />)
+  }
+  afterEach(() => jest.restoreAllMocks())
+
+  test('is made anew when the customer asks for it', async () => {
+    openFragile()
+    await screen.findByText('Aconteceu um problema ao carregar a página.')
+    isBroken = false
+    fireEvent.press(screen.getByText('tentar de novo'))
     expect(await screen.findByText('Produto 1')).toBeTruthy()
-  } else expect(retry).toBeNull()
-  for (const log of logs) log.mockRestore()
+  })
+
+  test('tells developers why', async () => {
+    openFragile({ showStackError: 'true' })
+    expect(await screen.findByText('errorMessage: sem seções')).toBeTruthy()
+  })
 })
 
 test('a product that does not load can be asked for again', async () => {

@@ -6,6 +6,7 @@ import {
   type VariationValues,
 } from '../../offers'
 import { getFreightProducts, mountFreightId } from '../core/freight/freightLines'
+import { PLACEMENT_TYPE_VIP } from '../core/product/names'
 import type { PageQuery } from '../core/visit'
 import { isKelmStoreBuyboxActive } from '../core/sellers/kelmBuybox'
 import { mountStoreId, type StoreType } from '../core/sellers/stores'
@@ -38,6 +39,16 @@ export const useBreadcrumb = (productId: string) => useEntity('velkor', productI
 /** What is published on the product's page, by position. */
 export const useComposition = (productId: string) =>
   usePageState(({ quarnel }) => quarnel[`/produto/${productId}`])
+
+/** The product that may be bought together with the page's own. */
+export const useBundleProduct = (productId: string) =>
+  usePageState(({ products, quarnel }) => {
+    const [first] = quarnel[`/produto/${productId}`]?.components?.[PLACEMENT_TYPE_VIP]?.products ?? []
+    return first && products[first.id]
+  })
+/** The recommended products that the customer takes along, by placement. */
+export const useSelectedRecommendation = (productId: string) =>
+  usePageState(({ selectedRecommendation }) => selectedRecommendation[productId])
 
 export const useOffers = (productId: string) => useEntity('offers', productId) ?? noOffers
 export const usePickUpStoreOffers = (productId: string) =>
