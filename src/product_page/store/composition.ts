@@ -6,13 +6,28 @@ import { entriesSlice, type ById, type CallFlags } from './calls/follow'
 export type RecommendedProduct = {
   readonly id: string
   readonly name?: string
+  readonly skuId?: string
+  readonly sellerId?: string
+  readonly price?: number
+  readonly condition?: string
+  readonly [more: string]: unknown
+}
+/** A published block, or a shelf with the products that stand on it. */
+export type PlacedComponent = {
+  readonly type?: string
+  readonly title?: string
+  readonly products?: readonly {
+    readonly id: string
+    readonly trackingUrl?: string
+    readonly queryString?: string
+  }[]
   readonly [more: string]: unknown
 }
 /** What is published on a page, by position, and the products that shelves name. */
 export type QuarnelAnswer = {
   readonly routeId?: string
   readonly immutableId?: unknown
-  readonly components?: Readonly<Record<string, unknown>>
+  readonly components?: Readonly<Partial<Record<string, PlacedComponent>>>
   readonly products?: Readonly<Record<string, RecommendedProduct>>
 }
 export type QuarnelComposition = CallFlags &
