@@ -1,10 +1,11 @@
 import { onlineOffers } from '../catalogue/offers'
 import type { Product } from '../catalogue/products'
 import { random } from '../catalogue/random'
+import { topicOf } from '../catalogue/topics'
 import { nicknames } from '../reviews/words'
 import { countVotes, voteOf } from '../votes'
 import type { World } from '../world'
-import { byDepartment, general } from './words'
+import { byTopic, general } from './words'
 
 type Answer = { id: string; text: string; by: string; at: Date; likes: number }
 export type Question = {
@@ -22,9 +23,9 @@ const day = 24
 
 /** What customers asked about a product in the past, the newest first, each with its answers. */
 export function pastQuestions(product: Product, world: World): Question[] {
-  const { id, department } = product
+  const { id } = product
   const chance = random(Number(id) + 5_000_011)
-  const exchanges = [...(byDepartment[department.id] ?? []), ...general]
+  const exchanges = [...byTopic[topicOf(product)], ...general]
   const count = chance.between(0, exchanges.length)
   const [offer] = onlineOffers(product)
   return exchanges.slice(0, count).map(([text, reply], place): Question => {
