@@ -1,3 +1,3 @@
-export { loadFinance } from './finance/loadFinance'
+export { Finance } from './finance/Finance'
 export { Home } from './home/Home'
 export { Hotsite } from './hotsite/Hotsite'
