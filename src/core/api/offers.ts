@@ -101,7 +101,7 @@ export class BFFService {
     return orElse('fetchProductCells error', [], async () => {
       if (!ids?.length) return []
       const answers = await this.client.fetchProductCells(ids, { sellerId, fields, preferredPaymentOption })
-      return answers.flatMap(({ data: [cell] = [] }) => (cell?.name ? cell : []))
+      return answers.flatMap(({ data }) => data?.[0] ?? []).filter(({ name }) => name)
     })
   }
 

@@ -2,20 +2,23 @@ import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../p
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
 
-/** A back end's refusal, with what it answered. */
+/** A back end's refusal, with what it answered. Its address comes without the query, which may hold tokens. */
 export class FetchError extends HttpError {
+  readonly url
   readonly status
   readonly statusText
   readonly headers
   readonly body
 
   constructor(
-    readonly url: string,
+    address: string,
     request: HttpError['request'],
     readonly originalResponse: HttpResponse,
   ) {
     const { status, statusText, headers } = originalResponse
+    const url = withoutQuery(address)
     super(`fetchJSON: ${statusText} - ${url}`, request, originalResponse)
+    this.url = url
     this.status = status
     this.statusText = statusText
     this.headers = headers
@@ -49,5 +52,7 @@ const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : r
 /** Tells developers of an answer. The query stays out: it may name the customer. */
 function trace(url: string, { status }: HttpResponse) {
   // oxlint-disable-next-line no-console -- no warning, just the course of things
-  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${url.replace(/[?#].*/s, '')}`)
+  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutQuery(url)}`)
 }
+
+const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')

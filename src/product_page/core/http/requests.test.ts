@@ -30,12 +30,16 @@ test('reads JSON, and logs the answer without its query', async () => {
   expect(log.mock.calls).toEqual([[expect.stringMatching(/^\[.*\] 200 http:.*\/cep\/01310100$/)]])
 })
 
-test('a refusal tells status, address and answer, and keeps its query out of the log', async () => {
+test('a refusal tells status, answer and address, without the query that may hold tokens', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/cep', status: 404, body: { errorCode: 'INVALID_CEP' } })
   const failure = await fetchJSON(address).catch((error: FetchError) => error)
-  expect(failure).toMatchObject({ status: 404, url: address, body: { errorCode: 'INVALID_CEP' } })
-  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http.*segredo$/)
+  expect(failure).toMatchObject({
+    status: 404,
+    url: address.split('?')[0],
+    body: { errorCode: 'INVALID_CEP' },
+  })
+  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http.*01310100$/)
   expect(describeFailure(failure)).toBe('GET /worlds/test/postal-codes/cep/01310100 404')
   expect(log.mock.calls).toEqual([[expect.stringMatching(/ 404 http:.*\/cep\/01310100$/)]])
   expect(await fetchJSONAlwaysResolved(address)).toMatchObject({ body: { status: 404 } })
