@@ -12,6 +12,7 @@ import { postalCodes } from './postalCodes'
 import { publications } from './publications'
 import { ranking } from './ranking'
 import { recommendations } from './recommendations'
+import { reviews } from './reviews'
 import { search } from './search'
 import { segments } from './segments'
 import { slugs } from './slugs'
@@ -36,6 +37,7 @@ export const backEnds = {
   publications,
   ranking,
   recommendations,
+  reviews,
   search,
   segments,
   slugs,

@@ -1,5 +1,5 @@
 import { aggregate, searchProducts, type Filter } from './catalogue/search'
-import { sellers } from './catalogue/sellers'
+import { scoreOf, sellers } from './catalogue/sellers'
 import { correctTerm } from './catalogue/correctTerm'
 import { partOf } from './partOf'
 import { backEnd } from './world'
@@ -53,7 +53,7 @@ export const search = backEnd()
           image: { main: `${context.var.origin}/pictures/bag/2f6fd0.svg` },
         },
       },
-      rating: { result: { score: 3.5 + (Number(id.slice(0, 2)) % 15) / 10 } },
+      rating: { result: { score: scoreOf(id) } },
     })
   })
 

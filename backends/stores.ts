@@ -1,3 +1,4 @@
+import { storeChain } from './catalogue/sellers'
 import { backEnd } from './world'
 
 const rows: [name: string, address: string, kilometres: number, latitude: number, longitude: number][] = [
@@ -14,7 +15,7 @@ export const physicalStores = rows.map(([name, street, value, latitude, longitud
   const address = `${street} - São Paulo, SP`
   return {
     id,
-    sellerId: '52931048000173',
+    sellerId: storeChain.id,
     sellerStoreId: id,
     name,
     address,

@@ -1,3 +1,4 @@
+import { categoryOf } from './categories'
 import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
@@ -103,7 +104,8 @@ function passes(product: Product, filters: Filter[]) {
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
     const own = attributes[id]?.of(product).map(({ value }) => value)
     if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
-    return !own || wanted.some(({ value }) => own.includes(value))
+    const isOwn = (value: string) => own?.includes(id === 'category.id' ? categoryOf(value) : value)
+    return !own || wanted.some(({ value }) => isOwn(value))
   })
 }
 

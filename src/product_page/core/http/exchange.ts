@@ -2,7 +2,10 @@ import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../p
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
 
-/** A back end's refusal, with what it answered. Its address comes without the query, which may hold tokens. */
+/** An address as texts may show it: the query can name the customer. */
+const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')
+
+/** A back end's refusal, with what it answered. */
 export class FetchError extends HttpError {
   readonly url
   readonly status
@@ -11,14 +14,13 @@ export class FetchError extends HttpError {
   readonly body
 
   constructor(
-    address: string,
+    url: string,
     request: HttpError['request'],
     readonly originalResponse: HttpResponse,
   ) {
     const { status, statusText, headers } = originalResponse
-    const url = withoutQuery(address)
-    super(`fetchJSON: ${statusText} - ${url}`, request, originalResponse)
-    this.url = url
+    super(`fetchJSON: ${statusText} - ${withoutQuery(url)}`, request, originalResponse)
+    this.url = withoutQuery(url)
     this.status = status
     this.statusText = statusText
     this.headers = headers
@@ -49,10 +51,8 @@ async function answerOf(url: string, request: Exchange) {
 const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
 const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
 
-/** Tells developers of an answer. The query stays out: it may name the customer. */
+/** Tells developers of an answer. */
 function trace(url: string, { status }: HttpResponse) {
   // oxlint-disable-next-line no-console -- no warning, just the course of things
   console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutQuery(url)}`)
 }
-
-const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')

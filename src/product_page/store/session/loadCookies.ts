@@ -1,7 +1,7 @@
-import { cookieJar } from '../../core/cookies'
-import { formatError } from '../core/text/formatError'
+import { cookieJar } from '../../../core/cookies'
+import { formatError } from '../../core/text/formatError'
 import { cookiesLoaded } from './cookies'
-import type { PageThunk } from './productStore'
+import type { PageThunk } from '../productStore'
 
 /** Reads the device's cookies; the page goes on without them when that fails. */
 export const loadCookies = (): PageThunk<Promise<void>> => async (dispatch) => {

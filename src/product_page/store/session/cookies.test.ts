@@ -1,7 +1,7 @@
-import { startPhone } from '../../../testing/phone'
+import { startPhone } from '../../../../testing/phone'
 import { setCookie } from './cookies'
-import { stackOf } from './navigation'
-import { createProductStore, openPageStore } from './productStore'
+import { stackOf } from '../navigation'
+import { createProductStore, openPageStore } from '../productStore'
 
 test('a cookie that the device cannot keep stays as it was; the token never gets there', async () => {
   const { shell } = startPhone()

@@ -1,5 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit'
-import { cookieJar } from '../../core/cookies'
+import { cookieJar } from '../../../core/cookies'
 import { setCookie } from './cookies'
 
 /** The customer's token never reaches the device's storage. */
