@@ -1,18 +1,14 @@
-import { storeChain } from './catalogue/sellers'
-import { backEnd } from './world'
+import { storeChain } from '../catalogue/sellers'
+import { backEnd } from '../world'
+import { chainStores } from './places'
+import { storesWith } from './storesWith'
 
-const rows: [name: string, address: string, kilometres: number, latitude: number, longitude: number][] = [
-  ['Loja Paulista', 'Av. Paulista, 2064', 0.6, -23.5587, -46.6602],
-  ['Loja Augusta', 'Rua Augusta, 1508', 1.1, -23.5566, -46.6567],
-  ['Loja Pinheiros', 'Rua dos Pinheiros, 870', 3.4, -23.5661, -46.6844],
-  ['Loja Santana', 'Rua Voluntários da Pátria, 1980', 7.2, -23.5021, -46.6251],
-  ['Loja Tatuapé', 'Rua Tuiuti, 2100', 9.8, -23.5402, -46.5757],
-]
+/** How far each store lies from the middle of the city. */
+const kilometres = [0.6, 1.1, 3.4, 7.2, 9.8]
 
 /** The chain's stores, all in São Paulo, the nearest first. */
-export const physicalStores = rows.map(([name, street, value, latitude, longitude], index) => {
-  const id = String(501 + index)
-  const address = `${street} - São Paulo, SP`
+export const physicalStores = chainStores.map(({ id, name, street, number, latitude, longitude }, index) => {
+  const address = `${street}, ${number} - São Paulo, SP`
   return {
     id,
     sellerId: storeChain.id,
@@ -20,7 +16,7 @@ export const physicalStores = rows.map(([name, street, value, latitude, longitud
     name,
     address,
     displayAddress: address,
-    distance: { value, unit: 'km' },
+    distance: { value: kilometres[index], unit: 'km' },
     nextClosing: '21h',
     latitude,
     longitude,
@@ -51,3 +47,6 @@ export const stores = backEnd()
       stores: physicalStores.filter(({ sellerStoreId }) => !wanted || sellerStoreId === wanted),
     })
   })
+  .get('/store-capacity', (context) =>
+    context.json({ stores: storesWith(context.req.query(), context.var.world) }),
+  )
