@@ -9,7 +9,9 @@ export function PageHeader({ onBack }: { onBack: () => void }) {
   return (
     <View style={bar}>
       <Touchable onPress={onBack} accessibilityRole="button" accessibilityLabel="Voltar" style={button}>
-        <Svg image="icon-arrow" width={14} height={14} style={{ transform: [{ rotate: '90deg' }] }} />
+        <View style={{ transform: [{ rotate: '90deg' }] }}>
+          <Svg image="icon-arrow" width={14} height={14} />
+        </View>
       </Touchable>
       <Text strong numberOfLines={1} style={{ flex: 1 }}>
         {title ?? ''}

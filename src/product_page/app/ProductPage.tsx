@@ -30,13 +30,14 @@ function OpenPage({ properties, routes, store }: OpenPageProps) {
   const ready = usePageStart(store, properties, routes)
   const { goBack } = useShellBar(store, ready)
   useCustomerChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
+  if (!ready) return null
   return (
-    ready && (
+    <>
+      {properties.header && <PageHeader onBack={goBack} />}
       <ProductErrorBoundary configs={properties.configs}>
-        {properties.header && <PageHeader onBack={goBack} />}
         <ProductNavigator routes={routes} />
       </ProductErrorBoundary>
-    )
+    </>
   )
 }
 type OpenPageProps = { properties: PageProperties; routes: Routes; store: PageStore }

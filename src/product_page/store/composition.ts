@@ -40,8 +40,13 @@ export const quarnelCall = defineCall<QuarnelAnswer>('FETCH_QUARNEL')
 export const recommendedProductsCall =
   defineCall<Readonly<Record<string, RecommendedProduct>>>('FETCH_RECPRODUCT')
 
+/** A shelf with an author's books, which takes its place among what is published on the page. */
+export const bookAuthorShelfCall = defineCall<PlacedComponent & { readonly type: string }>(
+  'FETCH_BOOK_AUTHOR_PRODUCTS',
+)
+
 /** Page compositions by their page's path, such as "/produto/123". A later answer adds to the one before. */
-export const quarnel = entriesSlice<QuarnelComposition>(({ follow }) => [
+export const quarnel = entriesSlice<QuarnelComposition>(({ follow, on }) => [
   follow(quarnelCall, {
     answered: ({ products: _products, immutableId, ...answer }, before) => ({
       ...answer,
@@ -49,6 +54,10 @@ export const quarnel = entriesSlice<QuarnelComposition>(({ follow }) => [
       immutableId: [...(before.immutableId ?? []), immutableId],
     }),
   }),
+  on(bookAuthorShelfCall.success, (page, shelf) => ({
+    ...page,
+    components: { ...page.components, [shelf.type]: shelf },
+  })),
 ])
 
 /** The products that compositions name, by id. */
