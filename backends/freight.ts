@@ -1,4 +1,5 @@
-import { quote, type Line, type Refusal } from './delivery/quote'
+import { quote } from './delivery/quote'
+import type { Line, Refusal } from './delivery/trip'
 import { backEnd } from './world'
 
 const refusals: Record<Refusal, string> = {
@@ -22,8 +23,9 @@ export const freight = backEnd()
     const cep = typed.replace(/\D/g, '')
     const lines = (context.req.queries('product') ?? []).flatMap(readLine)
     const { world } = context.var
-    const { refusal, ...found } = quote({ lines, cep, isSubscriber: c_prime === 'true', world })
-    if (refusal) return context.json({ errorCode: refusal, message: refusals[refusal] }, 422)
+    const found = quote({ lines, cep, isSubscriber: c_prime === 'true', world })
+    if ('refusal' in found)
+      return context.json({ errorCode: found.refusal, message: refusals[found.refusal] }, 422)
     const id = `frete-${cep}-${lines.map(({ sku }) => sku).join('-')}`
     return context.json({ id, cep, ...found })
   })

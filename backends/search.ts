@@ -1,3 +1,5 @@
+import { categoryOf } from './catalogue/categories'
+import { departments } from './catalogue/departments'
 import { aggregate, searchProducts, type Filter } from './catalogue/search'
 import { scoreOf, sellers } from './catalogue/sellers'
 import { correctTerm } from './catalogue/correctTerm'
@@ -35,6 +37,17 @@ export const search = backEnd()
         ? undefined
         : aggregate(asked, link).filter(({ id }) => id !== 'one_day_delivery' || query.oneDayDelivery),
     })
+  })
+  .get('/suggestions/category/:id', (context) => {
+    const id = categoryOf(context.req.param('id'))
+    const kind = departments.flatMap(({ kinds }) => kinds).find((one) => one.id === id)
+    const terms = kind?.brands.map((brand) => `${kind.label} ${brand}`) ?? []
+    return context.json(
+      terms.slice(0, Number(context.req.query('limit') ?? 8)).map((term) => ({
+        term,
+        _links: { slug: { href: `/busca/${encodeURIComponent(term)}` } },
+      })),
+    )
   })
   .get('/run-query/catalogo/seller-rating/3', (context) => {
     const seller = sellers.find(({ id }) => id === context.req.query('id'))

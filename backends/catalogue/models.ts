@@ -85,11 +85,11 @@ const fromPlainToDear = (versions: string[]) =>
   versions.toSorted((one, other) => firstNumber(one) - firstNumber(other))
 const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0)
 
-export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model) {
+export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model, extras?: string) {
   const colour = isColourNamed ? [`- ${colours[0]}`] : []
   return isBook(kind)
     ? `${kind.label} ${line} - ${maker} ${version}`
-    : [kind.label, maker, line, version, ...colour].join(' ')
+    : [kind.label, maker, line, version, ...(extras ? [extras] : []), ...colour].join(' ')
 }
 
 const nth = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item

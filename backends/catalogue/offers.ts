@@ -1,7 +1,7 @@
 import { type Product } from './products'
 import { random } from './random'
 import { sellersIn, storeChain, type Seller } from './sellers'
-import { isInStoresOnly } from './traits'
+import { daysToLaunch, isInStoresOnly } from './traits'
 import type { Variation } from './variations'
 
 export type Condition = 'NEW' | 'USED' | 'REWRAPPED'
@@ -25,6 +25,7 @@ export const isInStores = ({ variations, seller }: Product) =>
 export function onlineOffers(product: Product): Offer[] {
   if (isInStoresOnly(product)) return []
   const own = ownOffers(product, product.seller)
+  if (daysToLaunch(product)) return own
   const others = own.flatMap((offer) => rivals(product, offer))
   return [...own, ...others.toSorted(byPrice), ...secondHand(product, own)]
 }

@@ -3,6 +3,7 @@ import { departments, type Department, type Kind } from './departments'
 import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
+import { extrasOf } from './traits'
 import { variationsOf, type Variation } from './variations'
 
 export type Product = {
@@ -63,7 +64,7 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
   const reviews = chance.chance(0.9) ? chance.between(3, 2400) : 0
   return {
     id,
-    name: nameOf(kind, model),
+    name: nameOf(kind, model, extrasOf({ id })),
     maker: model.maker,
     line: model.line,
     version: model.version,

@@ -1,12 +1,15 @@
 const day = 86_400_000
-const isWeekend = (date: Date) => [0, 6].includes(date.getUTCDay())
+export const isWeekend = (date: Date) => [0, 6].includes(date.getUTCDay())
+/** The country's holidays, as month and day. */
+const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25']
+const isDayOff = (date: Date) => isWeekend(date) || holidays.includes(date.toISOString().slice(5, 10))
 
 /** The day that lies so many business days after another. */
 export function afterBusinessDays(start: Date, days: number) {
   let date = start
   for (let left = days; left > 0;) {
     date = new Date(date.getTime() + day)
-    if (!isWeekend(date)) left--
+    if (!isDayOff(date)) left--
   }
   return date
 }
@@ -44,4 +47,3 @@ export const arrivalInHours = (now: Date, hours: number): DeliveryTime => ({
   date: new Date(now.getTime() + hours * 3_600_000).toISOString(),
   text: `Receba em ${hours} horas`,
 })
-export const isOnWeekend = (now: Date) => isWeekend(now)

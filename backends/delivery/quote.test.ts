@@ -1,19 +1,25 @@
 import { World } from '../world'
-import { quote, type Line } from './quote'
+import { quote } from './quote'
+import type { Line } from './trip'
 
 const phone: Line = { sku: '129100000' }
 const sofa: Line = { sku: '129600000', storeId: '22333444000155' }
 const ask = (lines: Line[], cep: string, isSubscriber = false) =>
   quote({ lines, cep, isSubscriber, world: new World('test') })
 
+const optionsTo = (cep: string, isSubscriber = false, line = phone) => {
+  const answer = ask([line], cep, isSubscriber)
+  return 'options' in answer ? answer.options : []
+}
+
 test('the further away, the later and the dearer', () => {
-  const usual = ['01310100', '20040002', '80020010', '69301110'].map((cep) => {
-    const option = ask([{ ...phone, storeId: '44555666000177' }], cep).options?.[0]
-    return { fee: option?.priceWithoutPromotion ?? option?.price ?? 0, eta: option?.eta }
-  })
-  const days = usual.map(({ eta }) => eta?.businessDays)
-  expect(days).toEqual([7, 7, 2, 12])
-  expect(usual[3]?.fee).toBeGreaterThan(usual[0]?.fee ?? 0)
+  const fromCuritiba = { ...phone, storeId: '44555666000177' }
+  const usual = ['80020010', '90010150', '01310100', '69301110'].flatMap(
+    (cep) => optionsTo(cep, false, fromCuritiba)[0] ?? [],
+  )
+  expect(usual.map(({ eta }) => eta.businessDays)).toEqual([2, 4, 7, 12])
+  const fees = usual.map(({ price, priceWithoutPromotion = price }) => priceWithoutPromotion)
+  expect(fees).toEqual(fees.toSorted((one, other) => one - other))
 })
 
 test.each([
@@ -23,11 +29,12 @@ test.each([
   ["a partner's furniture in the far north", [sofa], '69301110', 'CANT_DELIVER'],
   ['the same in the south', [sofa], '90010150', undefined],
 ])('%s', (_case, lines, cep, refusal) => {
-  expect(ask(lines, cep).refusal).toBe(refusal)
+  const answer = ask(lines, cep)
+  expect('refusal' in answer ? answer.refusal : undefined).toBe(refusal)
 })
 
 test('subscribers get options of their own', () => {
-  const names = (isSubscriber: boolean) => ask([phone], '01310100', isSubscriber).options?.map(({ id }) => id)
+  const names = (isSubscriber: boolean) => optionsTo('01310100', isSubscriber).map(({ id }) => id)
   expect(names(true)).toContain('CONVENTIONALPRIME')
   expect(names(false)).not.toContain('CONVENTIONALPRIME')
 })

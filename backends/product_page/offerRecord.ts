@@ -60,7 +60,12 @@ function paymentOptions(cents: number, product: Product) {
   }
 }
 
-function planRecord({ quantity, instalment, total, monthly, yearly }: Plan, cents: number, back: number) {
+/** A plan in reais, with what it takes off the price. */
+export function planRecord(
+  { quantity, instalment, total, monthly, yearly }: Plan,
+  cents: number,
+  back: number,
+) {
   const rate = Math.round((1 - total / cents) * 100)
   return {
     quantity,

@@ -3,6 +3,7 @@ import { findProduct, type Product } from '../catalogue/products'
 import { backEnd, type BackEndContext } from '../world'
 import { offerRecord } from './offerRecord'
 import { productRecord } from './productRecord'
+import { productServices } from './services'
 import { skuRecord } from './skuRecord'
 
 const unknown = { httpStatusCode: 404, message: 'Produto não encontrado' }
@@ -39,6 +40,7 @@ function pageAnswer(context: BackEndContext) {
 
 /** Products for their pages: with their offers, or one part alone. */
 export const productPages = backEnd()
+  .route('/', productServices)
   .on('GET', ['/product-and-offers-bff/:id', '/product-and-similars-bff/:id'], pageAnswer)
   .get('/product-bff/:id', (context) => {
     const product = findProduct(context.req.param('id'))

@@ -2,10 +2,11 @@ import { categoriesOf } from '../catalogue/categories'
 import { onlineOffers } from '../catalogue/offers'
 import type { Product } from '../catalogue/products'
 import { ownSeller } from '../catalogue/sellers'
-import { isForSubscribersOnly } from '../catalogue/traits'
+import { firstChapterOf, isForSubscribersOnly } from '../catalogue/traits'
 import type { World } from '../world'
 import { picturesOf } from './pictures'
-import { attributesOf, vehiclesFor } from './sheet/attributes'
+import { attributesOf } from './sheet/attributes'
+import { compatibleVehicles } from './sheet/compatibleVehicles'
 import { dimensionsOf } from './sheet/dimensions'
 import { nameWithoutColour, skuRecord } from './skuRecord'
 
@@ -26,9 +27,10 @@ export function productRecord(product: Product, world: World, origin: string) {
     saleClassification: 'REGULAR',
     sellerTypeClassification: sellerTypeOf(product),
     supplier: { name: product.maker },
+    firstChapter: firstChapterOf(product),
     dimensions: dimensionsOf(product),
     vertical: isForVehicles ? { minigarage: 'eligible' } : undefined,
-    bramlin: isForVehicles ? fittingVehicles(product) : undefined,
+    bramlin: isForVehicles ? compatibleVehicles(product) : undefined,
   }
 }
 
@@ -37,18 +39,4 @@ function sellerTypeOf(product: Product) {
   const own = onlineOffers(product).map(({ seller }) => seller.id === ownSeller.id)
   if (own.every(Boolean)) return 'QARV'
   return own.some(Boolean) ? 'MIXED' : 'MARKETPLACE'
-}
-
-/** The vehicles that a part fits: each maker, and its models below. */
-function fittingVehicles(product: Product) {
-  const models = vehiclesFor(product).map(({ brandName, model, yearValue }) => ({
-    brandName,
-    content: `${model} ${yearValue}`,
-  }))
-  return [...new Set(models.map(({ brandName }) => brandName))].flatMap((maker) => [
-    { type: 'brand', content: maker },
-    ...models
-      .filter(({ brandName }) => brandName === maker)
-      .map(({ content }) => ({ type: 'model', content })),
-  ])
 }

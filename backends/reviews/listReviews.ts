@@ -19,7 +19,7 @@ const orders: Record<string, (one: Place, other: Place) => number> = {
 /** A product's grades with their times, the newest first. */
 function placesOf({ id, reviews, rating = 0 }: Product, world: World) {
   return ratingsOf(reviews, rating, random(Number(id))).map((grade, place): Place => {
-    const written = world.time(-day - (place * age) / reviews)
+    const written = world.past(day + (place * age) / reviews)
     return { place, rating: grade, written }
   })
 }

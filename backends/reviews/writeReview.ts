@@ -1,5 +1,6 @@
 import type { Product } from '../catalogue/products'
 import { random } from '../catalogue/random'
+import { topicOf } from '../catalogue/topics'
 import { picturesOf } from '../product_page/pictures'
 import { details, fair, happy, nicknames, unhappy } from './words'
 
@@ -12,14 +13,17 @@ export const recommends = (rating: number, place: number) => rating > 3 || (rati
 
 /** One review as the reviews service tells it, before anybody votes on it. */
 export function writeReview(product: Product, { place, rating, written }: Place, origin: string) {
-  const chance = random(Number(product.id) * 31 + place)
+  const seed = Number(product.id)
+  const chance = random(seed * 31 + place)
   const { titles, openings, endings } = wordsFor(rating)
-  const [good, bad] = details[product.kind.id] ?? details[product.department.id] ?? [[''], ['']]
+  const [good, bad] = details[topicOf(product)]
+  // Neighbours in a list begin and praise differently.
+  const next = (sentences: string[]) => sentences[(seed + place) % sentences.length] ?? ''
   const text = [
-    chance.pick(openings),
-    chance.pick(rating > 2 ? good : bad),
-    chance.chance(0.3) && rating > 3 ? chance.pick(good) : '',
-    chance.pick(endings),
+    next(openings),
+    next(rating > 2 ? good : bad),
+    rating > 3 && chance.chance(0.3) ? chance.pick(good) : '',
+    next(endings),
   ]
   const colour = chance.pick(product.variations).colour
   const hasPhoto = rating > 3 && chance.chance(0.15)
@@ -28,9 +32,9 @@ export function writeReview(product: Product, { place, rating, written }: Place,
     Id: `${product.id}-r${place + 1}`,
     ProductId: product.id,
     Rating: rating,
-    Title: chance.pick(titles),
+    Title: next(titles),
     ReviewText: [...new Set(text)].filter(Boolean).join(' '),
-    UserNickname: chance.pick(nicknames),
+    UserNickname: next(nicknames),
     SubmissionTime: written.toISOString(),
     IsRecommended: recommends(rating, place),
     BadgesOrder: chance.chance(0.7) ? ['VerifiedPurchaser'] : [],

@@ -1,7 +1,7 @@
 import { bookOf } from '../../catalogue/books'
 import type { Product } from '../../catalogue/products'
 import { isAssorted } from '../../catalogue/traits'
-import { vehicles } from '../../catalogue/vehicles'
+import { codesFitting } from '../../catalogue/vehicles'
 import { dimensionsOf } from './dimensions'
 import { usualDetails } from './usualDetails'
 
@@ -64,7 +64,7 @@ function bookDetails({ kind, line, maker, hardCover }: Product): Detail[] | unde
 }
 
 /** A tyre by its measure, such as 175/65R14 82T. */
-export const tyreMeasure = ({ version }: Pick<Product, 'version'>) =>
+const tyreMeasure = ({ version }: Pick<Product, 'version'>) =>
   /(\d{3})\/(\d{2})R(\d{2}) (\d{2,3})([A-Z])/.exec(version)
 
 function tyreDetails(product: Product): Detail[] {
@@ -79,14 +79,8 @@ function tyreDetails(product: Product): Detail[] {
   ]
 }
 
-/** The vehicles that a part fits. */
-export const vehiclesFor = ({ id, kind }: Pick<Product, 'id' | 'kind'>) =>
-  ['som-automotivo', 'baterias'].includes(kind.id)
-    ? vehicles.filter((_vehicle, place) => (place + Number(id)) % 3 !== 0)
-    : []
-
 const fitDetails = (product: Product): Detail[] => [
-  ['Código FIPE', [...new Set(vehiclesFor(product).map(({ fipeCode }) => fipeCode))]],
+  ['Código FIPE', product.kind.id === 'pneus' ? undefined : codesFitting(product)],
 ]
 
 function measureDetails(product: Product): Detail[] {

@@ -1,9 +1,9 @@
 import { removeCepMask } from '../../../offers'
 import { FetchError } from '../../core/http/exchange'
 import { fetchJSON } from '../../core/http/requests'
-import { mountFreightId, type FreightProductLine } from '../../core/freight/freightLines'
+import { mountFreightId, type CartLine, type FreightProductLine } from '../../core/freight/freightLines'
 import { getMessage } from '../../core/freight/freightMessages'
-import { getFreightUrl, parseProduct } from '../../core/freight/freightRequest'
+import { getFreightUrl, parseCartLine, parseProduct } from '../../core/freight/freightRequest'
 import { readQuote, type FreightAnswer } from '../../core/freight/readQuote'
 import { isPrime } from '../../core/prices/customer'
 import { getOPN } from '../../core/prices/promotions'
@@ -12,6 +12,7 @@ import { isEnabled } from '../../core/text/isEnabled'
 import { ask, whateverComes } from '../calls/ask'
 import { freightCall, storeFreightCall, storeFreightKey } from '../entities/freights'
 import type { PageThunk, ProductState } from '../productStore'
+import { cartFreightCall } from '../session/cart'
 
 type Lines = readonly FreightProductLine[]
 type Fetch = (cep: string, lines: Lines, typed?: boolean, offerId?: string) => PageThunk<Promise<void>>
@@ -34,6 +35,17 @@ export const fetchStoreFreight: Fetch =
     dispatch(
       quote(storeFreightCall, storeFreightKey(cep, lines), { cep, lines, typed, offer, isAutomatic: true }),
     )
+
+/** Quotes the delivery of the cart. */
+export const fetchCartFreight =
+  (cep: string, lines: readonly CartLine[], typed = false): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const products = parseCartLine(lines, state.configuration)
+    const priced = lines.map(({ unitSalesPrice }) => ({ salesPrice: unitSalesPrice }))
+    const send = () => fetchQuote(state, { cep, typed, lines: priced }, products)
+    return whateverComes(dispatch(ask(cartFreightCall, '', send)))
+  }
 
 type Question = { cep: string; lines: Lines; typed: boolean; offer?: string; isAutomatic: boolean }
 
@@ -64,7 +76,11 @@ const quote =
   }
 type Refusal = { readonly message?: string; readonly errorCode?: string }
 
-async function fetchQuote(state: ProductState, { cep, lines, typed }: Question) {
+async function fetchQuote(
+  state: ProductState,
+  { cep, lines, typed }: Pick<Question, 'cep' | 'lines' | 'typed'>,
+  products = parseProduct(lines, state.configuration),
+) {
   const { configuration, location, page, session } = state
   const { cookies } = session
   const prime = isPrime(session)
@@ -72,7 +88,7 @@ async function fetchQuote(state: ProductState, { cep, lines, typed }: Question) 
     configuration,
     getOPN(location, cookies),
     cep,
-    parseProduct(lines, configuration),
+    products,
     cookies['QARV-PID'],
     prime,
     cookies['customer.id'],
