@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { Alert, Loading, Tab, Tabs, Text, Title, View } from '../../../design_kit'
+import { Alert, Loading, Tab, Tabs, View } from '../../../design_kit'
+import { TodayTitle } from '../../sections/shared/TodayTitle'
 import { useBrand, useFeature } from '../../store/pageHooks'
 import { PickupCepInput } from '../shared/PickupCepInput'
 import { PickupProductSummary } from './PickupProductSummary'
@@ -16,11 +17,7 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
   const { cep, status, setCep } = useStoreSearch(offer, stores.length > 0 || Boolean(deliveryPrice))
   return (
     <View style={parts}>
-      {brand === 'ovra' && isTitled && (
-        <Title variant="primary" size="md" spacing={null} icon={icon}>
-          pegue na loja <Text style={plain}>hoje!</Text>
-        </Title>
-      )}
+      {brand === 'ovra' && isTitled && <TodayTitle>pegue na loja</TodayTitle>}
       {offer && <PickupProductSummary productId={productId} offer={offer} />}
       <PickupCepInput cep={cep} onChange={setCep} />
       {!cep && <Alert variant="warning">Digite o seu CEP para encontrar as lojas perto de você :)</Alert>}
@@ -44,6 +41,4 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
   )
 }
 
-const icon = { image: 'icon-pickup-store', width: 30, height: 30, fill: 'primary' }
 const parts: ViewStyle = { gap: 15 }
-const plain = { fontSize: undefined, fontWeight: 'normal' } as const
