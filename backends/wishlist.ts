@@ -1,7 +1,7 @@
 import { productCell } from './catalogue/cells'
-import { findProduct, products } from './catalogue/products'
+import { findProduct, products, type Product } from './catalogue/products'
 import { partOf } from './partOf'
-import { findPerson, personOf } from './people'
+import { findPerson, personOf, visitorsList } from './people'
 import { backEnd, type BackEndContext, type World } from './world'
 
 type Saved = { sku: string; properties: object }
@@ -27,12 +27,18 @@ const newList = (id: string, fields: Partial<List> = {}): List => ({
 /** The customer's lists; the first one is the default. */
 function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
-    const favourites = personOf(customerId)?.isRegular
-      ? products.filter((_product, index) => index % 41 === 0).slice(0, 7)
-      : []
-    const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
+    const saved = personOf(customerId)?.isRegular ? someProducts(23, 17, origin) : []
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
+}
+
+/** Every so manieth product of the shop, and among them one that is sold out. */
+function someProducts(count: number, step: number, origin: string) {
+  const chosen = products.filter((_product, index) => index % step === 0).slice(0, count - 1)
+  const soldOut = products.find(({ variations }) => !variations.some(({ stock }) => stock))
+  return [...chosen.slice(0, 3), ...(soldOut ? [soldOut] : []), ...chosen.slice(3)].map((product) =>
+    savedProduct(product.variations[0]?.sku ?? product.id, origin),
+  )
 }
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {
@@ -118,7 +124,10 @@ own
   .delete('/:list/collaborator/:id', (context) => context.body(null, 204))
 
 const temporary = backEnd()
-const temporaryList = (world: World, id: string) => world.keep(`temporary:${id}`, () => newList(id))
+const temporaryList = (world: World, id: string, origin = '') =>
+  world.keep(`temporary:${id}`, () =>
+    newList(id, { products: id === visitorsList ? someProducts(5, 29, origin) : [] }),
+  )
 temporary
   .post('/', (context) => {
     const made = context.var.world.keep('temporary', () => ({ count: 0 }))
@@ -126,7 +135,8 @@ temporary
     return context.body(null, 201, { location: `/temporary-list/t${made.count}` })
   })
   .get('/:list/product', (context) => {
-    const { products: saved } = temporaryList(context.var.world, context.req.param('list'))
+    const { world, origin } = context.var
+    const { products: saved } = temporaryList(world, context.req.param('list'), origin)
     return context.json({ products: saved, _result: { total: saved.length } })
   })
   .post('/:list/product', async (context) => {
@@ -143,9 +153,49 @@ temporary
     const { customerId, token } = context.req.query()
     if (!findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
     const [main] = lists(context)
-    main?.products.push(...temporaryList(context.var.world, context.req.param('list')).products)
+    const visitors = temporaryList(context.var.world, context.req.param('list'))
+    const isNew = ({ sku }: Saved) => !main?.products.some((one) => one.sku === sku)
+    main?.products.unshift(...visitors.products.splice(0).filter(isNew))
     return context.json({})
   })
 
-/** Saved products. */
-export const wishlist = backEnd().route('/wishlist', own).route('/temporary-list', temporary)
+/** A saved product as the wishlist draws it: the variation that was saved, and how much cheaper it is now. */
+function savedCell({ sku }: Saved, origin: string) {
+  const product = findProduct(sku)
+  if (!product) return []
+  const { variations, cents, centsBefore } = product
+  const variation = variations.find((one) => one.sku === sku) ?? variations[0]
+  return {
+    ...productCell(product, origin),
+    productSku: sku,
+    sku: { id: sku, diff: [variation?.colour, variation?.size].filter(Boolean).join(' · ') },
+    stock: String(Boolean(variation?.stock)),
+    favoriteDiscount: centsBefore && Math.round((1 - cents / centsBefore) * 100),
+    badgeImage: cashback(product) && `${origin}/pictures/tessik/2026/12/01/ivu${cashback(product)}.png`,
+  }
+}
+const cashback = ({ id }: Product) => (Number(id) % 7 === 0 ? 10 : undefined)
+
+/** The customer's saved products that cost less than before, the cheapened most first. */
+export const topFavourites = (world: World, customerId: string, origin: string) =>
+  (listsOf(world, customerId, origin)[0]?.products ?? [])
+    .flatMap((saved) => savedCell(saved, origin))
+    .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')
+    .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
+    .slice(0, 6)
+
+/** Saved products, and the same as cells of a customer's or a visitor's list. */
+export const wishlist = backEnd()
+  .route('/wishlist', own)
+  .route('/temporary-list', temporary)
+  .get('/cells', (context) => {
+    const { customerId, token, temporaryListId, ...page } = context.req.query()
+    const { world, origin } = context.var
+    if (!temporaryListId && !findPerson(customerId, token))
+      return context.json({ error: 'Não autorizado' }, 401)
+    const list = temporaryListId ? temporaryList(world, temporaryListId, origin) : lists(context)[0]
+    const saved = list?.products ?? []
+    if (!saved.length) return context.json({ error: 'Lista vazia' }, 422)
+    const cells = partOf(saved, page, 10).flatMap((one) => savedCell(one, origin))
+    return context.json({ products: cells, _result: { total: saved.length } })
+  })
