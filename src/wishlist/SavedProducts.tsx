@@ -16,11 +16,15 @@ import type { WishlistState } from './wishlistReducer'
 
 /** The saved products, ten at a time; pulling them down loads them anew. */
 export function SavedProducts(props: SavedProductsProps) {
-  const { wishlistItems, credentials, paginationEnd, topFavourites, onPressItem = openSavedProduct } = props
+  const { wishlistItems, credentials, paginationEnd, topFavourites, onPressItem } = props
   const [isRefreshing, setIsRefreshing] = useState(false)
   const [mayOpen] = useState(() => gate())
   useListSeen(wishlistItems)
 
+  function press(item: WishlistItem, index: number) {
+    if (onPressItem) onPressItem(item, index)
+    else if (item.stock !== 'false' && mayOpen()) openSavedProduct(item)
+  }
   async function refresh() {
     setIsRefreshing(true)
     await fetchWishlist(true)
@@ -34,7 +38,7 @@ export function SavedProducts(props: SavedProductsProps) {
         data={wishlistItems}
         keyExtractor={({ prodId }, index) => `${prodId}${index}`}
         renderItem={({ item, index }) => (
-          <WishlistProductCell item={item} onPress={() => mayOpen() && onPressItem(item, index)} />
+          <WishlistProductCell item={item} onPress={() => press(item, index)} />
         )}
         ListHeaderComponent={wishlistItems.length > 3 ? <TopFavourites products={topFavourites} /> : null}
         ListFooterComponent={paginationEnd ? null : <NextPage />}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { LoadingSpinner, Placeholder } from '../brand_views'
@@ -19,9 +19,9 @@ type State = ReturnType<ReturnType<typeof store>['getState']>
 export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps) {
   const { showLoadingSpinner, placeHolder, ...list } = useSelector(({ wishlist }: State) => wishlist)
   const topFavourites = useTopFavourites(list.credentials.customerId)
-  const isOpen = useOpening(given)
+  useOpening(given)
 
-  if (!isOpen || showLoadingSpinner) {
+  if (showLoadingSpinner) {
     return (
       <View style={page}>
         <LoadingSpinner />
@@ -40,21 +40,17 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
   }
 }
 
-/** Loads the list as the screen opens. Until then the store still holds what was shown last. */
+/** Loads the list when the screen opens, and again whenever its session changes. */
 function useOpening(given: Omit<WishlistProps, 'onPressWishlistItem'>) {
-  const [isOpen, setIsOpen] = useState(false)
-  const open = useEffectEvent(() => {
-    void openWishlist(given)
-    setIsOpen(true)
-  })
-  useLayoutEffect(() => open(), [])
+  const open = useEffectEvent(() => void openWishlist(given))
   useEffect(() => {
     turnOnCatchUnhandledExceptions()
     leaveBreadcrumb('Wishlist didMount', { type: 'log' })
     trackAdbMobileScreen(`${brandPrefix(BrandManager.brand)}Favoritos`)
-    return followSession()
+    const leave = followSession()
+    open()
+    return leave
   }, [])
-  return isOpen
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: '#EBEEF0' }

@@ -24,5 +24,5 @@ export const getFreshCredentials = ({ customerId, token }: WishlistCredentials) 
     if (!canTell) return { customerId, token }
     const now = await AppContext.getCredentials()
     const known = { customerId: now?.customerId || customerId, token: now?.token || token }
-    return isInForeground() ? known : { ...known, token: (await AppContext.getToken(true)) ?? known.token }
+    return isInForeground() ? known : { ...known, token: (await AppContext.getToken(true)) || known.token }
   })

@@ -1,7 +1,7 @@
 import { appEvents } from '../core/events'
 import { EventManager } from '../core/shell'
 import { store } from './store'
-import { reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
+import { leaveWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
 
 let screens = 0
 let following: { remove: () => void }[] = []
@@ -12,6 +12,7 @@ export function followSession() {
   return () => {
     if (--screens) return
     for (const listening of following) listening.remove()
+    leaveWishlist()
   }
 }
 

@@ -4,11 +4,9 @@ import { openDeeplink } from '../core/links'
 import { address, withQuery } from '../platform/address'
 import type { WishlistItem } from './WishlistItem'
 
-/** Opens the product's page with the variation and offer that were saved; one that is sold out stays closed. */
+/** Opens the product's page with the variation and offer that were saved. */
 export function openSavedProduct(item: WishlistItem) {
-  const { prodId, productSku, stock, pickupStoreIncluded, pickupStoreExclusive, offerId, additionalInfo } =
-    item
-  if (stock === 'false') return
+  const { prodId, productSku, pickupStoreIncluded, pickupStoreExclusive, offerId, additionalInfo } = item
   trace(`Wishlist openProductPage ${prodId}`)
   const link = `${BrandManager.brand}://produto/${address`${prodId}`}`
   void openDeeplink(
