@@ -8,7 +8,7 @@ test('looks through the saved products, removes one and loads them anew', async 
   await phone.page.mouse.down()
   await phone.page.waitForTimeout(700)
   await phone.page.mouse.up()
-  await phone.page.getByText('REMOVER').click()
+  await phone.page.getByRole('button', { name: 'REMOVER' }).click()
   await expect(soundbar).toBeHidden()
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/cells').length
@@ -20,10 +20,10 @@ test('looks through the saved products, removes one and loads them anew', async 
   await expect.poll(pages).toBeGreaterThan(before)
   await expect(soundbar).toBeHidden()
 
-  const last = phone.front.getByText('Capa para Celular Orvik Fina')
+  const last = phone.front.getByText('Carregador Turbo Voltiz')
   await phone.scrollTo(last)
   await last.click()
-  expect((await phone.links())[0]).toMatch(/^pilo:\/\/produto\/\d+\?skuId=\d+&isO2O=/)
+  await expect.poll(async () => (await phone.links())[0]).toMatch(/^pilo:\/\/produto\/\d+\?skuId=\d+&isO2O=/)
 })
 
 test('a visitor logs in and keeps what was saved', async ({ phone }) => {

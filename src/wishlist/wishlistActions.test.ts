@@ -33,6 +33,7 @@ test('after removals the next page skips nothing, nor does a removal while it is
   const { asked } = await start('ana')
   await removeFirst(2)
   const page = fetchWishlist(false)
+  await Promise.resolve()
   await Promise.all([page, fetchWishlist(false), removeFirst(1)])
   await fetchWishlist(false)
   await fetchWishlist(false)

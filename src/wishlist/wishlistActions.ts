@@ -31,10 +31,18 @@ const state = () => store().getState().wishlist
 const dispatch = (action: UnknownAction) => void store().dispatch(action)
 const loads = createRunner(dispatch)
 
-/** Loads the list anew, or its next page. A page that was asked for before a new beginning is dropped. */
+let firstPage = Promise.resolve()
+
+/** Loads the list anew, or its next page. What was asked for before a new beginning is dropped. */
 export async function fetchWishlist(isReset: boolean) {
-  if (isReset) loads.begin().write(pageAsked())
-  await loads.nextPage((run) => loadPage(run, isReset))
+  if (!isReset) {
+    // The list tells only once that its end was reached, maybe while it is being loaded anew.
+    await firstPage
+    return loads.nextPage((run) => loadPage(run, false))
+  }
+  loads.begin().write(pageAsked())
+  firstPage = loads.nextPage((run) => loadPage(run, true))
+  return firstPage
 }
 
 async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
