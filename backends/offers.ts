@@ -3,6 +3,7 @@ import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
+import { productPages } from './product_page/productPages'
 import { backEnd } from './world'
 
 const storeOffer = (index: number, origin: string) => {
@@ -18,8 +19,9 @@ const storeOffer = (index: number, origin: string) => {
   )
 }
 
-/** Product cells and the small records composed from them. */
+/** Products: their cells, the small records composed from them, and all that their pages show. */
 export const offers = backEnd()
+  .route('/', productPages)
   .get('/product_cells_by_ids', (context) => {
     const ids = (context.req.query('productIds') ?? '').split(',')
     return context.json(

@@ -6,6 +6,8 @@ import type { Routes } from './routes'
 
 /** What the shell opens a product page with. */
 export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
+  /** Whether the page draws a header bar of its own. */
+  readonly header?: boolean
   readonly configs: ScreenConfigs & ShellSettings
   /** The product. */
   readonly id?: string

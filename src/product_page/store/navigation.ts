@@ -43,7 +43,11 @@ export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
-  if (navigate.match(action)) return { index: index + 1, routes: [...routes, action.payload] }
+  if (navigate.match(action)) {
+    // The visit is that of the first screen.
+    const params = { context: routes[0]?.params.context, ...action.payload.params }
+    return { index: index + 1, routes: [...routes, { ...action.payload, params }] }
+  }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))
     return { index, routes: routes.map(({ routeName, params }) => routeOf(routeName, params)) }

@@ -6,6 +6,7 @@ import {
   type VariationValues,
 } from '../../offers'
 import { getFreightProducts, mountFreightId } from '../core/freight/freightLines'
+import { PLACEMENT_TYPE_VIP } from '../core/product/names'
 import type { PageQuery } from '../core/visit'
 import { isKelmStoreBuyboxActive } from '../core/sellers/kelmBuybox'
 import { mountStoreId, type StoreType } from '../core/sellers/stores'
@@ -32,12 +33,22 @@ export const useReviews = (productId: string) => useEntity('reviews', productId)
 export const useQuestions = (productId: string) => useEntity('questions', productId)
 export const useCustomerQuestions = (productId: string) => useEntity('customerQuestions', productId)
 
-/** The categories at the product's place on the site. */
+/** The categories that lead to the product, the department first. */
 export const useBreadcrumb = (productId: string) => useEntity('velkor', productId)?.result?.breadcrumb
 
 /** What is published on the product's page, by position. */
 export const useComposition = (productId: string) =>
   usePageState(({ quarnel }) => quarnel[`/produto/${productId}`])
+
+/** The product that may be bought together with the page's own. */
+export const useBundleProduct = (productId: string) =>
+  usePageState(({ products, quarnel }) => {
+    const [first] = quarnel[`/produto/${productId}`]?.components?.[PLACEMENT_TYPE_VIP]?.products ?? []
+    return first && products[first.id]
+  })
+/** The recommended products that the customer takes along, by placement. */
+export const useSelectedRecommendation = (productId: string) =>
+  usePageState(({ selectedRecommendation }) => selectedRecommendation[productId])
 
 export const useOffers = (productId: string) => useEntity('offers', productId) ?? noOffers
 export const usePickUpStoreOffers = (productId: string) =>

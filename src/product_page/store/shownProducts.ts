@@ -5,7 +5,7 @@ import type { PageRecord } from '../core/product/formatPage'
 import type { ProductRecord } from '../core/product/formatProduct'
 import type { PageLocation } from '../core/visit'
 import type { ById } from './calls/follow'
-import { currentRoute } from './navigation'
+import { currentRoute, type Route } from './navigation'
 import { followChoices, productOf, type ProductChoice } from './productChoice'
 import type { pageSlices, sharedSlices } from './slices'
 
@@ -21,6 +21,7 @@ export type ShownProducts = {
   readonly choices: ReadonlyMap<string, ProductChoice>
   readonly page?: PageRecord
   readonly product?: ProductRecord
+  /** Of the screen in front; its query holds what the screens of the same product below it were opened with. */
   readonly location: PageLocation
 }
 
@@ -33,7 +34,10 @@ export function followProducts() {
     mainOffer: pick(choices, ({ mainOffer }) => mainOffer?.id),
     pickUpStoreMainOffer: pick(choices, ({ pickUpStoreMainOffer }) => pickUpStoreMainOffer?.id),
   }))
-  const placeOf = remember(locationOf)
+  const placeOf = remember((route: Route, configuration: Given['configuration'], choice?: ProductChoice) => {
+    const place = locationOf(route, configuration)
+    return choice ? { ...place, query: choice.query } : place
+  })
 
   return (state: Given): ShownProducts => {
     const { pages, products } = state.entities
@@ -45,7 +49,7 @@ export function followProducts() {
       entities: entitiesOf(state.entities, choices),
       page: pages[`product/${id}`] ?? pages[`review/${id}`],
       product: products[id],
-      location: front ? placeOf(front, state.configuration) : {},
+      location: front ? placeOf(front, state.configuration, choices.get(id)) : {},
     }
   }
 }

@@ -30,6 +30,10 @@ export type DescriptionRecord = { readonly id: string; readonly content: string;
 export const productAndOffersCall = defineCall<ProductAndOffers>('FETCH_PRODUCT_AND_OFFERS')
 export const offersCall = defineCall<OffersAnswer>('FETCH_OFFERS')
 export const pageCall = defineCall<LoadedPage>('FETCH_PAGE')
+type Publications = Readonly<Record<string, unknown>>
+/** What is published about a page, by position; the key is the page's. */
+export const publicationsCall = defineCall<Publications>('FETCH_TESSIK')
+export const bookAuthorInfoCall = defineCall<Publications>('FETCH_BOOK_AUTHOR_INFO')
 export const descriptionCall = defineCall<DescriptionRecord>('FETCH_DESCRIPTION')
 
 /** Records that stay for the life of the store; a new one takes the place of the old. */
@@ -44,10 +48,16 @@ const loaded = (action: UnknownAction) =>
 const sold = (action: UnknownAction) =>
   productAndOffersCall.success.match(action) || offersCall.success.match(action) ? action.payload : undefined
 
-/** By "product/<id>", and so for other types of page. */
-export const pages = records<PageRecord>((action) =>
+const loadedPages = records<PageRecord>((action) =>
   pageCall.success.match(action) ? { [action.payload.page.id]: action.payload.page } : undefined,
 )
+/** By "product/<id>", and so for other types of page; publications join a page that is there. */
+export function pages(state: ById<PageRecord> | undefined, action: UnknownAction): ById<PageRecord> {
+  const held = loadedPages(state, action)
+  if (!publicationsCall.success.match(action) && !bookAuthorInfoCall.success.match(action)) return held
+  const page = held[action.meta.key]
+  return page ? { ...held, [page.id]: { ...page, tessik: { ...page.tessik, ...action.payload } } } : held
+}
 export const products = records<ProductRecord>((action) => {
   const product = loaded(action)?.product
   return product && { [product.id]: product }

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { FreightEntry, FreightQuote } from '../../core/freight/deliveryOptions'
+import { mountFreightId, type FreightProductLine } from '../../core/freight/freightLines'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
 
@@ -7,8 +8,11 @@ type Quoted = { readonly offer?: string; readonly freight: FreightQuote; readonl
 type Refused = Quoted & { readonly response?: string }
 
 export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
-/** Freight to a store's postal code, which stands in the key before that of the products. */
 export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
+
+/** Where the quote to a store's postal code is kept. */
+export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
+  `${cep} ${mountFreightId(lines)}`
 
 /** Forgets every quote, so that the next question is asked. */
 export const resetFreight = createAction('RESET_FREIGHT')
@@ -24,6 +28,6 @@ const quotes = entriesSlice<FreightEntry>(({ follow }) => [
   follow(storeFreightCall, steps),
 ])
 
-/** Quotes by the key of their products, and those to stores by postal code and key. */
+/** Quotes by the key of their products, and those to stores by `storeFreightKey`. */
 export const freights: typeof quotes = (state, action) =>
   resetFreight.match(action) || freightErrorComponent.match(action) ? {} : quotes(state, action)

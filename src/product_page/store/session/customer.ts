@@ -15,7 +15,7 @@ export type SavedAddress = {
   readonly city?: string
   readonly state?: string
 }
-type Coordinates = { readonly latitude: number; readonly longitude: number }
+type Coordinates = { readonly latitude?: number; readonly longitude?: number }
 /** The street of the customer's postal code. */
 export type Street = {
   readonly address?: string
@@ -49,7 +49,7 @@ const addresses = entrySlice(noAddresses, ({ follow, on }) => [
   follow(addressesCall, { asked: () => noAddresses, answered: (found) => found }),
   on(customerChanged, () => noAddresses),
 ])
-const coordinates = entrySlice<CallFlags & Partial<Coordinates>>({}, ({ follow }) => [
+const coordinates = entrySlice<CallFlags & Coordinates>({}, ({ follow }) => [
   follow(coordinatesCall, { answered: (place) => place }),
 ])
 

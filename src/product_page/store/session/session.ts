@@ -2,8 +2,10 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import type { setExperiment } from '../../core/text/experiment'
 import { randomUuid } from '../../core/text/randomUuid'
 import type { PageSession } from '../../core/visit'
+import { cart } from './cart'
 import { cookies } from './cookies'
 import { customerParts } from './customer'
+import { lastOrder } from './lastOrder'
 
 type Experiments = NonNullable<PageSession['experiments']>
 /** The variants that this visitor sees, by experiment. */
@@ -21,5 +23,7 @@ export const session = combineReducers({
   cookies,
   customer: combineReducers(customerParts),
   experiments,
+  lastOrder,
+  cart,
   xtid,
 })
