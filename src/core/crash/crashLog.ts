@@ -12,6 +12,6 @@ export const logException = (failure: unknown) =>
 let follows = false
 /** From now on the shell's crash log also gets what nothing caught. */
 export function turnOnCatchUnhandledExceptions() {
-  if (!follows) onUnhandledError(logException)
+  if (!follows) onUnhandledError(async (failure) => logException(failure))
   follows = true
 }
