@@ -16,7 +16,7 @@ import {
 const list = () => store().getState().wishlist
 const skus = () => list().wishlistItems.map(skuOf)
 
-/** A phone whose list has loaded: Ana has saved 23 products, a visitor 5. */
+/** A phone whose list has loaded: Clara has saved 24 products, Ana 7, a visitor 3. */
 async function start(customer?: PersonKey) {
   const phone = startPhone({ customer })
   const session = { ...phone.shell.credentials(), temporaryWishlistId: visitorsList }
@@ -30,20 +30,20 @@ const removeFirst = async (count: number) => {
 }
 
 test('after removals the next page skips nothing, nor does a removal while it is on its way', async () => {
-  const { asked } = await start('ana')
+  const { asked } = await start('clara')
   await removeFirst(2)
   const page = fetchWishlist(false)
   await Promise.resolve()
   await Promise.all([page, fetchWishlist(false), removeFirst(1)])
   await fetchWishlist(false)
   await fetchWishlist(false)
-  expect((await asked('/cells')).map(({ query }) => query.offset)).toEqual(['0', '8', '17'])
-  expect(new Set(skus()).size).toBe(20)
-  expect(list()).toMatchObject({ wishlistItems: { length: 20 }, totalItems: 20, paginationEnd: true })
+  expect((await asked('/saved')).map(({ query }) => query.offset)).toEqual(['0', '8', '17'])
+  expect(new Set(skus()).size).toBe(21)
+  expect(list()).toMatchObject({ wishlistItems: { length: 21 }, totalItems: 21, paginationEnd: true })
 })
 
 test('a product that the service keeps returns to its place, and nobody is told of a removal', async () => {
-  const { breakBackEnd, shell } = await start('ana')
+  const { breakBackEnd, shell } = await start('clara')
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined)
   const heard = jest.fn()
   const listening = appEvents.addListener('productRemovedFromWishlist', heard)
@@ -62,15 +62,15 @@ test('a product that the service keeps returns to its place, and nobody is told 
 })
 
 test('once all that is shown was removed, the others come, or else the list is empty', async () => {
-  await start('ana')
+  await start('clara')
   await removeFirst(10)
   await act(async () => {})
   expect(list()).toMatchObject({ wishlistItems: { length: 10 }, placeHolder: null })
 
   const { asked } = await start()
-  await removeFirst(5)
+  await removeFirst(3)
   expect(list().placeHolder).toBe('emptyList')
-  expect(await asked(`DELETE /wishlist/temporary-list/${visitorsList}/product/`)).toHaveLength(5)
+  expect(await asked(`DELETE /wishlist/temporary-list/${visitorsList}/product/`)).toHaveLength(3)
 })
 
 test('a late answer for the customer before is dropped', async () => {
@@ -100,13 +100,12 @@ test('what a visitor saved joins the list at login; a failure is tried again as 
   ])
   expect(shell.calls.at(-1)?.operation).toBe('temporaryListMigrationSuccess')
   await reloadWishlist()
-  // She had saved two of the five already.
-  expect(list().totalItems).toBe(26)
+  expect(list().totalItems).toBe(10)
 })
 
 test('without any session there is nothing to ask for', async () => {
   const { asked } = await start()
   await reloadWishlist({ customerId: '', token: '', temporaryWishlistId: '' })
   expect(list().placeHolder).toBe('emptyList')
-  expect(await asked('/cells')).toHaveLength(1)
+  expect(await asked('/saved')).toHaveLength(1)
 })

@@ -93,7 +93,7 @@ test('further lists are made, filled, shared and deleted', async () => {
   const id = listId.replace('/wishlist/', '')
   expect(await service.getWishlistInfoById(id)).toMatchObject({ name: 'Casa nova', isMainList: false })
   expect(await service.getProductsFromWishlist(id)).toEqual({ products: [], numberOfProducts: 0 })
-  expect(await service.getProductsFromWishlist()).toMatchObject({ numberOfProducts: 23 })
+  expect(await service.getProductsFromWishlist()).toMatchObject({ numberOfProducts: 7 })
   expect(await service.updateWishlistInfoById(id, { name: 'Casa' })).toBe(true)
   expect(await service.addCollaboratorToList(id, { email: 'b@c.example' })).toBe(true)
   expect(await service.removeCollaboratorFromList(id, '1')).toBe(true)
