@@ -46,12 +46,16 @@ export const banner = publishedType({
       return { link, image: getImageURL(item), videoId, extraParams: extraParams(item) }
     },
     keepsComponent: true,
-    look: (item, { model, configs }) => (
-      <View>
-        <BannerTitle text={model.component && textsOf(model.component, 'titleBanner').titleBanner} />
-        {carded(<Banner item={item} configs={configs} flexTessikModel={model} />)}
-      </View>
-    ),
+    look(item, { model, configs }) {
+      const { children, ...component } = model.component ?? {}
+      const labels = textsOf(children?.[0] ?? {}, 'alternateText', 'title')
+      return (
+        <View>
+          <BannerTitle text={textsOf(component, 'titleBanner').titleBanner} />
+          {carded(<Banner item={item && { ...labels, ...item }} configs={configs} flexTessikModel={model} />)}
+        </View>
+      )
+    },
   },
 })
 
