@@ -42,7 +42,7 @@ export const banner = publishedType({
     load({ children, videoId }) {
       const item = children?.[0]
       if (!item) return undefined
-      const { linkUrl: link } = textsOf(item, 'linkUrl')
+      const { linkUrl: link } = textsOf(item)
       return { link, image: getImageURL(item), videoId, extraParams: extraParams(item) }
     },
     keepsComponent: true,
@@ -51,7 +51,7 @@ export const banner = publishedType({
       const labels = textsOf(children?.[0] ?? {}, 'alternateText', 'title')
       return (
         <View>
-          <BannerTitle text={textsOf(component, 'titleBanner').titleBanner} />
+          <BannerTitle text={textsOf(component).titleBanner} />
           {carded(<Banner item={item && { ...labels, ...item }} configs={configs} flexTessikModel={model} />)}
         </View>
       )
