@@ -1,5 +1,5 @@
 import { productCell } from './catalogue/cells'
-import { findProduct, products } from './catalogue/products'
+import { findProduct, products, type Product } from './catalogue/products'
 import { partOf } from './partOf'
 import { findPerson, personOf } from './people'
 import { backEnd, type BackEndContext, type World } from './world'
@@ -27,9 +27,8 @@ const newList = (id: string, fields: Partial<List> = {}): List => ({
 /** The customer's lists; the first one is the default. */
 function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
-    const favourites = personOf(customerId)?.isRegular
-      ? products.filter((_product, index) => index % 41 === 0).slice(0, 7)
-      : []
+    const { isRegular, favourites: count = 7 } = personOf(customerId) ?? {}
+    const favourites = isRegular ? products.filter((_product, index) => index % 41 === 0).slice(0, count) : []
     const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
@@ -117,8 +116,17 @@ own
   .post('/:list/collaborator', (context) => context.json({}))
   .delete('/:list/collaborator/:id', (context) => context.body(null, 204))
 
+export const visitorsList = 'lista-do-visitante'
+
 const temporary = backEnd()
-const temporaryList = (world: World, id: string) => world.keep(`temporary:${id}`, () => newList(id))
+/** What a visitor saved before logging in. The shell knows one such list from earlier visits. */
+const temporaryList = (world: World, id: string, origin: string) =>
+  world.keep(`temporary:${id}`, () => {
+    const earlier = id === visitorsList ? products.slice(60, 63) : []
+    return newList(id, {
+      products: earlier.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin)),
+    })
+  })
 temporary
   .post('/', (context) => {
     const made = context.var.world.keep('temporary', () => ({ count: 0 }))
@@ -126,16 +134,20 @@ temporary
     return context.body(null, 201, { location: `/temporary-list/t${made.count}` })
   })
   .get('/:list/product', (context) => {
-    const { products: saved } = temporaryList(context.var.world, context.req.param('list'))
+    const { products: saved } = temporaryList(
+      context.var.world,
+      context.req.param('list'),
+      context.var.origin,
+    )
     return context.json({ products: saved, _result: { total: saved.length } })
   })
   .post('/:list/product', async (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'))
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
     list.products.push(await context.req.json<Saved>())
     return context.body(null, 201)
   })
   .delete('/:list/product/:sku', (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'))
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
     list.products = list.products.filter(({ sku }) => sku !== context.req.param('sku'))
     return context.body(null, 204)
   })
@@ -143,9 +155,44 @@ temporary
     const { customerId, token } = context.req.query()
     if (!findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
     const [main] = lists(context)
-    main?.products.push(...temporaryList(context.var.world, context.req.param('list')).products)
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
+    const isNew = ({ sku }: Saved) => !main?.products.some((saved) => saved.sku === sku)
+    main?.products.unshift(...list.products.filter(isNew))
+    list.products = []
     return context.json({})
   })
 
+/** The saved products as cells: a customer's, or those of a list without one. An empty list is refused. */
+const savedCells = backEnd().get('/', (context) => {
+  const { world, origin } = context.var
+  const query = context.req.query()
+  const { customerId, token, temporaryListId = '' } = query
+  if (customerId && !findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
+  const saved = customerId
+    ? (lists(context).find(({ main }) => main)?.products ?? [])
+    : temporaryList(world, temporaryListId, origin).products
+  const cells = saved.flatMap(({ sku }) => {
+    const product = findProduct(sku)
+    return product ? [savedCell(product, sku, origin)] : []
+  })
+  if (!cells.length) return context.json({ httpStatusCode: 422, message: 'Lista vazia' }, 422)
+  return context.json({ products: partOf(cells, query, 10), _result: { total: cells.length } })
+})
+
+function savedCell(product: Product, sku: string, origin: string) {
+  const { cents, centsBefore } = product
+  const diff = product.variations.find((variation) => variation.sku === sku)?.colour
+  return {
+    ...productCell(product, origin),
+    productSku: sku,
+    sku: { id: sku, diff },
+    favoriteDiscount: centsBefore && Math.round((1 - cents / centsBefore) * 100),
+    categorySlug: product.department.id,
+  }
+}
+
 /** Saved products. */
-export const wishlist = backEnd().route('/wishlist', own).route('/temporary-list', temporary)
+export const wishlist = backEnd()
+  .route('/wishlist', own)
+  .route('/temporary-list', temporary)
+  .route('/saved', savedCells)
