@@ -19,11 +19,7 @@ export const guarantees: Readonly<Record<string, Guarantee>> = {
   pilo: {
     icon: { image: 'icon-disclaimer', fill: 'primary' },
     lines: [
-      [
-        'Este produto é vendido por uma loja parceira com garantia do ',
-        strong('Pilostra'),
-        '!',
-      ],
+      ['Este produto é vendido por uma loja parceira com garantia do ', strong('Pilostra'), '!'],
       ['Você recebe o que está esperando ou devolvemos o seu dinheiro.'],
     ],
   },
