@@ -6,7 +6,7 @@ import { SellerDisclaimer } from './buybox/disclaimer/SellerDisclaimer'
 export function ProductBody({ productId }: ProductBodyProps) {
   return (
     <Wrapper>
-      <Card>
+      <Card style={ownHeight}>
         <BuyBox productId={productId} />
       </Card>
       <SellerDisclaimer productId={productId} />
@@ -14,3 +14,5 @@ export function ProductBody({ productId }: ProductBodyProps) {
   )
 }
 export type ProductBodyProps = { productId: string }
+
+const ownHeight = { flexBasis: 'auto' } as const
