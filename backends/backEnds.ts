@@ -17,6 +17,7 @@ import { segments } from './segments'
 import { slugs } from './slugs'
 import { stores } from './stores'
 import { subscription } from './subscription'
+import { vehicleService } from './vehicles'
 import { videos } from './videos'
 import { wishlist } from './wishlist'
 
@@ -41,6 +42,7 @@ export const backEnds = {
   slugs,
   stores,
   subscription,
+  vehicles: vehicleService,
   videos,
   wishlist,
 }

@@ -1,6 +1,7 @@
 import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
+import { numberOfTyres, vehicleFeature } from './vehicles'
 
 export const plain = (text: string) =>
   text
@@ -101,8 +102,8 @@ const wordsOf = ({ name, department, kind }: Product) => plain(`${name} ${depart
 function passes(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
-    const own = attributes[id]?.of(product).map(({ value }) => value)
-    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
+    const own = attributes[id]?.of(product).map(({ value }) => value) ?? vehicleFeature(id, product)
+    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id, ...numberOfTyres(product))
     return !own || wanted.some(({ value }) => own.includes(value))
   })
 }

@@ -49,6 +49,7 @@ import {
   ZipcodeSearch,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
+import { MiniGarage } from '../vertical_widgets'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
@@ -68,6 +69,7 @@ export const contentBlocks: BlockLoaders = {
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
   MessageBar: () => MessageBar,
+  MiniGarage: () => MiniGarage,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,

@@ -1,3 +1,5 @@
+export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
+export { MiniGarage } from './garage/MiniGarage'
 export {
   hasMeasurementFilter,
   isMeasurementCompatible,
@@ -5,4 +7,4 @@ export {
   type CompatibilityQuestion,
   type GarageRequest,
   type VehicleFilter,
-} from './compatibility'
+} from './garage/compatibility'
