@@ -49,10 +49,11 @@ import {
   ZipcodeSearch,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
-import { MiniGarage } from '../vertical_widgets'
+import { AutomotiveCombo, MiniGarage } from '../vertical_widgets'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
+  AutomotiveCombo: () => AutomotiveCombo,
   Banner: () => Banner,
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,

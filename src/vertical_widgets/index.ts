@@ -1,3 +1,4 @@
+export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
 export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
 export { MiniGarage } from './garage/MiniGarage'
 export {
