@@ -3,6 +3,7 @@ import { AnimatedText, ScalableText, Text } from '../brand_views'
 import { setBlocks } from '../content_engine'
 import { BrandManager, type BrandPlugin } from '../core/brand'
 import { createBugsnag } from '../core/crash'
+import { followCustomer } from '../core/session'
 import { callShell } from '../core/shell'
 import { osName } from '../platform/os'
 import type { AppInfo } from './appInfo'
@@ -30,6 +31,7 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   globalThis.appInfo = appInfo
   globalThis.httpClientConfigs = { ...appInfo, platform: osName, brand: BrandManager.brand }
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
+  void followCustomer()
   setBlocks(contentBlocks)
   setBrandScreens(brandModulesConfigs)
   for (const { name } of brandModulesConfigs) AppRegistry.registerComponent(name, () => BrandScreenHost)

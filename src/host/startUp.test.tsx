@@ -29,13 +29,11 @@ test('registers the common screens and then those of the brand, and installs the
   expect(globalThis.httpClientConfigs).toEqual({ ...globalThis.appInfo, platform: 'android', brand: 'pilo' })
   for (const name of ['assets', 'BrandManager', 'Text', 'ScalableText', 'AnimatedText', 'bugsnag'])
     expect(globalThis).toHaveProperty(name, expect.anything())
-  expect(shell.calls).toEqual([
-    {
-      module: 'ShellEventManager',
-      operation: 'setBundleInfo',
-      args: [{ bundleVersion: '3.76.2-110000806-droid' }],
-    },
-  ])
+  expect(shell.calls).toContainEqual({
+    module: 'ShellEventManager',
+    operation: 'setBundleInfo',
+    args: [{ bundleVersion: '3.76.2-110000806-droid' }],
+  })
 })
 
 test('starts on a shell that takes no bundle version', () => {

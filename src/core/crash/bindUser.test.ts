@@ -6,10 +6,12 @@ let crash: { bugsnagSetUser: () => Promise<void>; bugsnagClearUser: () => Promis
 let shell: ReturnType<typeof startPhone>['shell']
 const asked = () => shell.calls.filter(({ operation }) => operation === 'getUser').length
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers()
   jest.isolateModules(() => (crash = require('./bindUser') as typeof crash))
   shell = startPhone({ customer: 'ana' }).shell
+  await jest.advanceTimersByTimeAsync(0)
+  shell.calls.length = 0
   bound = []
   globalThis.bugsnag = {
     setUser: (id?: string) => bound.push(id),

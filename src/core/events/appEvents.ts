@@ -5,6 +5,8 @@ import { createEmitter } from './createEmitter'
 type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials
+  /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
+  customerChanged: string
   /** A coupon was activated or its code copied; holds the code. */
   'crossCupom:activated': string
 }

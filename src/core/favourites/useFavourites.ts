@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { BrennocService, type ProductCellRecord } from '../api'
+import { useCustomerChange } from '../session'
 
 /**
  * The hearts of a list of products. A pressed heart turns at once and turns back when the wishlist refuses;
@@ -8,6 +9,7 @@ import { BrennocService, type ProductCellRecord } from '../api'
 export function useFavourites(screen = '') {
   const [marks, setMarks] = useState<ReadonlyMap<string, boolean>>(new Map())
   const pending = useRef(new Set<string>())
+  useCustomerChange(() => setMarks(new Map()))
   const mark = (id: string, marked: boolean) => setMarks((known) => new Map(known).set(id, marked))
 
   const isFavourite = ({ prodId, isFavorited }: ProductCellRecord) =>

@@ -1,7 +1,7 @@
 import { BrandManager } from '../brand'
 import { readList, type ListSetting, type ScreenConfigs } from '../config'
 import { orElse } from '../failures'
-import { NativeBridge } from '../shell'
+import { logIn } from '../session'
 import { leaveBreadcrumb } from './breadcrumb'
 import { openDeeplink } from './openDeeplink'
 
@@ -27,8 +27,4 @@ export async function openNavigationDeeplink(settings: LinkSettings | undefined,
 export const urlIsRestricted = (url: string, domains?: ListSetting) =>
   readList(domains).some((domain) => domain.trim() && url.includes(domain.trim()))
 
-const login = () =>
-  orElse('An error occurred', false, async () => {
-    const answer = await NativeBridge.Navigation.requestLogin('FINANCE')
-    return answer?.logged === true
-  })
+const login = () => orElse('An error occurred', false, () => logIn('FINANCE'))

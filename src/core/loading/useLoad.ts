@@ -1,24 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { createRunner } from './createRunner'
 
 export type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
 
 /** Loads when the screen appears and when the key changes; an answer that comes too late is dropped. */
-export function useLoad<Data>(key: string | number | boolean | null | undefined, load: () => Promise<Data>) {
+export function useLoad<Data>(
+  key: string | number | boolean | null | undefined,
+  load: (signal: AbortSignal) => Promise<Data>,
+) {
   const [attempt, setAttempt] = useState(0)
-  const [answer, setAnswer] = useState<{ run: string; state: Loaded<Data> }>()
+  const [answer, setAnswer] = useState<{ asked: string; state: Loaded<Data> }>()
   const ask = useEffectEvent(load)
-  const run = `${attempt} ${key}`
+  const asked = `${attempt} ${key}`
   useEffect(() => {
-    let current = true
-    const settle = (state: Loaded<Data>) => current && setAnswer({ run, state })
-    ask().then(
-      (data) => settle({ status: 'ready', data }),
-      () => settle({ status: 'failed' }),
+    const loads = createRunner((state: Loaded<Data>) => setAnswer({ asked, state }))
+    const { signal, write } = loads.begin()
+    ask(signal).then(
+      (data) => write({ status: 'ready', data }),
+      () => write({ status: 'failed' }),
     )
-    return () => {
-      current = false
-    }
-  }, [run])
-  const state: Loaded<Data> = answer?.run === run ? answer.state : { status: 'loading' }
+    return loads.cancel
+  }, [asked])
+  const state: Loaded<Data> = answer?.asked === asked ? answer.state : { status: 'loading' }
   return { state, reload: () => setAttempt(attempt + 1) }
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState, type SetStateAction } from 'react'
+import { createRunner } from './createRunner'
 
 export type Page<Item, Position> = { items: Item[]; next: Position | undefined }
 type Pages<Item, Position> = Page<Item, Position> & { status: 'loading' | 'failed' | 'ready' }
@@ -6,27 +7,29 @@ type Pages<Item, Position> = Page<Item, Position> & { status: 'loading' | 'faile
 /** A list that grows page by page, with one request in flight. `loadMore` also retries after a failure. */
 export function usePages<Item, Position>(
   first: Position,
-  load: (position: Position) => Promise<Page<Item, Position>>,
+  load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
 ) {
   const [pages, setPages] = useState<Pages<Item, Position>>({ items: [], next: first, status: 'loading' })
-  const inFlight = useRef(false)
+  const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
-  function loadNext() {
-    if (inFlight.current || pages.next === undefined) return
-    inFlight.current = true
-    load(pages.next)
-      .then((page) =>
-        setPages(({ items }) => ({ items: [...items, ...page.items], next: page.next, status: 'ready' })),
+  const loadNext = () =>
+    loads.nextPage(async ({ signal, write }) => {
+      if (pages.next === undefined) return
+      await load(pages.next, signal).then(
+        (page) => write(({ items }) => ({ ...page, items: [...items, ...page.items], status: 'ready' })),
+        () => write((current) => ({ ...current, status: 'failed' })),
       )
-      .catch(() => setPages((current) => ({ ...current, status: 'failed' })))
-      .finally(() => (inFlight.current = false))
-  }
+    })
   const loadFirst = useEffectEvent(loadNext)
-  useEffect(() => loadFirst(), [])
+  useEffect(() => {
+    loads.begin()
+    void loadFirst()
+    return loads.cancel
+  }, [loads])
 
   function loadMore() {
     if (pages.status === 'failed') setPages({ ...pages, status: pages.items.length ? 'ready' : 'loading' })
-    loadNext()
+    void loadNext()
   }
   return { ...pages, loadMore }
 }

@@ -1,5 +1,4 @@
 import { createStore, useStore } from 'zustand'
-import { bugsnagClearUser, bugsnagSetUser } from '../crash'
 import { AppContext, EventManager, type Credentials } from '../shell'
 import { getConnectionStore } from './ConnectionStore'
 import { loginOf, type Login } from './login'
@@ -16,14 +15,8 @@ export class LoginStore {
 
   constructor(readonly connectionStore = getConnectionStore()) {
     void this.setupCredentials()
-    EventManager.addUserLoginListener((credentials) => {
-      void bugsnagSetUser()
-      this.updateState(credentials)
-    })
-    EventManager.addUserLogoutListener((credentials) => {
-      void bugsnagClearUser()
-      this.updateState(credentials)
-    })
+    EventManager.addUserLoginListener((credentials) => this.updateState(credentials))
+    EventManager.addUserLogoutListener((credentials) => this.updateState(credentials))
   }
 
   get waiting() {

@@ -1,4 +1,5 @@
 export { getConnectionStore, useConnected } from './ConnectionStore'
+export { currentCustomer, logIn, userIsLogged } from './customer'
+export { followCustomer, onCustomerChange, useCustomerChange } from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
-export { userIsLogged } from './userIsLogged'

@@ -9,6 +9,7 @@ export type {
   CartProduct,
   Credentials,
   FeatureConfiguration,
+  LoginOrigin,
   QarvContext,
   ShellModules,
   UserInfo,

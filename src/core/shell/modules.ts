@@ -32,7 +32,9 @@ export type QarvContext = Partial<
 type Data = Record<string, unknown>
 type Later<Value> = Promise<Value>
 
-type LoginOrigin = 'PRODUCT_PAGE' | 'FINANCE' | 'KELM_DEEP_LINK' | 'HOME' | 'LOGIN_DEEP_LINK' | 'CHECKOUT'
+/** Where in the app the customer is asked to log in. */
+export type LoginOrigin =
+  'PRODUCT_PAGE' | 'FINANCE' | 'KELM_DEEP_LINK' | 'HOME' | 'LOGIN_DEEP_LINK' | 'CHECKOUT'
 export type FeatureConfiguration = { extras?: Record<string, unknown> }
 export type CartProduct = {
   productId?: string

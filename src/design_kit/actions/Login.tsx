@@ -1,4 +1,4 @@
-import { AppContext, callShell } from '../../core/shell'
+import { currentCustomer, logIn } from '../../core/session'
 import { useTurnsVisible } from '../feedback/useTurnsVisible'
 
 /** Draws nothing: asks the shell for the customer's login each time it turns visible. */
@@ -14,7 +14,7 @@ export type LoginProps = {
 }
 
 async function requestCredentials() {
-  await callShell('Navigation', 'requestLogin', 'PRODUCT_PAGE')
-  const credentials = await AppContext.getCredentials()
-  return { id: credentials?.customerId ?? '', token: credentials?.token ?? '' }
+  await logIn('PRODUCT_PAGE')
+  const { customerId, token } = await currentCustomer()
+  return { id: customerId, token }
 }

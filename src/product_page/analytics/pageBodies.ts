@@ -1,6 +1,6 @@
+import { selectOfferById } from '../../offers'
 import type { FreightQuote } from '../core/freight/deliveryOptions'
 import { formatPFM } from '../core/links/visit'
-import { selectOfferById } from '../core/prices/selectOffers'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 

@@ -1,8 +1,9 @@
+import { selectOfferById } from '../../offers'
+import type { PageSession } from '../core/visit'
 import type { ProductConfiguration } from '../core/config/productConfiguration'
-import { selectOfferById } from '../core/prices/selectOffers'
 import type { PageRecord } from '../core/product/formatPage'
 import type { ProductRecord } from '../core/product/formatProduct'
-import type { PageEntities, PageSession } from '../core/product/pageState'
+import type { PageEntities } from '../core/product/pageState'
 import { currentRoute, type RouteParams, type Stack } from '../store/navigation'
 
 /** The parts of the page's state that reports are made of. */

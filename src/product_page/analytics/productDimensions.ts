@@ -1,12 +1,16 @@
+import {
+  isPickupStoreSeller,
+  OfferManager,
+  type OfferRecord,
+  type PaymentOption,
+  type Seller,
+} from '../../offers'
+import { selectMainOffer } from '../core/prices/mainOffer'
 import type { ProductConfiguration } from '../core/config/productConfiguration'
-import { OfferManager } from '../core/prices/OfferManager'
-import type { OfferRecord, PaymentOption } from '../core/prices/offerRecord'
-import { selectMainOffer } from '../core/prices/selectOffers'
 import { getAttributeFromProduct } from '../core/product/attributes'
 import type { PageRecord } from '../core/product/formatPage'
 import type { ProductRecord } from '../core/product/formatProduct'
 import type { PageEntities } from '../core/product/pageState'
-import { isPickupStoreSeller, type Seller } from '../core/sellers/seller'
 import { compute, needed, type Computations } from './dimensions'
 
 type Facts = {

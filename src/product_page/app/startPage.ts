@@ -1,6 +1,7 @@
 import { BrandManager } from '../../core/brand'
 import { logFailure, orElse } from '../../core/failures'
-import { getCredentials, getPID, getUser } from '../core/bridge/nativeBridge'
+import { currentCustomer } from '../../core/session'
+import { getPID, getUser } from '../core/bridge/nativeBridge'
 import { loadConfiguration } from '../store/configuration'
 import { loadContext, setCookie } from '../store/cookies'
 import { loadCookies } from '../store/loadCookies'
@@ -20,7 +21,7 @@ export async function startPage({ dispatch }: PageStore, { configs, context }: P
 const keepDevice = async (keep: Keep) => keep('QARV-PID', await getPID())
 
 async function keepCredentials(keep: Keep) {
-  const { customerId, token } = await getCredentials()
+  const { customerId, token } = await currentCustomer()
   await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
 }
 

@@ -1,5 +1,5 @@
 import { createAction, nanoid, type UnknownAction } from '@reduxjs/toolkit'
-import type { PageLocation } from '../core/product/pageState'
+import type { PageLocation } from '../core/visit'
 import type { VisitContext } from './cookies'
 
 /** What a screen of the page is opened with. */

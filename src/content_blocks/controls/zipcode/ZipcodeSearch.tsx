@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { Keyboard, View, type TextStyle, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../../core/brand'
+import { isWholeCep, typeCep } from '../../../offers'
 import { LoadingSpinner, Text } from '../../../brand_views'
 import { PublicationLabel, type BlockProps } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
 import { ContentButton } from '../../media/ContentButton'
 import { CepField } from './CepField'
-import { isWholeCep, typeCep } from './typeCep'
 
 /** Asks for a postal code and shows what the screen found out about it. */
 export function ZipcodeSearch(props: ZipcodeSearchProps) {

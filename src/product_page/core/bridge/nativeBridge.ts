@@ -19,12 +19,6 @@ export const addNativeListener = EventManager.addListener
 /** The device's identifier. */
 export const getPID = async () => (await AppContext.getUniqueDeviceIdentifier()) ?? ''
 
-/** Who is logged in; empty texts when nobody is. */
-export async function getCredentials() {
-  const { token, customerId } = (await AppContext.getCredentials()) ?? {}
-  return { token: token ?? '', customerId: customerId ?? '' }
-}
-
 const nobody: UserInfo = {
   customerId: '',
   name: '',

@@ -1,5 +1,5 @@
 import { brandNames, type BrandKey } from '../../../core/brand'
-import { ownSellerId } from '../sellers/seller'
+import { ownSellerId } from '../../../offers'
 import { brands } from './brands'
 import { settingsOf } from './settingsOf'
 import { categoriesBlacklist, squads, type Squads } from './categories'

@@ -1,14 +1,6 @@
+import type { DeliveryTime } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isEnabled } from '../text/isEnabled'
-
-export type DeliveryTime = {
-  readonly businessDays?: number
-  readonly lowerBoundBusinessDays?: number
-  readonly hours?: number | null
-  readonly date?: string
-  readonly text?: string
-  readonly presale?: boolean
-}
 
 /** A way of delivery as quoted, with the texts that were made for it. */
 export type ProductFreightOption = {

@@ -1,5 +1,4 @@
 import { productConfigurationOf } from '../config/productConfiguration'
-import { maskCep, removeCepMask } from './cep'
 import {
   formatDateRange,
   formatDeadline,
@@ -62,9 +61,4 @@ test('gives unknown codes the message of a failed quote', () => {
   const failed = { error: true, message: 'Cálculo de frete indisponível no momento.' }
   expect(['OUTRO', 'constructor', undefined].map(getMessage)).toEqual([failed, failed, failed])
   expect(getMessage('WEEKEND')).toEqual({ error: false, message: 'O produto chegará no final de semana.' })
-})
-
-test('masks a postal code and takes the mask off', () => {
-  expect(['01310100', '01310', '0131'].map(maskCep)).toEqual(['01310-100', '01310', '0131'])
-  expect(['01310-100', 1310100, null].map(removeCepMask)).toEqual(['01310100', '1310100', ''])
 })

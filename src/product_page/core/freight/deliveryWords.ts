@@ -1,7 +1,8 @@
+import { getDeadlineLabel, type DeliveryTime } from '../../../offers'
 import { formatMoney } from '../../../design_kit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { formatDate } from '../text/dates'
-import { isPresale, type DeliveryTime, type ProductFreightOption } from './deliveryOptions'
+import { isPresale, type ProductFreightOption } from './deliveryOptions'
 import type { FreightProductLine } from './freightLines'
 
 /** How long a delivery takes, such as "2 a 5 dias úteis". */
@@ -9,16 +10,6 @@ export function formatDeadline(id: string | undefined, eta?: DeliveryTime | null
   if (id === 'SCHEDULED') return 'A agendar'
   if (id === 'GUARANTEED' && eta?.date) return `Até ${formatDate(eta.date)}`
   return getDeadlineLabel(eta)
-}
-
-export function getDeadlineLabel(eta?: DeliveryTime | null) {
-  const { businessDays, lowerBoundBusinessDays, hours } = eta ?? {}
-  if (businessDays) {
-    const days = businessDays > 1 ? 'dias úteis' : 'dia útil'
-    return `${lowerBoundBusinessDays ? `${lowerBoundBusinessDays} a ` : ''}${businessDays} ${days}`
-  }
-  if (hours) return `${hours} ${hours > 1 ? 'horas' : 'hora'}`
-  return businessDays === 0 ? 'no mesmo dia' : ''
 }
 
 export const formatPrice = (price?: number | null) => (price === 0 ? 'grátis' : formatMoney(price))

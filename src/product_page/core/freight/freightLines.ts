@@ -1,7 +1,6 @@
+import { type OfferRecord, ownSellerId } from '../../../offers'
 import { isEmpty } from '../links/records'
-import type { OfferRecord } from '../prices/offerRecord'
 import { isVipSelected, type SelectedRecommendations } from '../product/bundle'
-import { ownSellerId } from '../sellers/seller'
 
 /** One product that the customer would buy, as its delivery is quoted. */
 export type FreightProductLine = {

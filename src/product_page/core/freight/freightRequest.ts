@@ -1,9 +1,8 @@
 import { encodeValue, withQuery } from '../../../platform/address'
+import { isSellerQarv, type OfferRecord } from '../../../offers'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { OfferRecord } from '../prices/offerRecord'
-import type { PageSession } from '../product/pageState'
 import { getSaleSolution, isBusinessSale } from '../product/saleSolution'
-import { isSellerQarv } from '../sellers/seller'
 import { isEnabled } from '../text/isEnabled'
 import type { CartLine, FreightProductLine } from './freightLines'
 

@@ -1,5 +1,5 @@
+import type { OfferRecord } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { OfferRecord } from '../prices/offerRecord'
 import {
   isDeliveredInThreeHours,
   type FreightEntry,

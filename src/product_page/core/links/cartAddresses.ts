@@ -1,7 +1,7 @@
 import { address, queryText, withQuery } from '../../../platform/address'
+import type { OfferRecord } from '../../../offers'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { OfferRecord } from '../prices/offerRecord'
-import type { PageSession } from '../product/pageState'
 import { getSaleSolution, isBusinessSale } from '../product/saleSolution'
 
 type Configuration = ProductConfiguration

@@ -1,7 +1,7 @@
 import { address } from '../../../platform/address'
+import type { PageLocation } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../http/requests'
-import type { PageLocation } from '../product/pageState'
 
 /** Tells that another page takes the place of the one asked for. */
 export class RedirectError extends Error {

@@ -1,4 +1,4 @@
-import type { PageLocation } from '../product/pageState'
+import type { PageLocation } from '../visit'
 
 type Route = {
   readonly routeName?: string

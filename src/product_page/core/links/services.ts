@@ -1,5 +1,5 @@
+import type { Picture } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { Picture } from '../skus/formatSkus'
 import { isEnabled } from '../text/isEnabled'
 
 type Option = { readonly id: string; readonly name: string }

@@ -1,10 +1,8 @@
 import { address, withQuery, type Query } from '../../../platform/address'
+import { type OfferRecord, removeCepMask, type Seller } from '../../../offers'
+import type { Cookies } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { removeCepMask } from '../freight/cep'
-import type { OfferRecord } from '../prices/offerRecord'
 import { CEP_COOKIE } from '../product/names'
-import type { Cookies } from '../product/pageState'
-import type { Seller } from '../sellers/seller'
 
 type Offer = Partial<OfferRecord>
 

@@ -1,15 +1,15 @@
 import { decodeValue } from '../../../platform/address'
-import { AppContext, NativeBridge } from '../../../core/shell'
-import { getCredentials } from '../bridge/nativeBridge'
+import { currentCustomer, logIn } from '../../../core/session'
+import { AppContext } from '../../../core/shell'
+import type { PageLocation, PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import type { PageRecord } from '../product/formatPage'
-import type { PageLocation, PageSession } from '../product/pageState'
 import { getSaleSolution } from '../product/saleSolution'
 
 /** Lets the customer log in, and gives the credentials; they are empty when the customer didn't. */
 export async function navigateOnLogin() {
-  await NativeBridge.Navigation.requestLogin('PRODUCT_PAGE')
-  return getCredentials()
+  await logIn('PRODUCT_PAGE')
+  return currentCustomer()
 }
 
 /** Hands the shell the attribution that the next visits and purchases count for. */

@@ -1,4 +1,4 @@
-import type { PageSession } from '../product/pageState'
+import type { PageSession } from '../visit'
 import { isEnabled } from '../text/isEnabled'
 
 /** Whether the customer subscribes to free delivery. */

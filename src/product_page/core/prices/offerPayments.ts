@@ -1,11 +1,18 @@
+import {
+  type BoletoSummary,
+  byPrice,
+  type CardKind,
+  cardSummary,
+  type OfferRecord,
+  type PaymentName,
+  paymentOption,
+  type PaymentSummary,
+} from '../../../offers'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isEmpty } from '../links/records'
-import type { PageSession } from '../product/pageState'
 import { isEnabled } from '../text/isEnabled'
 import { hasFinance } from './customer'
-import type { OfferRecord } from './offerRecord'
-import { byPrice, paymentOption, type PaymentName } from './paymentOptions'
-import { cardSummary, type BoletoSummary, type CardKind, type PaymentSummary } from './paymentSummaries'
 
 /** An offer with a summary of each way to pay it, and the cheapest one's name. */
 export type OfferPayments = OfferRecord & {

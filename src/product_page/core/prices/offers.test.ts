@@ -1,16 +1,8 @@
+import { formatSkus, type OfferRecord } from '../../../offers'
 import { productConfigurationOf } from '../config/productConfiguration'
-import { formatSkus } from '../skus/formatSkus'
-import type { OfferRecord } from './offerRecord'
+import { getPickupStoreOffer, selectMainOffer } from './mainOffer'
 import { getOffersApiUrl } from './offersAddress'
 import { getOPN, hasOPN, isPromotional } from './promotions'
-import {
-  getFromPrice,
-  getPickupStoreOffer,
-  selectMainOffer,
-  selectOfferBySkuAndSeller,
-  selectOffersBySellerId,
-  selectOffersBySkus,
-} from './selectOffers'
 import { isEligibleToIvuCheckout, showEventStamp } from './stamps'
 import { getWinningOffers } from './winningOffers'
 
@@ -38,23 +30,6 @@ test('finds the main offers, and nothing where there is none', () => {
   }
   expect([selectMainOffer(entities, '1').id, getPickupStoreOffer(entities, '1').id]).toEqual(['b', 'c'])
   expect([selectMainOffer(entities, '2'), getPickupStoreOffer({}, '1')]).toEqual([{}, {}])
-})
-
-test('chooses offers by SKU and seller', () => {
-  expect(selectOfferBySkuAndSeller(offers, '7', '2')?.id).toBe('b')
-  expect(idsOf(selectOffersBySellerId(offers, '1'))).toBe('a,c')
-  expect(idsOf(selectOffersBySellerId(offers, '3'))).toBe('a,b,c')
-  expect(idsOf(selectOffersBySkus(offers, ['8']))).toBe('c')
-  expect(idsOf(selectOffersBySkus(offers, []))).toBe('')
-  expect(idsOf(selectOffersBySkus(offers))).toBe('a,b,c')
-})
-
-test('finds the lowest price, past offers without one', () => {
-  expect([getFromPrice(offers), getFromPrice([]), getFromPrice([offerOf('c', '8', '1')])]).toEqual([
-    10,
-    null,
-    null,
-  ])
 })
 
 describe('the buy box', () => {

@@ -1,7 +1,7 @@
-import { removeEmptyAttributes } from '../../../core/formats'
 import { address, withQuery } from '../../../platform/address'
+import { removeEmptyAttributes } from '../../../core/formats'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { PageSession } from '../product/pageState'
 import { offerWishes } from '../product/productAddresses'
 
 type OffersRequest = {

@@ -1,5 +1,5 @@
+import type { Cookies, PageLocation } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { Cookies, PageLocation } from '../product/pageState'
 import { isEnabled } from '../text/isEnabled'
 
 /** The code of the partner that led the visitor here. */

@@ -1,7 +1,6 @@
+import { isSellerQarv, type OfferRecord } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { isSellerQarv } from '../sellers/seller'
 import { isEnabled } from '../text/isEnabled'
-import type { OfferRecord } from './offerRecord'
 
 type Offer = Partial<OfferRecord>
 type FreightStamps = readonly string[] | null

@@ -1,9 +1,13 @@
+import {
+  type OfferRecord,
+  selectOffersByCondition,
+  selectOffersBySkus,
+  selectSkusByVars,
+  type SkuRecord,
+  type Variations,
+} from '../../../offers'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { PageSession } from '../product/pageState'
-import type { SkuRecord, Variations } from '../skus/formatSkus'
-import { selectSkusByVars } from '../skus/selectSkus'
-import type { OfferRecord } from './offerRecord'
-import { selectOffersByCondition, selectOffersBySkus } from './selectOffers'
 
 type Offers = readonly OfferRecord[]
 

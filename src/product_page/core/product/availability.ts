@@ -1,7 +1,5 @@
 import { readDate } from '../../../core/formats'
-import type { OfferRecord } from '../prices/offerRecord'
-import type { SkuRecord } from '../skus/formatSkus'
-import { selectSkuById } from '../skus/selectSkus'
+import { type OfferRecord, selectSkuById, type SkuRecord } from '../../../offers'
 import type { PageEntities } from './pageState'
 
 /** Whether the product can only be picked up in a store. */

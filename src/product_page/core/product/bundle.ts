@@ -1,6 +1,6 @@
 import { logFailure } from '../../../core/failures'
+import type { PageLocation } from '../visit'
 import { PLACEMENT_TYPE_VIP } from './names'
-import type { PageLocation } from './pageState'
 
 /** The recommended products that the customer has taken, by placement. */
 export type SelectedRecommendations = Readonly<Partial<Record<string, readonly unknown[]>>>

@@ -1,6 +1,6 @@
+import { formatSkus } from '../../../offers'
 import { productConfigurationOf } from '../config/productConfiguration'
 import { getGiftTags, isGift } from '../links/gifts'
-import { formatSkus } from '../skus/formatSkus'
 import { getLaunchingAt, isExclusiveProduct, isPreSale } from './availability'
 import { isBooks, isResearcher, isVertical } from './categories'
 

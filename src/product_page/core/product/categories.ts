@@ -1,7 +1,7 @@
+import type { PageLocation } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { hasOPN } from '../prices/promotions'
 import { isEnabled } from '../text/isEnabled'
-import type { PageLocation } from './pageState'
 
 export type Category = { readonly id?: string; readonly name?: string }
 export type Breadcrumb = readonly Category[]

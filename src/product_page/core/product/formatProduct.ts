@@ -1,6 +1,6 @@
+import type { Picture, SkuAnswer } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { extractVideoUrl } from '../skus/videos'
-import type { SkuAnswer, Picture } from '../skus/formatSkus'
 import { isHardcover, type AttributeGroups, type ProductProperty } from './attributes'
 import { isDigital, type Breadcrumb } from './categories'
 

@@ -1,24 +1,8 @@
-import type { OfferRecord } from '../prices/offerRecord'
-import type { StoreEntry } from '../sellers/stores'
+import type { OfferRecord, Variations } from '../../../offers'
+import type { StoreEntry } from '../sellers/storeRecord'
 import type { Breadcrumb } from './categories'
 import type { PageRecord } from './formatPage'
 import type { ProductRecord } from './formatProduct'
-import type { Variations } from '../skus/formatSkus'
-
-/** The page's cookies by name, as texts. */
-export type Cookies = Readonly<Partial<Record<string, string>>>
-
-/** The parts of the page's state that its rules read. */
-export type PageSession = {
-  readonly cookies?: Cookies
-  readonly customer?: { readonly coordinates?: { readonly latitude: number; readonly longitude: number } }
-  readonly experiments?: Readonly<Partial<Record<string, string>>>
-}
-
-export type PageLocation = {
-  readonly pathname?: string
-  readonly query?: Readonly<Partial<Record<string, string>>>
-}
 
 type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
 

@@ -1,9 +1,9 @@
 import { address, withQuery } from '../../../platform/address'
 import { removeEmptyAttributes } from '../../../core/formats'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isSISById } from '../sellers/storeInStore'
 import { isEnabled } from '../text/isEnabled'
-import type { PageSession } from './pageState'
 import { getSaleSolution } from './saleSolution'
 
 type Flag = string | boolean
@@ -13,6 +13,10 @@ const fields =
 type ProductRequest = { id?: string; configuration: ProductConfiguration; cPrime?: Flag }
 export const getProductApiUrl = ({ id = '', configuration, cPrime = '' }: ProductRequest) =>
   withQuery(`${configuration.endpoints.product}${address`${id}/`}`, { fields, c_prime: cPrime })
+
+type SkusRequest = { ids?: readonly string[]; configuration: ProductConfiguration; cPrime?: Flag }
+export const getSkusApiUrl = ({ ids = [], configuration, cPrime = '' }: SkusRequest) =>
+  withQuery(configuration.endpoints.sku, { id: ids.join(','), c_prime: cPrime })
 
 /** Where a product is asked for together with its offers. */
 export function getProductAndOffersApiUrl(

@@ -1,10 +1,10 @@
 import { address, encodeValue } from '../../../platform/address'
+import type { Cookies, PageLocation } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../http/requests'
 import { findSISById } from '../sellers/storeInStore'
 import { getDeviceType } from '../text/getDeviceType'
 import type { Breadcrumb } from './categories'
-import type { Cookies, PageLocation } from './pageState'
 import { slugify } from './slugify'
 
 export type PublishedBlock = { readonly type?: string; readonly bannerTitle?: string }

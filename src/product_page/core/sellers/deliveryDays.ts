@@ -1,4 +1,4 @@
-import type { Store } from './stores'
+import type { Store } from './storeRecord'
 
 type DaysTag = 'deliveryDaysPNLH' | 'deliveryDaysPNLA'
 

@@ -1,10 +1,10 @@
+import { isPickupStoreSeller, type OfferRecord } from '../../../offers'
+import { selectMainOffer } from '../prices/mainOffer'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { OfferRecord } from '../prices/offerRecord'
-import { selectMainOffer } from '../prices/selectOffers'
 import type { PageEntities } from '../product/pageState'
 import { isEnabled } from '../text/isEnabled'
-import { isPickupStoreSeller } from './seller'
-import { storeEntryOf, type Store } from './stores'
+import type { Store } from './storeRecord'
+import { storeEntryOf } from './stores'
 
 type ProductQuestion = { entities: PageEntities; productId: string }
 

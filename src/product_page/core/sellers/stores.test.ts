@@ -1,4 +1,5 @@
 import { productConfigurationOf } from '../config/productConfiguration'
+import type { StoreEntry } from './storeRecord'
 import { getDeliveryDaysSFSFormatted, getPnlFreight } from './deliveryDays'
 import {
   canShowPickupStoreModalOnPressBuyButton,
@@ -7,13 +8,7 @@ import {
   isKelmStoreBuyboxActive,
 } from './kelmBuybox'
 import { findSISById, isSISById } from './storeInStore'
-import {
-  fetchStoresUrl,
-  getPickupStores,
-  getStoresByContext,
-  getStoresCount,
-  type StoreEntry,
-} from './stores'
+import { fetchStoresUrl, getPickupStores, getStoresByContext, getStoresCount } from './stores'
 
 const productConfiguration = productConfigurationOf('pilo')
 

@@ -1,29 +1,11 @@
 import { withQuery } from '../../../platform/address'
+import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { PageEntities, PageSession } from '../product/pageState'
+import type { PageEntities } from '../product/pageState'
+import type { Store, StoreEntry } from './storeRecord'
 
 /** Pick-up stores of the chain, or car-service stores. */
 export type StoreType = 'store' | 'autostore'
-
-/** A store that holds a SKU. Days are absent or null where it doesn't offer that way, and 0 for today. */
-export type Store = {
-  readonly id?: string
-  readonly name?: string
-  readonly sellerStoreId?: string
-  readonly address?: { readonly zipCode?: string }
-  readonly canPickUpInStore?: boolean
-  readonly canPickUpInStoreScheduled?: boolean
-  readonly deliveryDaysPNLH?: number | null
-  readonly deliveryDaysPNLA?: number | null
-  readonly deliveryDaysSFS?: number | null
-}
-export type StoreEntry = {
-  readonly result?: readonly Store[]
-  readonly selectedStore?: Store
-  readonly isLoading?: boolean
-  readonly error?: unknown
-  readonly cep?: string
-}
 
 export const mountStoreId = (skuId: string, type: StoreType) => `${skuId}#${type}`
 

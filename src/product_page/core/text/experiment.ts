@@ -1,5 +1,5 @@
+import type { PageLocation } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { PageLocation } from '../product/pageState'
 
 type Draw = {
   userId?: string

@@ -1,5 +1,5 @@
+import { firstCapitalLetter } from './letterCase'
 import { decode, encode } from './base64'
-import { capitalize, firstCapitalLetter } from './capitalize'
 import { enlist, enlistMap } from './enlist'
 import { extractUrl } from './extractUrl'
 import { decodeHTML, encodeHTML, extractParagraph, removeHTML } from './html'
@@ -17,13 +17,6 @@ test.each([
   [false, false],
   [undefined, false],
 ])('takes the switch %j as %s', (value, result) => expect(isEnabled(value)).toBe(result))
-
-test.each([
-  ['são paulo', 'São Paulo'],
-  ['ÁGUA DE COCO', 'água De Coco'],
-  ['rio -  branco,sul', 'Rio -  Branco,Sul'],
-  ['2a via_x', '2a Via_x'],
-])('writes %s as %s', (text, result) => expect(capitalize(text)).toBe(result))
 
 test('changes the first letter only', () => expect(firstCapitalLetter('tV 4K')).toBe('TV 4K'))
 

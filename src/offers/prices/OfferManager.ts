@@ -1,9 +1,8 @@
-import type { ProductConfiguration } from '../config/productConfiguration'
 import type { OfferRecord } from './offerRecord'
-import { byPrice, paymentOption, type PaymentName } from './paymentOptions'
+import { byPrice, paymentOption, type PaymentCodes, type PaymentName } from './paymentOptions'
 import { cardView, cheapestOptions, type PriceView } from './priceViews'
 
-type Parts = { offer?: Partial<OfferRecord>; configuration?: Partial<ProductConfiguration> }
+type Parts = { offer?: Partial<OfferRecord>; configuration?: PaymentCodes }
 
 /** An offer's prices, one for each way to pay. */
 export class OfferManager {

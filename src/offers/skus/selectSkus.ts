@@ -1,12 +1,6 @@
-import { withQuery } from '../../../platform/address'
-import type { ProductConfiguration } from '../config/productConfiguration'
 import type { SkuRecord, Variations } from './formatSkus'
 
 type Skus = readonly SkuRecord[]
-type SkusRequest = { ids?: readonly string[]; configuration: ProductConfiguration; cPrime?: string | boolean }
-
-export const getSkusApiUrl = ({ ids = [], configuration, cPrime = '' }: SkusRequest) =>
-  withQuery(configuration.endpoints.sku, { id: ids.join(','), c_prime: cPrime })
 
 export const selectSkuById = (skus: Skus = [], id?: string): Partial<SkuRecord> =>
   skus.find((sku) => sku.id === id) ?? {}

@@ -1,17 +1,17 @@
-import type { ProductConfiguration } from '../config/productConfiguration'
 import type { OfferRecord, PaymentOption } from './offerRecord'
 
 /** The cards whose codes the brand's configuration names, and the payments that have one code everywhere. */
 export type PaymentName = 'regularCard' | 'brandCard' | 'BOLETO' | 'BPAY' | 'CARTAO_PRE_APROVADO'
 type Codes = Readonly<Partial<Record<PaymentName, string>>>
+/** A shop's own codes of payments. */
+export type PaymentCodes = { readonly paymentMethodsCode?: Codes }
 
 /** What a way of paying costs for an offer; nothing where it isn't taken. */
 export function paymentOption(
   { paymentOptions }: Partial<OfferRecord>,
-  { paymentMethodsCode }: Partial<ProductConfiguration>,
+  { paymentMethodsCode: codes = {} }: PaymentCodes,
   name: PaymentName,
 ): PaymentOption {
-  const codes: Codes = paymentMethodsCode ?? {}
   return paymentOptions?.[codes[name] ?? name] ?? {}
 }
 

@@ -1,4 +1,4 @@
-import { isWholeCep, typeCep } from './typeCep'
+import { isWholeCep, maskCep, removeCepMask, typeCep } from './cep'
 
 test.each([
   ['the fifth digit brings the hyphen', '0131', '01310', '01310-'],
@@ -17,4 +17,9 @@ test('is whole with eight digits and the hyphen', () => {
     false,
     false,
   ])
+})
+
+test('masks a postal code and takes the mask off', () => {
+  expect(['01310100', '01310', '0131'].map(maskCep)).toEqual(['01310-100', '01310', '0131'])
+  expect(['01310-100', 1310100, null].map(removeCepMask)).toEqual(['01310100', '1310100', ''])
 })

@@ -1,3 +1,4 @@
+import { capitalize } from './capitalize'
 import { formatSkus } from './formatSkus'
 import { chooseBestImage, getImage, groupImagesByVariations } from './pictures'
 import { getDiffProductId, getSelectedSku, selectSkusByVars } from './selectSkus'
@@ -7,7 +8,6 @@ import {
   isAllVariationsFilled,
   isSelectionUnavailable,
 } from './variations'
-import { extractVideoUrl, formatAutoplayParam } from './videos'
 
 const sku = (id: string, Cor: string, Tamanho: string, productId?: string) => ({
   id,
@@ -98,11 +98,9 @@ test('groups pictures by the first SKU of each value', () => {
   })
 })
 
-test('finds a product’s video, ready to play', () => {
-  const texts = ['sem vídeo', 'veja http://cdnapi.videos.example.com/p/1 e https://a.example.com/2']
-  expect(extractVideoUrl(texts)).toBe(
-    '//cdnapisec.videos.example.com/p/1?autoplay=1&flashvars[autoPlay]=true',
-  )
-  expect(formatAutoplayParam('//a.example/?v=1')).toBe('//a.example/?v=1&autoplay=1&flashvars[autoPlay]=true')
-  expect(extractVideoUrl(null)).toBeUndefined()
-})
+test.each([
+  ['são paulo', 'São Paulo'],
+  ['ÁGUA DE COCO', 'água De Coco'],
+  ['rio -  branco,sul', 'Rio -  Branco,Sul'],
+  ['2a via_x', '2a Via_x'],
+])('writes %s as %s', (text, result) => expect(capitalize(text)).toBe(result))

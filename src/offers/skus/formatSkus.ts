@@ -1,4 +1,4 @@
-import { capitalize } from '../text/capitalize'
+import { capitalize } from './capitalize'
 
 /** Chosen or given variation values by type, such as {Cor: "Azul"}. */
 export type Variations = Readonly<Record<string, string>>

@@ -1,19 +1,6 @@
-import type { PageEntities } from '../product/pageState'
 import type { OfferRecord } from './offerRecord'
 
 type Offers = readonly OfferRecord[]
-
-export const selectMainOffer = (
-  { offers, mainOffer }: PageEntities,
-  productId: string,
-): Partial<OfferRecord> => selectOfferById(offers?.[productId], mainOffer?.[productId]) ?? {}
-
-/** The offer of the store chain that the buy box shows. */
-export const getPickupStoreOffer = (
-  { pickUpStoreOffers, pickUpStoreMainOffer }: PageEntities,
-  productId: string,
-): Partial<OfferRecord> =>
-  selectOfferById(pickUpStoreOffers?.[productId]?.result, pickUpStoreMainOffer?.[productId]) ?? {}
 
 export const isMainOffer = (offer: Partial<OfferRecord>, mainOfferId?: string) => offer.id === mainOfferId
 

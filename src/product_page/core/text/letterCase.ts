@@ -1,7 +1,3 @@
-/** Each word with a capital; one that begins with an accented letter stays small. */
-export const capitalize = (text = '') =>
-  text.toLowerCase().replace(/(?:^|[ \n\r\t.,'"+!?-])\w/g, (start) => start.toUpperCase())
-
 export const firstCapitalLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 export function transformText(text: string, kind?: string) {

@@ -1,8 +1,15 @@
-import { productConfigurationOf } from '../config/productConfiguration'
-import { getSellerLogo, getSellerName, is1PProduct, is3PProduct, isPickupStoreSeller } from './seller'
+import {
+  getSellerLogo,
+  getSellerName,
+  is1PProduct,
+  is3PProduct,
+  isPickupStoreSeller,
+  ownSellerId,
+} from './seller'
 
 const configuration = {
-  ...productConfigurationOf('pilo'),
+  sellerId: ownSellerId,
+  sellerPickupStore: '20',
   brandName: 'Pilostra',
   brandLogo: 'https://fotos.example/pilostra.png',
   imagesDomain: 'https://fotos.example',
