@@ -1,4 +1,4 @@
-import type { Product } from './products'
+import { products, type Product } from './products'
 
 export type Vehicle = {
   _id: string
@@ -48,6 +48,8 @@ export const vehicles = lines.flatMap(([brandName, model, [first, last], worth, 
   }),
 )
 
+const tyreNumber = '267052'
+
 /** Parts that fit some vehicles and not others. */
 const parts = ['baterias', 'som-automotivo']
 const measureOf = ({ name }: Product) => /\d{3}\/\d{2}R\d{2}/.exec(name)?.[0] ?? ''
@@ -62,6 +64,18 @@ export const codesFitting = (product: Product) => [
   ...new Set(vehicles.filter((vehicle) => fits(product, vehicle)).map(({ fipeCode }) => fipeCode)),
 ]
 
+const isFor = (code: string) => (product: Product) => codesFitting(product).includes(code)
+
+/** What the shop has for a vehicle, by category. */
+export function categoriesFor(code: string) {
+  const kinds = new Set(products.filter(isFor(code)).map(({ kind }) => kind))
+  return [...kinds].map((kind) => {
+    const filter = { id: 'dovrik[CODIGOFIPE]', value: code, fixed: false }
+    const link = `categoria/automotivo/${kind.id}?filtro=${encodeURIComponent(JSON.stringify([filter]))}`
+    return { title: kind.title, value: kind.id === 'pneus' ? tyreNumber : kind.id, link }
+  })
+}
+
 /** What the search knows of a tyre or part beyond the filters that it offers. */
 const features: Record<string, (product: Product) => string[]> = {
   'dovrik[CODIGOFIPE]': codesFitting,
@@ -75,4 +89,4 @@ const features: Record<string, (product: Product) => string[]> = {
 export const vehicleFeature = (id: string, product: Product) => features[id]?.(product)
 
 /** The number under which widgets for tyres know their category. */
-export const numberOfTyres = ({ kind }: Product) => (kind.id === 'pneus' ? ['267052'] : [])
+export const numberOfTyres = ({ kind }: Product) => (kind.id === 'pneus' ? [tyreNumber] : [])

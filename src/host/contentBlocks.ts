@@ -49,11 +49,12 @@ import {
   ZipcodeSearch,
 } from '../content_blocks'
 import type { BlockLoaders } from '../content_engine'
-import { AutomotiveCombo, MiniGarage } from '../vertical_widgets'
+import { AutomotiveCombo, AutomotiveGarageTabs, MiniGarage } from '../vertical_widgets'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
   AutomotiveCombo: () => AutomotiveCombo,
+  AutomotiveGarageTabs: () => AutomotiveGarageTabs,
   Banner: () => Banner,
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,

@@ -1,3 +1,4 @@
+export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
 export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
 export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
 export { MiniGarage } from './garage/MiniGarage'

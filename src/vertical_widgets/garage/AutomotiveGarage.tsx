@@ -5,7 +5,8 @@ import type { GarageContext } from './alertTexts'
 import { GarageLink } from './GarageLink'
 import { Invitation } from './Invitation'
 import { useMiniGarage, type GarageHost } from './useMiniGarage'
-import { MissingVehicles, VehicleDialog } from './VehicleDialog'
+import { MissingVehicles } from './MissingVehicles'
+import { VehicleDialog } from './VehicleDialog'
 import { VerdictLine } from './VerdictLine'
 
 /** Tells whether the customer's vehicle fits the listing or product below, and lets them choose another. */
@@ -16,10 +17,10 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
   const { selected } = vehicles.garage ?? {}
   const choose = () => setChoosing(true)
 
-  if (alertType === 'placeholder' || alertType === 'failed')
+  if (!alertType)
     return (
       <View style={alert}>
-        {alertType === 'failed' ? <MissingVehicles onRetry={() => void garage.start()} /> : <Loading />}
+        {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} onRetry={garage.start} /> : <Loading />}
       </View>
     )
 

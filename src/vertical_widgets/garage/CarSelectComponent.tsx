@@ -1,12 +1,17 @@
+import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Alert, Button, Link, Option, Select, View } from '../../design_kit'
 import type { VehicleChoice } from '../services/vehicle'
 import { useVehicleChoice } from './useVehicleChoice'
 
 /** The form in which a customer names a vehicle by maker, year and model. */
-export function CarSelectComponent(props: CarSelectProps) {
-  const { buttonText = 'salvar na garagem', loading, warning, onSubmit } = props
+export function CarSelectComponent({ buttonText = 'salvar na garagem', onSubmit }: CarSelectProps) {
   const { steps, complete } = useVehicleChoice()
+  const [state, setState] = useState<'busy' | 'failed'>()
+  async function submit(choice: VehicleChoice) {
+    setState('busy')
+    setState((await onSubmit(choice)) ? undefined : 'failed')
+  }
   return (
     <View>
       {steps.map(({ step, name, value, options, choose, retry }) => (
@@ -27,18 +32,18 @@ export function CarSelectComponent(props: CarSelectProps) {
           {retry && <Link onPress={retry}>Não foi possível carregar. Tentar novamente</Link>}
         </View>
       ))}
-      {warning && (
+      {state === 'failed' && (
         <Alert variant="warning" style={{ marginBottom: 12 }}>
-          {warning}
+          Não foi possível consultar este veículo. Tente novamente.
         </Alert>
       )}
       <Button
         variant="primary"
         size="lg"
         value={buttonText}
-        loading={loading}
+        loading={state === 'busy'}
         disabled={!complete}
-        onPress={() => complete && onSubmit(complete)}
+        onPress={() => complete && void submit(complete)}
         style={{ marginTop: 15 }}
       />
     </View>
@@ -46,10 +51,8 @@ export function CarSelectComponent(props: CarSelectProps) {
 }
 type CarSelectProps = {
   buttonText?: string
-  loading?: boolean
-  /** What went wrong with the vehicle named last. */
-  warning?: string
-  onSubmit: (choice: VehicleChoice) => void
+  /** Says whether there is such a vehicle. */
+  onSubmit: (choice: VehicleChoice) => Promise<boolean>
 }
 
 const field: ViewStyle = { marginBottom: 5 }

@@ -21,7 +21,8 @@ export function MiniGarage(props: MiniGarageProps) {
       credentials={{ id: credentials.customerId, token: credentials.token }}
       loadOnMount={!waiting}
       hasSelectedVehicle={Boolean(filtered)}
-      fipeCode={fipeCode}
+      // Until the listing has found what it looks for, it says nothing of the vehicle.
+      fipeCode={filtered && hasItems === undefined ? undefined : fipeCode}
       genericCategory={miniGarageType === 'fixed'}
       showMeasurement={page.showMeasurement}
       onPressSeeCompatibility={(vehicle) =>

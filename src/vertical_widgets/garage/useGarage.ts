@@ -1,28 +1,30 @@
 import { useState } from 'react'
 import { orElse } from '../../core/failures'
+import { createRunner } from '../../core/loading'
 import { loadGarage, type GarageWish } from '../services/loadGarage'
-import type { Garage, Owner } from '../services/vehicle'
+import type { Garage, Owner, Vehicle } from '../services/vehicle'
 import { vehicleApi } from '../services/vehicleApi'
 import { vehicleMemory } from '../services/vehicleMemory'
 import type { NoticeKind } from './GarageNotice'
 import { isKnown, useOwner } from './useOwner'
-import { useNewest } from './useNewest'
 
 /** A customer's garage for a widget to show and change. */
 export function useGarage(credentials?: Owner, onRefused: () => void = () => undefined) {
   const { owner, logIn } = useOwner(credentials)
   const [garage, setGarage] = useState<Garage>()
+  const [hasFailed, setFailed] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
-  const begin = useNewest()
+  const [loads] = useState(() => createRunner(setGarage))
 
-  /** The garage, once it shows; nothing when something newer is on its way. */
+  /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
   async function load(wish?: GarageWish, whose = owner) {
-    const isNewest = begin()
-    const loaded = await loadGarage(whose, wish)
-    if (!isNewest()) return undefined
-    setGarage(loaded)
-    const { selected } = loaded
-    if (selected) void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
+    const { write, isCurrent } = loads.begin()
+    const loaded = await orElse('loadGarage error', undefined, () => loadGarage(whose, wish))
+    if (!isCurrent()) return undefined
+    setFailed(!loaded)
+    if (!loaded) return undefined
+    write(loaded)
+    keepSelected(loaded.selected)
     return loaded
   }
 
@@ -32,7 +34,7 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
     if (!whose) return onRefused()
     const isSaved = await succeeds('addVehicle error', () => vehicleApi.garage(whose).addVehicle(id))
     setNotice(isSaved ? 'saved' : 'notSaved')
-    if (isSaved) await succeeds('loadGarage error', () => load({}, whose))
+    if (isSaved) await load({}, whose)
   }
 
   /** Takes a vehicle out of the garage; says whether it is gone. */
@@ -46,6 +48,8 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
   return {
     garage,
     setGarage,
+    /** The last load failed; what was there before still shows. */
+    hasFailed,
     owner,
     logIn,
     load,
@@ -55,6 +59,15 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
     hideNotice: () => setNotice(undefined),
   }
 }
+
+export type Vehicles = ReturnType<typeof useGarage>
+
+export const allVehicles = (garage?: Garage) => (garage ? [...garage.vehicles, ...garage.history] : [])
+export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(garage).length > 0
+
+/** Nobody waits for what the phone keeps, and a full storage spoils nothing else. */
+const keepSelected = (vehicle?: Vehicle) =>
+  vehicle && void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))
 
 const succeeds = (label: string, run: () => Promise<unknown>) =>
   orElse(label, false, async () => {

@@ -1,27 +1,29 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { orElse } from '../../core/failures'
+import { createRunner } from '../../core/loading'
 import { findVehicle } from '../services/findVehicle'
 import type { GarageWish } from '../services/loadGarage'
 import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
 import { rememberVehicle } from '../services/vehicleMemory'
 import type { AlertType } from './alertTexts'
 import { useGarage } from './useGarage'
-import { useNewest } from './useNewest'
+import { useForEach } from './useForEach'
+import { ownerKey } from './useOwner'
 
 /** The garage above a listing or a product, and what its host says of the chosen vehicle. */
 export function useMiniGarage(host: GarageHost) {
   const { credentials, loadOnMount = true, genericCategory, fipeCode, hasSelectedVehicle } = host
   const vehicles = useGarage(credentials)
-  const [alertType, setAlertType] = useState<AlertType | 'placeholder' | 'failed'>('placeholder')
+  const [alertType, setAlertType] = useState<AlertType>()
   const [isChoosing, setChoosing] = useState(false)
-  const begin = useNewest()
+  const [verdicts] = useState(() => createRunner(setAlertType))
 
-  async function show(wish: GarageWish, judge: (vehicle?: Vehicle) => Promise<AlertType | undefined>) {
-    const isNewest = begin()
-    const loaded = await vehicles.load(wish)
+  async function show(wish: GarageWish, judge: Judge, owner?: Owner) {
+    const verdict = verdicts.begin()
+    const loaded = await vehicles.load(wish, owner)
     const type = loaded && (await judge(loaded.selected))
-    if (!type || !isNewest()) return
-    setAlertType(type)
+    if (!type || !verdict.isCurrent()) return
+    verdict.write(type)
     setChoosing(false)
   }
   const ask = (applyFilter: boolean) => (vehicle?: Vehicle) =>
@@ -29,21 +31,17 @@ export function useMiniGarage(host: GarageHost) {
       ? judgeVehicle(host.onPressSeeCompatibility, vehicle, applyFilter)
       : Promise.resolve('choose' as const)
 
-  async function start() {
+  function start(owner = vehicles.owner) {
     const judge = genericCategory ? () => Promise.resolve('genericProduct' as const) : ask(false)
-    const wish = { fipeCode, hasSelectedVehicle, defaultValue: false }
-    setAlertType((type) => (type === 'failed' ? 'placeholder' : type))
-    await orElse('loadGarage error', failed, () => show(wish, judge))
+    void show({ fipeCode, hasSelectedVehicle, defaultValue: false }, judge, owner)
   }
-  /** What was shown before stays; where nothing was, the customer can ask again. */
-  const failed = () => setAlertType((type) => (type === 'placeholder' ? 'failed' : type))
-  const startNow = useEffectEvent(start)
-  useEffect(() => {
-    if (loadOnMount) void startNow()
-  }, [loadOnMount, credentials?.id, credentials?.token])
+  useForEach(loadOnMount ? ownerKey(credentials) : undefined, () => start(credentials))
+  // Another widget may narrow the page to a vehicle that isn't spoken of here yet.
+  useForEach(loadOnMount ? fipeCode : undefined, () => {
+    if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
+  })
 
-  const choose = (id?: string) =>
-    void orElse('onPressChangeVehicle error', undefined, () => show({ selectedVehicle: id }, ask(true)))
+  const choose = (id?: string) => void show({ selectedVehicle: id }, ask(true))
 
   /** Says whether there is such a vehicle. */
   const consult = (choice: VehicleChoice) =>
@@ -55,8 +53,7 @@ export function useMiniGarage(host: GarageHost) {
     })
 
   function removeFilter() {
-    begin()
-    setAlertType('choose')
+    verdicts.begin().write('choose')
     vehicles.setGarage((garage) => garage && { ...garage, selected: undefined })
     host.onPressRemoveFilter?.()
   }
@@ -65,7 +62,7 @@ export function useMiniGarage(host: GarageHost) {
     const isSelected = vehicles.garage?.selected?._id === id
     if (!(await vehicles.remove(id))) return
     if (isSelected) removeFilter()
-    await orElse('loadGarage error', undefined, () => vehicles.load({ defaultValue: false }))
+    await vehicles.load({ defaultValue: false })
   }
 
   return { alertType, isChoosing, setChoosing, vehicles, start, choose, consult, removeFilter, remove }
@@ -90,6 +87,8 @@ export type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
   /** Narrow the page to the vehicle, and don't just judge what it shows. */
   applyFilter: boolean
 }
+
+type Judge = (vehicle?: Vehicle) => Promise<AlertType>
 
 async function judgeVehicle(
   isCompatible: GarageHost['onPressSeeCompatibility'],

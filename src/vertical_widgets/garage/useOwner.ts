@@ -1,12 +1,11 @@
 import { useState } from 'react'
-import { AppContext, callShell } from '../../core/shell'
+import { currentCustomer, logIn as askToLogIn } from '../../core/session'
 import type { Owner } from '../services/vehicle'
 
 /** Whose garage a widget shows: that of the customer whom its host names, or who has logged in here since. */
 export function useOwner(given: Owner = {}) {
   const [login, setLogin] = useState<{ owner: Owner; given: Owner }>()
-  const isCurrent = login?.given.id === given.id && login?.given.token === given.token
-  const owner = login && isCurrent ? login.owner : given
+  const owner = login && ownerKey(login.given) === ownerKey(given) ? login.owner : given
 
   /** The customer, after a login where that is missing; nobody when they didn't log in. */
   async function logIn() {
@@ -19,10 +18,13 @@ export function useOwner(given: Owner = {}) {
   return { owner, logIn }
 }
 
+/** Tells one customer from another, and each from nobody. */
+export const ownerKey = ({ id, token }: Owner = {}) => JSON.stringify([id, token])
+
 export const isKnown = ({ id, token }: Owner) => Boolean(id && token)
 
 async function askLogin(): Promise<Owner> {
-  await callShell('Navigation', 'requestLogin', 'PRODUCT_PAGE')
-  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
+  await askToLogIn('PRODUCT_PAGE')
+  const { customerId, token } = await currentCustomer()
   return { id: customerId, token }
 }

@@ -8,7 +8,7 @@ export type GarageWish = {
   selectedVehicle?: string
   /** False: the page speaks of no vehicle yet, whatever was chosen elsewhere. */
   hasSelectedVehicle?: boolean
-  /** Selects the vehicle of this code where none was chosen. */
+  /** The page is about the vehicle of this code: another one that was chosen elsewhere doesn't count. */
   fipeCode?: string
   /** Selects the first vehicle there is where nothing else says which. */
   defaultValue?: boolean
@@ -23,7 +23,8 @@ export async function loadGarage(owner: Owner, wish: GarageWish = {}): Promise<G
   const history = (await Promise.all(recent.map(fetchVehicle))).filter((vehicle) => vehicle !== undefined)
 
   const known = [...vehicles, ...history]
-  const wanted = hasSelectedVehicle ? (selectedVehicle ?? chosen?._id) : undefined
+  const isOther = fipeCode && chosen?.fipeCode !== fipeCode
+  const wanted = hasSelectedVehicle ? (selectedVehicle ?? (isOther ? undefined : chosen?._id)) : undefined
   const selected = wanted
     ? (known.find(({ _id }) => _id === wanted) ?? (await fetchVehicle(wanted)) ?? sameAs(wanted, chosen))
     : fipeCode

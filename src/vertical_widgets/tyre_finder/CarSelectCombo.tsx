@@ -1,7 +1,8 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Loading, Svg, Text, Touchable, View } from '../../design_kit'
 import { isKnown } from '../garage/useOwner'
-import { MissingVehicles, VehicleDialog } from '../garage/VehicleDialog'
+import { MissingVehicles } from '../garage/MissingVehicles'
+import { VehicleDialog } from '../garage/VehicleDialog'
 import { vehicleName, type Owner } from '../services/vehicle'
 import { useTyreSearch } from './useTyreSearch'
 import { VehicleFields } from './VehicleFields'
@@ -14,7 +15,7 @@ export function CarSelectCombo(props: CarSelectComboProps) {
   if (!garage)
     return (
       <View style={waiting}>
-        {finder.hasFailed ? <MissingVehicles onRetry={() => void finder.start()} /> : <Loading size="lg" />}
+        {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} /> : <Loading size="lg" />}
       </View>
     )
 

@@ -1,4 +1,4 @@
-import type { TyreFilter } from '../services/tyreListing'
+import type { PartFilter } from '../services/partsSearch'
 
 const widths =
   '385 380 360 350 330 325 320 315 305 300 295 285 280 275 265 255 250 245 240 235 225 215 205 200 195 190 185 ' +
@@ -19,7 +19,7 @@ export type Measure = (typeof measures)[number]['key']
 export type Measured = Partial<Record<Measure, string>>
 
 /** A filter for each of these measures that is chosen. */
-export const getTireArray = (chosen: Measured, keys?: readonly Measure[]): TyreFilter[] =>
+export const getTireArray = (chosen: Measured, keys?: readonly Measure[]): PartFilter[] =>
   measures.flatMap(({ key, filter }) => {
     const value = !keys || keys.includes(key) ? chosen[key] : undefined
     return value ? [{ id: filter, value, fixed: false }] : []

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { orElse } from '../../core/failures'
 import { showAlert } from '../../platform/alert'
-import { useGarage } from '../garage/useGarage'
+import { allVehicles, useGarage } from '../garage/useGarage'
+import { useForEach } from '../garage/useForEach'
+import { ownerKey } from '../garage/useOwner'
 import { findVehicle } from '../services/findVehicle'
 import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../services/tyreListing'
 import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
@@ -14,20 +16,10 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
   const vehicles = useGarage(credentials, () =>
     showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
   )
-  const [hasFailed, setFailed] = useState(false)
   const [isSearching, setSearching] = useState(false)
   const [isChoosing, setChoosing] = useState(false)
 
-  async function start() {
-    setFailed(false)
-    await orElse(
-      'error loadGarage >>>>>>>>>>>',
-      () => setFailed(true),
-      () => vehicles.load(),
-    )
-  }
-  const startNow = useEffectEvent(start)
-  useEffect(() => void startNow(), [credentials?.id, credentials?.token])
+  useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
 
   /** Opens the tyres of a vehicle, or says that there are none. */
   async function search(vehicle: Partial<Vehicle>, isNew = false) {
@@ -74,17 +66,15 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
   const consult = (choice: VehicleChoice) =>
     orElse('fetchBramlin error', false, async () => {
       const vehicle = await findVehicle(choice)
-      const { history = [], vehicles: saved = [] } = vehicles.garage ?? {}
-      const isKnown = [...history, ...saved].some(({ _id }) => _id === vehicle._id)
+      const isKnown = allVehicles(vehicles.garage).some(({ _id }) => _id === vehicle._id)
       await search(vehicle, !isKnown)
       return true
     })
 
-  const choose = (id: string) =>
-    orElse('onPressChangeVehicle error', undefined, async () => {
-      const loaded = await vehicles.load({ selectedVehicle: id })
-      if (loaded?.selected) await search(loaded.selected)
-    })
+  async function choose(id: string) {
+    const loaded = await vehicles.load({ selectedVehicle: id })
+    if (loaded?.selected) await search(loaded.selected)
+  }
 
   const remove = (id: string) =>
     orElse('onPressDeleteVehicle error', undefined, async () => {
@@ -95,8 +85,6 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
 
   return {
     vehicles,
-    hasFailed,
-    start,
     isSearching,
     search,
     submit,
