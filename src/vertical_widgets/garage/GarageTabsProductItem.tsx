@@ -8,7 +8,9 @@ export const GarageTabsProductItem = ({ product, onPress }: ProductItemProps) =>
     <View inline style={row}>
       <Image src={product.image} width={80} height={80} />
       <View style={{ flex: 1 }}>
-        {Boolean(product.rating) && <Rating size="sm" average={product.rating} showCounter={false} />}
+        {Boolean(product.rating) && (
+          <Rating size="sm" average={product.rating} quantity={product.numReviews} showCounter={false} />
+        )}
         <Text size="sm" numberOfLines={1}>
           {product.name}
         </Text>
