@@ -2,6 +2,7 @@ import { ads } from './ads'
 import { cart } from './cart'
 import { composition } from './composition'
 import { customers } from './customers'
+import { descriptions } from './descriptions'
 import { events } from './events'
 import { freight } from './freight'
 import { history } from './history'
@@ -10,8 +11,11 @@ import { offers } from './offers'
 import { places } from './places'
 import { postalCodes } from './postalCodes'
 import { publications } from './publications'
+import { questions } from './questions'
 import { ranking } from './ranking'
 import { recommendations } from './recommendations'
+import { reports } from './reports'
+import { reviews } from './reviews'
 import { search } from './search'
 import { segments } from './segments'
 import { slugs } from './slugs'
@@ -19,6 +23,7 @@ import { stores } from './stores'
 import { subscription } from './subscription'
 import { vehicleService } from './vehicles'
 import { videos } from './videos'
+import { wallet } from './wallet'
 import { wishlist } from './wishlist'
 
 /** Each back end under its name in the addresses. `preview/shell/remoteConfigs.ts` tells the app who talks to which. */
@@ -27,6 +32,7 @@ export const backEnds = {
   cart,
   composition,
   customers,
+  descriptions,
   events,
   freight,
   history,
@@ -35,8 +41,11 @@ export const backEnds = {
   places,
   'postal-codes': postalCodes,
   publications,
+  questions,
   ranking,
   recommendations,
+  reports,
+  reviews,
   search,
   segments,
   slugs,
@@ -44,6 +53,7 @@ export const backEnds = {
   subscription,
   vehicles: vehicleService,
   videos,
+  wallet,
   wishlist,
 }
 export type BackEndName = keyof typeof backEnds

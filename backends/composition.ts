@@ -1,10 +1,12 @@
 import { dailyOffers, hotOffer } from './dailyOffers'
+import { productComposition } from './product_page/composition'
 import { tvOffers } from './tvOffers'
 import { finalDate } from './publications/finalDate'
 import { backEnd } from './world'
 
-/** Pages composed of blocks and the products that they show: the offers on television and the offers of the day. */
+/** Pages composed of blocks and the products that they show: a product's own, the offers on television and of the day. */
 export const composition = backEnd()
+  .route('/', productComposition)
   .get('/tvoffer', (context) => context.json(tvOffers(context.var.origin)))
   .get('/defer-app/home', (context) => {
     const { origin, world } = context.var

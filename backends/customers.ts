@@ -7,15 +7,19 @@ const shown = (recipientName: string) => (address: Address) => {
   return { id, recipientName, zipCode: cep, ...place, main, active: true }
 }
 
+const refused = { error: 'Não autorizado' }
+
 /** The customer's record and addresses. */
 export const customers = backEnd()
   .get('/customer/:id/address', (context) => {
-    const person = findPerson(context.req.param('id'), context.req.query('token'))
-    return person
-      ? context.json({ addresses: person.addresses.map(shown(person.name)) })
-      : context.json({ error: 'Não autorizado' }, 401)
+    const token = context.req.header('access-token') ?? context.req.query('token')
+    const person = findPerson(context.req.param('id'), token)
+    if (!person) return context.json(refused, 401)
+    const addresses = person.addresses.map(shown(person.name))
+    const _results = { total: addresses.length, limit: addresses.length, offset: 0 }
+    return context.json({ _results, addresses })
   })
   .post('/customer/:id', (context) => {
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))
-    return person ? context.json({ id: person.customerId }) : context.json({ error: 'Não autorizado' }, 401)
+    return person ? context.json({ id: person.customerId }) : context.json(refused, 401)
   })

@@ -1,8 +1,37 @@
+import { quote } from './delivery/quote'
+import type { Line, Refusal } from './delivery/trip'
 import { backEnd } from './world'
 
-/** Whether a delivery option reaches a postal code: yes is an empty answer. The far north is out of reach. */
-export const freight = backEnd().get('/freight-option/:option', (context) =>
-  /^69/.test(context.req.query('cep') ?? '')
-    ? context.json({ httpStatusCode: 422, message: 'Não atendido' })
-    : context.body(null, 204),
-)
+const refusals: Record<Refusal, string> = {
+  INVALID_CEP: 'CEP não encontrado',
+  OUT_OF_STOCK: 'Produto sem estoque',
+  CANT_DELIVER: 'O vendedor não entrega neste CEP',
+}
+
+function readLine(text: string): Line[] {
+  try {
+    return [JSON.parse(text) as Line]
+  } catch {
+    return []
+  }
+}
+
+/** What delivery costs and how long it takes, and which of its options reach a place. */
+export const freight = backEnd()
+  .get('/delivery', (context) => {
+    const { cep: typed = '', c_prime } = context.req.query()
+    const cep = typed.replace(/\D/g, '')
+    const lines = (context.req.queries('product') ?? []).flatMap(readLine)
+    const { world } = context.var
+    const found = quote({ lines, cep, isSubscriber: c_prime === 'true', world })
+    if ('refusal' in found)
+      return context.json({ errorCode: found.refusal, message: refusals[found.refusal] }, 422)
+    const id = `frete-${cep}-${lines.map(({ sku }) => sku).join('-')}`
+    return context.json({ id, cep, ...found })
+  })
+  /** Yes is an empty answer. The far north is out of reach. */
+  .get('/freight-option/:option', (context) =>
+    /^69/.test(context.req.query('cep') ?? '')
+      ? context.json({ httpStatusCode: 422, message: 'Não atendido' })
+      : context.body(null, 204),
+  )

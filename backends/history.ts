@@ -1,3 +1,4 @@
+import { storeChain } from './catalogue/sellers'
 import { everyone } from './people'
 import { backEnd, type World } from './world'
 
@@ -7,7 +8,7 @@ const viewed = (world: World) =>
   world.keep('viewed-stores', (): ViewedStore[] =>
     everyone
       .filter(({ isRegular }) => isRegular)
-      .map(({ customerId }) => ({ customerId, sellerStoreId: '502', sellerId: '52931048000173' })),
+      .map(({ customerId }) => ({ customerId, sellerStoreId: '502', sellerId: storeChain.id })),
   )
 
 /** The ids of the stores that a customer looked at, the last one first. */

@@ -4,6 +4,7 @@ import { searchProducts } from './catalogue/search'
 import { categoriesFor } from './catalogue/vehicles'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
+import { productPages } from './product_page/productPages'
 import { backEnd } from './world'
 
 const storeOffer = (index: number, origin: string) => {
@@ -19,8 +20,9 @@ const storeOffer = (index: number, origin: string) => {
   )
 }
 
-/** Product cells and the small records composed from them. */
+/** Products: their cells, the small records composed from them, and all that their pages show. */
 export const offers = backEnd()
+  .route('/', productPages)
   .get('/product_cells_by_ids', (context) => {
     const ids = (context.req.query('productIds') ?? '').split(',')
     return context.json(

@@ -1,3 +1,4 @@
+import { crumb, numberOf } from './catalogue/categories'
 import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
 import { plain, type Filter } from './catalogue/search'
@@ -7,10 +8,7 @@ import { findSitePage } from './publications/sitePages'
 type Crumb = { id: string; name: string }
 type Page = { type: string; id: string; name: string; url: string; breadcrumb: Crumb[]; filters?: Filter[] }
 
-/** The categories that the app knows by their number. */
-export const vehicleCategory = '226855'
-const numbers: Record<string, string> = { automotivo: vehicleCategory, pneus: '267052', sofas: '444385' }
-const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numbers[id] ?? id, name: title })
+export const vehicleCategory = numberOf('automotivo')
 export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
 
 const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
@@ -73,7 +71,7 @@ export function pageAt(link: string) {
   const isCategory = path.startsWith('/categoria/')
   const page =
     known.find(({ url }) => url === path) ??
-    categories.find(({ id }) => isCategory && (id === last || numbers[id] === last))
+    categories.find(({ id }) => isCategory && (id === last || numberOf(id) === last))
   if (page) {
     const own = given.filter(([name]) => name === 'filter').flatMap(([, text]) => chosen(`[${text}]`))
     const filters = [...(page.filters ?? []), ...own, ...chosen(query.filtro)]

@@ -1,31 +1,31 @@
-import { everyone, type Address } from './people'
+import { addressAt } from './country/addressAt'
+import { stateNear, stateOf } from './country/states'
 import { backEnd } from './world'
 
-const known = everyone.flatMap(({ addresses }) => addresses)
-const [nearest] = known
-const positions: Record<string, { latitude: number; longitude: number }> = {
-  'São Paulo': { latitude: -23.5614, longitude: -46.6559 },
-  'Belo Horizonte': { latitude: -19.9227, longitude: -43.9378 },
-  Recife: { latitude: -8.0631, longitude: -34.8711 },
+const unknown = { httpStatusCode: 404, message: 'CEP não encontrado' }
+const centreNear = ({ latitude = '', longitude = '' }: Record<string, string>) => {
+  const state = stateNear(Number(latitude), Number(longitude))
+  return state && addressAt(state.centre)
 }
 
-function shown({ cep, street, complement, neighborhood, city, state }: Address) {
-  const number = cep.replace('-', '')
-  return { address: street, number, complement, neighborhood, city, state, ...positions[city] }
-}
-
-/** Addresses by postal code or by position. */
+/** Addresses by postal code or by position, and the region that prices are made for. */
 export const postalCodes = backEnd()
-  .get('/cep/:cep', (context) => {
-    const address = known.find(({ cep }) => cep.replace('-', '') === context.req.param('cep'))
-    return address
-      ? context.json(shown(address))
-      : context.json({ httpStatusCode: 404, message: 'CEP não encontrado' }, 404)
+  .on('GET', ['/cep/:cep', '/geolocation/:cep'], (context) => {
+    const address = addressAt(context.req.param('cep'))
+    return address ? context.json(address) : context.json(unknown, 404)
   })
   .get('/cep', (context) => {
-    const latitude = Number(context.req.query('latitude'))
-    const longitude = Number(context.req.query('longitude'))
-    return nearest && latitude < 6 && latitude > -34
-      ? context.json({ ...shown(nearest), latitude, longitude })
-      : context.json({ httpStatusCode: 500, message: 'CEP não encontrado' }, 500)
+    const { latitude, longitude } = context.req.query()
+    const address = centreNear(context.req.query())
+    return address
+      ? context.json({ ...address, latitude: Number(latitude), longitude: Number(longitude) })
+      : context.json({ ...unknown, httpStatusCode: 500 }, 500)
+  })
+  .get('/geolocation', (context) => {
+    const address = centreNear(context.req.query())
+    return context.json(address ? [address] : [])
+  })
+  .get('/region', (context) => {
+    const state = stateOf((context.req.query('zipcode') ?? '').replace(/\D/g, ''))
+    return state ? context.json({ qarvRegion: state.code }) : context.json(unknown, 404)
   })

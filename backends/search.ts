@@ -1,5 +1,7 @@
+import { categoryOf } from './catalogue/categories'
+import { departments } from './catalogue/departments'
 import { aggregate, searchProducts, type Filter } from './catalogue/search'
-import { sellers } from './catalogue/sellers'
+import { scoreOf, sellers } from './catalogue/sellers'
 import { correctTerm } from './catalogue/correctTerm'
 import { partOf } from './partOf'
 import { backEnd } from './world'
@@ -36,6 +38,17 @@ export const search = backEnd()
         : aggregate(asked, link).filter(({ id }) => id !== 'one_day_delivery' || query.oneDayDelivery),
     })
   })
+  .get('/suggestions/category/:id', (context) => {
+    const id = categoryOf(context.req.param('id'))
+    const kind = departments.flatMap(({ kinds }) => kinds).find((one) => one.id === id)
+    const terms = kind?.brands.map((brand) => `${kind.label} ${brand}`) ?? []
+    return context.json(
+      terms.slice(0, Number(context.req.query('limit') ?? 8)).map((term) => ({
+        term,
+        _links: { slug: { href: `/busca/${encodeURIComponent(term)}` } },
+      })),
+    )
+  })
   .get('/run-query/catalogo/seller-rating/3', (context) => {
     const seller = sellers.find(({ id }) => id === context.req.query('id'))
     if (!seller) return context.json({ seller: { details: { success: false } } })
@@ -53,7 +66,7 @@ export const search = backEnd()
           image: { main: `${context.var.origin}/pictures/bag/2f6fd0.svg` },
         },
       },
-      rating: { result: { score: 3.5 + (Number(id.slice(0, 2)) % 15) / 10 } },
+      rating: { result: { score: scoreOf(id) } },
     })
   })
 

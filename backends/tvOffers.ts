@@ -1,5 +1,6 @@
 import { pictureOf } from './catalogue/cells'
 import { money } from './catalogue/money'
+import { instalmentOf } from './catalogue/payments'
 import { products, type Product } from './catalogue/products'
 
 const onAir = products
@@ -22,7 +23,7 @@ const tvProduct = (product: Product, origin: string) => {
     image: { medium: pictureOf(product, origin) },
     price: cents / 100,
     productInfo: 'No boleto por:',
-    installment: `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`,
+    installment: `${installments}x de ${money(instalmentOf(cents, installments))} sem juros`,
     ratingAverage: rating,
     inStock: variations.some(({ stock }) => stock > 0),
   }

@@ -34,6 +34,12 @@ export class World {
     return new Date(Date.now() + this.ahead + hours * 3_600_000)
   }
 
+  /** A time in the past, in whole hours: what happened then doesn't move from one request to the next. */
+  past(hours: number) {
+    const hour = 3_600_000
+    return new Date(Math.floor(this.time(-hours).getTime() / hour) * hour)
+  }
+
   /** The newest fault that a request's line matches in one of its forms, unless it has been used up. */
   takeFault(lines: string[]) {
     const fault = this.faults.findLast(

@@ -1,6 +1,11 @@
 import type { Device } from './nativeModules'
 
-const nobody: Device = { shellModule: () => undefined, storage: {}, openLink: () => undefined }
+const nobody: Device = {
+  shellModule: () => undefined,
+  storage: {},
+  openLink: () => undefined,
+  leave: () => undefined,
+}
 const holder = globalThis as { testDevice?: Device }
 
 /** The device of the running test. */

@@ -9,6 +9,8 @@ export type Device = {
   shellModule: (name: string) => NativeModule | undefined
   storage: Record<string, string>
   openLink: (link: string) => void
+  /** What the back key does where the app doesn't act on it. */
+  leave: () => void
 }
 
 /** An imitation of the native modules that the framework and its packages ask for; an operation that it doesn't know answers nothing. */
@@ -25,6 +27,7 @@ export function nativeModules(device: () => Device, more: Record<string, NativeM
     AppState: constants({ initialAppState: 'active' }),
     I18nManager: constants({ isRTL: false }),
     IntentAndroid: { canOpenURL: async () => true, openURL: async (link: string) => device().openLink(link) },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => device().leave() },
     ImageLoader: { getSize: async () => ({ width: 600, height: 600 }), prefetchImage: async () => true },
     // An animation is over before anyone sees it.
     NativeAnimatedModule: {

@@ -49,7 +49,12 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
     },
     deliver: (event, payload) => DeviceEventEmitter.emit(event, payload),
   })
-  setDevice({ shellModule: (name) => shell.modules[name], storage: shell.storage, openLink: shell.openLink })
+  setDevice({
+    shellModule: (name) => shell.modules[name],
+    storage: shell.storage,
+    openLink: shell.openLink,
+    leave: shell.leave,
+  })
   Linking.openURL = async (link) => shell.openLink(link)
 
   const configs = screenProperties({

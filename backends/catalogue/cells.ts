@@ -1,5 +1,7 @@
 import { colours } from './colours'
 import { money } from './money'
+import { isInStores } from './offers'
+import { advantageOf, backOf, instalmentOf } from './payments'
 import type { Product } from './products'
 
 export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
@@ -20,14 +22,14 @@ export function productCell(product: Product, origin: string) {
     priceFrom: centsBefore && money(centsBefore),
     priceHeadline: centsBefore
       ? { type: 'PRICE_FROM', title: money(centsBefore) }
-      : paysByCard(product)
+      : advantageOf(product).by === 'card'
         ? { type: 'PAYMENT', title: 'à vista no cartão:' }
         : undefined,
     bestPaymentOption: bestPaymentOption(product),
     discountBadgeText: centsBefore && `${Math.round((1 - cents / centsBefore) * 100)}%`,
     installment:
       inStock && installments > 1
-        ? `${installments}x de ${money(Math.ceil(cents / installments))} sem juros`
+        ? `${installments}x de ${money(instalmentOf(cents, installments))} sem juros`
         : undefined,
     rating,
     numReviews: product.reviews,
@@ -38,7 +40,7 @@ export function productCell(product: Product, origin: string) {
     conditions: [product.condition],
     isInternationalProduct: product.condition === 'INTERNATIONAL',
     sku: { diff: product.colour },
-    pickupStoreIncluded: inStock && product.seller.state === 'SP',
+    pickupStoreIncluded: isInStores(product),
     oneDayDeliveryStamp:
       product.subscription && inStock
         ? { deliveryText: 'receba amanhã', deliveryTime: 'comprando até 12h' }
@@ -46,11 +48,9 @@ export function productCell(product: Product, origin: string) {
   }
 }
 
-const paysByCard = ({ id, centsBefore }: Product) => !centsBefore && Number(id) % 2 === 1
-
+/** How listings name the best way to pay. */
 function bestPaymentOption(product: Product) {
-  if (paysByCard(product)) return { name: 'CARTAO_VISA', discount: { rate: '5' } }
-  if (Number(product.id) % 3)
-    return { name: 'BOLETO', discount: { rate: Number(product.id) % 3 === 1 ? '10' : '0' } }
-  return { name: 'BPAY', cashback: { value: Math.round(product.cents * 0.02) / 100, rate: 2 } }
+  const { by, off, back } = advantageOf(product)
+  if (by === 'wallet') return { name: 'BPAY', cashback: { value: backOf(product.cents, back), rate: back } }
+  return { name: by === 'card' ? 'CARTAO_VISA' : 'BOLETO', discount: { rate: String(off) } }
 }

@@ -35,6 +35,8 @@ const packages = new Set([
   'wine',
 ])
 
+export const isPackaged = ({ picture }: Kind) => packages.has(picture)
+
 /** The six models that each of the first kinds began with; kinds that came later have none. */
 export function firstModelsOf(_department: Department, kind: Kind, first: number) {
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
@@ -59,7 +61,7 @@ export function firstModelsOf(_department: Department, kind: Kind, first: number
 export function newerModelsOf(department: Department, kind: Kind, first: number) {
   const newer = newerModels[kind.id]
   const [lines, versions] = newer ? [words(newer[0]), words(newer[1])] : [kind.lines, kind.details]
-  const isPackage = packages.has(kind.picture)
+  const isPackage = isPackaged(kind)
   return lines.flatMap((line, row) =>
     versions.map((version, step): Model => {
       const number = first + 10 + row * versions.length + step
@@ -83,11 +85,11 @@ const fromPlainToDear = (versions: string[]) =>
   versions.toSorted((one, other) => firstNumber(one) - firstNumber(other))
 const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0)
 
-export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model) {
+export function nameOf(kind: Kind, { maker, line, version, colours, isColourNamed }: Model, extras?: string) {
   const colour = isColourNamed ? [`- ${colours[0]}`] : []
   return isBook(kind)
     ? `${kind.label} ${line} - ${maker} ${version}`
-    : [kind.label, maker, line, version, ...colour].join(' ')
+    : [kind.label, maker, line, version, ...(extras ? [extras] : []), ...colour].join(' ')
 }
 
 const nth = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item

@@ -3,12 +3,15 @@ import { departments, type Department, type Kind } from './departments'
 import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
+import { extrasOf } from './traits'
+import { variationsOf, type Variation } from './variations'
 
-export type Variation = { sku: string; colour: Colour; size?: string; stock: number }
 export type Product = {
   id: string
   name: string
   maker: string
+  line: string
+  version: string
   department: Department
   kind: Kind
   colour: Colour
@@ -61,8 +64,10 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
   const reviews = chance.chance(0.9) ? chance.between(3, 2400) : 0
   return {
     id,
-    name: nameOf(kind, model),
+    name: nameOf(kind, model, extrasOf({ id })),
     maker: model.maker,
+    line: model.line,
+    version: model.version,
     department,
     kind,
     colour: model.colours[0],
@@ -88,15 +93,4 @@ function priceOf({ reais: [low, high] }: Kind, chance: Random, worth = (share: n
   const reais = Math.round(low * (high / low) ** worth(chance.between(0, 100) / 100))
   const round = reais > 200 ? Math.round(reais / 10) * 10 - 1 : reais
   return round * 100 + chance.pick([90, 99, 0])
-}
-
-function variationsOf({ sizes }: Kind, id: string, comesIn: Model['colours'], chance: Random) {
-  return comesIn.flatMap((colour, place) =>
-    (sizes ?? [undefined]).map((size, row): Variation => ({
-      sku: `${id}${place}${row}`,
-      colour,
-      size,
-      stock: chance.chance(0.93) ? chance.between(1, 120) : 0,
-    })),
-  )
 }

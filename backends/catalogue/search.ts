@@ -1,3 +1,5 @@
+import { bookOf } from './books'
+import { categoryOf } from './categories'
 import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
@@ -87,14 +89,24 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
 /** Products whose texts hold every word, that pass the filters, in the order asked for. */
 export function searchProducts({ content = '', filters = [], sortBy = 'relevance' }: SearchQuery) {
   const words = plain(content).split(/\s+/).filter(Boolean)
+  const wanted = filters.map(withCategoryName)
   const found = products.filter(
     (product) =>
-      words.every((word) => wordsOf(product).includes(word.replace(/s$/, ''))) && passes(product, filters),
+      words.every((word) => wordsOf(product).includes(word.replace(/s$/, ''))) &&
+      passes(product, wanted) &&
+      isWrittenBy(product, wanted),
   )
   const order = orders[sortBy]
   return order ? found.toSorted(order) : found
 }
 export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string }
+
+/** A category may be asked for by its number. */
+const withCategoryName = (filter: Filter) =>
+  filter.id === 'category.id' ? { ...filter, value: categoryOf(filter.value) } : filter
+
+const isWrittenBy = ({ line }: Product, filters: Filter[]) =>
+  filters.every(({ id, value }) => id !== 'extra.AUTOR' || bookOf(line)?.authors.includes(value))
 
 const wordsOf = ({ name, department, kind }: Product) => plain(`${name} ${department.title} ${kind.title}`)
 

@@ -54,6 +54,19 @@ export const sellers: [Seller, ...Seller[]] = [
   },
 ]
 
+export const [ownSeller] = sellers
+
+/** The group's chain of stores, which sells from its shelves. */
+export const storeChain: Seller = {
+  id: '52931048000173',
+  name: 'Kelm',
+  city: 'São Paulo',
+  state: 'SP',
+}
+
 /** Who sells products of a department. */
 export const sellersIn = (department: string) =>
   sellers.filter(({ deals }) => !deals || deals.includes(department))
+
+/** How customers rate a seller, from 3.5 to 5 stars. */
+export const scoreOf = (sellerId: string) => 3.5 + (Number(sellerId.slice(0, 2)) % 15) / 10

@@ -33,6 +33,10 @@ export const pictures = new Hono()
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)
   })
+  .get('/:shape/:view/:colour', (context) => {
+    const { shape, view, colour } = context.req.param()
+    return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`, view), 200, headers)
+  })
   .get('/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

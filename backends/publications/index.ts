@@ -1,5 +1,6 @@
 import { discounted } from '../catalogue/products'
 import { backEnd, type BackEndContext } from '../world'
+import { authorNote } from './authorNote'
 import { page, productItem } from './blocks'
 import { toneOf } from './brandTone'
 import { drawings } from './drawings'
@@ -66,6 +67,10 @@ const publication = backEnd()
     return slot ? context.json(slot) : context.body(null, 204)
   })
   .get(`/:path{.+/${ownStore}/category}`, (context) => context.json(ownStoreSettings))
+  .get('/contenttop1/:brand/produto/*', (context) => {
+    const note = authorNote(context.req.query('s_term') ?? '', context.var.origin)
+    return note ? context.json(note) : context.body(null, 204)
+  })
   .get('/*', (context) => context.json({ error: 'Nada publicado' }, 404))
 
 /** What the shop's editors publish. */

@@ -1,6 +1,7 @@
 import type { page } from './blocks'
 import { campaigns } from './campaigns'
 import type { Edition } from './edition'
+import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
 import { campaignPage } from './hotsites'
 import { newArrivalsPage } from './newArrivals'
@@ -19,6 +20,7 @@ const sitePages: SitePage[] = [
   { id: 'achados-da-semana', title: 'Achados da Semana', publish: weeklyFindsPage },
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
+  { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },
   ...campaigns.map((campaign) => ({
     ...campaign,
     publish: (edition: Edition) => campaignPage(edition, campaign),

@@ -55,6 +55,7 @@ async function openScreen(brand: BrandKey, screen: string, { customer, props, sh
     shellModule: (name: string) => shell.modules[name],
     storage: shell.storage,
     openLink: shell.openLink,
+    leave: shell.leave,
   }
   const phone = startBundle(bundleOf(brand), () => device)
   const started = phone.modulesRun()

@@ -30,6 +30,19 @@ test.each([['ana'], [undefined]] as const)(
   },
 )
 
+test('one press of the back key closes one screen, also where a handler closes it and passes the key on', () => {
+  const stack = { show: () => undefined, close: jest.fn() }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  shell.onBackKey(() => {
+    shell.close()
+    return false
+  })
+  shell.back()
+  expect(stack.close).toHaveBeenCalledTimes(1)
+  shell.back()
+  expect(stack.close).toHaveBeenCalledTimes(2)
+})
+
 test('one of several that listen with the same function stops alone', () => {
   const stack = { show: () => undefined, close: () => undefined }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })

@@ -51,6 +51,8 @@ export class SimulatedShell implements PreviewPhone {
   /** The names of the open screens, the last one in front. */
   private readonly screens: string[] = []
   private renewals = 0
+  /** Only during a press of the back key: whether a screen asked to close. It does so afterwards, and once. */
+  private press?: { closes: boolean }
   private backHandlers: (() => boolean)[] = []
   private readonly handlers = new Map<string, Handler[]>()
 
@@ -79,18 +81,26 @@ export class SimulatedShell implements PreviewPhone {
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
+    const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
     else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()
+    this.press = undefined
+    if (press.closes) this.close()
   }
 
-  /** The product page decides itself whether to close. */
-  private leave() {
+  /** What the back key does where no screen acts on it. The product page decides itself whether to close. */
+  leave = () => {
+    if (this.press?.closes) return
     const isAsked = this.screens.at(-1) === 'ProductPage' && this.handlers.get('NavigationEvent')?.length
     if (isAsked) this.emit('NavigationEvent')
     else this.close()
   }
 
   close = () => {
+    if (this.press) {
+      this.press.closes = true
+      return
+    }
     if (this.screens.length > 1) this.screens.pop()
     this.options.stack.close()
   }

@@ -5,6 +5,7 @@ import { ConfigContext, installConfig, type ScreenProperties } from '../core/con
 import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { rootProperties, screenRoot } from './screenRoot'
+import { registerSecondName } from './secondNames'
 
 /** What shows where a screen breaks. */
 const drawAnew = (retry: () => void) => <Placeholder onRetry={retry} />
@@ -14,6 +15,7 @@ export function ScreenHost(properties: ScreenProperties) {
   'use no memo' // Each render must put this screen's configuration in place for the services.
   const config = installConfig(properties.remoteConfigs)
   const Root = screenRoot(properties.configs.module_name) as ComponentType<object>
+  registerSecondName(properties.configs.module_name, ScreenHost)
   return (
     <ConfigContext value={config}>
       <ShellScreen id={properties.configs.screen_id}>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { EmptyView } from '../core/brand'
-import { Home, Hotsite, loadFinance } from '../home_hotsite'
+import { Finance, Home, Hotsite } from '../home_hotsite'
 import { Inbox } from '../inbox'
 import { Department } from '../menu'
 import { ProductPage } from '../product_page'
@@ -13,7 +13,7 @@ export type FeatureRoot = ComponentType<never>
 export const featureRegistry = {
   Basket: (): FeatureRoot => EmptyView,
   Department: (): FeatureRoot => Department,
-  Finance: (): FeatureRoot => loadFinance(),
+  Finance: (): FeatureRoot => Finance,
   Home: (): FeatureRoot => Home,
   Hotsite: (): FeatureRoot => Hotsite,
   Dorer: (): FeatureRoot => Dorer,

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
 import { AppRegistry, Text } from 'react-native'
 import { startPhone } from '../../testing/phone'
 import type { BrandPlugin } from '../core/brand'
@@ -119,4 +120,19 @@ test('a screen that breaks shows the failure, and is drawn anew on retry', async
   phone.open('Hotsite', { slugURL: '/hotsite/ofertasdatv' })
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText('Produtos apresentados')).toBeTruthy()
+})
+
+test('once loaded, the card area opens by its second name with all that a screen gets', async () => {
+  const register = jest.spyOn(AppRegistry, 'registerComponent')
+  const phone = startPhone()
+  phone.open('Finance')
+  const text = 'Peça pelo app e receba a resposta na hora.'
+  await screen.findByText(text)
+  screen.unmount()
+  const [, load] = register.mock.calls.find(([name]) => name === 'financern') ?? []
+  const Screen = load?.() as ComponentType<ScreenProperties>
+  const properties = propertiesOf('financern', { remoteConfigs: { features: {} } })
+  render(<Screen {...properties} configs={{ ...properties.configs, finance_tab1_title: 'Cartão da loja' }} />)
+  expect(await screen.findByText('Cartão da loja')).toBeTruthy()
+  expect(globalThis.configManager.config).toBe(properties.remoteConfigs)
 })

@@ -86,10 +86,12 @@ describe('the menu', () => {
   test('opens a level below, comes back from it, and opens links once', async () => {
     const phone = startPhone()
     phone.open('Menu')
-    fireEvent.press(await screen.findByText('Informática'))
+    const department = await screen.findByText('Informática')
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(10_000)
+    fireEvent.press(department)
     // The second half of a double tap falls on the level that has just come.
     fireEvent.press(screen.getByText('Monitores'))
-    await act(() => new Promise((resolve) => setTimeout(resolve, 310)))
+    clock.mockReturnValue(10_310)
     fireEvent.press(screen.getByText('Notebooks'))
     fireEvent.press(screen.getByText('Monitores'))
     await waitFor(() =>

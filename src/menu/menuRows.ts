@@ -74,7 +74,7 @@ function headerRows(section: MenuSection, index: number, count: number, brand: B
   const { title = '', data } = section
   const item = section.item as MenuEntry
   const key = keyOf(item, String(index))
-  if (title === 'Bottom') return []
+  if (!title || title === 'Bottom') return []
   if (title === 'Destaques') {
     return [{ kind: 'heading', key, text: highlightCases[brand]?.(title) ?? title, gap: 5 }]
   }

@@ -1,26 +1,43 @@
-import type { ReactElement } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { useState, type ReactElement } from 'react'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isWebAddress } from './checkLink'
 import { openLink } from './links'
+import { writtenPage } from './writtenPage'
 
-/** Shows a page of the web, or a written one. It has no way into the app and none to the device's files. */
-export function WebPage({ src = '', html, outside, height, style, ...props }: WebPageProps) {
+/**
+ * Shows a page of the web, or a written one. It has no way into the app and none to the device's files.
+ * Without a `height` it fills its frame, and grows to its page where the frame sets no height either.
+ */
+export function WebPage({ src = '', content, outside, height, style, ...props }: WebPageProps) {
+  const isWritten = content !== undefined
+  const { scripts = !isWritten, ...others } = props
+  const [pageHeight, setPageHeight] = useState(200)
+  const { backgroundColor = 'white' } = StyleSheet.flatten(style) ?? {}
   return (
     <WebView
-      {...props}
-      source={html === undefined ? { uri: isWebAddress(src) ? src : 'about:blank' } : { html }}
+      {...others}
+      source={
+        isWritten ? { html: writtenPage(content, scripts) } : { uri: isWebAddress(src) ? src : 'about:blank' }
+      }
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => staysInside(url, outside)}
       allowFileAccess={false}
-      style={[height === undefined ? { flex: 1 } : { height }, style]}
+      // A written page keeps its own scripts still, and can then tell its height.
+      javaScriptEnabled={scripts || isWritten}
+      injectedJavaScript={tellHeight}
+      onMessage={({ nativeEvent }) => setPageHeight(Number(nativeEvent.data) || 0)}
+      containerStyle={[{ flex: 0 }, height === undefined ? growing(pageHeight) : { height }, style]}
+      style={{ backgroundColor }}
     />
   )
 }
 export type WebPageProps = {
   src?: string
-  /** The page's own text, in place of an address. */
-  html?: string
+  /** The page's own markup, in place of an address. */
+  content?: string
+  /** Whether scripts run: those of a page at an address do, those of written markup only when wished. */
+  scripts?: boolean
   /** How the web addresses begin that the phone opens outside the app. */
   outside?: string
   height?: number
@@ -30,6 +47,15 @@ export type WebPageProps = {
   renderLoading?: () => ReactElement
   onLoad?: () => void
 }
+
+const growing = (height: number): ViewStyle => ({ height, flexGrow: 1, flexShrink: 1 })
+
+/** Runs once the page is there. A page that follows its frame's height would grow for ever, so only new pictures count. */
+const tellHeight = `function tellHeight() {
+  ReactNativeWebView.postMessage(String(Math.ceil(document.documentElement.getBoundingClientRect().height)))
+}
+document.addEventListener('load', tellHeight, true)
+tellHeight(); true`
 
 /** The page follows web links itself; the phone opens calls, mails and links into apps. */
 function staysInside(link: string, outside?: string) {

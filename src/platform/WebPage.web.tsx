@@ -1,25 +1,40 @@
+import { useState, type CSSProperties, type SyntheticEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { isWebAddress } from './checkLink'
 import type { WebPageProps } from './WebPage'
+import { writtenPage } from './writtenPage'
 
-/** A sandboxed frame plays the phone's web view. */
-export function WebPage({ src = '', html, height, style, onLoad }: WebPageProps) {
+/** A sandboxed frame plays the phone's web view. It can measure the preview's own pages, and those without scripts. */
+export function WebPage({ src = '', content, height, style, onLoad, ...props }: WebPageProps) {
+  const isWritten = content !== undefined
+  const { scripts = !isWritten } = props
+  const [pageHeight, setPageHeight] = useState(200)
+  const address = isWebAddress(src) ? src : 'about:blank'
+  const isOpen = !scripts || (!isWritten && address.startsWith(`${location.origin}/`))
+
+  function follow({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
+    onLoad?.()
+    const page = currentTarget.contentDocument
+    if (!page) return
+    const measure = () => setPageHeight(Math.ceil(page.documentElement.getBoundingClientRect().height))
+    page.addEventListener('load', measure, true)
+    measure()
+  }
   return (
     <iframe
-      src={isWebAddress(src) ? src : 'about:blank'}
-      srcDoc={html}
+      src={address}
+      srcDoc={isWritten ? writtenPage(content, scripts) : undefined}
       title={src || 'Página'}
-      sandbox="allow-scripts allow-forms"
-      onLoad={onLoad}
+      sandbox={`${scripts ? 'allow-scripts allow-forms' : ''} ${isOpen ? 'allow-same-origin' : ''}`}
+      onLoad={follow}
       style={{
         border: 0,
         width: '100%',
-        flex: height === undefined ? 1 : 'none',
-        height,
-        ...frameStyle(style),
+        ...(height === undefined ? growing(pageHeight) : { height, flexShrink: 0 }),
+        ...(StyleSheet.flatten(style) as CSSProperties),
       }}
     />
   )
 }
 
-const frameStyle = (style: WebPageProps['style']) => StyleSheet.flatten(style) as React.CSSProperties
+const growing = (height: number): CSSProperties => ({ height, flexGrow: 1, flexShrink: 1, minHeight: 0 })

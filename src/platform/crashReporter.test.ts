@@ -1,4 +1,6 @@
+import { startPhone } from '../../testing/phone'
 import { createCrashReporter } from './crashReporter'
+import { storage } from './storage'
 
 const settings = {
   endpoint: 'https://crash.example/reports',
@@ -42,4 +44,62 @@ test('a report tells the build, the customer, the steps and what the caller adds
 test('a build under development reports nothing', () => {
   createCrashReporter({ ...settings, releaseStage: 'development' }).notify(new Error('falhou'))
   expect(send).not.toHaveBeenCalled()
+})
+
+describe('an error that ends the app', () => {
+  type Handler = (error: unknown, isFatal?: boolean) => void
+  const framework = globalThis as { ErrorUtils?: object }
+  const { ErrorUtils } = framework
+  let handler: Handler
+  const end = jest.fn()
+  const tick = () => new Promise((resolve) => setTimeout(resolve, 5))
+  beforeEach(() => {
+    handler = end.mockClear()
+    framework.ErrorUtils = {
+      getGlobalHandler: () => handler,
+      setGlobalHandler: (next: Handler) => (handler = next),
+    }
+  })
+  afterEach(() => {
+    framework.ErrorUtils = ErrorUtils
+  })
+
+  test('is on the device before the app ends, and is reported at the next start that has a connection', async () => {
+    const { shell } = startPhone()
+    send = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'))
+    const before = createCrashReporter(settings)
+    before.setUser('7001')
+    const atEnd: string[] = []
+    end.mockImplementation(() => atEnd.push(...Object.values(shell.storage)))
+    handler(new Error('acabou'), true)
+    await tick()
+    expect(atEnd.join()).toContain('acabou')
+    expect(end).toHaveBeenCalledWith(expect.objectContaining({ message: 'acabou' }), true)
+    expect(send).not.toHaveBeenCalled()
+
+    createCrashReporter(settings)
+    await tick()
+    expect(reports()).toHaveLength(1)
+    send.mockResolvedValue(new Response(''))
+    createCrashReporter(settings)
+    await tick()
+    expect(reports()[1]).toMatchObject({ user: { id: '7001' }, error: { message: 'acabou' } })
+    expect(shell.storage).toEqual({})
+  })
+
+  test('waits a second at most for the device; any other error goes on at once', async () => {
+    jest.useFakeTimers()
+    createCrashReporter(settings)
+    handler(new Error('leve'), false)
+    expect(end).toHaveBeenCalledTimes(1)
+    expect(reports()).toMatchObject([{ error: { message: 'leve' } }])
+    const write = jest.spyOn(storage, 'write').mockReturnValue(new Promise(() => {}))
+    handler(new Error('acabou'), true)
+    await jest.advanceTimersByTimeAsync(900)
+    expect(end).toHaveBeenCalledTimes(1)
+    await jest.advanceTimersByTimeAsync(200)
+    expect(end).toHaveBeenCalledTimes(2)
+    write.mockRestore()
+    jest.useRealTimers()
+  })
 })

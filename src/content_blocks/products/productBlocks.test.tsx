@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ActivityIndicator } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
 import { getCurrentDateWithSum } from '../../core/formats'
@@ -36,6 +37,7 @@ describe('the grid of products', () => {
       operation: 'setExternalParameters',
       args: [{ opn: 'b' }, true],
     })
+    passASecond()
     fireEvent.press(names()[2]!)
     await waitFor(() => expect(phone.shell.links).toHaveLength(2))
     expect(phone.shell.links[1]).toBe(

@@ -1,25 +1,29 @@
-import { Component, type ReactNode } from 'react'
+import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { logFailure } from '../../core/failures'
 
 /**
  * Keeps a part that breaks from taking what stands around it down: the log and the crash reports say which it was.
  * In its place it draws nothing, or what `fallback` makes; that can have the part drawn anew.
  */
-export class BlockBoundary extends Component<BlockBoundaryProps, { broken: boolean }> {
-  override state = { broken: false }
+export class BlockBoundary extends Component<BlockBoundaryProps, { failure?: Failure }> {
+  override state: { failure?: Failure } = {}
 
-  static getDerivedStateFromError = () => ({ broken: true })
+  static getDerivedStateFromError = (error: unknown) => ({ failure: { error } })
 
-  override componentDidCatch(error: unknown) {
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    this.setState({ failure: { error, componentStack } })
     logFailure(`${this.props.name} error - `, error)
     globalThis.bugsnag?.notify(error)
   }
 
-  retry = () => this.setState({ broken: false })
+  retry = () => this.setState({ failure: undefined })
 
   override render() {
     const { children, fallback } = this.props
-    return this.state.broken ? (fallback?.(this.retry) ?? null) : children
+    const { failure } = this.state
+    return failure ? (fallback?.(this.retry, failure) ?? null) : children
   }
 }
-type BlockBoundaryProps = { name: string; children: ReactNode; fallback?: (retry: () => void) => ReactNode }
+type Failure = { error: unknown; componentStack?: string | null }
+export type BlockFallback = (retry: () => void, failure: Failure) => ReactNode
+type BlockBoundaryProps = { name: string; children: ReactNode; fallback?: BlockFallback }

@@ -7,9 +7,14 @@ export type MenuSection = { item: ComponentData; key?: string; title?: string; d
 export function menuItems({ component }: Publication): MenuSection[] {
   if (!component?.children) throw new Error('Menu sem seções')
   return component.children.flatMap((item) => {
-    const { _id: key, title, children = [] } = item
-    return children.length
-      ? { item, key, title, data: children.map((child) => ({ ...child, type: title })) }
-      : []
+    const { _id: key, title } = item
+    const data = named(item.children).map((child) => ({ ...child, type: title }))
+    return data.length ? { item, key, title, data } : []
   })
 }
+
+/** Without entries that have no title, on each level: nobody could tell where they lead. */
+const named = (entries: ComponentData[] = []): ComponentData[] =>
+  entries
+    .filter(({ title }) => title)
+    .map((entry) => (entry.children ? { ...entry, children: named(entry.children) } : entry))

@@ -38,6 +38,12 @@ test('a product that fails is left out; when all fail, the client says so and th
   await expect(new BFFApiClient('home').fetchProductCells([second])).rejects.toThrow('HTTP 500')
 })
 
+test('a product without a name is left out', async () => {
+  const { phone, service } = start()
+  await phone.breakBackEnd({ match: `productIds=${second}`, body: [{ prodId: second, name: null }] })
+  expect(await service.fetchProductCells([first, second])).toHaveLength(1)
+})
+
 test('no ids need no request', async () => {
   const { phone, service } = start()
   expect(await service.fetchProductCells([])).toEqual([])

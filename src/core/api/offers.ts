@@ -91,7 +91,7 @@ export class BFFService {
     this.client = new BFFApiClient(`${screen}/bffService`)
   }
 
-  /** A cell for each product that has one, in the order asked. */
+  /** A cell for each product that has one with a name, in the order asked. */
   fetchProductCells(
     ids?: readonly string[] | null,
     sellerId?: Wishes['sellerId'],
@@ -101,7 +101,7 @@ export class BFFService {
     return orElse('fetchProductCells error', [], async () => {
       if (!ids?.length) return []
       const answers = await this.client.fetchProductCells(ids, { sellerId, fields, preferredPaymentOption })
-      return answers.flatMap(({ data }) => data?.[0] ?? [])
+      return answers.flatMap(({ data }) => data?.[0] ?? []).filter(({ name }) => name)
     })
   }
 

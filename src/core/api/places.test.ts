@@ -88,6 +88,19 @@ test("reads a store's shelf by its id, or by a ready link without further parame
   }
 })
 
+test('hands its key to its own server alone, whatever a link names', async () => {
+  const remoteConfigs = { sharedFeatures: { bffApiClientV3: { apiKey: 'chave' } } }
+  startPhone({ remoteConfigs })
+  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'))
+  const keyFor = async (link: string) => {
+    await new BFFServiceV3('kelmStore').fetchStoreData({ link })
+    return new Headers(send.mock.lastCall?.[1]?.headers).get('Authorization')
+  }
+  expect(await keyFor('http://back.ends/worlds/test/places/store/501')).toBe('Basic chave')
+  expect(await keyFor('http://other.example/store/501')).toBeNull()
+  expect(await keyFor('http://back.ends@other.example/store/501')).toBeNull()
+})
+
 test('a store that a customer looked at is among the last viewed ones', async () => {
   startPhone()
   await new UserHistoryService('kelmStore').addStore('7002', '503', '5293')

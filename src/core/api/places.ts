@@ -1,5 +1,6 @@
 import { address, type Query } from '../../platform/address'
 import { orElse, replyOf } from '../failures'
+import { parseURL } from '../links'
 import { backEnd } from './http/backEnd'
 import { HttpClientFactory } from './http/HttpClientFactory'
 import { storeFailure, storeResult, storesFailure, storesResult, type StoreError } from './storeResults'
@@ -101,12 +102,19 @@ export class BFFApiClientV3 {
     return this.places.context().get<Data>(path, query)
   }
 
-  /** Links come as paths of this back end or as whole addresses. */
+  /** Links come as paths of this back end or as whole addresses. Its key goes to no other server. */
   private async follow(link: string) {
     if (!/^https?:/i.test(link)) return this.get<StorePage>(link)
-    const client = await HttpClientFactory.getClientWithBasicAuthAndContext(link, this.places.config.apiKey)
+    const { endpoint, apiKey } = this.places.config
+    const isOwn = serverOf(link) === serverOf(endpoint)
+    const client = await HttpClientFactory.getClientWithBasicAuthAndContext(link, isOwn ? apiKey : undefined)
     return client.get<StorePage>('')
   }
+}
+
+const serverOf = (link?: string) => {
+  const { scheme, host } = parseURL(link)
+  return `${scheme}://${host}`.toLowerCase()
 }
 
 const filled = (query: Query) => Object.fromEntries(Object.entries(query).filter(([, value]) => value))

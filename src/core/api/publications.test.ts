@@ -75,6 +75,22 @@ test('the menu gives its groups, each entry with its group’s title; a failure 
   expect(await new TessikService('hotsite').fetchMenuPublication()).toMatchObject({ status: 500 })
 })
 
+test('entries of the menu without a title stay out, on each level', async () => {
+  const phone = startPhone()
+  const books = { title: 'Livros', children: [{ title: null }, { title: 'Romances' }] }
+  const children = [
+    { title: 'Departamento', children: [books, { title: null, link: 'x' }] },
+    { children: [{}] },
+  ]
+  await phone.breakBackEnd({ match: 'menu/sorvin', body: { component: { children } } })
+  const { menuItems = [] } = (await new TessikService('hotsite').fetchMenuPublication()) ?? {}
+  expect(menuItems).toEqual([
+    expect.objectContaining({
+      data: [{ title: 'Livros', type: 'Departamento', children: [{ title: 'Romances' }] }],
+    }),
+  ])
+})
+
 test('the first-launch coupon is asked for on a first launch only', async () => {
   const phone = startPhone()
   const service = new TessikService('hotsite')
@@ -101,9 +117,9 @@ test('failed pages and publications give their neutral values', async () => {
   expect(await service.fetchHotsitePublications(undefined, 'department')).toBeNull()
 })
 
-test('empty places in published lists stay out', async () => {
+test('what is null in published content stays out, in lists and in fields', async () => {
   const phone = startPhone()
-  const children = [null, { type: 'zemba-grid', children: [{ title: 'TVs' }, null] }]
+  const children = [null, { type: 'zemba-grid', title: null, children: [{ title: 'TVs', link: null }, null] }]
   await phone.breakBackEnd({ match: '/oferta', body: { contenttop1: { component: { children } } } })
   const page = await new TessikService('home').fetchPublications('oferta')
   expect(page.contenttop1?.component?.children).toEqual([

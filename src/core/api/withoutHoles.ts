@@ -1,8 +1,10 @@
-/** Published content without the empty places that its lists may hold, so that no block has to look out for them. */
+/** Published content without what is null in it, in lists and in fields, so that no block has to look out for it. */
 export function withoutHoles<Content>(content: Content): Content {
   if (Array.isArray(content)) return content.filter((item) => item != null).map(withoutHoles) as Content
   if (!content || typeof content !== 'object') return content
   return Object.fromEntries(
-    Object.entries(content).map(([name, value]) => [name, withoutHoles<unknown>(value)]),
+    Object.entries(content).flatMap(([name, value]) =>
+      value == null ? [] : [[name, withoutHoles<unknown>(value)]],
+    ),
   ) as Content
 }

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, type ReactNode } from 'react'
 import { EventManager, screenOf } from './EventManager'
 
-const ScreenId = createContext<string | undefined>(undefined)
+const IsCovered = createContext<() => boolean>(() => false)
 
 /** The ids of the screens that the shell shows, the one in front last. */
 let shown: string[] = []
@@ -27,11 +27,14 @@ export function ShellScreen({ id, children }: { id?: string; children: ReactNode
       leave(id)
     }
   }, [id])
-  return <ScreenId value={id}>{children}</ScreenId>
+  return <Coverable isCovered={() => id !== undefined && shown.at(-1) !== id}>{children}</Coverable>
 }
 
-/** Tells, when it is called, whether another of the shell's screens lies over the component's own. */
-export function useIsCovered() {
-  const id = useContext(ScreenId)
-  return () => id !== undefined && shown.at(-1) !== id
+/** Something that others may lie over. It is covered, too, while what holds it is. */
+export function Coverable({ isCovered, children }: { isCovered: () => boolean; children: ReactNode }) {
+  const isHolderCovered = useIsCovered()
+  return <IsCovered value={() => isHolderCovered() || isCovered()}>{children}</IsCovered>
 }
+
+/** Tells, when it is called, whether another screen lies over the component's own. */
+export const useIsCovered = () => useContext(IsCovered)

@@ -2,7 +2,7 @@ export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
 export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
-export { ShellScreen, useIsCovered } from './ShellScreen'
+export { Coverable, ShellScreen, useIsCovered } from './ShellScreen'
 export { useAppearances } from './useAppearances'
 export { useBackKey } from './useBackKey'
 export type {

@@ -3,16 +3,18 @@ import type { ViewStyle } from 'react-native'
 import { Svg } from '../icons/Svg'
 import { View } from '../primitives/View'
 
-const sizes = {
-  sm: { radius: 25, width: 4 },
-  md: { radius: 32, width: 6 },
-  lg: { radius: 36, width: 8 },
-}
+const unnamed = { radius: 25, width: 6 }
+const otherName = { radius: 25, width: 8 }
+const sizes = new Map([
+  ['sm', { radius: 25, width: 4 }],
+  ['md', { radius: 32, width: 6 }],
+  ['lg', { radius: 36, width: 8 }],
+])
 const dash = 170
 
 /** A ring about its content, with an arc from the top on: 0 shows none, 170 closes it. */
 export function ProgressRing({ arc, size, track, progress, children }: ProgressRingProps) {
-  const { radius, width } = size ? sizes[size] : { radius: 25, width: 6 }
+  const { radius, width } = size ? (sizes.get(size) ?? otherName) : unnamed
   const scale = radius / 25
   const ring = { cx: 30, cy: 30, r: 25, fill: 'none', strokeWidth: width / scale }
   const side = 60 * scale
@@ -28,7 +30,7 @@ export function ProgressRing({ arc, size, track, progress, children }: ProgressR
 }
 type ProgressRingProps = {
   arc: number
-  size?: keyof typeof sizes
+  size?: string
   track: string
   progress: string
   children: ReactNode

@@ -29,6 +29,13 @@ describe('on screen', () => {
     expect(screen.getByText('00:00:00')).toBeOnTheScreen()
   })
 
+  test.each(['sm', 'xl', 'constructor'])('draws rings of the size %p', (size) => {
+    const end = '17/12/2026 13:00:02'
+    startPhone().draw(<Timer timeLeft={end} variant="circular" size={size as 'sm'} />)
+    act(() => jest.advanceTimersByTime(1000))
+    expect(screen.getAllByText('01')).toHaveLength(2)
+  })
+
   test.each([undefined, '', 'amanhã'])('draws nothing for %p', (end) => {
     startPhone().draw(<Timer timeLeft={end} variant="primary" label="Termina em" />)
     act(() => jest.advanceTimersByTime(1000))

@@ -37,6 +37,24 @@ test('greets with what the device kept, then shows and keeps what is published n
   expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('Mais vendidos da semana')
 })
 
+test('a null field of a block takes nothing else away, neither in what was kept nor in what is published', async () => {
+  const phone = startPhone()
+  keep(phone, daysAgo(1), 'Ofertas de ontem')
+  const kept = JSON.parse(phone.shell.storage.FLEX_TESSIK_1_CACHE ?? '') as { content: object[] }
+  kept.content.unshift({ ...kept.content[0], position: null, content: null, component: null })
+  phone.shell.storage.FLEX_TESSIK_1_CACHE = JSON.stringify(kept)
+  const text = (textContent: string) => ({ type: 'zemba-text', title: null, textContent })
+  const body = {
+    contenttop1: { position: null, component: text('No alto') },
+    contentbottom1: { position: 'contentbottom1', linkUrl: null, component: text('Ao pé') },
+  }
+  await phone.breakBackEnd({ match: 'pilostra/home', delay: 300, body })
+  phone.open('Home')
+  expect(await screen.findByText('Ofertas de ontem')).toBeTruthy()
+  expect(await screen.findByText('Ao pé')).toBeTruthy()
+  expect(screen.getAllByText('No alto')).toBeTruthy()
+})
+
 test('content older than a week is not shown', async () => {
   const phone = startPhone()
   keep(phone, daysAgo(7.01), 'Ofertas antigas')

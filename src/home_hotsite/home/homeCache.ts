@@ -1,4 +1,5 @@
 import type { PageEntry } from '../../content_engine'
+import { withoutHoles } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { storage } from '../../platform/storage'
 import type { HomeList } from './homeStore'
@@ -14,7 +15,7 @@ export const readHomeCache = (list: HomeList, expirationDays: number) =>
   orElse(`Erro ao obter ${keyOf(list)}: `, undefined, async () => {
     const text = await storage.read(keyOf(list))
     if (!text) return undefined
-    const { date, content } = JSON.parse(text) as Partial<Kept>
+    const { date, content } = withoutHoles(JSON.parse(text) as Partial<Kept>)
     return date && Array.isArray(content) && elapsedDays(date) < expirationDays ? content : undefined
   })
 

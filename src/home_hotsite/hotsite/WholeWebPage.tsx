@@ -11,7 +11,8 @@ export function WholeWebPage() {
   return (
     <Iframe
       src={addParametersToRemoveHeaderAndFooter(address, configs.brand_name ?? '')}
-      html={html}
+      content={html}
+      scripts
       outside={configs.ivuStorePage as string | undefined}
       startInLoadingState
       renderLoading={() => <LoadingSpinner />}

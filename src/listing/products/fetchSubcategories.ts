@@ -35,9 +35,11 @@ export async function fetchSubcategories(context: HotsiteContext) {
   }
 }
 
+const isNamed = ({ title }: AggregationOption) => Boolean(title)
+
 /** A store lists its categories; any other page those below its own, where there are at least two. */
 function below(categories: AggregationOption[], storeName?: string): Subcategory[] {
-  if (storeName) return categories.map((category) => ({ ...category, storeName }))
-  const inner = categories[0]?.options ?? []
+  if (storeName) return categories.filter(isNamed).map((category) => ({ ...category, storeName }))
+  const inner = (categories[0]?.options ?? []).filter(isNamed)
   return inner.length > 1 ? inner : []
 }

@@ -15,7 +15,7 @@ export function createPageLoadBody(state: PageFacts) {
     buyboxField: state.page?.buyboxField,
     buyboxToken: state.page?.buyboxToken,
     mainOffer,
-    hasUsed: entities.hasUsed,
+    hasUsed: entities.hasUsed?.[id],
     variations: entities.selectedVars?.[id] ?? {},
     analytics: formatPFM(params.query),
     qarvSid: context.c_qarvSid ?? '',

@@ -1,11 +1,13 @@
 import type { ScreenConfigs, ScreenProperties } from '../../core/config'
 import type { ShellSettings } from '../core/config/shellSettings'
-import type { VisitContext } from '../store/cookies'
+import type { VisitContext } from '../store/session/cookies'
 import { stackOf } from '../store/navigation'
 import type { Routes } from './routes'
 
 /** What the shell opens a product page with. */
 export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
+  /** Whether the page draws a header bar of its own. */
+  readonly header?: boolean
   readonly configs: ScreenConfigs & ShellSettings
   /** The product. */
   readonly id?: string

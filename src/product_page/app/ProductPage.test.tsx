@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { screenProperties } from '../../../preview/shell'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
@@ -113,4 +113,50 @@ test('back leads from screen to screen, then out; each page keeps its own', asyn
   first.unmount()
   back()
   expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+})
+
+describe('a screen that breaks', () => {
+  let isBroken = true
+  const Fragile = ({ params: { id } }: Screen) => {
+    if (isBroken) throw new Error('sem seções')
+    return <Text>Produto {id}</Text>
+  }
+  function openFragile(feature?: object) {
+    isBroken = true
+    for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+    const opening = {
+      brand: 'pilo',
+      screen: 'ProductPage',
+      backEnds: 'http://back.ends/worlds/test',
+    } as const
+    const properties = screenProperties({ ...opening, props: { id: '1', configs: { feature } } })
+    start().draw(<PageRoot properties={properties} routes={{ produto: () => Fragile }} />)
+  }
+  afterEach(() => jest.restoreAllMocks())
+
+  test('is made anew when the customer asks for it', async () => {
+    openFragile()
+    await screen.findByText('Aconteceu um problema ao carregar a página.')
+    isBroken = false
+    fireEvent.press(screen.getByText('tentar de novo'))
+    expect(await screen.findByText('Produto 1')).toBeTruthy()
+  })
+
+  test('tells developers why', async () => {
+    openFragile({ showStackError: 'true' })
+    expect(await screen.findByText('errorMessage: sem seções')).toBeTruthy()
+  })
+})
+
+test('a product that does not load can be asked for again', async () => {
+  const phone = start()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 500, times: 1 })
+  phone.open('ProductPage', { id: '1291000' })
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+  await waitFor(async () =>
+    expect((await phone.requests()).filter(({ path }) => path.includes('product-and-offers'))).toHaveLength(
+      2,
+    ),
+  )
 })

@@ -1,7 +1,12 @@
 import { useState } from 'react'
 import { Provider } from 'react-redux'
+import { orElse } from '../../core/failures'
+import { useCustomerChange } from '../../core/session'
+import { keepCustomer } from '../store/actions/keepCustomer'
 import { openPageStore, type PageStore } from '../store/productStore'
 import { firstStack, type PageProperties } from './PageProperties'
+import { PageHeader } from './PageHeader'
+import { ProductErrorBoundary } from './ProductErrorBoundary'
 import { ProductNavigator } from './ProductNavigator'
 import { routesComponents, type Routes } from './routes'
 import { usePageStart } from './usePageStart'
@@ -23,7 +28,16 @@ export function PageRoot(page: { properties: PageProperties; routes: Routes }) {
 
 function OpenPage({ properties, routes, store }: OpenPageProps) {
   const ready = usePageStart(store, properties, routes)
-  useShellBar(store, ready)
-  return ready && <ProductNavigator routes={routes} />
+  const { goBack } = useShellBar(store, ready)
+  useCustomerChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
+  if (!ready) return null
+  return (
+    <>
+      {properties.header && <PageHeader onBack={goBack} />}
+      <ProductErrorBoundary configs={properties.configs}>
+        <ProductNavigator routes={routes} />
+      </ProductErrorBoundary>
+    </>
+  )
 }
 type OpenPageProps = { properties: PageProperties; routes: Routes; store: PageStore }

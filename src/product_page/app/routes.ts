@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
 import type { RouteParams } from '../store/navigation'
 
@@ -12,7 +13,9 @@ export type RouteScreen = ComponentType<{ params: RouteParams }> & {
 export type Routes = Readonly<Record<string, () => RouteScreen>>
 
 /** The page's screens by the names under which they are opened. */
-export const routesComponents: Routes = {}
+export const routesComponents: Routes = {
+  produto: () => ProductScreen,
+}
 
 export const screenOf = (routes: Routes, name = '') =>
   Object.hasOwn(routes, name) ? routes[name]?.() : undefined

@@ -6,19 +6,21 @@ import { pageLoad } from '../store/pageLoad'
 import type { PageStore } from '../store/productStore'
 import { usePageState } from '../store/usePageState'
 
-/** Keeps the shell's title and back button in step with the page's screens. */
+/** Keeps the shell's title and back button in step with the page's screens, and gives the way back. */
 export function useShellBar(store: PageStore, ready: boolean) {
   const nav = usePageState((state) => state.nav)
   const before = useRef(nav.index)
 
   const isCovered = useIsCovered()
-  const goBack = useEffectEvent(() => {
-    if (isCovered()) return
+  function goBack() {
     if (store.getState().nav.index) store.dispatch(navigateBack())
     else closeShellContainer()
+  }
+  const pressBack = useEffectEvent(() => {
+    if (!isCovered()) goBack()
   })
   useEffect(() => {
-    const subscription = addNativeListener('NavigationEvent', () => goBack())
+    const subscription = addNativeListener('NavigationEvent', () => pressBack())
     return () => subscription.remove()
   }, [])
 
@@ -30,4 +32,5 @@ export function useShellBar(store: PageStore, ready: boolean) {
   useEffect(() => {
     if (ready) nativeDispatch('NavigationEvent', { title: currentRoute(nav)?.params.title ?? '' })
   }, [ready, nav])
+  return { goBack }
 }

@@ -1,15 +1,16 @@
 import { createAction, nanoid, type UnknownAction } from '@reduxjs/toolkit'
-import type { PageLocation } from '../core/visit'
-import type { VisitContext } from './cookies'
+import type { PageQuery } from '../core/visit'
+import type { VisitContext } from './session/cookies'
 
 /** What a screen of the page is opened with. */
 export type RouteParams = {
   /** The product. */
   readonly id?: string
   readonly sellerId?: string
+  readonly skuId?: string
   /** For the shell's title bar. */
   readonly title?: string
-  readonly query?: PageLocation['query']
+  readonly query?: PageQuery
   readonly context?: VisitContext | null
   readonly analytics?: { readonly pfm?: string }
   readonly [more: string]: unknown
@@ -29,11 +30,46 @@ export const currentRoute = ({ index, routes }: Stack) => routes[index]
 export const navigate = createAction('NAVIGATE', (routeName: string, params?: RouteParams) => ({
   payload: routeOf(routeName, params),
 }))
-export const navigateBack = createAction('NAVIGATE_BACK')
+
+type Way = { readonly query?: PageQuery; readonly key?: string }
+/** Leaves the screen in front, or the one with the key and those over it; the query is for the screen returned to. */
+export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ payload: way }))
+
+/** Adds to the address of the screen in front; chosen variations and the condition stand there. */
+export const navigateUpdate = createAction('NAVIGATE_UPDATE', (query: PageQuery = {}) => ({ payload: query }))
+
+/** Makes every screen of the page anew, as it was opened. */
+export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
-  if (navigate.match(action)) return { index: index + 1, routes: [...routes, action.payload] }
-  if (navigateBack.match(action) && index > 0) return { index: index - 1, routes: routes.slice(0, index) }
-  return state
+  if (navigate.match(action)) {
+    // The visit is that of the first screen.
+    const params = { context: routes[0]?.params.context, ...action.payload.params }
+    return { index: index + 1, routes: [...routes, { ...action.payload, params }] }
+  }
+  if (navigateUpdate.match(action)) return withQuery(state, action.payload)
+  if (restart.match(action))
+    return { index, routes: routes.map(({ routeName, params }) => routeOf(routeName, params)) }
+  if (!navigateBack.match(action)) return state
+  const { key, query } = action.payload
+  const left = key === undefined ? index : routes.findIndex((route) => route.key === key)
+  if (left < 1) return state
+  const back = { index: left - 1, routes: routes.slice(0, left) }
+  return query ? withQuery(back, query) : back
+}
+
+function withQuery({ index, routes }: Stack, more: PageQuery): Stack {
+  const change = (route: Route) => ({
+    ...route,
+    params: { ...route.params, query: mergeQuery(route.params.query, more) },
+  })
+  return { index, routes: routes.map((route, place) => (place === index ? change(route) : route)) }
+}
+
+/** A new value takes the place of the old one, in whatever letter case its name was written. */
+function mergeQuery(query: PageQuery = {}, more: PageQuery): PageQuery {
+  const replaced = new Set(Object.keys(more).map((name) => name.toLowerCase()))
+  const others = Object.entries(query).filter(([name]) => !replaced.has(name.toLowerCase()))
+  return { ...Object.fromEntries(others), ...more }
 }

@@ -8,15 +8,16 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
-import { cookieMiddleware } from './cookieMiddleware'
-import type { setCookie } from './cookies'
 import type { Stack } from './navigation'
+import { followProducts, type ShownProducts } from './shownProducts'
+import { cookieMiddleware } from './session/cookieMiddleware'
+import type { setCookie } from './session/cookies'
 import { pageSlices, sharedSlices } from './slices'
 
 type SharedState = StateFromReducersMapObject<typeof sharedSlices>
 type OwnState = StateFromReducersMapObject<typeof pageSlices>
-/** The store's state as one open page sees it. */
-export type ProductState = SharedState & OwnState
+/** The store's state as one open page sees it, with what follows from it. */
+export type ProductState = Omit<SharedState, 'entities'> & OwnState & ShownProducts
 
 export type PageDispatch = {
   /** Completes when the cookie is written. */
@@ -38,7 +39,11 @@ export const productStore = () => (store ??= createProductStore())
 export function openPageStore(nav: Stack, shared = productStore()): PageStore {
   const reduceOwn = combineReducers(pageSlices)
   let own = reduceOwn({ nav }, { type: 'PAGE_OPENED' })
-  const merged = (common: SharedState) => ({ common, own, state: { ...common, ...own } })
+  const shownProducts = followProducts()
+  const merged = (common: SharedState) => {
+    const state = { ...common, ...own }
+    return { common, own, state: { ...state, ...shownProducts(state) } }
+  }
   let seen = merged(shared.getState())
 
   const getState = () => {

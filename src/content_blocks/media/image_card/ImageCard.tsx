@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import type { BlockProps } from '../../../content_engine'
-import { extraParams, openDeeplink, tellCampaign } from '../../../core/links'
+import { extraParams, useOpener } from '../../../core/links'
 import { Svg, Touchable } from '../../../design_kit'
 import { ElevatedCard } from '../ElevatedCard'
 import { OfferText } from './OfferText'
@@ -19,10 +19,9 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
     ...colours
   } = (componentData ?? {}) as ImageCardData
   const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
-  function open(link?: string) {
-    tellCampaign(extraParams(componentData))
-    if (link) void openDeeplink(link)
-  }
+  const openTarget = useOpener()
+  const open = (deeplink?: string) =>
+    openTarget(deeplink ? { deeplink } : undefined, extraParams(componentData))
   return (
     <ElevatedCard style={[{ backgroundColor }, style]}>
       <Touchable onPress={() => open(linkUrl)}>

@@ -8,10 +8,8 @@ import {
   type BlockProps,
 } from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
-import { orElse } from '../../../core/failures'
 import { getNestedItems } from '../../../core/formats'
-import { extraParams, openProductPage, tellCampaign } from '../../../core/links'
+import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
 import { OfferRows } from './OfferRows'
@@ -21,6 +19,7 @@ import { TilePairs } from './TilePairs'
 export function ProductsGrid(props: ProductsGridProps) {
   const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
   const items = getNestedItems(publicationData) ?? []
+  const open = useOpener(configs)
   const { cells } = useProductCells(productIdsOf(items), screen)
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
@@ -30,10 +29,9 @@ export function ProductsGrid(props: ProductsGridProps) {
 
   function press(cell: ProductCellRecord, index: number) {
     const marks = extraParams(items.findLast((item) => productIdOf(item) === cell.prodId))
-    void orElse('ProductsGrid Setting External Parameters error: ', undefined, () => tellCampaign(marks))
-    // The page reports what it is handed once more, so the campaign goes with the product.
+    // The page opens what it is handed, and tells of the campaign that goes with it.
     if (screenName === 'hotsite') onPress?.({ ...cell, ...marks, type: 'product' })
-    else void openProductPage(BrandManager.brand, cell.prodId, getPfmParamsDailyOffer(index + 1))
+    else open({ product: cell.prodId, parameters: getPfmParamsDailyOffer(index + 1) }, marks)
   }
   return (
     <>

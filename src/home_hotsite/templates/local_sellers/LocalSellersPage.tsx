@@ -53,7 +53,7 @@ const loadSellers = async (place: Place | null): Promise<DirectoryEntry[]> => {
   const { state, city, category } = place
   const service = new BFFServiceV3('hotsite')
   const sellers = await service.fetchLocalSellers(state.id, city.id, category.id)
-  return Array.isArray(sellers) ? sellers.filter(Boolean) : []
+  return Array.isArray(sellers) ? sellers.filter((seller) => seller?.name) : []
 }
 
 const Heading = ({ state, city, category }: Place) => (

@@ -38,6 +38,15 @@ test('finds a shop by name and opens it', async () => {
   await waitFor(() => expect(phone.shell.links.at(-1)).toMatch(/^pilo:.*Jorge/))
 })
 
+test('a shop without a name is left out', async () => {
+  const phone = startPhone()
+  const items = [{ id: '1', name: null }, null, { id: '2', name: 'Bazar' }]
+  await phone.breakBackEnd({ match: '/seller', body: { items } })
+  phone.draw(<LocalSellersPage deepLink={{ queryParams: place }} />)
+  expect(await screen.findByText('Bazar')).toBeTruthy()
+  expect(screen.getAllByRole('button')).toHaveLength(1)
+})
+
 test('a failed search says that nothing was found', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const phone = startPhone()

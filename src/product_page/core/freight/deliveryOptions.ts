@@ -24,6 +24,10 @@ export type FreightQuote = {
   /** 0 when the page asked by itself, without the customer typing a postal code. */
   readonly typed?: number | boolean | string
   readonly message?: string
+  readonly warning?: string
+  /** What the quote's own experiment drew. */
+  readonly experiment?: unknown
+  readonly isSelectedFromAddresses?: boolean
   /** The type of the page that asked. */
   readonly origin?: string
   /** Whether a store delivers within hours. */
@@ -31,8 +35,8 @@ export type FreightQuote = {
 }
 /** What is known of a quote: on its way, answered or failed. */
 export type FreightEntry = {
-  readonly loading?: boolean
-  readonly error?: boolean
+  readonly isLoading?: boolean
+  readonly error?: unknown
   readonly options?: FreightQuote
   readonly message?: string
 }

@@ -2,20 +2,25 @@ import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../p
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
 
+/** An address as texts may show it: the query can name the customer. */
+const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')
+
 /** A back end's refusal, with what it answered. */
 export class FetchError extends HttpError {
+  readonly url
   readonly status
   readonly statusText
   readonly headers
   readonly body
 
   constructor(
-    readonly url: string,
+    url: string,
     request: HttpError['request'],
     readonly originalResponse: HttpResponse,
   ) {
     const { status, statusText, headers } = originalResponse
-    super(`fetchJSON: ${statusText} - ${url}`, request, originalResponse)
+    super(`fetchJSON: ${statusText} - ${withoutQuery(url)}`, request, originalResponse)
+    this.url = withoutQuery(url)
     this.status = status
     this.statusText = statusText
     this.headers = headers
@@ -46,8 +51,8 @@ async function answerOf(url: string, request: Exchange) {
 const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
 const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
 
-/** Tells developers of an answer. The query stays out: it may name the customer. */
+/** Tells developers of an answer. */
 function trace(url: string, { status }: HttpResponse) {
   // oxlint-disable-next-line no-console -- no warning, just the course of things
-  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${url.replace(/[?#].*/s, '')}`)
+  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutQuery(url)}`)
 }

@@ -1,5 +1,6 @@
 import { startPhone } from '../../../../testing/phone'
 import { describeFailure } from '../../../core/failures'
+import { formatError } from '../text/formatError'
 import type { FetchError } from './exchange'
 import { fetchHTML, fetchJSON, fetchJSONAlwaysResolved, fetchMetrics, postFile, postJSON } from './requests'
 
@@ -30,12 +31,13 @@ test('reads JSON, and logs the answer without its query', async () => {
   expect(log.mock.calls).toEqual([[expect.stringMatching(/^\[.*\] 200 http:.*\/cep\/01310100$/)]])
 })
 
-test('a refusal tells status, address and answer, and keeps its query out of the log', async () => {
+test('a refusal tells status, address and answer, without the query', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/cep', status: 404, body: { errorCode: 'INVALID_CEP' } })
   const failure = await fetchJSON(address).catch((error: FetchError) => error)
-  expect(failure).toMatchObject({ status: 404, url: address, body: { errorCode: 'INVALID_CEP' } })
-  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http.*segredo$/)
+  expect(failure).toMatchObject({ status: 404, body: { errorCode: 'INVALID_CEP' } })
+  expect(`${formatError(failure)} ${(failure as FetchError).url}`).not.toContain('segredo')
+  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http:.*\/cep\/01310100$/)
   expect(describeFailure(failure)).toBe('GET /worlds/test/postal-codes/cep/01310100 404')
   expect(log.mock.calls).toEqual([[expect.stringMatching(/ 404 http:.*\/cep\/01310100$/)]])
   expect(await fetchJSONAlwaysResolved(address)).toMatchObject({ body: { status: 404 } })

@@ -1,7 +1,8 @@
-import { queryText, type Query } from '../../../platform/address'
+import type { Query } from '../../../platform/address'
 import { osName } from '../../../platform/os'
 import { openDeeplink } from '../../../core/links'
 import type { ProductConfiguration } from '../config/productConfiguration'
+import { sortedQuery } from './location'
 
 type Brand = Pick<ProductConfiguration, 'brandNick'>
 
@@ -12,10 +13,6 @@ export const deepLinkToTesteBatom = ({ brandNick }: Brand) => openDeeplink(`${br
 
 export const deepLinkToProduct = ({ brandNick }: Brand, params: Query & { id: string | number }) =>
   openDeeplink(`${brandNick}://produto/${params.id}?${sortedQuery(params)}`)
-
-/** Query text with the names in alphabetical order. */
-export const sortedQuery = (query: Query) =>
-  queryText(Object.fromEntries(Object.entries(query).sort(([a], [b]) => (a < b ? -1 : 1))))
 
 /** Opens a book's first chapter, which iOS shows in the shell's web view. */
 export const openFirstChapter = (chapterUrl: string, brandNick: string) =>

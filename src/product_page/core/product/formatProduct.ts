@@ -13,6 +13,16 @@ type ProductBase = {
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
   readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
+  /** The pictures of each colour, size and flavour. */
+  readonly variations?: Readonly<Record<string, readonly Picture[]>>
+  /** In centimetres. */
+  readonly dimensions?: { readonly height?: number; readonly width?: number; readonly depth?: number } | null
+  /** Vehicles are asked about for products that are "eligible". */
+  readonly vertical?: { readonly minigarage?: string } | null
+  /** Where a book's first chapter can be read. */
+  readonly firstChapter?: string | null
+  /** The vehicles that the product fits. */
+  readonly bramlin?: readonly { readonly type?: string; readonly content?: string }[] | null
 }
 type ProductCategory = {
   readonly id?: string

@@ -6,7 +6,7 @@ import type { ProductRecord } from './formatProduct'
 
 type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
 
-/** What the back ends said: pages by type and product id, stores by store key, all else by product id. */
+/** What rules read of the store: pages by type and product id, stores by store key, all else by product id. */
 export type PageEntities = {
   readonly pages?: ById<PageRecord>
   readonly products?: ById<ProductRecord>
@@ -14,7 +14,7 @@ export type PageEntities = {
   readonly velkor?: ById<{ readonly result?: { readonly breadcrumb?: Breadcrumb } }>
   readonly selectedVars?: ById<Variations>
   /** Whether used ones are sold too. */
-  readonly hasUsed?: boolean
+  readonly hasUsed?: ById<boolean>
   readonly offers?: ById<readonly OfferRecord[]>
   readonly mainOffer?: ById<string>
   readonly pickUpStoreOffers?: ById<{ readonly result?: readonly OfferRecord[] }>

@@ -1,0 +1,35 @@
+import type { Product } from './products'
+
+/** The shop's own numbers of categories that the app knows by them. */
+const numbers: Record<string, string> = {
+  celulares: '229187',
+  livros: '309573',
+  moveis: '228740',
+  sofas: '444385',
+  beleza: '228926',
+  maquiagem: '291086',
+  bebes: '226940',
+  fraldas: '272808',
+  mamadeiras: '314064',
+  vinhos: '299777',
+  automotivo: '226855',
+  pneus: '267052',
+}
+export const numberOf = (id: string) => numbers[id] ?? id
+
+/** The shop's name for a category that is asked for by its number. */
+export const categoryOf = (number: string) =>
+  Object.keys(numbers).find((id) => numbers[id] === number) ?? number
+
+type Category = { id: string; name: string; url: string }
+export const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numberOf(id), name: title })
+
+/** Where a product stands in the shop, its department first. */
+export function categoriesOf({ department, kind }: Pick<Product, 'department' | 'kind'>): Category[] {
+  const path = `/categoria/${department.id}`
+  return [
+    { ...crumb(department), url: path },
+    { ...crumb(kind), url: `${path}/${kind.id}` },
+    ...(kind.id === 'maquiagem' ? [{ id: '291544', name: 'Lábios', url: `${path}/${kind.id}` }] : []),
+  ]
+}

@@ -1,0 +1,32 @@
+/** One product of each kind that a product's page tells apart, by its id. */
+export const sampleProducts = {
+  /** One SKU of one seller, with nothing to choose. */
+  plain: '1292003',
+  colours: '1291101',
+  coloursAndSizes: '1300116',
+  coloursAndVoltages: '1294301',
+  severalSellers: '1291001',
+  partner: '1293004',
+  usedBesideNew: '1291013',
+  used: '1291005',
+  rewrapped: '1291015',
+  international: '1291212',
+  soldOut: '1293115',
+  colourSoldOut: '1299304',
+  fewLeft: '1295403',
+  preSale: '1293003',
+  storesOnly: '1294100',
+  subscribersOnly: '1295203',
+  assorted: '1299310',
+  furniture: '1296010',
+  tyre: '1302002',
+  carPart: '1302100',
+  book: '1297001',
+  hardcoverBook: '1297003',
+  bookWithFirstChapter: '1297004',
+  makeup: '1298317',
+  wine: '1304316',
+  longName: '1291420',
+  unreviewed: '1292004',
+} as const
+export type SampleKind = keyof typeof sampleProducts

@@ -1,0 +1,49 @@
+const day = 86_400_000
+export const isWeekend = (date: Date) => [0, 6].includes(date.getUTCDay())
+/** The country's holidays, as month and day. */
+const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25']
+const isDayOff = (date: Date) => isWeekend(date) || holidays.includes(date.toISOString().slice(5, 10))
+
+/** The day that lies so many business days after another. */
+export function afterBusinessDays(start: Date, days: number) {
+  let date = start
+  for (let left = days; left > 0;) {
+    date = new Date(date.getTime() + day)
+    if (!isDayOff(date)) left--
+  }
+  return date
+}
+
+const short = (date: Date) => date.toISOString().slice(5, 10).split('-').reverse().join('/')
+
+export type DeliveryTime = {
+  businessDays?: number
+  lowerBoundBusinessDays?: number
+  hours?: number
+  date: string
+  text: string
+  presale?: boolean
+}
+
+/** When a delivery arrives, as the freight back end tells it: in days, as a date and in words. */
+export function arrival(now: Date, days: number, launch?: Date): DeliveryTime {
+  const start = launch && launch > now ? launch : now
+  const earliest = days > 4 ? days - 2 : undefined
+  const last = afterBusinessDays(start, days)
+  return {
+    businessDays: days,
+    lowerBoundBusinessDays: earliest,
+    date: last.toISOString(),
+    text: earliest
+      ? `Receba entre ${short(afterBusinessDays(start, earliest))} e ${short(last)}`
+      : `Receba até ${short(last)}`,
+    presale: start === launch || undefined,
+  }
+}
+
+/** When a courier from a store near by arrives. */
+export const arrivalInHours = (now: Date, hours: number): DeliveryTime => ({
+  hours,
+  date: new Date(now.getTime() + hours * 3_600_000).toISOString(),
+  text: `Receba em ${hours} horas`,
+})

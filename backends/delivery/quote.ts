@@ -1,0 +1,36 @@
+import { chainStores } from '../stores/places'
+import { isWeekend } from './arrival'
+import { planTrip, type Order, type Trip } from './trip'
+import { ways } from './ways'
+
+const warningsOf = ({ distance, isHeavy, now }: Trip, ids: string[]) => [
+  ...(ids.includes('EXPRESS') && isWeekend(now) ? [{ code: 'WEEKEND' }] : []),
+  ...(distance === 3 && !isHeavy ? [{ code: 'DELIVER_AT_CORREIOS' }] : []),
+]
+
+/** Every way to bring an order to a postal code, or why there is none. */
+export function quote(order: Order) {
+  const trip = planTrip(order)
+  if ('refusal' in trip) return trip
+  const options = ways
+    .filter(({ makes }) => makes(trip))
+    .map(({ id, cents, arrives }, place) => {
+      const isUsual = place === 0
+      return {
+        id,
+        default: isUsual,
+        price: cents(trip) / 100,
+        priceWithoutPromotion: isUsual && trip.isFree ? trip.cents / 100 : undefined,
+        eta: arrives(trip),
+        crossDelivery: (isUsual && trip.isCrossing) || undefined,
+        warehouses: id === 'EXPRESS' ? chainStores.slice(0, 1).map((store) => store.id) : undefined,
+      }
+    })
+  return {
+    options,
+    warnings: warningsOf(
+      trip,
+      options.map(({ id }) => id),
+    ),
+  }
+}

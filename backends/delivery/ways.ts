@@ -1,0 +1,69 @@
+import { arrival, arrivalInHours, type DeliveryTime } from './arrival'
+import type { Trip } from './trip'
+
+/** One way of delivery: which trips it makes, for how many cents, and when it arrives. */
+type Way = {
+  id: string
+  makes: (trip: Trip) => boolean
+  cents: (trip: Trip) => number
+  arrives: (trip: Trip) => DeliveryTime
+}
+
+const always = () => true
+const free = () => 0
+const within =
+  (days: (trip: Trip) => number): Way['arrives'] =>
+  (trip) =>
+    arrival(trip.now, days(trip), trip.launch)
+
+const isOnShelves = ({ isNearStores, isHeavy, isImported, launch }: Trip) =>
+  isNearStores && !isHeavy && !isImported && !launch
+const extraDaysForCrossing = 4
+
+/** The usual way comes first. */
+export const ways: Way[] = [
+  {
+    id: 'CONVENTIONAL',
+    makes: always,
+    cents: ({ isFree, cents }) => (isFree ? 0 : cents),
+    arrives: within(({ days, isCrossing }) => days + (isCrossing ? extraDaysForCrossing : 0)),
+  },
+  {
+    id: 'FAST',
+    makes: ({ distance, isHeavy, isImported }) => distance < 3 && !isHeavy && !isImported,
+    cents: ({ cents }) => Math.round(cents * 1.8),
+    arrives: within(({ days }) => Math.ceil(days / 2)),
+  },
+  {
+    id: 'SCHEDULED',
+    makes: ({ distance, isHeavy }) => distance < 2 && isHeavy,
+    cents: ({ cents }) => cents + 2000,
+    arrives: within(({ days }) => days + 1),
+  },
+  {
+    id: 'CONVENTIONALPRIME',
+    makes: ({ isForSubscriber }) => isForSubscriber,
+    cents: free,
+    arrives: within(({ days }) => days),
+  },
+  {
+    id: 'FASTPRIME',
+    makes: ({ isForSubscriber, distance, isHeavy, isImported }) =>
+      isForSubscriber && distance < 2 && !isHeavy && !isImported,
+    cents: free,
+    arrives: within(() => 1),
+  },
+  { id: 'KELM', makes: isOnShelves, cents: free, arrives: within(() => 2) },
+  {
+    id: 'EXPRESS',
+    makes: (trip) => isOnShelves(trip) && trip.distance === 0,
+    cents: () => 1990,
+    arrives: ({ now }) => arrivalInHours(now, 3),
+  },
+  {
+    id: 'AUTOSTORE',
+    makes: ({ isForTyres, isNearStores }) => isForTyres && isNearStores,
+    cents: free,
+    arrives: within(() => 3),
+  },
+]

@@ -1,0 +1,42 @@
+import { categoriesOf } from '../catalogue/categories'
+import { onlineOffers } from '../catalogue/offers'
+import type { Product } from '../catalogue/products'
+import { ownSeller } from '../catalogue/sellers'
+import { firstChapterOf, isForSubscribersOnly } from '../catalogue/traits'
+import type { World } from '../world'
+import { picturesOf } from './pictures'
+import { attributesOf } from './sheet/attributes'
+import { compatibleVehicles } from './sheet/compatibleVehicles'
+import { dimensionsOf } from './sheet/dimensions'
+import { nameWithoutColour, skuRecord } from './skuRecord'
+
+/** A product as its page reads it. */
+export function productRecord(product: Product, world: World, origin: string) {
+  const { id, rating, reviews, variations, colour, kind, department } = product
+  const categories = categoriesOf(product).reverse()
+  const isForVehicles = department.id === 'automotivo' && kind.id !== 'capacetes'
+  return {
+    id,
+    name: nameWithoutColour(product),
+    rating: { average: rating ?? 0, reviews },
+    images: picturesOf(product, colour, origin),
+    attributes: attributesOf(product),
+    skus: variations.map((variation) => skuRecord(product, variation, world, origin)),
+    category: { ...categories[0], breadcrumb: categories },
+    tags: isForSubscribersOnly(product) ? ['prime-exclusivo'] : [],
+    saleClassification: 'REGULAR',
+    sellerTypeClassification: sellerTypeOf(product),
+    supplier: { name: product.maker },
+    firstChapter: firstChapterOf(product),
+    dimensions: dimensionsOf(product),
+    vertical: isForVehicles ? { minigarage: 'eligible' } : undefined,
+    bramlin: isForVehicles ? compatibleVehicles(product) : undefined,
+  }
+}
+
+/** Whether the group sells a product, or others do, or both. */
+function sellerTypeOf(product: Product) {
+  const own = onlineOffers(product).map(({ seller }) => seller.id === ownSeller.id)
+  if (own.every(Boolean)) return 'QARV'
+  return own.some(Boolean) ? 'MIXED' : 'MARKETPLACE'
+}

@@ -1,0 +1,17 @@
+import { authors } from '../catalogue/books'
+import { page } from './blocks'
+
+/** A few words about a book's author, with a portrait; nothing about who writes no book of the shop's. */
+export function authorNote(name: string, origin: string) {
+  const about = new Map(Object.entries(authors)).get(name)
+  if (!about) return undefined
+  const colour = ['2f6fd0', '2f9e6b', 'd13b3b', 'a88bd6'][name.length % 4]
+  return page('autor', {
+    contenttop1: {
+      type: 'zemba-media-banner',
+      bannerTitle: name,
+      bannerDescription: about,
+      productImage: `${origin}/pictures/presenter/${colour}.svg`,
+    },
+  }).contenttop1
+}

@@ -1,0 +1,48 @@
+import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
+import type { NavigationState } from '@react-navigation/native'
+import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { systemFont } from '../../platform/systemFont'
+import { NativeBridge, useBackKey } from '../shell'
+import type { Container, Navigation } from './createNavigation'
+
+/** Holds a feature's stack or tabs. The library's own container would take the back key from the screens over it. */
+export function NavigationRoot({ navigation, onChange, children }: RootProps) {
+  const container = useRef<Container>(null)
+  useLayoutEffect(() => navigation.join(container.current!), [navigation])
+  return (
+    <LinkingContext value={noLinks}>
+      <BackKey navigation={navigation} />
+      <BaseNavigationContainer
+        ref={container}
+        theme={theme}
+        onStateChange={(state) => state && onChange?.(state)}
+        onUnhandledAction={ignore}
+      >
+        {children}
+      </BaseNavigationContainer>
+    </LinkingContext>
+  )
+}
+type RootProps = {
+  navigation: Navigation
+  /** Hears of every move after the first screen; `index` tells the chosen tab. */
+  onChange?: (state: NavigationState) => void
+  children: ReactNode
+}
+
+/** Stands before the screens, so that theirs are asked first. */
+function BackKey({ navigation }: { navigation: Navigation }) {
+  useBackKey(() => {
+    if (!navigation.back()) NativeBridge.Navigation.closeShellContainer()
+  })
+  return null
+}
+
+const noLinks = { options: { enabled: false, prefixes: [] } }
+const font = <Weight extends string>(fontWeight: Weight) => ({ fontFamily: systemFont, fontWeight })
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: '#fff' },
+  fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') } as const,
+}
+const ignore = () => undefined

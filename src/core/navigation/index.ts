@@ -1,0 +1,5 @@
+export { createNavigation } from './createNavigation'
+export { NavigationRoot } from './NavigationRoot'
+export { Stack, type StackRoute } from './Stack'
+export { Tabs, type TabRoute } from './Tabs'
+export { useFocus } from './useFocus'

@@ -1,0 +1,15 @@
+import { createElement, type ComponentType } from 'react'
+import { AppRegistry } from 'react-native'
+import type { ScreenProperties } from '../core/config'
+
+/** Features that the shell can open by another name too, once they have been loaded. */
+const secondNames = new Map([['Finance', 'financern']])
+
+/** Makes the host answer a loaded feature's second name as it answers the first. */
+export function registerSecondName(feature: string, Host: ComponentType<ScreenProperties>) {
+  const name = secondNames.get(feature)
+  if (!name || AppRegistry.getAppKeys().includes(name)) return
+  const Screen = (properties: ScreenProperties) =>
+    createElement(Host, { ...properties, configs: { ...properties.configs, module_name: feature } })
+  AppRegistry.registerComponent(name, () => Screen)
+}

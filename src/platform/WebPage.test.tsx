@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { WebPage, type WebPageProps } from './WebPage'
+
+type Native = { newSource: { html?: string }; javaScriptEnabled: boolean }
+
+function draw(props: WebPageProps) {
+  render(<WebPage {...props} />)
+  return screen.root.findByProps({ messagingEnabled: true })
+}
+
+test.each([
+  ['grows to its page', {}, 731],
+  ['keeps the height that is set', { height: 160 }, 160],
+])('%s', (_case, props, height) => {
+  fireEvent(draw({ src: 'https://site.example', ...props }), 'message', { nativeEvent: { data: '731' } })
+  expect(screen.root).toHaveStyle({ height })
+})
+
+test.each([
+  ['of a page at an address run', { src: 'https://site.example' }, true],
+  ['of that page stay still when wished', { src: 'https://site.example', scripts: false }, false],
+  ['of written markup stay still', { content: '<b>Oi</b>' }, false],
+  ['of written markup run when wished', { content: '<b>Oi</b>', scripts: true }, true],
+])('the scripts %s', (_case, props, run) => {
+  const { newSource, javaScriptEnabled } = draw(props).props as unknown as Native
+  const isStill = /^<!doctype html>.*script-src 'none'.*<b>Oi/s.test(newSource.html ?? '')
+  expect(javaScriptEnabled && !isStill).toBe(run)
+})

@@ -1,0 +1,2 @@
+/** The preview plays an Android phone. */
+export const systemFont = 'Roboto, sans-serif'

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { Link, Text, useTheme, View } from '../../design_kit'
+import { useConfiguration } from '../store/pageHooks'
+
+/** What the page shows in place of screens that broke, worded and laid out by brand. */
+export function PageFailure({ onRetry }: { onRetry: () => void }) {
+  const { brandNick, errorBoundary } = useConfiguration()
+  const { brand, color } = useTheme()
+  const retry = (
+    <Link size="sm" onPress={onRetry} style={{ color: color.primary[brand] }}>
+      {errorBoundary.btnText}
+    </Link>
+  )
+  const layout = Object.hasOwn(layouts, brandNick) ? layouts[brandNick] : undefined
+  return (
+    <View style={centred}>
+      <Text strong size="lg" spacingBottom="sm" textAlign="center">
+        {errorBoundary.description}
+      </Text>
+      {layout?.(errorBoundary.description2, retry) ?? retry}
+    </View>
+  )
+}
+
+type Layout = (promise: string, retry: ReactNode) => ReactNode
+const apart =
+  (look: { strong?: boolean; size: 'sm' | 'lg' }): Layout =>
+  (promise, retry) => (
+    <>
+      <Text {...look} spacingBottom="sm" textAlign="center">
+        {promise}
+      </Text>
+      {retry}
+    </>
+  )
+const layouts: Partial<Record<string, Layout>> = {
+  teka: apart({ size: 'sm' }),
+  ovra: apart({ size: 'lg', strong: true }),
+  pilo: (promise, retry) => (
+    <Text size="sm" textAlign="center">
+      {promise}
+      {retry}
+    </Text>
+  ),
+}
+
+const centred: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 }

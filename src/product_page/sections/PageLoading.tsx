@@ -1,0 +1,11 @@
+import type { ViewStyle } from 'react-native'
+import { Loading, View } from '../../design_kit'
+
+/** The page's view until there is something to show. */
+export const PageLoading = () => (
+  <View style={centred}>
+    <Loading size="lg" variant="primary" />
+  </View>
+)
+
+const centred: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }

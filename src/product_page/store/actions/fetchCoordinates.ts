@@ -1,0 +1,25 @@
+import type { CepAddress } from '../../../core/api'
+import { fetchJSON } from '../../core/http/requests'
+import { getCepApiUrl } from '../../core/links/siteAddresses'
+import { CEP_COOKIE } from '../../core/product/names'
+import { mountStoreId, type StoreType } from '../../core/sellers/stores'
+import { ask } from '../calls/ask'
+import type { PageThunk } from '../productStore'
+import { coordinatesCall } from '../session/customer'
+
+/** Finds where the customer's postal code lies, to look for stores that hold the SKU there. */
+export const fetchCoordinates =
+  (skuId: string, type: StoreType = 'store'): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, session } = getState()
+    if (!session.cookies[CEP_COOKIE]) return
+    async function find() {
+      const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
+      return { latitude: body.latitude, longitude: body.longitude }
+    }
+    try {
+      await dispatch(ask(coordinatesCall, mountStoreId(skuId, type), find, { describe: (err) => ({ err }) }))
+    } catch {
+      throw new Error('INVALID_CEP')
+    }
+  }

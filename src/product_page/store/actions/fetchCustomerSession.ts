@@ -1,0 +1,21 @@
+import { navigateOnLogin } from '../../core/links/visit'
+import { ask } from '../calls/ask'
+import type { PageThunk } from '../productStore'
+import { sessionCall } from '../session/customer'
+import { keepCustomer } from './keepCustomer'
+
+/** Lets the customer log in where nobody is: `if (await dispatch(fetchCustomerSession('review'))) …`. */
+export const fetchCustomerSession =
+  (source = ''): PageThunk<Promise<boolean>> =>
+  (dispatch) =>
+    dispatch(
+      ask(sessionCall, source, async () => {
+        const credentials = await navigateOnLogin()
+        if (!credentials.customerId || !credentials.token) throw new Error('login failed')
+        await dispatch(keepCustomer())
+        return credentials
+      }),
+    ).then(
+      () => true,
+      () => false,
+    )

@@ -1,0 +1,33 @@
+import { decodeText, withQuery } from '../../../platform/address'
+import { fetchJSON } from '../../core/http/requests'
+import { formatUserAgent } from '../../core/links/tracking'
+import { isPrime } from '../../core/prices/customer'
+import type { PageLocation } from '../../core/visit'
+import { ask } from '../calls/ask'
+import { quarnelCall, type QuarnelAnswer } from '../composition'
+import { currentRoute } from '../navigation'
+import type { PageThunk } from '../productStore'
+
+/** Loads what is published on a page: at first what shows at once, then what may "defer". */
+export const fetchQuarnel =
+  (resource: 'url' | 'defer' = 'url', { pathname = '', search }: PageLocation): PageThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { configuration, device, nav, session } = getState()
+    const { cookies } = session
+    const context = currentRoute(nav)?.params.context
+    const page = `${configuration.endpoints.quarnel}${resource}${pathname}${search === '?' ? '' : (search ?? '')}`
+    const url = withQuery(page, {
+      c_customRegion: cookies.c_customRegion,
+      c_finance: cookies.c_finance,
+      c_prime: isPrime(session),
+      c_qarvRegion: cookies.qarvRegion,
+      deviceType: device,
+      sessionId: context?.c_qarvSid,
+      sgs: decodeText(cookies.qarvcrmts ?? ''),
+      userId: context?.c_qarvUid,
+    })
+    const headers = { 'User-Agent': formatUserAgent(configuration) }
+    return dispatch(
+      ask(quarnelCall, pathname, async () => (await fetchJSON<QuarnelAnswer>(url, { headers })).body),
+    )
+  }

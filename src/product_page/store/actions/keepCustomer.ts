@@ -1,0 +1,35 @@
+import { logFailure, orElse } from '../../../core/failures'
+import { currentCustomer } from '../../../core/session'
+import { getUser } from '../../core/bridge/nativeBridge'
+import type { PageThunk } from '../productStore'
+import { setCookie } from '../session/cookies'
+import { customerChanged } from '../session/customerChanged'
+
+/** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
+export const keepCustomer =
+  (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const keep = (name: string, value?: string | boolean) => dispatch(setCookie(name, value))
+    async function keepCredentials() {
+      const { customerId, token } = await currentCustomer()
+      await ready
+      if (customerId !== getState().session.cookies['customer.id']) dispatch(customerChanged())
+      await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
+    }
+    /** Without a nickname nobody is logged in. */
+    async function keepUser() {
+      try {
+        const { nickname, isPrime } = await getUser()
+        await ready
+        const { brandNick } = getState().configuration
+        await Promise.all([
+          keep('c_prime', Boolean(nickname && isPrime)),
+          keep(`${brandNick}Nick`, nickname || undefined),
+        ])
+      } catch (failure) {
+        logFailure('ProductPage', failure)
+        void orElse('ProductPage', undefined, () => keep('c_prime', false))
+      }
+    }
+    await Promise.all([keepCredentials(), keepUser()])
+  }

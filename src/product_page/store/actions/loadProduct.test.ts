@@ -1,0 +1,114 @@
+import { waitFor } from '@testing-library/react-native'
+import { openProductStore } from '../../../../testing/productPage'
+import { startPhone } from '../../../../testing/phone'
+import { emitter } from '../../analytics/emitter'
+import { createProductStore } from '../productStore'
+import { loadProduct } from './loadProduct'
+
+const diffs = [{ type: 'Cor', value: 'Azul' }]
+const answer = (id: string) => ({
+  id,
+  product: {
+    id,
+    name: `Tênis ${id}`,
+    skus: [
+      { id: `${id}1`, diffs },
+      { id: `${id}2`, diffs: [{ type: 'Cor', value: 'Preto' }] },
+    ],
+  },
+  offers: [1, 2].map((place) => ({
+    id: `o${id}${place}`,
+    condition: 'NEW',
+    _links: { sku: { id: `${id}${place}` } },
+  })),
+  pickUpStore: [],
+  hasUsed: true,
+  buyboxToken: `token-${id}`,
+})
+
+/** Back ends that know every product, as far as they answer. */
+async function start() {
+  const phone = startPhone()
+  for (const id of ['1', '2'])
+    await phone.breakBackEnd({ match: `product-and-offers-bff/${id}`, body: answer(id) })
+  await phone.breakBackEnd({
+    match: '/produto/',
+    body: { id: '1', breadcrumb: [{ id: 'c1' }], components: { 'product.1': [] } },
+  })
+  return phone
+}
+const loaded: unknown[] = []
+emitter.on('page:load', ({ detail }) =>
+  loaded.push([detail.product?.name, detail.buyboxToken, detail.mainOffer?.id]),
+)
+beforeEach(() => loaded.splice(0))
+
+test('loads a product once, with the SKU that its link names', async () => {
+  const phone = await start()
+  const page = openProductStore({ id: '1', skuId: '12', query: { sellerId: '7' } })
+  const { params } = page.getState().nav.routes[0]!
+  await page.dispatch(loadProduct(params))
+  expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])
+  expect(page.getState()).toMatchObject({ product: { name: 'Tênis 1' }, page: { buyboxToken: 'token-1' } })
+  const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
+  expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
+
+  await page.dispatch(loadProduct(params))
+  expect((await phone.requests()).filter(({ path }) => path.includes('offers-bff'))).toHaveLength(1)
+  expect(loaded).toHaveLength(2)
+})
+
+test('a slow page of another product changes nothing of the one that was opened later', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff/1', body: answer('1'), delay: 80 })
+  await phone.breakBackEnd({ match: 'product-and-offers-bff/2', body: answer('2') })
+  await phone.breakBackEnd({ match: '/produto/', body: {} })
+  const shared = createProductStore()
+  const [slow, quick] = ['1', '2'].map((id) => openProductStore({ id }, { shared })) as [Page, Page]
+  const late = slow.dispatch(loadProduct({ id: '1' }))
+  await quick.dispatch(loadProduct({ id: '2' }))
+  await late
+  expect(quick.getState()).toMatchObject({ product: { id: '2' }, page: { buyboxToken: 'token-2' } })
+  expect(quick.getState().entities.hasUsed).toEqual({ 1: true, 2: true })
+})
+type Page = ReturnType<typeof openProductStore>
+
+test.each([
+  ['composition', 'composition', 500],
+  ['place on the site', 'slugs', 500],
+  ['description', 'description', 500],
+])('without its %s, the page shows all the same', async (_case, match, status) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match, status })
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', body: answer('1') })
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(loadProduct({ id: '1' }))
+  expect(loaded).toHaveLength(1)
+})
+
+test('without the product, nothing shows and nothing is reported; asking again helps', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 404, times: 1 })
+  const page = openProductStore({ id: '1' })
+  await expect(page.dispatch(loadProduct({ id: '1' }))).rejects.toThrow(/Redirecionando/)
+  expect([loaded, page.getState().page]).toEqual([[], undefined])
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', body: answer('1') })
+  await page.dispatch(loadProduct({ id: '1' }))
+  expect(loaded).toHaveLength(1)
+})
+
+test('what may come later joins what is published already', async () => {
+  const phone = await start()
+  await phone.breakBackEnd({ match: '/url/produto/1', body: { immutableId: 'a', components: { top: [1] } } })
+  await phone.breakBackEnd({
+    match: '/defer/produto/1',
+    body: { immutableId: 'b', components: { shelf: [2] }, products: { 5: { id: '5' } } },
+  })
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(loadProduct({ id: '1' }))
+  await waitFor(() => expect(page.getState().products).toEqual({ 5: { id: '5' } }))
+  expect(page.getState().quarnel['/produto/1']).toMatchObject({
+    immutableId: ['a', 'b'],
+    components: { top: [1], shelf: [2] },
+  })
+})

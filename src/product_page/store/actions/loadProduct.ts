@@ -1,0 +1,53 @@
+import { orElse } from '../../../core/failures'
+import { selectSkuById } from '../../../offers'
+import { locationOf } from '../../core/links/location'
+import { whateverComes } from '../calls/ask'
+import { currentRoute, navigateUpdate, type RouteParams } from '../navigation'
+import { pageLoad } from '../pageLoad'
+import type { PageDispatch, PageThunk, ProductState } from '../productStore'
+import { fetchQuarnel } from './fetchQuarnel'
+import { fetchVelkor } from './fetchVelkor'
+import { fetchProductPage } from './productPage'
+
+/** What follows once the page can show. Each stands on the product and its place on the site, and may fail alone. */
+const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
+  (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
+]
+
+/** Loads a product's page, and completes when it can show; rejects when there is no product to show. */
+export const loadProduct =
+  ({ id = '', sellerId, skuId, query }: RouteParams): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isKnown = Boolean(getState().entities.pages[`product/${id}`])
+    const surroundings = Promise.all([
+      whateverComes(dispatch(fetchQuarnel('url', placeOf(id, getState())))),
+      dispatch(fetchVelkor(id)),
+    ])
+    await dispatch(fetchProductPage({ id, sellerId: sellerId || query?.sellerId }))
+    if (!isKnown) await surroundings
+    if (currentRoute(getState().nav)?.params.id === id) {
+      dispatch(chooseSku(id, skuId))
+      dispatch(pageLoad())
+    }
+    const follow = () => loadRest(dispatch, id)
+    void (isKnown ? surroundings.then(follow) : follow())
+  }
+
+const loadRest = (dispatch: PageDispatch, id: string) =>
+  Promise.all(afterwards.map((load) => orElse('ProductPage', undefined, () => dispatch(load(id)))))
+
+/** Chooses the SKU that a link names, as far as the address doesn't choose already. */
+const chooseSku =
+  (id: string, skuId?: string): PageThunk =>
+  (dispatch, getState) => {
+    const choice = getState().choices.get(id)
+    const { variations = {} } = selectSkuById(choice?.skus, skuId)
+    const wanted = Object.entries(variations).map(([type, value]) => [type.toLowerCase(), value] as const)
+    const open = wanted.filter(([type]) => choice?.query[type] === undefined)
+    if (open.length) dispatch(navigateUpdate(Object.fromEntries(open)))
+  }
+
+function placeOf(id: string, { configuration, nav }: ProductState) {
+  const route = nav.routes.find(({ routeName, params }) => routeName === 'produto' && params.id === id)
+  return route ? locationOf(route, configuration) : { pathname: `/produto/${id}` }
+}

@@ -1,0 +1,131 @@
+import { address, withQuery, type Query } from '../../../platform/address'
+import { fetchJSON, postJSON } from '../../core/http/requests'
+import type { QuestionRecord } from '../../core/opinions/questionRecord'
+import { ask, whateverComes } from '../calls/ask'
+import {
+  answerEvaluationUpdate,
+  customerQuestionsCall,
+  moreQuestionsCall,
+  questionsCall,
+  type QuestionsPage,
+} from '../entities/questions'
+import { questionCall } from '../page/questionForm'
+import type { PageThunk, ProductState } from '../productStore'
+import { credentialsOf } from '../session/credentials'
+
+/** The first answered questions about a product, the newest first. */
+export const fetchQuestions =
+  (productId: string): PageThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    whateverComes(dispatch(ask(questionsCall, productId, () => fetchAnswered(getState(), productId, 0))))
+
+/** The questions that follow on those loaded; rejects when they don't come. */
+export const fetchMoreQuestions =
+  (productId: string): PageThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { offset = 0, limit: loaded = 0 } = getState().entities.questions[productId] ?? {}
+    return dispatch(
+      ask(moreQuestionsCall, productId, () => fetchAnswered(getState(), productId, offset + loaded)),
+    )
+  }
+
+/** What the customer has asked about a product. */
+export const fetchCustomerQuestions =
+  (productId: string): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const query = {
+      brand: state.configuration.brandNick,
+      'owner.id': credentialsOf(state).customerId,
+      'product.id': productId,
+    }
+    return whateverComes(dispatch(ask(customerQuestionsCall, productId, () => fetchPage(state, query, 0))))
+  }
+
+/** One question alone, in place of the product's list. */
+export const fetchQuestion =
+  (productId: string, questionId: string): PageThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    whateverComes(
+      dispatch(
+        ask(questionsCall, productId, async () => ({ questions: [await fetchOne(getState(), questionId)] })),
+      ),
+    )
+
+/** Loads a question again after a vote on one of its answers. */
+export const updateAnswerEvaluation =
+  (productId: string, questionId: string): PageThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    whateverComes(
+      dispatch(
+        ask(answerEvaluationUpdate, productId, () => fetchOne(getState(), questionId), { part: questionId }),
+      ),
+    )
+
+type Question = { questionSummary: string; fingerprint: string }
+type Refusal = { Errors?: readonly { Message?: string }[] | null }
+
+/** Sends the customer's question about the product in front; `questionForm` tells how it went. */
+export const postQuestion =
+  ({ questionSummary, fingerprint }: Question): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { configuration, product, ...state } = getState()
+    const { customerId: id, token, nickname: name } = credentialsOf({ ...state, configuration })
+    const question = {
+      brand: configuration.brandNick,
+      owner: { id, token, name, type: 'customer' },
+      product: { id: product?.id, name: product?.name, image: product?.images?.[0]?.large },
+      question: questionSummary,
+    }
+    async function send() {
+      const { body } = await postJSON<Refusal>(
+        `${configuration.endpoints.questions}/question`,
+        JSON.stringify(question),
+        { 'access-token': token, fingerprint },
+      )
+      const [refusal] = body.Errors ?? []
+      if (refusal) throw new Error(refusal.Message)
+      return {
+        ...body,
+        question: { questionSummary, submissionTime: new Date().toISOString() },
+        id: product?.id,
+      }
+    }
+    return whateverComes(dispatch(ask(questionCall, product?.id ?? '', send)))
+  }
+
+type QuestionsAnswer = {
+  questions?: QuestionRecord[] | null
+  result?: { limit?: number; offset?: number; total?: number }
+}
+
+const fetchAnswered = (state: ProductState, productId: string, offset: number) =>
+  fetchPage(
+    state,
+    { 'product.id': productId, brand: state.configuration.brandNick, condition: 'answered' },
+    offset,
+  )
+
+async function fetchPage(
+  { configuration }: ProductState,
+  wanted: Query,
+  offset: number,
+): Promise<QuestionsPage> {
+  const order = { sort: 'questionDate.desc', limit: 3, offset }
+  const { body } = await fetchJSON<QuestionsAnswer>(
+    withQuery(`${configuration.endpoints.questions}/question`, { ...wanted, ...order }),
+  )
+  const { result = {}, questions } = body
+  return {
+    questions: questions ?? [],
+    limit: result.limit,
+    offset: result.offset,
+    totalResults: result.total,
+  }
+}
+
+async function fetchOne(state: ProductState, questionId: string) {
+  const url = state.configuration.endpoints.questions + address`/question/${questionId}`
+  const { customerId } = credentialsOf(state)
+  return (await fetchJSON<QuestionRecord>(withQuery(url, { customerId }))).body
+}

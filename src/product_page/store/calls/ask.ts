@@ -1,0 +1,58 @@
+import { createRunner, type Runner } from '../../../core/loading'
+import { formatError } from '../../core/text/formatError'
+import type { PageDispatch, PageThunk, ProductState } from '../productStore'
+import type { Call } from './defineCall'
+
+type Tell = () => unknown
+const runners = new WeakMap<PageDispatch, Map<string, Runner<Tell>>>()
+
+type Settings<Failure> = {
+  /** What the store gets of a failure; its text otherwise. */
+  describe?: (failure: unknown) => Failure
+  /** Calls about different parts of one entry don't replace each other. */
+  part?: string
+}
+
+/**
+ * Asks a back end and tells the store. Of a page's calls with one name and key the newest counts: the store hears
+ * no more of the others. Gives the answer, and rejects with the failure.
+ */
+export const ask =
+  <Answer, Failure>(
+    call: Call<Answer, Failure>,
+    key: string,
+    send: (signal: AbortSignal) => Promise<Answer>,
+    { describe = formatError as (failure: unknown) => Failure, part = '' }: Settings<Failure> = {},
+  ): PageThunk<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    const customer = customerOf(getState())
+    const run = runnerOf(dispatch, `${call.name} ${key} ${part}`).begin()
+    const tell = (action: () => { type: string }) =>
+      run.write(() => (!call.ofCustomer || customer === customerOf(getState())) && dispatch(action()))
+    tell(() => call.request(key))
+    try {
+      const answer = await send(run.signal)
+      tell(() => call.success(answer, key))
+      return answer
+    } catch (failure) {
+      tell(() => call.failure(describe(failure), key))
+      throw failure
+    }
+  }
+
+/** For who reads the outcome from the store. */
+export const whateverComes = (asked: Promise<unknown>): Promise<void> =>
+  asked.then(
+    () => undefined,
+    () => undefined,
+  )
+
+const customerOf = ({ session }: ProductState) => session.cookies['customer.id']
+
+function runnerOf(page: PageDispatch, name: string) {
+  const ofPage = runners.get(page) ?? new Map<string, Runner<Tell>>()
+  runners.set(page, ofPage)
+  const runner = ofPage.get(name) ?? createRunner<Tell>((tell) => void tell())
+  ofPage.set(name, runner)
+  return runner
+}

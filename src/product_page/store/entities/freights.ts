@@ -1,0 +1,33 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { FreightEntry, FreightQuote } from '../../core/freight/deliveryOptions'
+import { mountFreightId, type FreightProductLine } from '../../core/freight/freightLines'
+import { defineCall } from '../calls/defineCall'
+import { entriesSlice } from '../calls/follow'
+
+type Quoted = { readonly offer?: string; readonly freight: FreightQuote; readonly message: string }
+type Refused = Quoted & { readonly response?: string }
+
+export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
+export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
+
+/** Where the quote to a store's postal code is kept. */
+export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
+  `${cep} ${mountFreightId(lines)}`
+
+/** Forgets every quote, so that the next question is asked. */
+export const resetFreight = createAction('RESET_FREIGHT')
+export const freightErrorComponent = createAction('FREIGHT_ERROR_COMPONENT')
+
+const steps = {
+  asked: (): FreightEntry => ({ options: undefined, message: undefined }),
+  answered: ({ freight, message }: Quoted): FreightEntry => ({ options: freight, message }),
+  failed: ({ message }: Refused): FreightEntry => ({ message }),
+}
+const quotes = entriesSlice<FreightEntry>(({ follow }) => [
+  follow(freightCall, steps),
+  follow(storeFreightCall, steps),
+])
+
+/** Quotes by the key of their products, and those to stores by `storeFreightKey`. */
+export const freights: typeof quotes = (state, action) =>
+  resetFreight.match(action) || freightErrorComponent.match(action) ? {} : quotes(state, action)

@@ -1,0 +1,48 @@
+import type { QuestionRecord } from '../../core/opinions/questionRecord'
+import { customerChanged } from '../session/customerChanged'
+import { defineCall } from '../calls/defineCall'
+import { entriesSlice, type CallFlags } from '../calls/follow'
+
+/** The questions about a product that are loaded, the newest first. */
+export type QuestionList = CallFlags & {
+  readonly results?: readonly QuestionRecord[]
+  readonly offset?: number
+  readonly limit?: number
+  readonly totalResults?: number
+}
+export type QuestionsPage = Pick<QuestionList, 'offset' | 'limit' | 'totalResults'> & {
+  readonly questions: readonly QuestionRecord[]
+}
+
+export const questionsCall = defineCall<QuestionsPage>('FETCH_QUESTIONS')
+export const moreQuestionsCall = defineCall<QuestionsPage>('FETCH_MOREQUESTIONS')
+export const customerQuestionsCall = defineCall<QuestionsPage>('FETCH_CUSTOMER_QUESTIONS', {
+  ofCustomer: true,
+})
+/** One question anew, with the votes on its answers. */
+export const answerEvaluationUpdate = defineCall<QuestionRecord>('UPDATE_ANSWER_EVALUATION')
+
+const listOf = ({ questions, ...page }: QuestionsPage): QuestionList => ({ ...page, results: questions })
+const withMore = (page: QuestionsPage, { results = [] }: QuestionList): QuestionList => ({
+  ...listOf(page),
+  results: [...results, ...page.questions],
+})
+const withQuestion = (list: QuestionList, question: QuestionRecord): QuestionList => ({
+  ...list,
+  results: list.results?.map((one) => (one.id === question.id ? question : one)),
+})
+
+/** The answered questions by product id. */
+export const questions = entriesSlice<QuestionList>(({ follow, on }) => [
+  follow(questionsCall, { answered: listOf }),
+  follow(moreQuestionsCall, { answered: withMore }),
+  on(answerEvaluationUpdate.success, withQuestion),
+])
+
+const ofCustomer = entriesSlice<QuestionList>(({ follow, on }) => [
+  follow(customerQuestionsCall, { answered: listOf }),
+  on(answerEvaluationUpdate.success, withQuestion),
+])
+/** The customer's own questions by product id, answered or not. */
+export const customerQuestions: typeof ofCustomer = (state, action) =>
+  ofCustomer(customerChanged.match(action) ? {} : state, action)

@@ -1,0 +1,39 @@
+import {
+  statisticsOf,
+  type Review,
+  type ReviewsAnswer,
+  type ReviewStatistics,
+} from '../../core/opinions/reviewRecord'
+import { defineCall } from '../calls/defineCall'
+import { entriesSlice, type CallFlags } from '../calls/follow'
+
+/** The reviews of a product that are loaded, in the order they were asked for. */
+export type ReviewList = CallFlags & {
+  readonly result?: readonly Review[]
+  readonly offset?: number
+  readonly limit?: number
+  readonly order?: string
+  readonly stats?: ReviewStatistics
+}
+type Answered = { readonly reviews: ReviewsAnswer; readonly order?: string }
+
+export const reviewsCall = defineCall<Answered>('FETCH_REVIEWS')
+export const moreReviewsCall = defineCall<Answered>('FETCH_MOREREVIEWS')
+
+const listOf = ({ reviews, order }: Answered): ReviewList => ({
+  result: reviews.Results ?? [],
+  offset: reviews.Offset,
+  limit: reviews.Limit,
+  stats: statisticsOf(reviews),
+  order,
+})
+const withMore = (answer: Answered, { result = [] }: ReviewList): ReviewList => {
+  const more = listOf(answer)
+  return { ...more, result: [...result, ...(more.result ?? [])] }
+}
+
+/** By product id. */
+export const reviews = entriesSlice<ReviewList>(({ follow }) => [
+  follow(reviewsCall, { answered: listOf }),
+  follow(moreReviewsCall, { answered: withMore }),
+])

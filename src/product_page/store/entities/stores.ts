@@ -1,0 +1,28 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { Store, StoreEntry } from '../../core/sellers/storeRecord'
+import { defineCall } from '../calls/defineCall'
+import { entriesSlice } from '../calls/follow'
+import { coordinatesCall } from '../session/customer'
+
+type Found = { readonly result: readonly Store[]; readonly cep?: string }
+type Failed = { readonly err: unknown }
+
+export const storesCall = defineCall<Found, Failed>('FETCH_STORE', { failureName: 'FETCH_STORE_ERROR' })
+
+/** Tells which store the customer chose; with the stores' key the choice is kept. */
+export const selectStore = createAction('SELECT_STORE', (store: Store, key?: string) => ({
+  payload: store,
+  meta: { key },
+}))
+
+const notFound = (error: unknown): StoreEntry => ({ result: [], isLoading: false, error })
+
+/** The stores near the customer by `mountStoreId`. */
+export const store = entriesSlice<StoreEntry>(({ follow, on }) => [
+  follow(storesCall, {
+    answered: (found) => ({ ...found, selectedStore: undefined }),
+    failed: ({ err }) => ({ ...notFound(err), cep: undefined, selectedStore: undefined }),
+  }),
+  on(coordinatesCall.failure, (_entry, { err }) => notFound(err)),
+  on(selectStore, (entry, selectedStore) => ({ ...entry, selectedStore })),
+])

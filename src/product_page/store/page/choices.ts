@@ -1,0 +1,22 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import type { ById } from '../calls/follow'
+
+type Taken = { readonly productId: string; readonly type: string; readonly products: readonly string[] }
+/** Sets which recommended products the customer takes along with a product, for one placement. */
+export const setRecommendationProducts = createAction<Taken>('SET_RECOMMENDATION_PRODUCTS')
+
+/** The recommended products that are taken along, by product and placement. */
+export function selectedRecommendation(
+  state: ById<Readonly<Record<string, readonly string[]>>> = {},
+  action: UnknownAction,
+) {
+  if (!setRecommendationProducts.match(action)) return state
+  const { productId, type, products } = action.payload
+  return { ...state, [productId]: { ...state[productId], [type]: products } }
+}
+
+/** Shows what is known of a book's author. */
+export const showBookAuthor = createAction<string>('SHOW_BOOK_AUTHOR')
+export const setSelectedBookAuthor = createAction<string>('SET_SELECTED_BOOK_AUTHOR')
+export const selectedBookAuthor = (state = '', action: UnknownAction) =>
+  showBookAuthor.match(action) || setSelectedBookAuthor.match(action) ? action.payload : state

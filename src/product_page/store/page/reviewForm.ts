@@ -1,0 +1,41 @@
+import { createAction } from '@reduxjs/toolkit'
+import { defineCall } from '../calls/defineCall'
+import { entrySlice, type CallFlags } from '../calls/follow'
+
+type Refusals = { readonly FieldErrors?: Readonly<Record<string, { readonly Message?: string }>> }
+/** What the review service answers; fields that it refuses come under their names in small letters. */
+export type ReviewReply = { readonly SubmissionId?: string | null; readonly FormErrors?: Refusals | null }
+type ReviewForm = CallFlags & {
+  readonly data: ReviewReply
+  readonly photos: readonly unknown[]
+  readonly uploadLoading: boolean
+  readonly uploadError: boolean
+}
+
+export const reviewCall = defineCall<ReviewReply, unknown>('POST_REVIEW')
+export const reviewPhotoCall = defineCall<{ readonly Photo?: unknown }, unknown>('POST_IMAGEREVIEW')
+export const removeImageReview = createAction<number>('REMOVE_IMAGEREVIEW')
+/** Tells that a picked file is no picture that reviews take. */
+export const invalidExtensionUpload = createAction('UPLOAD_IMAGE_FAILURE')
+export const postReviewReset = createAction('POST_REVIEW_RESET')
+
+const untouched: ReviewForm = { data: {}, photos: [], uploadLoading: false, uploadError: false }
+const failed = { uploadLoading: false, uploadError: true }
+
+export const reviewForm = entrySlice(untouched, ({ follow, on }) => [
+  follow(reviewCall, { answered: (data) => ({ data }) }),
+  on(reviewPhotoCall.request, (form) => ({ ...form, uploadLoading: true })),
+  on(reviewPhotoCall.success, (form, { Photo }) => ({
+    ...form,
+    photos: [...form.photos, Photo],
+    uploadLoading: false,
+    uploadError: false,
+  })),
+  on(reviewPhotoCall.failure, (form) => ({ ...form, ...failed })),
+  on(invalidExtensionUpload, (form) => ({ ...form, ...failed })),
+  on(removeImageReview, (form, place) => ({
+    ...form,
+    photos: form.photos.filter((_photo, at) => at !== place),
+  })),
+  on(postReviewReset, () => untouched),
+])

@@ -1,0 +1,82 @@
+import { getDefaultCondition, type OfferRecord, type SkuRecord } from '../../offers'
+import type { ProductConfiguration } from '../core/config/productConfiguration'
+import { locationOf } from '../core/links/location'
+import { findMainOffer } from '../core/prices/findMainOffer'
+import type { PageEntities } from '../core/product/pageState'
+import { chosenVariations } from '../core/skus/chosenVariations'
+import { listVariations } from '../core/skus/listVariations'
+import type { ById } from './calls/follow'
+import type { Route, Stack } from './navigation'
+
+type Sources = {
+  readonly nav: Stack
+  readonly configuration: ProductConfiguration
+  readonly entities: PageEntities & { readonly skus: ById<SkuRecord> }
+}
+/** What a page shows of a product, as the customer has chosen it there. */
+export type ProductChoice = ReturnType<typeof choose>
+
+const none: readonly never[] = []
+
+/** The product that a screen is about; some are opened with it under another name. */
+export const productOf = ({ params: { id, productId } }: Route) =>
+  id ?? (typeof productId === 'string' ? productId : undefined)
+
+/** Follows the choice of every product that a page's screens show. What has not changed stays the same object. */
+export function followChoices() {
+  const known = new Map<string, { sources: readonly unknown[]; choice: ProductChoice }>()
+  let last: ReadonlyMap<string, ProductChoice> = new Map()
+
+  return (state: Sources): ReadonlyMap<string, ProductChoice> => {
+    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route) ?? []))
+    const choices = new Map([...ids].map((id) => [id, choiceOf(state, id)]))
+    const isSame = choices.size === last.size && [...choices].every(([id, choice]) => last.get(id) === choice)
+    return isSame ? last : (last = choices)
+  }
+
+  function choiceOf({ nav, configuration, entities }: Sources, id: string) {
+    const skus = (entities.pages?.[`product/${id}`]?.skus ?? none).flatMap(
+      (sku) => entities.skus[sku] ?? none,
+    )
+    const routes = nav.routes.filter((route) => productOf(route) === id)
+    const offers = entities.offers?.[id] ?? none
+    const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? none
+    const sources = [configuration, offers, ofStores, routes.length, ...routes, ...skus]
+    const before = known.get(id)
+    if (before?.sources.length === sources.length && sources.every((one, at) => one === before.sources[at]))
+      return before.choice
+    const choice = choose(skus, offers, ofStores, routes, configuration)
+    known.set(id, { sources, choice })
+    return choice
+  }
+}
+
+function choose(
+  skus: readonly SkuRecord[],
+  offers: readonly OfferRecord[],
+  ofStores: readonly OfferRecord[],
+  routes: readonly Route[],
+  configuration: ProductConfiguration,
+) {
+  // A screen opened over the product's own, such as that of its reviews, keeps the choice.
+  const query = Object.assign({}, ...routes.map((route) => locationOf(route, configuration).query)) as Record<
+    string,
+    string | undefined
+  >
+  const variations = listVariations(skus)
+  const selectedVars = chosenVariations({ skus, variations, offers, query })
+  const sellerId = query.sellerId || routes[0]?.params.sellerId
+  const choice = { skus, variations, selectedVars, sellerId }
+  return {
+    skus,
+    query,
+    variations,
+    selectedVars,
+    mainOffer: findMainOffer({
+      ...choice,
+      offers,
+      condition: query.condition || getDefaultCondition(offers),
+    }),
+    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores, condition: query.condition || 'NEW' }),
+  }
+}

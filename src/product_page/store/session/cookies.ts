@@ -1,0 +1,38 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import type { Cookies } from '../../core/visit'
+
+/** Sets a cookie, on the device too; without a value it is removed. Cookies stay on the device whatever their expiry. */
+export const setCookie = createAction(
+  'SET_COOKIE',
+  (name: string, value?: string | boolean, expires?: Date) => ({
+    payload: { name, value: value === undefined ? undefined : String(value), expires },
+  }),
+)
+export const cookiesLoaded = createAction<Cookies>('LOAD_COOKIES_SUCCESS')
+
+/** The visit as the shell knows it. */
+export type VisitContext = Readonly<Partial<Record<string, string>>>
+export const loadContext = createAction('LOAD_CONTEXT', (context?: VisitContext | null) => ({
+  payload: context ?? {},
+}))
+
+/** The cookies that the shell's values become. */
+const ofContext = {
+  qarvOpn: 'c_qarvOpn',
+  qarvRegion: 'c_qarvRegion',
+  c_prime: 'c_prime',
+  c_finance: 'c_finance',
+  qarvEPar: 'c_qarvEPar',
+  qarvFranq: 'c_qarvFranq',
+  c_trenmoRegion: 'c_trenmoRegion',
+  c_macroRegion: 'c_macroRegion',
+  c_mesoRegion: 'c_mesoRegion',
+}
+
+export function cookies(state: Cookies = {}, action: UnknownAction): Cookies {
+  if (cookiesLoaded.match(action)) return { ...state, ...action.payload }
+  if (setCookie.match(action)) return { ...state, [action.payload.name]: action.payload.value }
+  if (!loadContext.match(action)) return state
+  const given = Object.entries(ofContext).map(([name, key]) => [name, action.payload[key]])
+  return { ...state, ...Object.fromEntries(given) }
+}

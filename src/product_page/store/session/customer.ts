@@ -1,0 +1,71 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { Credentials } from '../../../core/shell'
+import { defineCall } from '../calls/defineCall'
+import { entrySlice, type CallFlags } from '../calls/follow'
+import { customerChanged } from './customerChanged'
+
+export type SavedAddress = {
+  readonly id?: string
+  readonly name?: string
+  readonly zipCode?: string
+  readonly address?: string
+  readonly number?: string
+  readonly additionalInfo?: string
+  readonly neighborhood?: string
+  readonly city?: string
+  readonly state?: string
+}
+type Coordinates = { readonly latitude?: number; readonly longitude?: number }
+/** The street of the customer's postal code. */
+export type Street = {
+  readonly address?: string
+  readonly city?: string
+  readonly state?: string
+  readonly complement?: string
+  readonly neighborhood?: string
+  readonly cep?: string
+}
+type Addresses = { readonly results: readonly SavedAddress[]; readonly total?: number }
+
+export const sessionCall = defineCall<Credentials>('FETCH_CUSTOMER_SESSION')
+export const addressesCall = defineCall<Addresses>('FETCH_ADDRESS', { ofCustomer: true })
+/** Keyed like the stores that are looked for at the place. */
+export const coordinatesCall = defineCall<Coordinates, { readonly err: unknown }>('FETCH_COORDS')
+export const streetCall = defineCall<Street>('FETCH_CEP')
+export const regionCall = defineCall<string>('FETCH_REGION', { failureName: 'FETCH_REGION_ERROR' })
+
+/** Has the page's forms take the postal code over again. */
+export const toggleCepSync = createAction<boolean>('TOGGLE_CEP_SYNC')
+/** When the postal code was set last, in milliseconds. */
+export const setCepTimestamp = createAction<number>('SET_CEP_TIMESTAMP')
+
+const logged = entrySlice(false, ({ on }) => [
+  on(sessionCall.success, () => true),
+  on(customerChanged, () => false),
+])
+
+const noAddresses: CallFlags & Addresses = { results: [] }
+const addresses = entrySlice(noAddresses, ({ follow, on }) => [
+  follow(addressesCall, { asked: () => noAddresses, answered: (found) => found }),
+  on(customerChanged, () => noAddresses),
+])
+const coordinates = entrySlice<CallFlags & Coordinates>({}, ({ follow }) => [
+  follow(coordinatesCall, { answered: (place) => place }),
+])
+
+type CepState = {
+  readonly shouldReset: boolean
+  readonly timestamp?: number
+  /** The postal code whose region is known. */
+  readonly lastFetched?: string
+}
+const cep = entrySlice<CepState>({ shouldReset: false }, ({ on }) => [
+  on(toggleCepSync, (state, shouldReset) => ({ ...state, shouldReset })),
+  on(setCepTimestamp, (state, timestamp) => ({ ...state, timestamp })),
+  on(regionCall.success, (state, lastFetched) => ({ ...state, lastFetched })),
+])
+const street = entrySlice<CallFlags & Street>({}, ({ follow }) => [
+  follow(streetCall, { answered: (found) => found }),
+])
+
+export const customerParts = { logged, addresses, coordinates, cep, street }

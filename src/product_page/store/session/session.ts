@@ -1,0 +1,29 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import type { setExperiment } from '../../core/text/experiment'
+import { randomUuid } from '../../core/text/randomUuid'
+import type { PageSession } from '../../core/visit'
+import { cart } from './cart'
+import { cookies } from './cookies'
+import { customerParts } from './customer'
+import { lastOrder } from './lastOrder'
+
+type Experiments = NonNullable<PageSession['experiments']>
+/** The variants that this visitor sees, by experiment. */
+function experiments(state: Experiments = {}, action: UnknownAction): Experiments {
+  if (action.type !== 'SET_EXPERIMENT') return state
+  const { id, version } = (action as ReturnType<typeof setExperiment>).payload
+  return { ...state, [id]: version }
+}
+
+/** Names the visit in requests, always the same. */
+const xtid = (state = `product-page-${randomUuid()}`) => state
+
+/** What the page knows of the visit and the customer. */
+export const session = combineReducers({
+  cookies,
+  customer: combineReducers(customerParts),
+  experiments,
+  lastOrder,
+  cart,
+  xtid,
+})

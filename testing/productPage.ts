@@ -1,0 +1,19 @@
+import { productEndpoints } from '../preview/shell/productEndpoints'
+import { loadConfiguration } from '../src/product_page/store/configuration'
+import { stackOf, type RouteParams } from '../src/product_page/store/navigation'
+import { createProductStore, openPageStore } from '../src/product_page/store/productStore'
+import { world } from './phone'
+
+// Back ends that the simulation doesn't have yet answer what a test has them say.
+const unknown = ['description', 'productReviewsBFF', 'questions', 'region', 'report', 'ivu']
+const endpoints = {
+  ...Object.fromEntries(unknown.map((name) => [name, `${world}/${name}/`])),
+  ...productEndpoints(world),
+}
+
+/** The store of a product's page, for tests of what its actions ask and keep. Start the phone first. */
+export function openProductStore(params: RouteParams, { feature = {}, shared = createProductStore() } = {}) {
+  const page = openPageStore(stackOf('produto', params), shared)
+  page.dispatch(loadConfiguration({ endpoints, feature }))
+  return page
+}
