@@ -1,7 +1,5 @@
-export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
-export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
 export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
-export { MiniGarage } from './garage/MiniGarage'
+export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
 export {
   hasMeasurementFilter,
   isMeasurementCompatible,
@@ -10,3 +8,5 @@ export {
   type GarageRequest,
   type VehicleFilter,
 } from './garage/compatibility'
+export { MiniGarage } from './garage/MiniGarage'
+export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'

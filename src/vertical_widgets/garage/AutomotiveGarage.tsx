@@ -4,8 +4,8 @@ import { getMeasurementsFilters, tyreListing } from '../services/tyreListing'
 import type { GarageContext } from './alertTexts'
 import { GarageLink } from './GarageLink'
 import { Invitation } from './Invitation'
-import { useMiniGarage, type GarageHost } from './useMiniGarage'
 import { MissingVehicles } from './MissingVehicles'
+import { useMiniGarage, type GarageHost } from './useMiniGarage'
 import { VehicleDialog } from './VehicleDialog'
 import { VerdictLine } from './VerdictLine'
 
@@ -39,7 +39,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         <Invitation
           vehicle={selected}
           onChoose={choose}
-          onShow={() => garage.choose()}
+          onShow={() => garage.choose(selected?._id)}
           onGarage={() => onPressBackToGarage?.()}
         />
       ) : (

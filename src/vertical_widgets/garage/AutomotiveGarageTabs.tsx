@@ -37,6 +37,7 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
   const { selected } = garage
   const showVehicles = () => {
     setInstead(undefined)
+    vehicles.hideNotice()
     setChoosing(true)
   }
   return (

@@ -13,6 +13,7 @@ export function VehicleDialog({ visible, onHide, vehicles, buttonText, ...action
   const [isNaming, setNaming] = useState(false)
   function hide() {
     setNaming(false)
+    hideNotice()
     onHide()
   }
   async function consult(choice: VehicleChoice) {

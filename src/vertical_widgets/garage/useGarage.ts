@@ -69,7 +69,8 @@ export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(ga
 const keepSelected = (vehicle?: Vehicle) =>
   vehicle && void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))
 
-const succeeds = (label: string, run: () => Promise<unknown>) =>
+/** Whether an operation went through; a failure is logged. */
+export const succeeds = (label: string, run: () => Promise<unknown>) =>
   orElse(label, false, async () => {
     await run()
     return true

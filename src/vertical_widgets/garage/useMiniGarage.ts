@@ -41,7 +41,7 @@ export function useMiniGarage(host: GarageHost) {
     if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
   })
 
-  const choose = (id?: string) => void show({ selectedVehicle: id }, ask(true))
+  const choose = (id: string | undefined) => void show({ selectedVehicle: id }, ask(true))
 
   /** Says whether there is such a vehicle. */
   const consult = (choice: VehicleChoice) =>

@@ -64,6 +64,19 @@ test('saves the vehicle after a login where the customer asks for it', async () 
   expect(await vehicleMemory.history()).toEqual([])
 })
 
+test('a vehicle that can’t be saved stays among those looked at, and its tyres open all the same', async () => {
+  const { opened, asked, breakBackEnd } = drawFinder({
+    credentials: { id: '7002', token: 'segredo-do-bruno' },
+  })
+  await breakBackEnd({ match: '/garage/vehicle', status: 500 })
+  await name('Jangada', '2020', /^Coral/)
+  await press('Salvar veículo na Garagem')
+  await press('ver pneus compatíveis')
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  expect(asked.mock.lastCall?.[0]).toBe('Não foi possível salvar o veículo')
+  expect(await vehicleMemory.history()).toHaveLength(1)
+})
+
 test('offers the search by measure for a vehicle without tyres here', async () => {
   const { answer, opened } = drawFinder({ credentials: ana })
   await press('Caravela Brisa 1.0 Flex 5p')

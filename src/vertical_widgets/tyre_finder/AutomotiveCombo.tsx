@@ -35,7 +35,7 @@ export function AutomotiveCombo({ credentials, defaultTab }: AutomotiveComboProp
         <Text textAlign="center" style={title}>
           procurar seu pneu aqui
         </Text>
-        <Text strong textAlign="center" style={subtitle}>
+        <Text strong textAlign="center" numberOfLines={1} adjustsFontSizeToFit style={subtitle}>
           é bem mais fácil!
         </Text>
         <View inline accessibilityRole="tablist" style={side}>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { orElse } from '../../core/failures'
 import { showAlert } from '../../platform/alert'
-import { allVehicles, useGarage } from '../garage/useGarage'
+import { allVehicles, succeeds, useGarage } from '../garage/useGarage'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
 import { findVehicle } from '../services/findVehicle'
@@ -58,8 +58,8 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
     if (isToSave && !owner) return
     setSearching(true)
     const vehicle = await orElse('fetchBramlin error', {}, () => findVehicle(choice))
-    const isSaved = owner && '_id' in vehicle && (await saveVehicle(owner, vehicle._id))
-    await search(vehicle, !isSaved)
+    if (owner && '_id' in vehicle) await saveVehicle(owner, vehicle._id)
+    await search(vehicle, !owner)
   }
 
   /** Says whether there is such a vehicle. */
@@ -97,11 +97,7 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
 }
 
 async function saveVehicle(owner: Owner, id: string) {
-  const isSaved = await orElse('addVehicle error', false, async () => {
-    await vehicleApi.garage(owner).addVehicle(id)
-    return true
-  })
-  if (!isSaved)
-    showAlert('Não foi possível salvar o veículo', 'Ele continua entre os consultados recentemente')
-  return isSaved
+  if (await succeeds('addVehicle error', () => vehicleApi.garage(owner).addVehicle(id))) return
+  showAlert('Não foi possível salvar o veículo', 'Ele fica entre os consultados recentemente')
+  await succeeds('garage.history error', () => rememberVehicle(id))
 }
