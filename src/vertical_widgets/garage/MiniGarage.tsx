@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { SlugResult } from '../../core/api'
 import { BrandManager } from '../../core/brand'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { useLogin } from '../../core/session'
 import { AutomotiveGarage } from './AutomotiveGarage'
 import { onPressSeeCompatibility, type GarageRequest, type VehicleFilter } from './compatibility'
@@ -10,6 +10,9 @@ import { onPressSeeCompatibility, type GarageRequest, type VehicleFilter } from 
 export function MiniGarage(props: MiniGarageProps) {
   const { filtered, filters, fipeCode, hasItems, makeGarageRequest, miniGarageType, slugResult } = props
   const { waiting, credentials } = useLogin((login) => login)
+  const open = useOpener()
+  const openTyres = (query = '') =>
+    open({ deeplink: `${BrandManager.brand}://navigation/categoria/automotivo/pneus${query}` })
   // What the page is about stays as it was when the customer came.
   const [page] = useState(() => {
     const isTireCategory = slugResult?.breadcrumb?.[1]?.id === '267052'
@@ -39,7 +42,7 @@ export function MiniGarage(props: MiniGarageProps) {
       onPressMeasurements={() => openTyres()}
       onPressRedirectToTire={() => openTyres('?comboType=tire')}
       // The garage page is the first brand's, whichever brand runs.
-      onPressBackToGarage={() => void openDeeplink('ovra://navigation/garagem')}
+      onPressBackToGarage={() => open({ deeplink: 'ovra://navigation/garagem' })}
     />
   )
 }
@@ -55,6 +58,3 @@ export type MiniGarageProps = {
   slugResult?: SlugResult
   onPressRemoveFilter: () => void
 }
-
-const openTyres = (query = '') =>
-  void openDeeplink(`${BrandManager.brand}://navigation/categoria/automotivo/pneus${query}`)

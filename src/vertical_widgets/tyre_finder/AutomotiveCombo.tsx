@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Text, ThemeProvider, Touchable, View } from '../../design_kit'
 import type { Owner } from '../services/vehicle'
 import { CarSelectCombo } from './CarSelectCombo'
@@ -10,6 +10,8 @@ import { TireSelectCombo } from './TireSelectCombo'
 /** The tyre finder: by vehicle, or by the measure that a tyre has. */
 export function AutomotiveCombo({ credentials, defaultTab }: AutomotiveComboProps) {
   const [isByMeasure, setByMeasure] = useState(defaultTab === 'tire')
+  const open = useOpener()
+  const redirect = (path: string) => open({ deeplink: `ovra://navigation${path}` })
   const tab = (name: string, byMeasure: boolean) => {
     const isOpen = byMeasure === isByMeasure
     return (
@@ -62,8 +64,6 @@ export type AutomotiveComboProps = {
   /** "tire" opens the search by measure first. */
   defaultTab?: string
 }
-
-const redirect = (path: string) => void openDeeplink(`ovra://navigation${path}`)
 
 const title: TextStyle = { marginTop: 25, color: 'white', fontSize: 22 }
 const subtitle: TextStyle = { marginBottom: 20, color: 'white', fontSize: 40 }

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { PublishedPage } from '../../../content_engine'
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { AutomotiveGarageTabs } from '../../../vertical_widgets'
 import { useHotsitePage } from '../state/HotsitePage'
@@ -10,6 +10,7 @@ import { seeCompatibility } from './garageActions'
 /** The customer's garage as a block of a page, with what fits the chosen vehicle. */
 export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
   const page = useHotsitePage()
+  const open = useOpener()
   const { customerId, token } = useLogin(({ credentials }) => credentials)
   return (
     <BrandContainer style={card}>
@@ -18,7 +19,7 @@ export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
         handlePress={press}
         onPressSeeCompatibility={(vehicle) => seeCompatibility(page, vehicle)}
         // The garage page is the first brand's, whichever brand runs.
-        onPressGoToGarage={() => void openDeeplink('ovra://navigation/garagem')}
+        onPressGoToGarage={() => open({ deeplink: 'ovra://navigation/garagem' })}
       />
     </BrandContainer>
   )
