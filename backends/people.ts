@@ -146,3 +146,6 @@ export function findPerson(customerId?: string, token?: string) {
   const person = personOf(customerId)
   return person && token?.startsWith(person.token) ? person : undefined
 }
+
+/** The saved products of whoever isn't logged in; the shell keeps the list's id, and some are in it from before. */
+export const visitorsList = 'lista-do-visitante'

@@ -1,6 +1,5 @@
 import { createBackEnds } from './app'
-import { people } from './people'
-import { visitorsList } from './wishlist'
+import { people, visitorsList } from './people'
 
 type List = { products: { prodId: string; sku: { id: string } }[]; _result: { total: number } }
 

@@ -1,7 +1,7 @@
 import { productCell } from './catalogue/cells'
 import { findProduct, products, type Product } from './catalogue/products'
 import { partOf } from './partOf'
-import { findPerson, personOf } from './people'
+import { findPerson, personOf, visitorsList } from './people'
 import { backEnd, type BackEndContext, type World } from './world'
 
 type Saved = { sku: string; properties: object }
@@ -29,10 +29,13 @@ function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
     const { isRegular, favourites: count = 7 } = personOf(customerId) ?? {}
     const favourites = isRegular ? products.filter((_product, index) => index % 41 === 0).slice(0, count) : []
+    // One of them has sold out since.
+    if (isRegular) favourites.splice(3, 1, ...products.filter(isSoldOut).slice(0, 1))
     const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
+const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {
   const product = findProduct(sku)
@@ -116,8 +119,6 @@ own
   .post('/:list/collaborator', (context) => context.json({}))
   .delete('/:list/collaborator/:id', (context) => context.body(null, 204))
 
-export const visitorsList = 'lista-do-visitante'
-
 const temporary = backEnd()
 /** What a visitor saved before logging in. The shell knows one such list from earlier visits. */
 const temporaryList = (world: World, id: string, origin: string) =>
@@ -171,25 +172,38 @@ const savedCells = backEnd().get('/', (context) => {
   const saved = customerId
     ? (lists(context).find(({ main }) => main)?.products ?? [])
     : temporaryList(world, temporaryListId, origin).products
-  const cells = saved.flatMap(({ sku }) => {
-    const product = findProduct(sku)
-    return product ? [savedCell(product, sku, origin)] : []
-  })
+  const cells = cellsOf(saved, origin)
   if (!cells.length) return context.json({ httpStatusCode: 422, message: 'Lista vazia' }, 422)
   return context.json({ products: partOf(cells, query, 10), _result: { total: cells.length } })
 })
 
+const cellsOf = (saved: Saved[], origin: string) =>
+  saved.flatMap(({ sku }) => {
+    const product = findProduct(sku)
+    return product ? [savedCell(product, sku, origin)] : []
+  })
+
+/** The variation that was saved, and how much cheaper it is now. */
 function savedCell(product: Product, sku: string, origin: string) {
   const { cents, centsBefore } = product
-  const diff = product.variations.find((variation) => variation.sku === sku)?.colour
+  const variation = product.variations.find((one) => one.sku === sku)
   return {
     ...productCell(product, origin),
     productSku: sku,
-    sku: { id: sku, diff },
+    sku: { id: sku, diff: [variation?.colour, variation?.size].filter(Boolean).join(' · ') },
+    stock: String(Boolean(variation?.stock)),
     favoriteDiscount: centsBefore && Math.round((1 - cents / centsBefore) * 100),
+    badgeImage: Number(product.id) % 7 === 0 ? `${origin}/pictures/tessik/2026/12/01/ivu10.png` : undefined,
     categorySlug: product.department.id,
   }
 }
+
+/** What the customer saved and can have for less than before, the cheapened most first. */
+export const topFavourites = (world: World, customerId: string, origin: string) =>
+  cellsOf(listsOf(world, customerId, origin)[0]?.products ?? [], origin)
+    .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')
+    .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
+    .slice(0, 6)
 
 /** Saved products. */
 export const wishlist = backEnd()

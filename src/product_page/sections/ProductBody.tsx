@@ -1,4 +1,5 @@
 import { Card, Wrapper } from '../../design_kit'
+import { BuyBox } from './buybox/BuyBox'
 import { ImageGallery } from './gallery/ImageGallery'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
@@ -11,6 +12,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
         <ImageGallery productId={productId} />
         <TitleSection productId={productId} />
         <VariationSelector productId={productId} />
+        <BuyBox productId={productId} />
       </Card>
     </Wrapper>
   )

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { drawBlock, type PublishedPage } from '../../../content_engine'
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { useHotsitePage } from '../state/HotsitePage'
 import { seeCompatibility } from './garageActions'
@@ -9,6 +9,7 @@ import { seeCompatibility } from './garageActions'
 /** The customer's garage as a block of a page, with what fits the chosen vehicle. */
 export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
   const page = useHotsitePage()
+  const open = useOpener()
   const { customerId, token } = useLogin(({ credentials }) => credentials)
   const tabs = drawBlock('AutomotiveGarageTabs', {
     credentials: { id: customerId, token },
@@ -16,7 +17,7 @@ export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
     onPressSeeCompatibility: (vehicle: Parameters<typeof seeCompatibility>[1]) =>
       seeCompatibility(page, vehicle),
     // The garage page is the first brand's, whichever brand runs.
-    onPressGoToGarage: () => void openDeeplink('ovra://navigation/garagem'),
+    onPressGoToGarage: () => open({ deeplink: 'ovra://navigation/garagem' }),
   })
   return tabs && <BrandContainer style={card}>{tabs}</BrandContainer>
 }

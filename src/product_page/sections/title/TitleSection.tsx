@@ -15,7 +15,7 @@ export function TitleSection({ productId }: { productId: string }) {
   const { offer } = useMainOffer(productId)
   const isUsed = useFeature('stampUsedOffer') && offer?.condition === 'USED'
   return (
-    <Spacing marginLeft="sm" marginRight="sm">
+    <Spacing marginLeft="sm" marginRight="sm" marginBottom="xs">
       <AuthorNames productId={productId} />
       <Text accessibilityRole="header" size="md" color="dark" strong={brand === 'ovra'}>
         {product?.name}

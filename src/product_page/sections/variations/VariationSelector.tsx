@@ -36,7 +36,7 @@ export function VariationSelector({ productId }: { productId: string }) {
   const condition = hasConditions ? (mainOffer?.condition ?? query.condition) : undefined
   const sale = { skus, selectedVars, offers, pickUpStoreOffers, condition }
   return (
-    <Spacing margin="sm" marginTop="xs">
+    <Spacing marginLeft="sm" marginRight="sm">
       {hasConditions && <ConditionSelector sale={sale} />}
       {types.map(([type, values]) => (
         <VariationGroup
