@@ -1,5 +1,6 @@
 import { Card, Wrapper } from '../../design_kit'
 import { BuyBox } from './buybox/BuyBox'
+import { SellerDisclaimer } from './buybox/disclaimer/SellerDisclaimer'
 import { ImageGallery } from './gallery/ImageGallery'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
@@ -14,6 +15,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
         <VariationSelector productId={productId} />
         <BuyBox productId={productId} />
       </Card>
+      <SellerDisclaimer productId={productId} />
     </Wrapper>
   )
 }
