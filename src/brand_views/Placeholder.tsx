@@ -19,7 +19,7 @@ export function Placeholder(props: PlaceholderProps) {
     </View>
   )
 }
-export type PlaceholderProps = { title?: string; message?: string; action?: string; onRetry?: () => void }
+type PlaceholderProps = { title?: string; message?: string; action?: string; onRetry?: () => void }
 
 const failed =
   'Não foi possível carregar as informações. Verifique sua conexão com a internet e tente novamente'
