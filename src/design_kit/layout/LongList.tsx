@@ -1,19 +1,26 @@
 import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { PullToRefresh } from './PullToRefresh'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
- * moves is for chats, and fails when the list shrinks while it scrolls.
+ * moves is for chats, and fails when the list shrinks while it scrolls. With `onRefresh` it loads anew when
+ * it is pulled down at its top.
  */
-export const LongList = <Item,>(props: LongListProps<Item>) => (
+export const LongList = <Item,>({ onRefresh, refreshing = false, ...props }: LongListProps<Item>) => (
   <FlashList
     maintainVisibleContentPosition={{ disabled: true }}
     CellRendererComponent={MeasuredRow}
+    refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
     {...props}
   />
 )
-export type LongListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
+export type LongListProps<Item> = Omit<FlashListProps<Item>, 'onRefresh' | 'refreshing'> & {
+  ref?: Ref<FlashListRef<Item>>
+  onRefresh?: () => void
+  refreshing?: boolean
+}
 export type { FlashListRef as LongListRef } from '@shopify/flash-list'
 
 /** The size of a row can arrive after the list has shrunk past it; the list throws when it is told. */
