@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native'
-import { Button, Svg, Text, Touchable } from '../design_kit'
+import { Button, Svg, Text } from '../design_kit'
 
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
 export function Placeholder(props: PlaceholderProps) {
@@ -16,11 +16,14 @@ export function Placeholder(props: PlaceholderProps) {
         </Text>
         <Button variant="default" size="md" extended value={action} onPress={onRetry} />
         {other && (
-          <Touchable accessibilityRole="button" onPress={other.onPress} style={{ padding: 16, marginTop: 8 }}>
-            <Text strong color="dark" textAlign="center">
-              {other.text}
-            </Text>
-          </Touchable>
+          <Button
+            variant="fakeButton"
+            size="md"
+            extended
+            value={other.text}
+            onPress={other.onPress}
+            style={{ marginTop: 12 }}
+          />
         )}
       </View>
     </View>

@@ -5,7 +5,10 @@ import { motion } from '../../platform/motion'
 
 const buttonWidth = 100
 
-/** A row that can be dragged aside to uncover a button on its left or right. It closes before the button acts. */
+/**
+ * A row that can be dragged aside to uncover a button on its left or right. It closes before the button acts.
+ * Its screen stands in a `GestureHandlerRootView`.
+ */
 export function SwipeRow({ left, right, isLocked = false, bounces = false, style, children }: SwipeRowProps) {
   const [offset] = useState(() => new Animated.Value(0))
   /** Where the row rests: at 0, or moved aside by a button's width. */
