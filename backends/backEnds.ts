@@ -4,6 +4,8 @@ import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
 import { events } from './events'
+import { explore } from './explore'
+import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
 import { history } from './history'
 import { inbox } from './inbox'
@@ -33,6 +35,8 @@ export const backEnds = {
   customers,
   descriptions,
   events,
+  explore,
+  'feed-vendor': feedVendor,
   freight,
   history,
   inbox,

@@ -4,6 +4,7 @@ import { searchProducts } from './catalogue/search'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
+import { topFavourites } from './wishlist'
 import { backEnd } from './world'
 
 const storeOffer = (index: number, origin: string) => {
@@ -83,5 +84,5 @@ export const offers = backEnd()
   .get('/top_discounted_favorites', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
     if (!person) return context.json({ error: 'Não autorizado' }, 401)
-    return context.json(discounted.slice(20, 26).map((product) => productCell(product, context.var.origin)))
+    return context.json(topFavourites(context.var.world, person.customerId, context.var.origin))
   })

@@ -48,7 +48,10 @@ test('a picture is zoomed, moved about and turned over', async ({ phone: { page 
 
 test('a list loads anew when it is pulled down', async ({ phone: { page } }) => {
   await page.goto('/gallery?brand=pilo&component=LongList')
-  await page.getByText('Entrega 20').hover()
-  await page.mouse.wheel(0, -200)
+  const { x, y } = (await page.getByText('Entrega 20').boundingBox())!
+  await page.mouse.move(x + 40, y + 10)
+  await page.mouse.down()
+  await page.mouse.move(x + 40, y + 110, { steps: 5 })
+  await page.mouse.up()
   await expect(page.getByText('Entrega 21')).toBeVisible()
 })

@@ -7,16 +7,27 @@ export type BlockConfigs = LinkSettings & { showPublishes?: boolean; [setting: s
 /** An item of a block that can be pressed. */
 export type PublishedItem = ComponentData
 
-/** What every block made from a published component receives. */
-export type BlockProps = {
+/** What a page tells all of its blocks. */
+export type PageSettings = {
+  /** The name under which requests and analytics know the screen. */
   screenName?: string
-  publicationData?: Publication | null
-  componentData?: ComponentData
   configs?: BlockConfigs
-  margins?: { horizontal: number; bottom: number }
-  onPress?: (item: PublishedItem) => void
+  /** The part of the shop that analytics name. */
+  department?: string
+  /** The seller whose page this is. */
+  sellerId?: string
   /** "black" selects the dark looks. */
   theme?: string
   hotsiteType?: string
   preferredPaymentOption?: string
+  margins?: { horizontal: number; bottom: number }
+  /** The room that the block has, where that isn't the whole screen. */
+  width?: number
+}
+
+/** What every block receives that takes a component as it was published. */
+export type BlockProps = PageSettings & {
+  publicationData?: Publication | null
+  componentData?: ComponentData
+  onPress?: (item: PublishedItem) => void
 }

@@ -1,3 +1,4 @@
+import { createElement } from 'react'
 import { EmptyView, type Plugin } from '../core/brand'
 
 /** The blocks that pages and other blocks reach by name. */
@@ -98,7 +99,13 @@ export function setBlocks(blocks: BlockLoaders) {
 }
 
 /** A block by its name; none where it doesn't exist. */
-export const findBlock = (name: BlockName) => loaders[name]?.()
+const findBlock = (name: BlockName) => loaders[name]?.()
+
+/** Draws a block by its name; null where it doesn't exist. */
+export function drawBlock(name: BlockName, inputs: object) {
+  const Block = findBlock(name)
+  return Block ? createElement(Block, inputs) : null
+}
 
 /** The blocks by name, for those who can't import them: `ContentKit.ZembaGrid`. A missing one draws nothing. */
 export const ContentKit = new Proxy({} as Readonly<Record<BlockName, Plugin>>, {

@@ -2,16 +2,17 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { startPhone } from '../../testing/phone'
 import {
-  ContentKit,
-  Factory,
   FlexTessik,
+  homeTarget,
   isTrue,
   pageRows,
+  plainType,
   PublicationLabel,
-  setBlocks,
+  publishedType,
+  setPublishedTypes,
   type BlockProps,
 } from '.'
-import { linkOf } from './openPublished'
+import { BrandManager } from '../core/brand'
 
 /** A block that shows its component's title, and can be pressed. */
 function Titled({ componentData = {}, onPress }: BlockProps) {
@@ -23,7 +24,11 @@ function Broken(): never {
 /** A phone whose pages know these blocks alone. */
 function phoneWithBlocks() {
   const phone = startPhone()
-  setBlocks({ ZembaText: () => Titled, ZembaImage: () => Broken })
+  setPublishedTypes({
+    'zemba-text': () => plainType(Titled),
+    'zemba-image': () => plainType(Broken),
+    'zemba-list': () => publishedType({ look: ({ children }) => <Text>{children!.length}</Text> }),
+  })
   return phone
 }
 const published = (title: string, type = 'ZEMBA-TEXT', more = {}) => ({
@@ -41,6 +46,7 @@ test('draws what it knows, and neither an unknown nor a broken block takes the p
         published('primeiro'),
         null,
         published('quebrado', 'zemba-image'),
+        published('sem filhos', 'zemba-list'),
         published('estranho', 'constructor'),
         { name: 'sem componente' },
         { type: 'nada', content: {} },
@@ -53,10 +59,12 @@ test('draws what it knows, and neither an unknown nor a broken block takes the p
     'último',
   ])
   expect(warn).toHaveBeenCalledWith('zemba-image error - ', 'sem dados')
+  expect(warn).toHaveBeenCalledWith('zemba-list error - ', expect.stringContaining('length'))
   jest.restoreAllMocks()
 })
 
 test('a component that is published twice makes two rows', () => {
+  phoneWithBlocks()
   const keys = pageRows([published('tv'), published('tv'), published('som')], {}).map(({ key }) => key)
   expect(keys).toEqual(['tv', 'tv-1', 'som'])
 })
@@ -71,14 +79,15 @@ test('tells the shell of the campaign, then opens the first link that an item ha
     operation: 'setExternalParameters',
     args: [{ chave: 'natal' }, true],
   })
-  expect(linkOf({ linkUrl: 'b', coverUrl: 'a' })).toBe('a')
-  expect(linkOf({})).toBeUndefined()
+  expect(homeTarget({ linkUrl: 'b', coverUrl: 'a' })).toEqual({ link: 'a' })
+  expect(homeTarget({})).toBeUndefined()
 })
 
 test('hands a type that it does not know to the brand’s plug-in of that name', () => {
-  const phone = startPhone({ brand: 'ovra' })
-  phone.draw(<Factory componentData={{ type: 'kelm-offer-banner' }} />)
-  expect(ContentKit.Quiz).toBeDefined()
+  const phone = phoneWithBlocks()
+  BrandManager.init('ovra', { brandPlugins: [{ name: 'kelm-offer-banner', moduleCall: () => Titled }] })
+  phone.draw(<FlexTessik data={[published('loja', 'KELM-offer-banner')]} />)
+  expect(screen.getByText('loja')).toBeOnTheScreen()
 })
 
 test('labels a block where the settings ask for it', () => {

@@ -1,17 +1,10 @@
-import { extraParams, openNavigationDeeplink, tellCampaign } from '../core/links'
+import { extraParams, openOnce, targetOf, type Opener } from '../core/links'
 import type { BlockConfigs, PublishedItem } from './BlockProps'
 
-const linkFields = ['coverUrl', 'linkUrl', 'link', 'url', 'linkurl', 'buttonUrl', 'buttonLink'] as const
+/** Where an item leads that was pressed on the home, or on a page without a rule of its own. */
+export const homeTarget = (item: PublishedItem) =>
+  targetOf(item, ['coverUrl', 'linkUrl', 'link', 'url', 'linkurl', 'buttonUrl', 'buttonLink'])
 
-/** Where a published item leads: the first link that it has. */
-export function linkOf(item: PublishedItem) {
-  const links = linkFields.map((field) => item[field])
-  return links.find((link): link is string => typeof link === 'string' && link !== '')
-}
-
-/** Opens what was pressed on a published page, after telling the shell which campaign it belongs to. */
-export function openPublished(item: PublishedItem, configs?: BlockConfigs) {
-  tellCampaign(extraParams(item))
-  const link = linkOf(item)
-  if (link) void openNavigationDeeplink(configs, link)
-}
+/** Opens it, after telling the shell which campaign it belongs to. */
+export const openPublished = (opener: Opener, item: PublishedItem, configs?: BlockConfigs) =>
+  openOnce(opener, homeTarget(item), configs, extraParams(item))

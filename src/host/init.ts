@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native'
 import { AnimatedText, ScalableText, Text } from '../brand_views'
-import { setBlocks } from '../content_engine'
+import { contentBlocks } from '../content_blocks'
+import { setBlocks, setPublishedTypes } from '../content_engine'
 import { BrandManager, type BrandPlugin } from '../core/brand'
 import { createBugsnag } from '../core/crash'
 import { followCustomer } from '../core/session'
@@ -10,7 +11,7 @@ import type { AppInfo } from './appInfo'
 import { BrandScreenHost } from './BrandScreenHost'
 import { setBrandScreens } from './brandScreens'
 import build from './buildSettings.json'
-import { contentBlocks } from './contentBlocks'
+import { publishedTypes } from './publishedTypes'
 
 type InitOptions = {
   brand: string
@@ -33,6 +34,7 @@ export function init({ brand, appInfo, brandModulesConfigs, brandPlugins }: Init
   callShell('ShellEventManager', 'setBundleInfo', { bundleVersion })
   void followCustomer()
   setBlocks(contentBlocks)
+  setPublishedTypes(publishedTypes)
   setBrandScreens(brandModulesConfigs)
   for (const { name } of brandModulesConfigs) AppRegistry.registerComponent(name, () => BrandScreenHost)
 }

@@ -1,6 +1,6 @@
 import { getNestedItems } from '../core/formats'
-import { getFreeShippingMessageChecked, setFreeShippingMessageChecked } from './openers/freeShippingNotice'
-import { openers } from './openers/openers'
+import { openers } from '../core/links'
+import { getFreeShippingMessageChecked, setFreeShippingMessageChecked } from './freeShippingNotice'
 import { getCategoryType } from './page/categoryType'
 import { fetchHotsitePage } from './page/fetchHotsitePage'
 import { fetchSellerInfo } from './page/fetchSellerInfo'

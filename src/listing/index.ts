@@ -1,5 +1,4 @@
 export { HotsiteService } from './HotsiteService'
-export type { Opener } from './openers/openers'
 export { setupModel, type FlexTessikModel } from './page/models'
 export { checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { readSlug } from './page/readSlug'

@@ -3,8 +3,8 @@ import { View, type ViewStyle } from 'react-native'
 import { FadeIn, LoadingSpinner, Placeholder } from '../brand_views'
 import { TessikService, type MenuSection } from '../core/api'
 import type { ScreenProperties } from '../core/config'
+import { useOpener } from '../core/links'
 import { useLoad } from '../core/loading'
-import type { Opener } from '../listing'
 import { MainMenu } from './MainMenu'
 import type { MenuEntry } from './menuRows'
 import { openEntry, productOf } from './openEntry'
@@ -13,7 +13,7 @@ import { SubMenu } from './SubMenu'
 /** The department menu, as editors publish it. */
 export function Department({ configs }: ScreenProperties) {
   const { state, reload } = useLoad('menu', loadMenu)
-  const [opener] = useState<Opener>({ props: { configs } })
+  const open = useOpener(configs)
   const [opened, setOpened] = useState<MenuEntry>()
 
   if (state.status === 'loading') return <LoadingSpinner />
@@ -24,7 +24,7 @@ export function Department({ configs }: ScreenProperties) {
     else pressSub(entry)
   }
   function pressSub(entry: MenuEntry) {
-    if (entry.children) openEntry(opener, configs, entry)
+    if (entry.children) openEntry(open, entry)
   }
   // The main menu stays below, where the customer left it.
   return (

@@ -1,19 +1,19 @@
-import type { ScreenConfigs } from '../core/config'
-import { getProductIdFromLink, isProductPageLink, openProductPage } from '../core/links'
-import { HotsiteService, type Opener } from '../listing'
+import { addQueryParam, openOnce, orProduct, targetOf, type Open } from '../core/links'
 import type { MenuEntry } from './menuRows'
 
-export const linkOf = ({ link, linkUrl }: MenuEntry) => link || linkUrl || ''
+const targetOfEntry = (entry: MenuEntry) => targetOf(entry, ['link', 'linkUrl'])
+export const linkOf = (entry: MenuEntry) => targetOfEntry(entry)?.link ?? ''
 
 /** The product whose page an entry leads to. */
-export const productOf = (entry: MenuEntry) =>
-  isProductPageLink(linkOf(entry)) ? getProductIdFromLink(linkOf(entry)) : undefined
+export function productOf(entry: MenuEntry) {
+  const target = orProduct(targetOfEntry(entry))
+  return target && 'product' in target ? target : undefined
+}
 
-/** Opens an entry's link; a product's page at once, any other page through the menu's guard against double taps. */
-export function openEntry(menu: Opener, { brand }: ScreenConfigs, entry: MenuEntry) {
-  const productId = productOf(entry)
+/** Opens what an entry leads to: a product whatever opened before, another page once a second in the whole menu. */
+export function openEntry(open: Open, entry: MenuEntry) {
   const link = linkOf(entry)
-  if (productId) void openProductPage(brand, productId)
-  else if (entry.title && link) HotsiteService.openNavigationDeepLinkWithTitle(menu, link, entry.title)
-  else HotsiteService.openNavigationDeepLink(menu, link)
+  const product = productOf(entry)
+  if (product) openOnce(entry, product)
+  else open({ link: addQueryParam(link, 'title', entry.title) || link })
 }

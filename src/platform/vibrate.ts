@@ -1,4 +1,4 @@
 import { Vibration } from 'react-native'
 
-/** Lets the phone answer a long press. Where it can't, nothing happens. */
-export const vibrate = (milliseconds = 30) => Vibration.vibrate(milliseconds)
+/** The short buzz with which a long press answers. */
+export const vibrate = () => Vibration.vibrate([0, 30])

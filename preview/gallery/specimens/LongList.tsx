@@ -27,5 +27,5 @@ function Deliveries() {
 }
 
 export const specimens: Specimens = {
-  'loads anew when it is pulled down, or when the wheel turns on at its top': <Deliveries />,
+  'loads anew when it is pulled down': <Deliveries />,
 }

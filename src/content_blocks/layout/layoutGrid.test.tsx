@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewStyle } from 'react-native'
 import { startPhone } from '../../../testing/phone'
-import { setBlocks, type PublishedItem } from '../../content_engine'
+import type { PublishedItem } from '../../content_engine'
 import { ExpandableCard } from './ExpandableCard'
 import { gridCellStyle } from './grid/gridCellStyle'
 import { toZembaGridModel } from './grid/toZembaGridModel'
@@ -96,7 +96,6 @@ test('holds blocks of every kind, and a grid within its cell', async () => {
 
 test('draws nothing without columns or cells', () => {
   const phone = startPhone()
-  setBlocks({})
   phone.draw(<ZembaGrid componentData={grid([picture('tv')], { xs: undefined })} />)
   expect(screen.toJSON()).toBeNull()
   phone.draw(<ZembaGrid componentData={grid([])} />)

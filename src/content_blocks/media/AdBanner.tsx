@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { BlockProps } from '../../content_engine'
 import { QarvAdsService, type MediaDisplay } from '../../core/api'
-import { openNavigationDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { gate } from '../../core/timing'
 import { HotsiteService } from '../../listing'
 import { Banner } from './banner/Banner'
@@ -13,13 +13,14 @@ const mayPress = gate(300)
 export function AdBanner({ display, screenName, publicationData, configs }: AdBannerProps) {
   const { imageUrl, navigationUrl } = display
   const ads = () => new QarvAdsService('qarvAdsMediaDisplayBanner')
+  const open = useOpener(configs)
   const reportShown = useEffectEvent(() => ads().trackAdsMediaDisplayLoad(display))
   useEffect(() => reportShown(), [])
 
   function press() {
     if (!mayPress()) return
     ads().trackAdsMediaDisplayPress(display)
-    void openNavigationDeeplink(configs, navigationUrl)
+    if (navigationUrl) open({ link: navigationUrl })
   }
   const { position, name, component } = publicationData ?? {}
   const model = HotsiteService.setupModel('banner', position, undefined, name, component?.type)

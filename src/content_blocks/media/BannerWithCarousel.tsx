@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { PreviewCarousel, screenWidth, type FlexTessikModel } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
-import { openProductPage } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { pfmParams } from '../../core/tracking'
 import { LoadingPicture } from '../parts/LoadingPicture'
 import { ProductCell } from '../products/brand_cell/ProductCell'
@@ -11,9 +11,10 @@ import { ProductCell } from '../products/brand_cell/ProductCell'
 export function BannerWithCarousel(props: BannerWithCarouselProps) {
   const { productCells, headerImageURL, backgroundColor, carouselHeader, finalDate, tessikObject } = props
   const { brand = 'teka' } = props
+  const openTarget = useOpener()
   function open({ prodId }: ProductCellRecord, index: number) {
     const place = pfmParams('Home', 'oferta-do-dia', tessikObject?.position, index, 'vit_tessik')
-    void openProductPage(brand, prodId, place)
+    openTarget({ product: prodId, parameters: place, brand })
   }
   return (
     <View>

@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native'
-import { Factory, type BlockProps } from '../../content_engine'
+import { drawPublished, pageOf, within, type BlockProps } from '../../content_engine'
 import { Banner } from './banner/Banner'
 
 /** A published picture over the countdown to the end of its offer. */
@@ -13,7 +13,7 @@ export function ZembaBannerTimer(props: BlockProps) {
     <View style={{ flex: 1, marginHorizontal: margins?.horizontal, marginBottom: margins?.bottom ?? 0 }}>
       <Banner item={picture} hotsite={publicationData} configs={configs} onPress={() => onPress?.(picture)} />
       <View style={[countdown, { backgroundColor: theme === 'black' ? '#222' : 'white' }]}>
-        <Factory componentData={timer} />
+        {drawPublished(timer, within(pageOf(props), 'section'))}
       </View>
     </View>
   )

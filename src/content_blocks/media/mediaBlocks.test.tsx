@@ -1,7 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewProps } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
-import { setBlocks, type FlexTessikModel, type PublishedItem } from '../../content_engine'
+import {
+  publishedType,
+  setPublishedTypes,
+  type FlexTessikModel,
+  type PublishedItem,
+} from '../../content_engine'
 import { Banner, type BannerProps } from './banner/Banner'
 import { Carousel } from './Carousel'
 import { ImageCard } from './image_card/ImageCard'
@@ -89,11 +95,8 @@ describe('a banner', () => {
 
 test('a banner with a countdown needs both, and takes the last of each', () => {
   const phone = startPhone()
-  setBlocks({
-    CircularTimer:
-      () =>
-      ({ componentData }) => <Text>{componentData.finalDate}</Text>,
-  })
+  const countdown = publishedType({ look: ({ finalDate }) => <Text>{String(finalDate)}</Text> })
+  setPublishedTypes({ 'circular-timer': () => countdown })
   const picture = (title: string) => ({ ...tv, type: 'zemba-image', title, linkUrl: title })
   const timer = (type: string, finalDate: string) => ({ type, finalDate })
   const press = jest.fn()
@@ -151,6 +154,7 @@ test.each([
   phone.draw(<ImageCard componentData={{ ...card, footerLinkUrl: 'pilo://navigation/celulares' }} />)
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
   fireEvent.press(screen.getByText(texts[0]!))
+  passASecond()
   fireEvent.press(screen.getByText('mais'))
   await waitFor(() =>
     expect(phone.shell.links).toEqual(['pilo://produto/1291000', 'pilo://navigation/celulares']),

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import {
   productIdOf,
@@ -8,21 +7,21 @@ import {
   type PublishedItem,
 } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
-import { HotsiteService } from '../../listing'
+import { useOpener } from '../../core/links'
 import { ProductListCell } from './list_cell/ProductListCell'
 
 /** Products on offer below one another; an offer may lead to a page of its own. */
 export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
-  const [opener] = useState(() => ({ props: { configs, screenProps } }))
+  const open = useOpener(configs ?? screenProps?.configs)
   const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
   if (!cells.length) return null
 
   function press(cell: ProductCellRecord) {
     const link = offers.find((offer) => productIdOf(offer) === cell.prodId)?.href
-    if (!link) HotsiteService.openProductPage(opener, cell.prodId)
+    if (!link) open({ product: cell.prodId })
     else if (screenProps?.configs?.standalone)
       navigation?.navigate('Hotsite', { item: { ...cell, link }, fetchSlug: true })
-    else HotsiteService.openNavigationDeepLink(opener, String(link))
+    else open({ link: String(link) })
   }
   return (
     <View style={{ backgroundColor: '#ebeef0' }}>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ActivityIndicator } from 'react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
 import { getCurrentDateWithSum } from '../../core/formats'
@@ -36,6 +37,7 @@ describe('the grid of products', () => {
       operation: 'setExternalParameters',
       args: [{ opn: 'b' }, true],
     })
+    passASecond()
     fireEvent.press(names()[2]!)
     await waitFor(() => expect(phone.shell.links).toHaveLength(2))
     expect(phone.shell.links[1]).toBe(
@@ -52,7 +54,7 @@ describe('the grid of products', () => {
     expect(phone.shell.links).toEqual([])
   })
 
-  test('shows the products that it gets, and stays busy without any', async () => {
+  test('is busy until its products come, and draws nothing where none do', async () => {
     const phone = startPhone()
     await phone.breakBackEnd({ match: ids[1]!, body: { data: [] } })
     phone.draw(<ProductsGrid publicationData={grid(items)} />)
@@ -63,8 +65,7 @@ describe('the grid of products', () => {
     await phone.breakBackEnd({ match: 'product_cells_by_ids', status: 500 })
     jest.spyOn(console, 'warn').mockImplementation()
     phone.draw(<ProductsGrid publicationData={grid(items)} />)
-    await waitFor(() => expect(console.warn).toHaveBeenCalled())
-    expect(isBusy()).toBe(true)
+    await waitFor(() => expect(screen.toJSON()).toBeNull())
     jest.restoreAllMocks()
   })
 

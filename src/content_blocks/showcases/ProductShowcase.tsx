@@ -9,18 +9,17 @@ import {
   type PublishedItem,
 } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
-import { BrandManager } from '../../core/brand'
-import { openProductPage } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Touchable } from '../../design_kit'
 import { ProductBannerSlide } from '../media/gallery/ProductBannerSlide'
 import { BadgePicture } from '../parts/BadgePicture'
 import { ProductPicture } from '../parts/ProductPicture'
 
-const open = (productId?: string) => productId && void openProductPage(BrandManager.brand, productId)
-
 /** One product in large, over a row of others that go with it. */
 export function ProductShowcase({ publicationData, configs, item, screen = '' }: ProductShowcaseProps) {
   const { productId, children, ...look }: ShowcaseData = publicationData?.component ?? {}
+  const openTarget = useOpener(configs)
+  const open = (product?: string) => openTarget(product ? { product } : undefined)
   const { cells, loading } = useProductCells([productId], screen)
   const [main] = cells
   const others = useProductCells(productIdsOf(children), screen).cells
@@ -58,7 +57,9 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
             horizontal
             data={others}
             keyExtractor={({ prodId }, index) => `${prodId}-${index}`}
-            renderItem={({ item: other }) => <SmallProduct product={other} />}
+            renderItem={({ item: other }) => (
+              <SmallProduct product={other} onPress={() => open(other.prodId)} />
+            )}
             showsHorizontalScrollIndicator={false}
             style={row}
             contentContainerStyle={{ gap: 12 }}
@@ -82,9 +83,9 @@ type ShowcaseData = PublishedItem & {
   tagText?: string
 }
 
-function SmallProduct({ product }: { product: ProductCellRecord }) {
+function SmallProduct({ product, onPress }: { product: ProductCellRecord; onPress: () => void }) {
   return (
-    <Touchable onPress={() => open(product.prodId)} accessibilityLabel={product.name} style={small}>
+    <Touchable onPress={onPress} accessibilityLabel={product.name} style={small}>
       <ProductPicture image={product.image} style={smallPicture} />
       <View style={veil} />
       <BadgePicture badgeImage={product.badgeImage} size={30} style={{ top: 5, left: 5 }} />

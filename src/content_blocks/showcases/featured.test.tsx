@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import { ProductShowcase } from './ProductShowcase'
 import { Top10Products } from './top_ten/Top10Products'
@@ -14,6 +15,7 @@ test('a showcase opens its main product and the others that exist', async () => 
   const other = await screen.findByLabelText(/^Smartwatch/)
   expect(await screen.findByText(/^Smartphone/)).toBeOnTheScreen()
   fireEvent.press(screen.getByText('NOVO'))
+  passASecond()
   fireEvent.press(other)
   await waitFor(() => expect(shell.links).toEqual(['pilo://produto/1291000', 'pilo://produto/1291100']))
 })

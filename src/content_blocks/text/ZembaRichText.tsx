@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Pressable, View, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import type { BlockProps } from '../../content_engine'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { logFailure } from '../../core/failures'
-import { openNavigationDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Svg } from '../../design_kit'
 import { useUnfolding } from '../layout/useUnfolding'
 import { readRichText, type RichTextDocument } from './rich_text/readRichText'
@@ -12,17 +12,15 @@ import { richTextColours } from './rich_text/richTextStyles'
 
 /** Published text with headings, lists and links; editors may have a phone show only its first blocks until a press. */
 export function ZembaRichText({ componentData, configs, onPress, theme, isZembaNavigation }: Props) {
-  const { contentJson, cutInMobile } = (componentData ?? {}) as {
-    contentJson?: string
-    cutInMobile?: unknown
-  }
+  const { contentJson, cutInMobile } = textsOf(componentData)
   const [blocks] = useState(() => parse(contentJson))
   const { unfolded, toggle } = useUnfolding()
+  const openTarget = useOpener(configs)
   if (!blocks.length) return null
 
-  const cut = parseInt(String(cutInMobile))
+  const cut = parseInt(cutInMobile ?? '')
   const isCut = cut > 0 && cut < blocks.length
-  const open = (link: string) => (onPress ? onPress({ link }) : void openNavigationDeeplink(configs, link))
+  const open = (link: string) => (onPress ? onPress({ link }) : openTarget({ link }))
   return (
     <View style={{ margin: isZembaNavigation ? 14 : 8 }}>
       {/* A screen reader goes through the text and its links by themselves. */}

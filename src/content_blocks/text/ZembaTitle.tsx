@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { TextStyle } from 'react-native'
 import { Text } from '../../brand_views'
+import type { PublishedItem } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 
 /** The heading of a block: the published title, even an empty one, before the text that a block hands in. */
@@ -14,7 +15,7 @@ export function ZembaTitle({ componentData = {}, theme, children }: ZembaTitlePr
   )
 }
 type ZembaTitleProps = {
-  componentData?: { contentTitle?: unknown }
+  componentData?: PublishedItem
   /** "black" on dark pages. */
   theme?: string
   children?: ReactNode

@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react'
 import type { Publication } from '../../core/api'
-import type { BlockProps } from '../BlockProps'
 import type { FlexTessikModel } from '../../listing'
+import type { PageSettings, PublishedItem } from '../BlockProps'
 import { openPublished } from '../openPublished'
-import { BlockBoundary } from './BlockBoundary'
-import { Factory } from './Factory'
-import { drawHomeModel, type HomeContext } from './homeModels'
+import { drawModel, drawPublished } from './drawPublished'
 
 export type PageEntry = Publication | FlexTessikModel | null | undefined
-export type PageContext = HomeContext & Pick<BlockProps, 'margins'> & { firstFlexTessik?: boolean }
-
+export type PageContext = PageSettings & {
+  /** Whether these entries open the home page. */
+  firstFlexTessik?: boolean
+}
 /** A row of a page's one list. Rows of a type may share a place that was recycled. */
 export type PageRow = { key: string; type: string; element: ReactElement }
 
@@ -18,29 +18,24 @@ const isModel = (entry: Publication | FlexTessikModel): entry is FlexTessikModel
 
 /** Turns published entries and prepared models into the rows that a screen puts into its list. */
 export function pageRows(entries: PageEntry[] | null | undefined, context: PageContext): PageRow[] {
-  const { screenName = 'home', configs, margins = { horizontal: 0, bottom: 0 }, firstFlexTessik } = context
+  const { firstFlexTessik = false, ...settings } = context
+  const page = {
+    screenName: 'home',
+    margins: { horizontal: 0, bottom: 0 },
+    ...settings,
+    place: 'home' as const,
+  }
   const rows = (entries ?? []).flatMap((entry, index): PageRow[] => {
     if (!entry) return []
+    const press = (item: PublishedItem) => openPublished(entry, item, settings.configs)
     const place = `${index + 1}-${entry.position}`
     if (isModel(entry)) {
-      const { type = '' } = entry
-      const element = drawHomeModel(entry, { ...context, isFirst: firstFlexTessik && index === 0 })
-      if (!element) return []
-      return [{ key: place, type, element: <BlockBoundary name={type}>{element}</BlockBoundary> }]
+      const element = drawModel(entry, { ...page, press, publication: {} }, firstFlexTessik && index === 0)
+      return element ? [{ key: place, type: entry.type ?? '', element }] : []
     }
     const { component } = entry
-    if (!component) return []
-    const element = (
-      <Factory
-        screenName={screenName}
-        publicationData={entry}
-        componentData={component}
-        configs={configs}
-        margins={margins}
-        onPress={(item) => openPublished(item, configs)}
-      />
-    )
-    return [{ key: component._id ?? place, type: String(component.type), element }]
+    const element = component && drawPublished(component, { ...page, press, publication: entry })
+    return element ? [{ key: component._id ?? place, type: String(component.type), element }] : []
   })
   return withOwnKeys(rows)
 }

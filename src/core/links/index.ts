@@ -3,6 +3,9 @@ export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
+export { openers } from './openers'
+export { openOnce, type Opener, type Target } from './openOnce'
+export { firstFilled, orProduct, soldBy, targetOf } from './targetOf'
 export { tellCampaign } from './tellCampaign'
 export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
@@ -18,6 +21,7 @@ export {
   removeDuplicatedParams,
   SEARCH_PARAM,
 } from './urls'
+export { useOpener, type Open } from './useOpener'
 export { getYoutubeAndroidApiKey } from './videoKeys'
 export {
   cleanVideoId,

@@ -5,22 +5,17 @@ import { PullToRefresh } from './PullToRefresh'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
- * moves is for chats, and fails when the list shrinks while it scrolls. With `onRefresh` it loads anew when
- * it is pulled down at its top.
+ * moves is for chats, and fails when the list shrinks while it scrolls.
  */
 export const LongList = <Item,>({ onRefresh, refreshing = false, ...props }: LongListProps<Item>) => (
   <FlashList
     maintainVisibleContentPosition={{ disabled: true }}
     CellRendererComponent={MeasuredRow}
-    refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
+    refreshControl={onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined}
     {...props}
   />
 )
-export type LongListProps<Item> = Omit<FlashListProps<Item>, 'onRefresh' | 'refreshing'> & {
-  ref?: Ref<FlashListRef<Item>>
-  onRefresh?: () => void
-  refreshing?: boolean
-}
+export type LongListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 export type { FlashListRef as LongListRef } from '@shopify/flash-list'
 
 /** The size of a row can arrive after the list has shrunk past it; the list throws when it is told. */

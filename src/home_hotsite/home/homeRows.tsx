@@ -1,6 +1,5 @@
-import { createElement } from 'react'
 import type { ViewStyle } from 'react-native'
-import { findBlock, pageRows, type BlockName, type PageEntry, type PageRow } from '../../content_engine'
+import { drawBlock, pageRows, type BlockName, type PageEntry, type PageRow } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { homeFeatures, type HomeFeature } from './homeFeatures'
 import type { HomeList, HomeProps } from './homeStore'
@@ -8,7 +7,7 @@ import type { HomeList, HomeProps } from './homeStore'
 /** The rows of one of the home's published lists. */
 export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeProps): PageRow[] =>
   pageRows(entries, {
-    ...props,
+    configs: props.configs,
     screenName: 'home',
     margins: { horizontal: 12, bottom: 20 },
     firstFlexTessik: list === 1,
@@ -19,8 +18,8 @@ export function widgetRows(props: HomeProps) {
   const { configs } = props
   const features = homeFeatures(configs)
   const row = (feature: HomeFeature, name: BlockName, inputs: object): PageRow[] => {
-    const Widget = features.has(feature) && findBlock(name)
-    return Widget ? [{ key: name, type: name, element: createElement(Widget, { configs, ...inputs }) }] : []
+    const element = features.has(feature) && drawBlock(name, { configs, ...inputs })
+    return element ? [{ key: name, type: name, element }] : []
   }
   return {
     above: [

@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
 import type { ProductCellRecord } from '../../core/api'
-import { leaveBreadcrumb } from '../../core/links'
+import { leaveBreadcrumb, useOpener } from '../../core/links'
 import { LongList, type LongListRef } from '../../design_kit'
-import type { Opener } from '../../listing'
 import { OrderActionSheet } from './OrderActionSheet'
 import { OrderHeader } from './OrderHeader'
 import { ProductRow } from './ProductRow'
@@ -16,7 +15,7 @@ export function ProductListScreen(props: ProductListProps) {
   const { state, reload } = useProductList(props)
   const [order, setOrder] = useState(0)
   const [choosing, setChoosing] = useState(false)
-  const [opener] = useState<Opener>({ props })
+  const open = useOpener(props.configs)
   const list = useRef<LongListRef<ProductCellRecord>>(null)
   useEffect(() => leaveBreadcrumb('ProductListScreen didMount', { type: 'log' }), [])
 
@@ -42,7 +41,7 @@ export function ProductListScreen(props: ProductListProps) {
         testID="products"
         data={state.data(order)}
         keyExtractor={({ prodId }) => prodId}
-        renderItem={({ item }) => <ProductRow cell={item} opener={opener} />}
+        renderItem={({ item }) => <ProductRow cell={item} open={open} />}
       />
       <OrderActionSheet
         visible={choosing}

@@ -1,7 +1,14 @@
-import { Wrapper } from '../../design_kit'
+import { Card, Wrapper } from '../../design_kit'
+import { BuyBox } from './buybox/BuyBox'
 
 /** The sections of a product's page, from top to bottom. Each takes the product's id and reads the rest itself. */
-export function ProductBody({ productId: _productId }: ProductBodyProps) {
-  return <Wrapper>{null}</Wrapper>
+export function ProductBody({ productId }: ProductBodyProps) {
+  return (
+    <Wrapper>
+      <Card variant="primary">
+        <BuyBox productId={productId} />
+      </Card>
+    </Wrapper>
+  )
 }
 export type ProductBodyProps = { productId: string }

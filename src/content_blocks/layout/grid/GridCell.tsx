@@ -1,48 +1,33 @@
-import { createElement, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { BannerCell } from './cells/BannerCell'
-import {
-  CarouselCell,
-  CouponCell,
-  FactoryCell,
-  NavigationCell,
-  QuestionCell,
-  RichTextCell,
-} from './cells/blockCells'
-import type { GridCellProps } from './GridPage'
-import { PictureCell } from './cells/PictureCell'
-import { ProductCell } from './cells/ProductCell'
-import { gridCellStyle } from './gridCellStyle'
+import { drawPublished, type PublishedItem, type PublishedPage } from '../../../content_engine'
+import { gridCellStyle, type CellStyle } from './gridCellStyle'
 
-/** A published block in its place of a grid. */
-export function GridCell(props: GridCellProps) {
-  if (!props.item) return null
-  return createElement(cells.get(props.item.type)?.() ?? FactoryCell, props)
+/** A published block in its place of a grid; one that shows nothing leaves no gap. */
+export function GridCell({ item, style, cells }: GridCellProps) {
+  if (item?.type === 'zemba-content') return <Stack items={item.children} cells={cells} />
+  const block = item && drawPublished(item, { ...cells.page, width: style.width })
+  return block && <View style={style}>{block}</View>
+}
+type GridCellProps = { item?: PublishedItem | null; style: CellStyle; cells: GridCells }
+
+/** What the cells of a grid share. */
+export type GridCells = {
+  page: PublishedPage
+  columnWidth: number
+  /** The space between cells, before their places are known. */
+  base: CellStyle
 }
 
-const cells = new Map<unknown, () => (props: GridCellProps) => ReactNode>([
-  ['zemba-image', () => PictureCell],
-  ['zemba-content', () => StackCell],
-  ['zemba-navigation', () => NavigationCell],
-  ['zemba-banner', () => BannerCell],
-  ['zemba-product', () => ProductCell],
-  ['zemba-rich-text', () => RichTextCell],
-  ['zemba-faq', () => QuestionCell],
-  ['cross-cupom', () => CouponCell],
-  ['zemba-carousel', () => CarouselCell],
-])
-
 /** Cells of their own, one below another. */
-function StackCell({ item, page }: GridCellProps) {
-  const { columnWidth, base } = page
+function Stack({ items = [], cells }: { items?: PublishedItem[]; cells: GridCells }) {
   return (
     <View>
-      {item.children?.map((child, index) => (
+      {items.map((child, index) => (
         <GridCell
           key={`${child?._id}${index}`}
           item={child}
-          style={gridCellStyle(columnWidth, 1, base, index)}
-          page={page}
+          style={gridCellStyle(cells.columnWidth, 1, cells.base, index)}
+          cells={cells}
         />
       ))}
     </View>

@@ -2,13 +2,13 @@ import { PublicationLabel, type BlockProps, type FlexTessikModel } from '../../.
 import { toZembaGridModel, type GridModel } from './toZembaGridModel'
 import { ZembaGridView } from './ZembaGridView'
 
-/** Lays out published blocks of any kind in columns. */
-export function ZembaGrid({ componentData, publicationData, data, item, ...page }: ZembaGridProps) {
-  const model = toZembaGridModel(componentData) ?? data
+/** Lays out published blocks of any kind in columns, in the width of its place. */
+export function ZembaGrid({ componentData, data, item, width, ...page }: ZembaGridProps) {
+  const component = componentData && width ? { ...componentData, width } : componentData
   return (
     <>
-      <PublicationLabel configs={page.configs} publication={publicationData} model={item} />
-      <ZembaGridView {...page} data={model} />
+      <PublicationLabel configs={page.configs} publication={page.publicationData} model={item} />
+      <ZembaGridView {...page} data={toZembaGridModel(component) ?? data} />
     </>
   )
 }

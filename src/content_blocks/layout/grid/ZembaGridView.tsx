@@ -1,21 +1,20 @@
-import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { screenWidth, type BlockProps } from '../../../content_engine'
+import { pageOf, screenWidth, within, type BlockProps } from '../../../content_engine'
+import { extraParams, orProduct, targetOf, useOpener } from '../../../core/links'
 import { Rows } from '../Rows'
 import { GridCell } from './GridCell'
 import { gridCellStyle } from './gridCellStyle'
-import { openGridItem } from './openGridItem'
+import { gridSpacing } from './gridSpacing'
 import type { GridModel } from './toZembaGridModel'
 
 /** Draws a grid that has been prepared. */
 export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridViewProps) {
-  const [opener] = useState({})
+  const { configs } = shared
+  const open = useOpener(configs)
   const { content, isZembaNavigation } = model ?? {}
   const columns = Number(content?.numberOfColumns)
   if (!model || !content?.children?.length || !columns) return null
-
-  const { configs } = shared
-  const spacing = Number(configs?.zemba_grid_spacing) || 12
+  const spacing = gridSpacing(configs)
   const side = content.outerHorizMargin ? spacing : 0
   const total = content.width ?? screenWidth()
   // Borders of neighbours lie on one another.
@@ -27,13 +26,12 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
       }
   const columnWidth = (total - 2 * side + (isZembaNavigation ? 6 : 0)) / columns
   const page = {
-    ...shared,
-    model,
-    columnWidth,
-    base,
-    spacing,
-    press: onPress ?? ((item) => openGridItem(item, opener, configs)),
+    ...within(pageOf(shared), isZembaNavigation ? 'navigation' : 'grid'),
+    // Requests and analytics know the blocks of every grid as the home's.
+    screenName: 'home',
+    press: onPress ?? ((item) => open(orProduct(targetOf(item, linkFields)), extraParams(item))),
   }
+  const cells = { page, columnWidth, base }
   return (
     <View
       style={[
@@ -50,17 +48,16 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
             key={`${item?._id}${index}`}
             item={item}
             style={gridCellStyle(columnWidth, columns, base, index)}
-            page={page}
+            cells={cells}
           />
         ))}
       </Rows>
     </View>
   )
 }
-type ZembaGridViewProps = Pick<BlockProps, 'configs' | 'theme' | 'onPress' | 'preferredPaymentOption'> & {
-  data?: GridModel | null
-}
+type ZembaGridViewProps = BlockProps & { data?: GridModel | null }
 
+const linkFields = ['linkUrl', 'link', 'url', 'linkurl']
 const rounded: ViewStyle = { borderRadius: 6, overflow: 'hidden' }
 /** The columns of a navigation together are six points wider than their place: three on each side. */
 const wider: ViewStyle = { marginHorizontal: -3 }

@@ -1,24 +1,25 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { BrandContainer, CardTitle } from '../../../brand_views'
-import { isTrue, type PublishedItem } from '../../../content_engine'
+import { isTrue, pageOf, textsOf, within, type BlockProps, type PublishedItem } from '../../../content_engine'
 import { Tab, Tabs } from '../../../design_kit'
+import { logTab } from './logTab'
 import { TabContent } from './TabContent'
 import { tabHeading } from './tabHeading'
-import { logTab, type TabsPage } from './TabsPage'
 
 /** Puts several pages of published content under a bar of tabs. */
 export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
   const { children, tabsTitle, tabsStyle = 'secondary', tabsJustify = true, tabsInitialPage, ...rest } = props
-  const { backgroundColor = 'white', configs, department = '', screenName, onPress } = rest
+  const { backgroundColor = 'white', ...own } = rest
   const first = Number(tabsInitialPage) || 0
   const [selected, setSelected] = useState(first)
   const tabs = (children ?? []).filter(Boolean)
-  const page = { configs, department, screenName, onPress }
+  // The panes bring a ground of their own to a dark page.
+  const page = { ...within(pageOf(own), 'tab'), theme: undefined }
   // Numbered headings don't shrink: where there are more than the bar has room for, it scrolls.
   const fits = tabsStyle !== 'terciary' || tabs.length < 4
-
   const action = actionOf(tabs[selected])
+
   function change(index: number) {
     setSelected(index)
     logTab(page, tabs[index])
@@ -27,8 +28,8 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
     <View style={{ marginVertical: 10 }}>
       <BrandContainer
         style={{ backgroundColor }}
-        actionTitle={action?.buttonText as string | undefined}
-        onActionPress={action && (() => onPress?.(action))}
+        actionTitle={action?.title}
+        onActionPress={action && (() => page.press(action.showcase))}
       >
         <CardTitle title={tabsTitle} />
         <Tabs
@@ -40,7 +41,7 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
         >
           {tabs.map((tab, index) => (
             <Tab key={tab._id ?? index} {...tabHeading(tab, index, tabsStyle)}>
-              <TabContent entries={tab.children} page={page} full />
+              <TabContent entries={tab.children} page={page} />
             </Tab>
           ))}
         </Tabs>
@@ -48,22 +49,25 @@ export function ZembaNavigationTabs(props: ZembaNavigationTabsProps) {
     </View>
   )
 }
-type ZembaNavigationTabsProps = Partial<TabsPage> & {
+export type PublishedTabs = {
   /** The published tabs. */
   children?: PublishedItem[]
   tabsTitle?: string
   /** "terciary" numbers the tabs, on pictures. */
   tabsStyle?: string
-  tabsJustify?: boolean | string
+  /** A published switch. */
+  tabsJustify?: unknown
   tabsInitialPage?: number | string
   backgroundColor?: string
 }
+type ZembaNavigationTabsProps = PublishedTabs & BlockProps
 
 /** A tab that opens with a showcase may lead on to more of its products. */
 function actionOf(tab: PublishedItem | undefined) {
   const showcase = tab?.children?.[0]
-  const { type, buttonText, buttonLink } = showcase ?? {}
-  return type === 'zemba-vitrine' && buttonText && buttonLink ? showcase : undefined
+  if (showcase?.type !== 'zemba-vitrine') return undefined
+  const { buttonText: title, buttonLink } = textsOf(showcase)
+  return title && buttonLink ? { title, showcase } : undefined
 }
 
 const wide: ViewStyle = { width: '100%' }

@@ -2,27 +2,32 @@ import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { PublicationLabel, type BlockConfigs, type FlexTessikModel } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
+import { targetOf, useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
+import { tvOfferLink } from '../tvOfferLink'
 import { BannerContent } from './BannerContent'
-import { openBanner, targetOf, type BannerItem } from './bannerItem'
+import type { BannerItem } from './BannerItem'
 import { ProductPins } from './ProductPins'
 
 /** A published picture that leads somewhere, or that shows products as pins. */
 export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress }: BannerProps) {
-  const [opener] = useState({})
+  const open = useOpener(configs)
   const [loaded, setLoaded] = useState(false)
   if (!item || (!model && !hotsite)) return null
 
-  const target = targetOf(item)
+  const target = targetOf(item, linkFields)
   const { videoId, sitePage } = model?.component ?? {}
   function press() {
     if (!item) return
-    if (!onPress) openBanner(item, opener, configs, model)
+    if (!onPress) open(videoId ? videoOf(model) : target, item.extraParams, !videoId)
     else if (target) onPress(item)
   }
   const { children = [], onPress: given } = hotsite?.component ?? {}
   const pins = children.filter(({ type }) => type === 'floating-offer')
-  const openMore = (given as BannerProps['onPress']) ?? onPress ?? ((pin) => openBanner(pin, opener, configs))
+  const openMore =
+    (given as BannerProps['onPress']) ??
+    onPress ??
+    ((pin) => open(targetOf(pin, linkFields), pin.extraParams))
   return (
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
@@ -48,6 +53,14 @@ export type BannerProps = {
   /** The model, on the home page. */
   flexTessikModel?: FlexTessikModel
   onPress?: (item: BannerItem) => void
+}
+
+const linkFields = ['link', 'linkUrl']
+/** The live offers, on the video that a banner of the home stands for. */
+function videoOf(model: FlexTessikModel | undefined) {
+  const { videoId, children } = model?.component ?? {}
+  const { tag, idProduto: productIds } = children?.[0] ?? {}
+  return { link: tvOfferLink(videoId, { tag, productIds }) }
 }
 
 const corners: ViewStyle = { borderRadius: 4, overflow: 'hidden' }

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-
 import { screenWidth, type PublishedItem } from '../../../content_engine'
 import { labelOf } from '../pictures/labelOf'
 import { usePublishedPicture } from '../pictures/usePublishedPicture'
-import type { DiscountContent } from './bannerItem'
+import type { DiscountContent } from './BannerItem'
 import { DiscountBanner } from './DiscountBanner'
 
 /** Fills a banner's box, which waits unseen until it knows the proportions of its picture. */

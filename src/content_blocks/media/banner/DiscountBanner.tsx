@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-n
 import { Text } from '../../../brand_views'
 import { screenWidth } from '../../../content_engine'
 import { raised } from '../../../platform/raised'
-import type { DiscountContent } from './bannerItem'
+import type { DiscountContent } from './BannerItem'
 
 /** A banner of a store's offer, composed of a product, its discount and two lines of text. */
 export function DiscountBanner({ content }: { content: DiscountContent }) {

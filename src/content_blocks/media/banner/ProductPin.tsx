@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { CardFooterAction } from '../../../brand_views'
-import { FadeTransition, type BlockConfigs, type PublishedItem } from '../../../content_engine'
+import { FadeTransition, textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
+import { useOpener } from '../../../core/links'
 import { adobeProductParam, logAnalyticsActionEvent } from '../../../core/tracking'
 import { Image, Modal, Svg, Text, Touchable } from '../../../design_kit'
-import { HotsiteService } from '../../../listing'
 import { raised } from '../../../platform/raised'
 
 /** A dot on a picture that opens a dialog with the product at that place. */
 export function ProductPin({ product, item, configs, department = '', onPress }: ProductPinProps) {
-  const { left, bottom, link } = item as { left?: unknown; bottom?: unknown; link?: string }
+  const { left, bottom, link } = textsOf(item)
   const { prodId, name, image, price } = product
-  const [opener] = useState({})
+  const openTarget = useOpener(configs)
   const [open, setOpen] = useState(false)
 
   const logProduct = useEffectEvent(() => {
@@ -34,10 +34,7 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
         </Touchable>
       </FadeTransition>
       <Modal dialog="box" visible={open} onHide={() => setOpen(false)}>
-        <Touchable
-          onPress={() => leaveFor(() => HotsiteService.openProductPage(opener, prodId))}
-          style={offer}
-        >
+        <Touchable onPress={() => leaveFor(() => openTarget({ product: prodId }))} style={offer}>
           <Image src={image} style={{ maxWidth: 200, marginBottom: 10 }} />
           <Text color="dark" numberOfLines={2} textAlign="center">
             {name}

@@ -17,3 +17,11 @@ export type PictureContent = {
   label?: string
   extraParams?: ExtraParams
 }
+
+/** A slide as it is pressed: it leads to a product or to a link. */
+export type PressedRecord = {
+  prodId?: string
+  productId?: string
+  link?: string
+  extraParams?: ExtraParams
+}

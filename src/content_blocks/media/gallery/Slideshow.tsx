@@ -2,8 +2,8 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { screenWidth, SnapCarousel, type BlockConfigs, type SnapHandle } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import type { GallerySlide, PictureContent } from './GallerySlide'
-import { openSlide, type PressedRecord } from './openSlide'
+import { soldBy, useOpener } from '../../../core/links'
+import type { GallerySlide, PictureContent, PressedRecord } from './GallerySlide'
 import { SlideMarks } from './SlideMarks'
 import { drawSlide } from './drawSlide'
 
@@ -13,7 +13,13 @@ export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }:
   const height = galleryHeight ?? (BrandManager.isPilo ? width : width / 1.4)
   const carousel = useRef<SnapHandle>(null)
   const [progress, setProgress] = useState(0)
-  const open = (record: PressedRecord) => openSlide(record, { configs, sellerId })
+  const openTarget = useOpener(configs)
+  /** Opens the product or the link of a slide, with the offers of the page's seller if it has one. */
+  function open({ prodId, productId, link, extraParams }: PressedRecord) {
+    const product = prodId || productId
+    const target = product ? { product, brand: configs?.brand } : link ? { link } : undefined
+    openTarget(soldBy(sellerId, target), extraParams)
+  }
   // A page reads the campaign from the item itself.
   const openPicture =
     onPress && ((content: PictureContent) => onPress({ ...content, ...content.extraParams }))

@@ -2,8 +2,7 @@ import type { ReactElement } from 'react'
 import { GalleryBannerSlide } from './GalleryBannerSlide'
 import { GalleryDepartmentSlide } from './GalleryDepartmentSlide'
 import { GalleryProductSlide } from './GalleryProductSlide'
-import type { GallerySlide, PictureContent } from './GallerySlide'
-import type { PressedRecord } from './openSlide'
+import type { GallerySlide, PictureContent, PressedRecord } from './GallerySlide'
 import { ProductBannerSlide } from './ProductBannerSlide'
 
 type Stage = {

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../../../testing/passASecond'
 import { startPhone } from '../../../../testing/phone'
 import type { PublishedItem } from '../../../content_engine'
 import { Gallery } from './Gallery'
@@ -50,6 +51,7 @@ test('opens what is on its slides, with the offers of the page’s seller', asyn
   const names = await screen.findAllByText(/^Smartphone/)
   expect(screen.getAllByLabelText(/de 3$/)).toHaveLength(3)
   fireEvent.press(names[0]!)
+  passASecond()
   fireEvent.press(screen.getByText('SÓ HOJE'))
   fireEvent.press(screen.getByText('Celulares'))
   await waitFor(() =>

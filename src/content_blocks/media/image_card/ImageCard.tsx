@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import type { BlockProps } from '../../../content_engine'
-import { extraParams, openDeeplink, tellCampaign } from '../../../core/links'
+import { textsOf, type BlockProps } from '../../../content_engine'
+import { extraParams, useOpener } from '../../../core/links'
 import { Svg, Touchable } from '../../../design_kit'
 import { ElevatedCard } from '../ElevatedCard'
 import { OfferText } from './OfferText'
@@ -17,12 +17,11 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
     footerTitle,
     footerLinkUrl,
     ...colours
-  } = (componentData ?? {}) as ImageCardData
+  } = textsOf(componentData)
   const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
-  function open(link?: string) {
-    tellCampaign(extraParams(componentData))
-    if (link) void openDeeplink(link)
-  }
+  const openTarget = useOpener()
+  const open = (deeplink?: string) =>
+    openTarget(deeplink ? { deeplink } : undefined, extraParams(componentData))
   return (
     <ElevatedCard style={[{ backgroundColor }, style]}>
       <Touchable onPress={() => open(linkUrl)}>
@@ -40,20 +39,6 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
   )
 }
 type ImageCardProps = BlockProps & { style?: StyleProp<ViewStyle> }
-type ImageCardData = Partial<
-  Record<
-    | 'productId'
-    | 'image'
-    | 'backgroundColor'
-    | 'textColor'
-    | 'linkUrl'
-    | 'footerBackgroundColor'
-    | 'footerColor'
-    | 'footerTitle'
-    | 'footerLinkUrl',
-    string
-  >
->
 
 const picture: ImageStyle = { width: '100%', aspectRatio: 0.75, borderRadius: 4 }
 const footer: ViewStyle = {

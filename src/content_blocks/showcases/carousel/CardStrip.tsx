@@ -2,20 +2,20 @@ import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { HotsiteService, type Opener } from '../../../listing'
-import { openOffer } from './openItem'
+import { openers, useOpener, type Target } from '../../../core/links'
 import type { CarouselItem } from './useCarouselItems'
 import { ZembaCarouselCard } from './ZembaCarouselCard'
 
 /** The products as cards that lie over the section's frame; its action lists them all. */
 export function CardStrip(props: CardStripProps) {
-  const { items, shown, title, actionTitle, style, ignoreStyle, configs, opener } = props
+  const { items, shown, title, actionTitle, style, ignoreStyle, configs } = props
+  const open = useOpener(configs)
   const width = screenWidth()
   const cards = shown.filter(({ type }) => type === 'zemba-product')
   if (!cards.length) return null
   function listAll() {
     const ids = items.flatMap(({ prodId }) => prodId ?? [])
-    HotsiteService.openProductListDeepLink(BrandManager.brand, title, ids)
+    open({ leave: () => openers.openProductListDeepLink(BrandManager.brand, title, ids) })
   }
   return (
     <View>
@@ -33,7 +33,10 @@ export function CardStrip(props: CardStripProps) {
         data={cards}
         keyExtractor={({ prodId }, index) => `${prodId}-${index}`}
         renderItem={({ item }) => (
-          <ZembaCarouselCard product={item} onPress={() => openOffer(item, opener, configs)} />
+          <ZembaCarouselCard
+            product={item}
+            onPress={() => open(offerOf(item, configs?.brand), item.extraParams)}
+          />
         )}
         showsHorizontalScrollIndicator={false}
         style={[strip, { width, height: 0.83 * width, bottom: ignoreStyle ? 60 : 80 }]}
@@ -49,9 +52,21 @@ type CardStripProps = {
   title?: string
   actionTitle?: string
   configs?: BlockConfigs
-  opener: Opener
   style?: StyleProp<ViewStyle>
   ignoreStyle?: boolean
+}
+
+/** The very offer that a card shows. */
+function offerOf(item: CarouselItem, brand?: string): Target | undefined {
+  const { prodId, offerId, additionalInfo, pickupStoreIncluded, pickupStoreExclusive } = item
+  if (!prodId) return undefined
+  const token = additionalInfo?.buyboxToken
+  const parameters = [
+    ...(token ? [`buyboxToken=${token}`] : []),
+    ...(offerId ? [`offerId=${offerId}`] : []),
+    `isO2O=${Boolean(pickupStoreIncluded || pickupStoreExclusive)}`,
+  ]
+  return { product: prodId, parameters, brand }
 }
 
 /** The height draws it over the frame, which is a raised card. */

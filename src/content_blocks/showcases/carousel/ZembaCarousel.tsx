@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
 import {
@@ -16,27 +15,26 @@ import { useCarouselItems, type CarouselContent } from './useCarouselItems'
 /** A titled row of products, shows or videos, published as they are or found by a tag. */
 export function ZembaCarousel(props: ZembaCarouselProps) {
   const { content, hotsite, flexTessikModel: model, configs, preferredPaymentOption } = props
-  const [opener] = useState({})
-  const { items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
+  const { loading, items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
   if (!model && !hotsite) return null
   const { style, ignoreStyle, sellerId, carouselContainerStyle, showCellBackground } = props
-  const row = { title, style, ignoreStyle, configs, opener, items }
+  const row = { title, style, ignoreStyle, configs, items }
   return (
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
       <BlockBoundary name="ZembaCarousel">
-        {!items.length ? (
+        {loading ? (
           <View style={waiting}>
             <LoadingSpinner />
           </View>
-        ) : BrandManager.isOvra ? (
+        ) : !items.length ? null : BrandManager.isOvra ? (
           <CardStrip {...row} shown={shown} actionTitle={content?.buttonText} />
         ) : (
           <ItemRow
             {...row}
             sellerId={sellerId}
-            cellStyle={carouselContainerStyle}
-            showCellBackground={showCellBackground}
+            publicationData={hotsite}
+            cardLook={{ carouselContainerStyle, showCellBackground }}
           />
         )}
       </BlockBoundary>

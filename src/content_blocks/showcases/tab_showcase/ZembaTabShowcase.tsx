@@ -3,7 +3,7 @@ import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { useFavourites } from '../../../core/favourites'
-import { openNavigationDeeplink, openProductPage } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
 import { HeartCell } from '../HeartCell'
 import { useSelections, type Selection } from './useSelections'
@@ -14,6 +14,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   const selections = (children ?? []).filter(Boolean)
   const { chosen, choose, isLogged, title, products } = useSelections(selections, screen)
   const { isFavourite, toggle } = useFavourites(screen)
+  const open = useOpener(configs)
   if (!selections.length) return null
 
   const brand = configs?.brand || BrandManager.brand
@@ -38,7 +39,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
           </Select>
         </View>
         {imgMobile && (
-          <Touchable onPress={() => imgUrl && void openNavigationDeeplink(configs, imgUrl)}>
+          <Touchable onPress={() => imgUrl && open({ link: imgUrl })}>
             <Image src={imgMobile} />
           </Touchable>
         )}
@@ -48,7 +49,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
           <Col key={product.prodId} xxs={6} verticalAlign="flex-start">
             <HeartCell
               product={product}
-              onPress={() => void openProductPage(brand, product.prodId)}
+              onPress={() => open({ product: product.prodId, brand })}
               heart={
                 isLogged ? { marked: isFavourite(product), onPress: () => void toggle(product) } : undefined
               }

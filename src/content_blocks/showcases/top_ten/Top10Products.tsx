@@ -1,23 +1,22 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { BrandContainer } from '../../../brand_views'
 import { PublicationLabel, type BlockProps, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { getProductIdFromLink } from '../../../core/links'
+import { getProductIdFromLink, useOpener } from '../../../core/links'
 import { Tab, Tabs } from '../../../design_kit'
-import { HotsiteService } from '../../../listing'
 import { Top10ProductTab, type RankedProduct } from './Top10ProductTab'
 
 /** Ranked products under numbered tabs. */
 export function Top10Products({ componentData, publicationData, configs }: BlockProps) {
-  const [opener] = useState({})
+  const open = useOpener(configs)
   const current = useRef(0)
   const { titlePublication, children }: TopTen = componentData ?? {}
   const products: (PublishedItem & RankedProduct)[] = (children ?? []).filter(Boolean)
   if (!products.length) return null
 
   function openShown() {
-    const productId = getProductIdFromLink(products[current.current]?.productUrl)
-    if (productId) HotsiteService.openProductPage(opener, productId)
+    const product = getProductIdFromLink(products[current.current]?.productUrl)
+    if (product) open({ product })
   }
   return (
     <>

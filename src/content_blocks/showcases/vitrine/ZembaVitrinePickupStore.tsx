@@ -1,16 +1,15 @@
-import { useState } from 'react'
 import { Image, type ImageStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { PublicationLabel, type BlockProps } from '../../../content_engine'
+import { soldBy, useOpener } from '../../../core/links'
 import { Spacing, Text } from '../../../design_kit'
-import { HotsiteService } from '../../../listing'
 import type { ShelfData } from './useShelf'
 import { ZembaVitrineCarouselContainer } from './ZembaVitrineCarouselContainer'
 
 /** What one store has ready for pick-up. */
 export function ZembaVitrinePickupStore(props: ZembaVitrinePickupStoreProps) {
   const { componentData, configs, hotsite, onPress } = props
-  const [opener] = useState({})
+  const open = useOpener(configs)
   const label = <PublicationLabel configs={configs} publication={hotsite} />
   if (!componentData) return label
   const { buttonText, buttonLink, descriptionText, storeId }: ShelfData = componentData
@@ -35,9 +34,7 @@ export function ZembaVitrinePickupStore(props: ZembaVitrinePickupStoreProps) {
         <ZembaVitrineCarouselContainer
           componentData={componentData}
           configs={configs}
-          onPress={({ prodId }) =>
-            HotsiteService.openProductPage(opener, prodId, storeId ? [`sellerId=${storeId}`] : [])
-          }
+          onPress={({ prodId }) => open(soldBy(storeId, { product: prodId }))}
         />
       </BrandContainer>
     </>

@@ -2,7 +2,7 @@ import { FlatList, Image, View, type ImageStyle, type ViewStyle } from 'react-na
 import { BrandContainer } from '../../../brand_views'
 import { screenWidth, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { openDeeplink, openProductPage } from '../../../core/links'
+import { soldBy, useOpener } from '../../../core/links'
 import { Text, Title, Touchable } from '../../../design_kit'
 import { YoutubeVideoPlayer } from '../YoutubeVideoPlayer'
 import { BuyBox } from './BuyBox'
@@ -14,9 +14,9 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
   const { children, showcaseTitle, videoUrl, productListTitle, sellerId, configs, screen = '' } = props
   const brand = configs?.brand || BrandManager.brand
   const { products, chosen, sending, toggle, buy } = useBuyTogether(children, brand, screen)
+  const open = useOpener(configs)
   if (products.length < 2) return null
   const width = screenWidth()
-  const details = sellerId ? [`sellerId=${sellerId}`] : []
   return (
     <View style={{ marginVertical: 12 }}>
       <BrandContainer
@@ -42,7 +42,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
               imageSize={products.length === 2 ? width / 2 - 50 : width / 3.5}
               isChosen={chosen.includes(item)}
               onChoose={() => toggle(item)}
-              onDetails={() => !sending && void openProductPage(brand, item.prodId, details)}
+              onDetails={() => !sending && open(soldBy(sellerId, { product: item.prodId, brand }))}
             />
           )}
           showsHorizontalScrollIndicator={false}
@@ -72,6 +72,7 @@ type ZembaVideoBuyTogetherProps = {
 function Description(props: ZembaVideoBuyTogetherProps & { disabled: boolean }) {
   const { videoDescription, descriptionUrl, descriptionLinkTitle, disabled } = props
   const { primary } = BrandManager.colors
+  const open = useOpener()
   return (
     <View style={sides}>
       {videoDescription && (
@@ -80,7 +81,7 @@ function Description(props: ZembaVideoBuyTogetherProps & { disabled: boolean }) 
         </Text>
       )}
       {descriptionUrl && descriptionLinkTitle && (
-        <Touchable onPress={() => !disabled && void openDeeplink(descriptionUrl)} style={link}>
+        <Touchable onPress={() => !disabled && open({ deeplink: descriptionUrl })} style={link}>
           <Text strong size="xs" color="primary">
             {descriptionLinkTitle}
           </Text>

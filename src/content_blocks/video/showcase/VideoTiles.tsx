@@ -2,7 +2,7 @@ import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-nat
 import { Text } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { openNavigationDeeplink, openProductPage } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
 import { ProductPicture } from '../../parts/ProductPicture'
 import type { VideoTile } from './useVideoTiles'
@@ -10,16 +10,15 @@ import type { VideoTile } from './useVideoTiles'
 /** Tiles in rows of four; those of a shorter last row share its width. */
 export function VideoTiles({ tiles, configs }: { tiles: VideoTile[]; configs?: BlockConfigs }) {
   const height = screenWidth() / 4 - 10
-  function open({ prodId, link }: VideoTile) {
-    if (prodId) void openProductPage(BrandManager.brand, prodId)
-    else if (link) void openNavigationDeeplink(configs, link)
-  }
+  const open = useOpener(configs)
+  const targetOf = ({ prodId, link }: VideoTile) =>
+    prodId ? { product: prodId } : link ? { link } : undefined
   return (
     <View style={grid}>
       {tiles.map((tile, index) => (
         <Touchable
           key={index}
-          onPress={() => open(tile)}
+          onPress={() => open(targetOf(tile))}
           accessibilityLabel={tile.name}
           style={[box, { height }]}
         >

@@ -1,13 +1,11 @@
-import { useState } from 'react'
 import { Image, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
 import { PublicationLabel, type BlockConfigs, type FlexTessikModel } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
-import type { ExtraParams } from '../../../core/links'
+import { useOpener, type ExtraParams } from '../../../core/links'
 import { AppContext } from '../../../core/shell'
 import { Touchable } from '../../../design_kit'
-import { HotsiteService } from '../../../listing'
 import { tvOfferLink } from '../../media/tvOfferLink'
 import { useVideoServer } from '../useVideoServer'
 import { BlinkingDot } from './BlinkingDot'
@@ -15,7 +13,7 @@ import { useLiveProduct } from './useLiveProduct'
 
 /** The product that is being sold on television right now; a press opens the broadcast. */
 export function BannerLiveProduct({ data, configs, item, style, screen = '' }: BannerLiveProductProps) {
-  const [opener] = useState({})
+  const openTarget = useOpener(configs)
   const { liveVideoId } = useVideoServer()
   const settings = configs as LiveSettings | undefined
   const product = useLiveProduct(Number(settings?.live_product_interval_in_ms) || 60000, screen)
@@ -23,7 +21,7 @@ export function BannerLiveProduct({ data, configs, item, style, screen = '' }: B
 
   function open() {
     const link = tvOfferLink(data?.videoId || liveVideoId, { isLive: true })
-    HotsiteService.openNavigationDeepLinkWithConfigs(opener, link, configs)
+    openTarget({ link })
     if (!data?.extraParams || !settings) return
     AppContext.setExternalParameters({ opn: settings.liveTVOpn || 'QOVINATEL' }, true)
     AppContext.setExternalParameters({ ...data.extraParams, epar: settings.liveTVEpar }, false)

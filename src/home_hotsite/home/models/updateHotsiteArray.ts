@@ -1,9 +1,10 @@
+import { loadOffers } from '../../../content_blocks'
 import type { PageEntry } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { orElse } from '../../../core/failures'
+import { setupModel } from '../../../listing'
 import type { HomeConfigs } from '../homeStore'
-import { buildModel, typeOf } from './buildModel'
-import { fallbackOffers } from './offers'
+import { buildModel } from './buildModel'
 
 /** Milliseconds after which the blocks that are built show without the others. */
 const patience = 3000
@@ -17,9 +18,9 @@ export async function updateHotsiteArray(
   const models = publications.map((publication) =>
     orElse('updateHotsiteArray error: ', null, () => buildModel(publication, configs)),
   )
-  const hasOffers = publications.some((one) => typeOf(one) === 'zemba-hot-offer')
+  const hasOffers = publications.some(({ component }) => component?.type?.toLowerCase() === hotOffers)
   if (withOffers && !hasOffers) {
-    models.push(orElse('updateHotsiteArray error: ', null, () => fallbackOffers(configs)))
+    models.push(orElse('updateHotsiteArray error: ', null, () => offerOfTheDay(configs)))
   }
   if (onDelay) whileWaiting(models, onDelay)
   return Promise.all(models)
@@ -30,6 +31,16 @@ type BuildOptions = {
   /** Gets the blocks that are there already when others take their time. */
   onDelay?: (models: PageEntry[]) => void
 }
+
+const hotOffers = 'zemba-hot-offer'
+const offerOfTheDay = async (configs: HomeConfigs) =>
+  setupModel(
+    'offers',
+    'contenttop1',
+    await loadOffers(undefined, configs),
+    'ZEMBA - OFERTA DO DIA',
+    hotOffers,
+  )
 
 function whileWaiting(models: Promise<PageEntry>[], onDelay: (models: PageEntry[]) => void) {
   const timer = setTimeout(() => {

@@ -1,20 +1,19 @@
 import { FurnitureSelect } from '../../../content_blocks'
+import type { PublishedItem, PublishedPage } from '../../../content_engine'
 import type { SlugResult } from '../../../core/api'
 import { readSlug } from '../../../listing'
 import { chooseFilter, showFilteredProducts } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
-import { useBlockPage, type Block } from './useBlockPage'
 
 /** The guided choice of furniture, on the pages of that department alone. */
-export function Furniture({ entry, component }: Block) {
+export function Furniture({ component, page: { configs, publication } }: FurnitureProps) {
   const page = useHotsitePage()
-  const { configs, screenProps } = useBlockPage()
   const listing = useHotsiteState(({ filters, loadingFilters }) => ({ filters, loadingFilters }))
-  if (!isFurniture(readSlug(screenProps.slug))) return null
+  if (!isFurniture(readSlug(page.props.screenProps.slug))) return null
   return (
     <FurnitureSelect
       {...listing}
-      hotsite={entry}
+      hotsite={publication}
       component={component}
       configs={configs}
       onFilterChange={(option) => chooseFilter(page, option)}
@@ -23,5 +22,7 @@ export function Furniture({ entry, component }: Block) {
     />
   )
 }
+
+type FurnitureProps = { component: PublishedItem; page: PublishedPage }
 
 const isFurniture = ({ breadcrumb }: SlugResult) => breadcrumb?.[1]?.id === '444385'

@@ -1,13 +1,12 @@
 import { ZipcodeSearch } from '../../../content_blocks'
+import { textsOf, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { FreightService } from '../../../core/api'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { postalCodeResult, type PrimeAnswer } from './postalCodeResult'
-import { useBlockPage, type Block } from './useBlockPage'
 
 /** Tells the customer whether the subscription's delivery reaches a postal code. */
-export function PostalCodeCheck({ entry, component }: Block) {
+export function PostalCodeCheck({ component, page: { configs, publication, press } }: CheckProps) {
   const page = useHotsitePage()
-  const { configs, press } = useBlockPage()
   const { loading, answer } = useHotsiteState(({ loadingZipcodeSearch, zipcodeSearchResult }) => ({
     loading: loadingZipcodeSearch,
     answer: zipcodeSearchResult as PrimeAnswer,
@@ -25,10 +24,10 @@ export function PostalCodeCheck({ entry, component }: Block) {
     setTimeout(clear, 300)
   }
 
-  const { fontColor, backgroundColor } = component as Partial<Record<string, string>>
+  const { fontColor, backgroundColor } = textsOf(component)
   return (
     <ZipcodeSearch
-      hotsite={entry}
+      hotsite={publication}
       configs={configs}
       titleColor={fontColor}
       placeholderText="Digite seu CEP"
@@ -43,3 +42,4 @@ export function PostalCodeCheck({ entry, component }: Block) {
     />
   )
 }
+type CheckProps = { component: PublishedItem; page: PublishedPage }

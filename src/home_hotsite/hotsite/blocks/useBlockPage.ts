@@ -1,17 +1,11 @@
-import { screenWidth, type BlockConfigs, type PublishedItem } from '../../../content_engine'
-import type { ComponentData } from '../../../core/api'
+import type { PublishedItem, PublishedPage } from '../../../content_engine'
 import { readList, type ListSetting } from '../../../core/config'
-import type { HotsiteEntry } from '../../../listing'
-import { openProductOfPage, pressPublished } from '../press/pressPublished'
+import { pressPublished } from '../press/pressPublished'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
-/** A published block: its component, and the entry of the page that it stands in. */
-export type Block = { entry: HotsiteEntry; component: ComponentData }
-
-/** What a page hands to its blocks. */
-export function useBlockPage() {
+/** What the page hands to its blocks. */
+export function useBlockPage(): Omit<PublishedPage, 'publication'> {
   const page = useHotsitePage()
-  const { screenProps } = page.props
   const theme = usePageTheme()
   const state = useHotsiteState(({ sellerId, preferredPaymentOption, type, slugResult }) => ({
     sellerId: sellerId ?? undefined,
@@ -21,15 +15,13 @@ export function useBlockPage() {
   }))
   return {
     ...state,
-    screenProps,
-    configs: screenProps.configs as BlockConfigs,
+    place: 'page',
+    screenName: 'hotsite',
+    configs: page.props.screenProps.configs,
     theme,
-    productImageSize: screenWidth() / 2.5 - 30,
     press: (item: PublishedItem) => pressPublished(page, item),
-    openProduct: (productId: string, parameters?: string[]) => openProductOfPage(page, productId, parameters),
   }
 }
-export type BlockPage = ReturnType<typeof useBlockPage>
 
 /** "black" on the campaign pages that the settings name. */
 export function usePageTheme() {

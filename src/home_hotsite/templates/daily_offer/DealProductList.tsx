@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
-import { ContentKit, Factory, screenHeight, type BlockConfigs } from '../../../content_engine'
+import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
+import { useOpener } from '../../../core/links'
 import { Image, LongList } from '../../../design_kit'
 import { DealOfferCell } from './DealOfferCell'
 import type { DealItem } from './DealItem'
@@ -11,6 +12,7 @@ import { WowOfferCell } from './WowOfferCell'
 /** The offers below their countdown, which stays in sight. */
 export function DealProductList({ offers, configs }: DealProductListProps) {
   const { items, component } = offers
+  const open = useOpener(configs)
   const Cell = BrandManager.isTeka ? WowOfferCell : DealOfferCell
 
   function renderItem({ item, index }: { item: DealItem | null; index: number }) {
@@ -24,7 +26,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
         featuredOfferText={header}
         component={component}
         style={row}
-        onPress={() => openDeal(cell, index - 1)}
+        onPress={() => openDeal(open, cell, index - 1)}
       />
     )
   }
@@ -57,15 +59,15 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
     )
   },
   teka: ({ offers: { timer }, configs }) =>
-    timer ? <Factory publicationData={timer} componentData={timer} configs={configs} /> : null,
+    timer ? drawPublished(timer, pageOf({ publicationData: timer, configs })) : null,
 }
 
 function TimeLeft({ end, configs }: { end?: string; configs?: BlockConfigs }) {
   return (
     <View style={{ minHeight: 20 }}>
       {end && (
-        <Factory
-          componentData={{ type: 'circular-timer', finalDate: end }}
+        <ContentKit.CircularTimer
+          componentData={{ finalDate: end }}
           configs={configs}
           margins={{ horizontal: 0, bottom: 10 }}
           itemMargin={5}

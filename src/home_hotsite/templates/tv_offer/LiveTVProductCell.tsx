@@ -6,22 +6,22 @@ import { screenHeight } from '../../../content_engine'
 import type { TvProduct } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { formatMoney, getImageURL } from '../../../core/formats'
+import { useOpener } from '../../../core/links'
 import { gate } from '../../../core/timing'
 import { Touchable } from '../../../design_kit'
-import { HotsiteService } from '../../../listing'
 import { liveTvMarks, type LiveTvSettings } from './liveTvMarks'
 import { sellLiveProduct } from './sellLiveProduct'
 
 /** A product of the television programme, with its price and the way into the cart. */
 export function LiveTVProductCell({ product, liveProd, configs }: LiveTVProductCellProps) {
-  const [opener] = useState({})
+  const openTarget = useOpener(configs)
   const [mayBuy] = useState(() => gate())
   if (!product) return null
   const { id, skuId, name, image, ratingAverage, price, inStock = true } = product
   const { colors, font } = BrandManager
   const picture = getImageURL(image)
 
-  const open = () => id && HotsiteService.openProductPage(opener, id, liveTvMarks(configs).link)
+  const open = () => id && openTarget({ product: id, parameters: liveTvMarks(configs).link })
   /** Without a variation there is nothing to sell yet: the product's page lets the customer choose one. */
   const buy = () => (id && skuId ? mayBuy() && sellLiveProduct(product, configs) : open())
   const inStockOnly = (text?: string) => (inStock && text) || ' '

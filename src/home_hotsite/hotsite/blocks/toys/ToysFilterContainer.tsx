@@ -1,4 +1,5 @@
 import { BrandContainer } from '../../../../brand_views'
+import type { PublishedItem } from '../../../../content_engine'
 import { useLoad } from '../../../../core/loading'
 import { logAnalyticsActionEvent } from '../../../../core/tracking'
 import {
@@ -8,11 +9,10 @@ import {
   type HotsiteStore,
 } from '../../../../listing'
 import { useHotsitePage } from '../../state/HotsitePage'
-import type { Block } from '../useBlockPage'
 import { ToysFilterView } from './ToysFilterView'
 
 /** Finds toys by whom they are for and by their price, among those of the page. */
-export function ToysFilterContainer({ component }: Pick<Block, 'component'>) {
+export function ToysFilterContainer({ component }: { component: PublishedItem }) {
   const page = useHotsitePage()
   const { brand } = page.props.screenProps.configs
   const { state } = useLoad('aggregations', () => fetchAggregations(page))

@@ -1,0 +1,101 @@
+import type { BlockLoaders } from '../content_engine'
+import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
+import { SortSelectionCell } from './controls/SortSelectionCell'
+import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { ExpandableCard } from './layout/ExpandableCard'
+import { Grid } from './layout/Grid'
+import { ZembaGrid } from './layout/grid/ZembaGrid'
+import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
+import { ZembaSelectShowcase } from './layout/select_showcase/ZembaSelectShowcase'
+import { Banner } from './media/banner/Banner'
+import { BannerWithCarousel } from './media/BannerWithCarousel'
+import { Carousel } from './media/Carousel'
+import { Gallery } from './media/gallery/Gallery'
+import { ImageCard } from './media/image_card/ImageCard'
+import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaMediaBanner } from './media/ZembaMediaBanner'
+import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { DiscountFlag } from './parts/DiscountFlag'
+import { ProductCell } from './products/brand_cell/ProductCell'
+import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
+import { ProductsCarousel } from './products/carousels/ProductsCarousel'
+import { RecommendationsCarousel } from './products/carousels/RecommendationsCarousel'
+import { DailyOfferList } from './products/DailyOfferList'
+import { FilterButton } from './products/FilterButton'
+import { ProductsGrid } from './products/grid/ProductsGrid'
+import { ProductListCell } from './products/list_cell/ProductListCell'
+import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
+import { ProductShowcase } from './showcases/ProductShowcase'
+import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
+import { Top10Products } from './showcases/top_ten/Top10Products'
+import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
+import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
+import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
+import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
+import { Countdown } from './text/Countdown'
+import { IFrameUrl } from './text/IFrameUrl'
+import { MessageBar } from './text/MessageBar'
+import { SellerHeader } from './text/seller/SellerHeader'
+import { StoreInStoreInfo } from './text/seller/StoreInStoreInfo'
+import { ZembaRichText } from './text/ZembaRichText'
+import { ZembaText } from './text/ZembaText'
+import { ZembaTitle } from './text/ZembaTitle'
+import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
+import { TvShow } from './video/cards/TvShow'
+import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
+import { VideoProductCard } from './video/cards/VideoProductCard'
+import { VideoShowcase } from './video/showcase/VideoShowcase'
+import { BannerLiveProduct } from './video/tv/BannerLiveProduct'
+import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
+
+/** The blocks of published pages, by the names under which pages and other blocks reach them. */
+export const contentBlocks: BlockLoaders = {
+  Banner: () => Banner,
+  BannerLiveProduct: () => BannerLiveProduct,
+  BannerWithCarousel: () => BannerWithCarousel,
+  Carousel: () => Carousel,
+  Countdown: () => Countdown,
+  DailyOfferList: () => DailyOfferList,
+  DiscountFlag: () => DiscountFlag,
+  ExpandableCard: () => ExpandableCard,
+  FilterButton: () => FilterButton,
+  FurnitureSelect: () => FurnitureSelect,
+  Gallery: () => Gallery,
+  Grid: () => Grid,
+  HotOffersCarousel: () => HotOffersCarousel,
+  IFrameUrl: () => IFrameUrl,
+  ImageCard: () => ImageCard,
+  MessageBar: () => MessageBar,
+  ProductCell: () => ProductCell,
+  ProductListCell: () => ProductListCell,
+  ProductsCarousel: () => ProductsCarousel,
+  ProductsGrid: () => ProductsGrid,
+  ProductShowcase: () => ProductShowcase,
+  RecommendationsCarousel: () => RecommendationsCarousel,
+  SellerHeader: () => SellerHeader,
+  SortSelectionCell: () => SortSelectionCell,
+  StoreInStoreInfo: () => StoreInStoreInfo,
+  Top10Products: () => Top10Products,
+  TvShow: () => TvShow,
+  VideoCarouselItem: () => VideoCarouselItem,
+  VideoProductCard: () => VideoProductCard,
+  VideoShowcase: () => VideoShowcase,
+  ZembaBannerTimer: () => ZembaBannerTimer,
+  ZembaCarousel: () => ZembaCarousel,
+  ZembaGrid: () => ZembaGrid,
+  ZembaMediaBanner: () => ZembaMediaBanner,
+  ZembaNavigationTabs: () => ZembaNavigationTabs,
+  ZembaProgrammingGuide: () => ZembaProgrammingGuide,
+  ZembaQarvAdsMediaDisplay: () => ZembaQarvAdsMediaDisplay,
+  ZembaRichText: () => ZembaRichText,
+  ZembaSelectShowcase: () => ZembaSelectShowcase,
+  ZembaTabShowcase: () => ZembaTabShowcase,
+  ZembaText: () => ZembaText,
+  ZembaTitle: () => ZembaTitle,
+  ZembaVideoBuyTogetherContainer: () => ZembaVideoBuyTogetherContainer,
+  ZembaVitrine: () => ZembaVitrine,
+  ZembaVitrineCarouselContainer: () => ZembaVitrineCarouselContainer,
+  ZembaVitrineGrid: () => ZembaVitrineGrid,
+  ZembaVitrinePickupStore: () => ZembaVitrinePickupStore,
+  ZipcodeSearch: () => ZipcodeSearch,
+}

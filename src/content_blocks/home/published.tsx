@@ -1,0 +1,52 @@
+import { drawBlock, publishedType } from '../../content_engine'
+import { BrandManager } from '../../core/brand'
+import { extraParams } from '../../core/links'
+import { ThemeProvider } from '../../design_kit'
+import { faded, spacing } from './frames'
+
+export const topDepartments = publishedType({
+  home: {
+    load(component) {
+      const { children, link } = component
+      return children?.length ? { component, link, departments: children } : undefined
+    },
+    look: (data, { model: item, configs }) =>
+      faded(drawBlock('TopDepartments', { style: spacing, data, configs, item })),
+  },
+})
+
+export const accountLists = publishedType({
+  home: {
+    load: ({ children }) => children ?? [],
+    look: (data, { model: item, configs }) =>
+      faded(drawBlock('AccountLists', { style: spacing, data, configs, item })),
+  },
+})
+
+export const coupon = publishedType({
+  looks: {
+    page: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
+    grid: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
+  },
+  home: {
+    load: (component) => ({ ...component, ...extraParams(component) }),
+    look(data, { configs }) {
+      const block = drawBlock('CrossCupomWrapper', { configs, data })
+      return faded(block && <ThemeProvider theme={{ brand: BrandManager.brand }}>{block}</ThemeProvider>)
+    },
+  },
+})
+
+export const explorer = publishedType({
+  home: {
+    load: (component) => component,
+    look: (_component, { model: item, configs }) => faded(drawBlock('CrossExplorer', { item, configs })),
+  },
+})
+
+export const optIn = publishedType({
+  looks: {
+    page: (component, { configs, publication: hotsite }) =>
+      drawBlock('ZembaCR', { screenProps: { configs }, component, hotsite, configs }),
+  },
+})

@@ -1,0 +1,93 @@
+import {
+  drawBlock,
+  publishedType,
+  textsOf,
+  type PublishedItem,
+  type PublishedPage,
+} from '../../../content_engine'
+import { BrandManager, type BrandKey } from '../../../core/brand'
+import { soldBy, useOpener } from '../../../core/links'
+import { pfmParams } from '../../../core/tracking'
+import type { HotsiteEntry } from '../../../listing'
+import { carded, faded, spacing } from '../../home/frames'
+import { HotOffersCarousel } from './HotOffersCarousel'
+import { loadOffers } from './loadOffers'
+import { RecommendationsCarousel } from './RecommendationsCarousel'
+import { tileSize } from './TileStrip'
+
+/** Opens a product, sold by the page's seller where it has one. */
+function useProductOpener({ configs, sellerId }: PublishedPage) {
+  const open = useOpener(configs)
+  return (product: string, parameters?: string[]) => open(soldBy(sellerId, { product, parameters }))
+}
+
+/** What editors put on offer, and on the home the offer of the day with it. */
+export const hotOffers = publishedType({
+  read: ({ children, finalDate }) =>
+    children?.length ? { offers: children, finalDate: finalDate as string | undefined } : undefined,
+  looks: { page: (offers, page) => <HotOffers {...offers} page={page} /> },
+  home: {
+    load: (component, configs) => loadOffers(component, configs),
+    look: (data, { model: item, configs }) => {
+      const inputs = { data, configs, item }
+      const looks: Record<BrandKey, () => ReturnType<typeof drawBlock>> = {
+        ovra: () => carded(drawBlock('Offers', inputs)),
+        teka: () => faded(drawBlock('Wow', { brand: 'teka', tessikObject: item, data, style: spacing })),
+        pilo: () => faded(drawBlock('PiloOffers', { ...inputs, style: spacing })),
+        vrun: () => carded(drawBlock('Offers', inputs)),
+      }
+      return looks[BrandManager.brand]()
+    },
+  },
+})
+
+function HotOffers({ offers, finalDate, page }: HotOffersProps) {
+  const open = useProductOpener(page)
+  return (
+    <HotOffersCarousel
+      offers={offers}
+      productImageSize={tileSize()}
+      finalDate={finalDate}
+      hotsite={page.publication}
+      configs={page.configs}
+      onPress={({ prodId }) => open(prodId)}
+    />
+  )
+}
+type HotOffersProps = { offers: PublishedItem[]; finalDate?: string; page: PublishedPage }
+
+/** Shelves that the recommendation vendor fills; the home loads them all at once. */
+export const recommendations = publishedType({
+  looks: {
+    page(_component, page) {
+      const entry: HotsiteEntry = page.publication
+      return entry.recommendations?.products?.length ? <Recommendations entry={entry} page={page} /> : null
+    },
+  },
+  home: {
+    look(data: { productCells?: unknown[] } | undefined, { model: item, configs }) {
+      const isLastViewed = item.type === 'last-viewed'
+      if (isLastViewed && !data?.productCells?.length) return null
+      return faded(
+        drawBlock(isLastViewed ? 'LastViewed' : 'Recommendation', { data, configs, item, style: spacing }),
+      )
+    },
+  },
+})
+
+function Recommendations({ entry, page }: { entry: HotsiteEntry; page: PublishedPage }) {
+  const open = useProductOpener(page)
+  const { strategyMessage, placement } = textsOf(entry)
+  return (
+    <RecommendationsCarousel
+      screenProps={{ configs: page.configs }}
+      recommendations={entry.recommendations ?? {}}
+      hotsite={entry}
+      configs={page.configs}
+      productImageSize={tileSize()}
+      onPress={({ prodId }, position) =>
+        open(prodId, pfmParams(strategyMessage, 'Home', placement, position, 'Recomendacao'))
+      }
+    />
+  )
+}

@@ -1,0 +1,76 @@
+import { plainType, type PublishedTypes } from '../content_engine'
+import { accountLists, coupon, explorer, optIn, topDepartments } from './home/published'
+import { ZembaGrid } from './layout/grid/ZembaGrid'
+import { navigation } from './layout/navigation/published'
+import { navigationTabs, olderTabs, tabsCover, tabsList } from './layout/navigation_tabs/published'
+import { section } from './layout/section/published'
+import { selectShowcase } from './layout/select_showcase/published'
+import { banner, image } from './media/banner/published'
+import { Carousel } from './media/Carousel'
+import { slideshow } from './media/gallery/published'
+import { ImageCard } from './media/image_card/ImageCard'
+import { mediaBanner } from './media/published'
+import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { hotOffers, recommendations } from './products/carousels/published'
+import { ProductsGrid } from './products/grid/ProductsGrid'
+import { carousel, product, show, video } from './showcases/carousel/published'
+import { ProductShowcase } from './showcases/ProductShowcase'
+import { tabShowcase } from './showcases/tab_showcase/published'
+import { Top10Products } from './showcases/top_ten/Top10Products'
+import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
+import { brandInfo, question, richText, webPage } from './text/published'
+import { ZembaText } from './text/ZembaText'
+import { ZembaTitle } from './text/ZembaTitle'
+import { buyTogether } from './video/buy_together/published'
+import { VideoShowcase } from './video/showcase/VideoShowcase'
+import { liveProduct, programmingGuide } from './video/tv/published'
+
+/** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
+export const blockTypes: PublishedTypes = {
+  'account-config-wrapper': () => accountLists,
+  'category-richrelevance': () => recommendations,
+  'cross-cupom': () => coupon,
+  'cross-explore': () => explorer,
+  'home-richrelevance': () => recommendations,
+  iframeurl: () => webPage,
+  'image-card': () => plainType(ImageCard),
+  'product-showcase': () => plainType(ProductShowcase),
+  'tabs-versao-1': () => olderTabs,
+  'top-10-products': () => plainType(Top10Products),
+  'top-departamentos': () => topDepartments,
+  tvshow: () => show,
+  'zemba-banner': () => banner,
+  'zemba-banner-live-product': () => liveProduct,
+  'zemba-banner-timer': () => plainType(ZembaBannerTimer),
+  'zemba-brand-info': () => brandInfo,
+  'zemba-carousel': () => carousel,
+  'zemba-carousel-video-item': () => video,
+  'zemba-content': () => section,
+  'zemba-cr': () => optIn,
+  'zemba-faq': () => question,
+  'zemba-grid': () => plainType(ZembaGrid),
+  'zemba-hot-offer': () => hotOffers,
+  'zemba-image': () => image,
+  'zemba-image-carousel': () => plainType(Carousel),
+  'zemba-media-banner': () => mediaBanner,
+  'zemba-navigation': () => navigation,
+  'zemba-navigation-tabs': () => navigationTabs,
+  'zemba-navigation-tabs-cover': () => tabsCover,
+  'zemba-navigation-tabs-list': () => tabsList,
+  'zemba-product': () => product,
+  'zemba-product-grid': () => plainType(ProductsGrid),
+  'zemba-programming-guide': () => programmingGuide,
+  'zemba-qarvads-media-display': () => plainType(ZembaQarvAdsMediaDisplay),
+  'zemba-rich-text': () => richText,
+  'zemba-select-showcase': () => selectShowcase,
+  'zemba-showcase': () => plainType(VideoShowcase),
+  'zemba-slideshow': () => slideshow,
+  'zemba-tab-showcase': () => tabShowcase,
+  'zemba-text': () => plainType(ZembaText),
+  'zemba-title': () => plainType(ZembaTitle),
+  'zemba-video': () => plainType(VideoShowcase),
+  'zemba-video-buy-together': () => buyTogether,
+  'zemba-video-showcase': () => plainType(VideoShowcase),
+  'zemba-vitrine': () => plainType(ZembaVitrine),
+}

@@ -1,0 +1,58 @@
+import { createElement, type ReactElement } from 'react'
+import type { ComponentData } from '../../core/api'
+import { BrandManager } from '../../core/brand'
+import type { FlexTessikModel } from '../../listing'
+import { publishedTypeOf } from '../published/modelTypes'
+import { blockProps, type PublishedPage } from '../published/PublishedPage'
+import { findPublishedType } from '../published/publishedTypes'
+import { BlockBoundary } from './BlockBoundary'
+
+/**
+ * Draws a published component for the place where it stands; null where nothing shows.
+ * A type that the app doesn't know may be a plug-in of the brand.
+ */
+export function drawPublished(component: ComponentData, page: PublishedPage) {
+  const name = String(component.type).toLowerCase()
+  const own = { ...page, publication: { ...page.publication, component } }
+  return bounded(name, component._id, () => {
+    const type = findPublishedType(name)
+    if (type) return type.draw(component, own)
+    return BrandManager.hasPlugin(name) ? createElement(BrandManager.getPlugin(name), blockProps(own)) : null
+  })
+}
+
+/** Draws what the home page has prepared of a published type. */
+export function drawModel(model: FlexTessikModel, page: PublishedPage, isFirst = false) {
+  const { type = '', position, component, tessikInfo } = model
+  const { tessikName: name, tessikType } = tessikInfo ?? {}
+  const publication = { name, position, component: component ?? { type: tessikType } }
+  return bounded(type, undefined, () => {
+    const home = findPublishedType(publishedTypeOf(type))?.home
+    return home?.draw({ ...page, publication, model, isFirst }) ?? null
+  })
+}
+
+/** A block that breaks, while it is read or later, leaves its place empty. */
+function bounded(name: string, key: string | undefined, draw: () => ReactElement | null) {
+  const block = attempt(draw)
+  return (
+    block && (
+      <BlockBoundary key={key} name={name}>
+        {block}
+      </BlockBoundary>
+    )
+  )
+}
+
+function attempt(draw: () => ReactElement | null) {
+  try {
+    return draw()
+  } catch (failure) {
+    return <Broken failure={failure} />
+  }
+}
+
+/** Hands a failure to the boundary around it, which tells of it. */
+function Broken({ failure }: { failure: unknown }): never {
+  throw failure
+}

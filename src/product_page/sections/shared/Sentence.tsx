@@ -1,0 +1,24 @@
+import { Text, type TextProps } from '../../../design_kit'
+
+type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string }
+/** A sentence in pieces: plain texts, and those that stand out. Whatever is false or missing is left out. */
+export type Words = readonly (string | SetOff | false | undefined)[]
+
+export const strong = (text: string): SetOff => ({ text, strong: true })
+export const green = (text: string): SetOff => ({ text, color: 'green' })
+
+export const Sentence = ({ words, ...text }: SentenceProps) => (
+  <Text {...text}>
+    {words.map((piece, place) => {
+      if (!piece || typeof piece === 'string') return piece
+      const { text: content, ...look } = piece
+      return (
+        // A sentence's pieces have no other name than their place.
+        <Text key={place} {...look}>
+          {content}
+        </Text>
+      )
+    })}
+  </Text>
+)
+type SentenceProps = Omit<TextProps, 'children'> & { words: Words }
