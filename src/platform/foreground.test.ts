@@ -3,7 +3,7 @@ import { onReturn } from './foreground'
 
 test('tells of each return to the app, and of nothing else', () => {
   const returned = jest.fn()
-  jest.replaceProperty(AppState, 'currentState', 'active')
+  Object.assign(AppState, { currentState: 'active' })
   const listen = jest.spyOn(AppState, 'addEventListener')
   onReturn(returned)
   const tell = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void
