@@ -1,13 +1,15 @@
 import { Card, Wrapper } from '../../design_kit'
 import { BuyBox } from './buybox/BuyBox'
+import { SellerDisclaimer } from './buybox/disclaimer/SellerDisclaimer'
 
 /** The sections of a product's page, from top to bottom. Each takes the product's id and reads the rest itself. */
 export function ProductBody({ productId }: ProductBodyProps) {
   return (
     <Wrapper>
-      <Card variant="primary">
+      <Card>
         <BuyBox productId={productId} />
       </Card>
+      <SellerDisclaimer productId={productId} />
     </Wrapper>
   )
 }

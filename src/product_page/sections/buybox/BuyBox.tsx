@@ -1,13 +1,24 @@
+import type { ViewStyle } from 'react-native'
+import { View } from '../../../design_kit'
 import {
   useChoice,
+  useIsKelmStoreBuybox,
   useMainOffer,
   useOffers,
   usePickUpStoreMainOffer,
   usePickUpStoreOffers,
 } from '../../store/productHooks'
 import { buyBoxState } from './buyBoxState'
-import { SoldOut } from './purchase/BuyArea'
+import { KelmBuyBox } from './KelmBuyBox'
+import { MoreOffersLink } from './links/MoreOffersLink'
+import { PaymentMethodsLink } from './links/PaymentMethodsLink'
+import { SynopsisLink } from './links/SynopsisLink'
+import { MultiplusPointsLine } from './promotions/MultiplusPointsLine'
+import { SuperCashbackBadge } from './promotions/SuperCashbackBadge'
+import { SoldOut } from './purchase/SoldOut'
 import { StandardBuyBox } from './StandardBuyBox'
+import { PickupAutoStoreBlock } from './stores/PickupAutoStoreBlock'
+import { PickupStoreBlock } from './stores/PickupStoreBlock'
 import { UnavailableChoice } from './UnavailableChoice'
 
 /** Who sells the product, what it costs and how to pay, and the button that buys it. */
@@ -17,13 +28,33 @@ export function BuyBox({ productId }: { productId: string }) {
   const { offer: mainOffer } = useMainOffer(productId)
   const pickUpStoreMainOffer = usePickUpStoreMainOffer(productId)
   const { variations, selectedVars } = useChoice(productId)
+  const isOfStoreChain = useIsKelmStoreBuybox(productId)
+
   const sale = { offers, pickUpStoreOffers, mainOffer, pickUpStoreMainOffer, variations, selectedVars }
-  switch (buyBoxState(sale)) {
-    case 'soldOut':
-      return <SoldOut />
-    case 'unavailable':
-      return <UnavailableChoice selectedVars={selectedVars} />
-    case 'open':
-      return <StandardBuyBox productId={productId} />
-  }
+  const state = buyBoxState(sale)
+  if (state === 'soldOut') return <SoldOut />
+  if (state === 'unavailable') return <UnavailableChoice selectedVars={selectedVars} />
+  const paidOffer = offers.length ? mainOffer : pickUpStoreOffers[0]
+  return (
+    <View style={parts}>
+      <SynopsisLink productId={productId} />
+      {!isOfStoreChain && (
+        <>
+          <PickupStoreBlock productId={productId} />
+          <PickupAutoStoreBlock productId={productId} />
+          <MoreOffersLink offer={mainOffer} productId={productId} />
+        </>
+      )}
+      <MultiplusPointsLine />
+      <SuperCashbackBadge productId={productId} />
+      {isOfStoreChain ? (
+        <KelmBuyBox productId={productId} />
+      ) : (
+        <StandardBuyBox productId={productId} paidOffer={paidOffer} />
+      )}
+      <PaymentMethodsLink offer={paidOffer} productId={productId} />
+    </View>
+  )
 }
+
+const parts: ViewStyle = { gap: 15 }

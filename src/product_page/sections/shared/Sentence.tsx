@@ -7,15 +7,19 @@ export type Words = readonly (string | SetOff | false | undefined)[]
 export const strong = (text: string): SetOff => ({ text, strong: true })
 export const green = (text: string): SetOff => ({ text, color: 'green' })
 
+/** An amount stays on one line. */
+const unbroken = (text: string) => text.replaceAll('R$ ', 'R$\u00a0')
+
 export const Sentence = ({ words, ...text }: SentenceProps) => (
   <Text {...text}>
     {words.map((piece, place) => {
-      if (!piece || typeof piece === 'string') return piece
+      if (!piece) return null
+      if (typeof piece === 'string') return unbroken(piece)
       const { text: content, ...look } = piece
       return (
         // A sentence's pieces have no other name than their place.
         <Text key={place} {...look}>
-          {content}
+          {unbroken(content)}
         </Text>
       )
     })}

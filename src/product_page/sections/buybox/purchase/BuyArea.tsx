@@ -15,16 +15,19 @@ import {
 import { getExtraProduct } from '../../../core/freight/freightLines'
 import { isOneSku } from '../price/choosePrice'
 import { BuyButton } from './BuyButton'
+import { IvuBuyButton } from './IvuBuyButton'
+import { SoldOut } from './SoldOut'
 
 /** The ways to buy what is chosen, with what hurries or reassures; or that it is sold out. */
 export function BuyArea({ offer, pickUpStoreOffer, productId }: BuyAreaProps) {
   const { skus, selectedVars } = useChoice(productId)
-  const isSoldOut = !offer && !pickUpStoreOffer && isOneSku(skus, selectedVars)
-  if (isSoldOut) return <SoldOut />
+  const isVoucher = isGiftVoucher(useConfiguration(), useBreadcrumb(productId))
+  if (!offer && !pickUpStoreOffer && isOneSku(skus, selectedVars)) return <SoldOut />
   return (
     <View style={area}>
       <View style={buttons}>
         <BuyButton offer={offer} pickUpStoreOffer={pickUpStoreOffer} productId={productId} />
+        {!isVoucher && <IvuBuyButton offer={offer} />}
       </View>
       <FreeReturnNote />
       <LowStockNote offer={offer} productId={productId} />
@@ -32,12 +35,6 @@ export function BuyArea({ offer, pickUpStoreOffer, productId }: BuyAreaProps) {
   )
 }
 type BuyAreaProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }
-
-export const SoldOut = () => (
-  <Text size="md" textAlign="center">
-    Ops! Já vendemos o estoque
-  </Text>
-)
 
 function FreeReturnNote() {
   if (useExperiment('PDP_011_FREE_RETURN_MESSAGE') !== 'B') return null
@@ -58,11 +55,6 @@ function LowStockNote({ offer, productId }: Omit<BuyAreaProps, 'pickUpStoreOffer
   const isUndeliverable = useFreight(mainOffer, extraProduct)?.message === OUT_OF_STOCK
   if (!offer?.stockWarning || isUndeliverable) return null
   return <Text textAlign="center">Corra! Temos apenas {offer.stockWarning} no estoque</Text>
-}
-
-export function useIsGiftVoucher(productId: string) {
-  const configuration = useConfiguration()
-  return isGiftVoucher(configuration, useBreadcrumb(productId))
 }
 
 const area: ViewStyle = { alignItems: 'center', gap: 10 }
