@@ -23,7 +23,7 @@ export function KelmBuyBox({ productId }: { productId: string }) {
         </View>
       )}
       <PriceBox offer={offer} productId={productId} />
-      <Separator spacing={null} style={{ marginHorizontal: 15 }} />
+      {offer && <Separator spacing={null} style={{ marginHorizontal: 15 }} />}
       <KelmBuyboxStore offer={offer} productId={productId} />
       <View style={inset}>
         <BuyButton offer={offer} pickUpStoreOffer={offer} productId={productId} />
