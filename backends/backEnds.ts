@@ -23,6 +23,7 @@ import { segments } from './segments'
 import { slugs } from './slugs'
 import { stores } from './stores'
 import { subscription } from './subscription'
+import { vehicleService } from './vehicles'
 import { videos } from './videos'
 import { wallet } from './wallet'
 import { wishlist } from './wishlist'
@@ -54,6 +55,7 @@ export const backEnds = {
   slugs,
   stores,
   subscription,
+  vehicles: vehicleService,
   videos,
   wallet,
   wishlist,

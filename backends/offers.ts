@@ -1,6 +1,7 @@
 import { productCell } from './catalogue/cells'
 import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
+import { categoriesFor } from './catalogue/vehicles'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
@@ -33,6 +34,9 @@ export const offers = backEnd()
     const isForVehicles = (context.req.query('ids') ?? '').split(',').includes(vehicleCategory)
     return context.json({ minigarage: isForVehicles ? 'eligible' : undefined })
   })
+  .get('/vertical-garage/categories/:code', (context) =>
+    context.json({ categories: categoriesFor(context.req.param('code')) }),
+  )
   .get('/daily_offer', (context) => {
     const finalDate = context.var.world.time(6).toISOString()
     return context.json(

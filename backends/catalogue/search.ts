@@ -4,7 +4,7 @@ import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
 import { random } from './random'
-import { numberOfTyres, vehicleFeature } from './vehicles'
+import { vehicleFeature } from './vehicles'
 
 export const plain = (text: string) =>
   text
@@ -127,7 +127,7 @@ function passes(product: Product, filters: Filter[]) {
     if (priceFilters.includes(id)) return wanted.some(({ value }) => isWithin(product.cents / 100, value))
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
     const own = attributes[id]?.of(product).map(({ value }) => value) ?? vehicleFeature(id, product)
-    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id, ...numberOfTyres(product))
+    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
     return !own || wanted.some(({ value }) => own.includes(value))
   })
 }

@@ -5,7 +5,7 @@ import { ActivityIndicator, View, type RefreshControlProps, type ViewStyle } fro
 const enough = 70
 
 /** A browser knows no pull: the list's frame follows one that begins while the list stands at its top. */
-export function PullToRefresh({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+export function PullToRefresh({ refreshing, onRefresh, colors, style, children }: RefreshControlProps) {
   const frame = useRef<View>(null)
   const [pulled, setPulled] = useState(0)
   const refresh = useEffectEvent(() => onRefresh?.())
@@ -49,7 +49,11 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Refres
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
       {shown > 0 && (
         <View style={[disc, { top: shown - 50, opacity: shown / enough }]}>
-          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color="#00796b" />
+          <ActivityIndicator
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={String(colors?.[0] ?? '#00796b')}
+          />
         </View>
       )}
       {children}

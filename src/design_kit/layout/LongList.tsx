@@ -1,7 +1,7 @@
 import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import { View, type ViewProps } from 'react-native'
-import { PullToRefresh } from '../../platform/PullToRefresh'
+import { PullToRefresh } from './PullToRefresh'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it

@@ -1,4 +1,4 @@
-import { logFailure } from '../core/failures'
+import { logFailure } from '../../core/failures'
 
 /** What narrows a listing to a vehicle: its code, or a measure of its tyres. */
 export type VehicleFilter = { id: string; value: string | string[] }
@@ -38,7 +38,7 @@ export async function onPressSeeCompatibility(question: CompatibilityQuestion) {
   if (!fipeCode && !measurements.length) return { compatibility: null }
   if (applyFilter) {
     await narrow(question)
-    return fits(Boolean(filtered && hasItems))
+    return { compatibility: true }
   }
   if (hasMeasurementFilter(filters)) return fits(isMeasurementCompatible({ filters, measurements }))
   if (!fipeCode || !filtered) return { compatibility: null }

@@ -15,11 +15,7 @@ test.each<[string, Case, unknown]>([
   ['a listing narrowed by code', { fipeCode: code, filtered: true, hasItems: true }, true],
   ['such a listing without products', { fipeCode: code, filtered: true }, 'incompatibleWarning'],
   ['products for any vehicle', { fipeCode: '000000-0', filtered: true, hasItems: true }, 'genericProduct'],
-  [
-    'a filter that finds products',
-    { fipeCode: code, applyFilter: true, filtered: true, hasItems: true },
-    true,
-  ],
+  ['a listing that it narrows for the first time', { fipeCode: code, applyFilter: true }, true],
   [
     'a filter that finds none',
     { fipeCode: code, applyFilter: true, filtered: true, hasItems: true, makeGarageRequest: refuses },
