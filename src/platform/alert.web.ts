@@ -16,7 +16,7 @@ export function showAlert(
   text.textContent = message ?? ''
   text.style.cssText = 'margin:12px 0 20px;color:#555;line-height:1.4'
   const actions = document.createElement('div')
-  actions.style.cssText = 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:8px'
+  actions.style.cssText = 'display:flex;flex-wrap:wrap-reverse;justify-content:flex-end;gap:8px'
   actions.append(...buttons.map((button) => action(button, () => dialog.remove())))
   dialog.oncancel = (event) => {
     if (!cancelable) return event.preventDefault()
