@@ -36,8 +36,9 @@ test('a value that nobody sells says so, and can be left out', async () => {
   expect(screen.queryByRole('radio', { name: /indisponível$/ })).toBeNull()
 })
 
-test('an assorted product leaves nothing to choose', async () => {
+test('an assorted product leaves nothing to choose, and can be bought', async () => {
   await open('assorted')
   expect(screen.getByText(/^Este é um produto sortido/)).toBeTruthy()
   expect(screen.queryByRole('radio')).toBeNull()
+  expect(screen.getByRole('button', { name: /comprar/i })).toBeEnabled()
 })

@@ -55,5 +55,5 @@ function ConditionHelp({ condition }: { condition: string }) {
 }
 
 const line: ViewStyle = { alignItems: 'center', gap: 10 }
-const section: ViewStyle = { gap: 10, marginTop: 15, marginBottom: 20 }
+const section: ViewStyle = { gap: 10, marginTop: 5, marginBottom: 20 }
 const options: ViewStyle = { flexWrap: 'wrap', gap: 10 }
