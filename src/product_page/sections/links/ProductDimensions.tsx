@@ -28,12 +28,12 @@ export function ProductDimensions({ productId }: { productId: string }) {
           </View>
         ))}
       </View>
-      <DescriptionRow productId={productId} />
+      <DescriptionRow />
     </View>
   )
 }
 
-function DescriptionRow({ productId }: { productId: string }) {
+function DescriptionRow() {
   const dispatch = usePageDispatch()
   const brand = useBrand()
   if (!useHasDialog('modal-description')) return null

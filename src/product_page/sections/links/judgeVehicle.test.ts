@@ -22,7 +22,6 @@ test.each([
   ['a tyre of the vehicle’s measure', tyre, true, measured('195/55r15'), undefined],
   ['a tyre of another measure', tyre, true, measured('175/65r14'), 'incompatible'],
 ])('judges %s', async (_case, described, isTyre, vehicle, errorType) => {
-  const verdict = judgeVehicle(described, isTyre, vehicle)
-  if (errorType) await expect(verdict).rejects.toMatchObject({ errorType })
-  else await expect(verdict).resolves.toBeUndefined()
+  const verdict = await judgeVehicle(described, isTyre, vehicle).catch((misfit: unknown) => misfit)
+  expect((verdict as { errorType?: string } | undefined)?.errorType).toBe(errorType)
 })

@@ -22,7 +22,7 @@ export function ShelfProductCard({ product, shelf }: { product: ShelfProduct; sh
         stampImage={tags?.[0] && `${configuration.stampsDir}${tags[0]}.png`}
         recommendedProduct={isRecommendedProduct({ tags }, configuration)}
         hardcover={Boolean(isHardcover({ attributes: [{ properties: attributes?.slice(0, 1) }] }))}
-        onPress={() => void dispatch(openRecommended(product, shelf))}
+        onPress={() => dispatch(openRecommended(product, shelf))}
       />
     </View>
   )
