@@ -10,6 +10,7 @@ import { ProductDimensions } from './links/ProductDimensions'
 import { ProductSuggestions } from './links/ProductSuggestions'
 import { ReportLink } from './links/ReportLink'
 import { RecommendationShelf } from './shelves/RecommendationShelf'
+import { AutomotiveCompatibilityAnchor } from './title/AutomotiveCompatibilityAnchor'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
 
@@ -21,6 +22,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
       <Card>
         <ImageGallery productId={productId} />
         <TitleSection productId={productId} />
+        <AutomotiveCompatibilityAnchor productId={productId} />
         <ProductDimensions productId={productId} />
         <VariationSelector productId={productId} />
         <BuyBox productId={productId} />

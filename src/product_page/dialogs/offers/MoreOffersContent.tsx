@@ -14,9 +14,8 @@ export function MoreOffersContent({ productId, sku, hasFreight }: MoreOffersCont
   const product = useProduct(productId)
   const { fresh, used } = listedOffers(useOffers(productId), sku, configuration)
   useQuoteOffers(productId, sku)
-  const [freshTable, usedTable] = [fresh, used].map((offers) => (
-    <OfferTable offers={offers} productId={productId} />
-  ))
+  const freshTable = fresh.length > 0 && <OfferTable offers={fresh} productId={productId} />
+  const usedTable = used.length > 0 && <OfferTable offers={used} productId={productId} />
   return (
     <>
       <View>
@@ -30,13 +29,13 @@ export function MoreOffersContent({ productId, sku, hasFreight }: MoreOffersCont
       </View>
       <View>
         <Card variant="primary">
-          {fresh.length > 0 && used.length > 0 ? (
+          {freshTable && usedTable ? (
             <Tabs variant="inline">
               <Tab heading={`novos (${fresh.length})`}>{freshTable}</Tab>
               <Tab heading={`usados (${used.length})`}>{usedTable}</Tab>
             </Tabs>
           ) : (
-            [freshTable, usedTable]
+            freshTable || usedTable
           )}
         </Card>
       </View>

@@ -21,7 +21,8 @@ export function OfferDelivery({ productId, offer, option, message }: OfferDelive
         <DeliveryName option={option} currency={offer.currency} />
       </View>
       <Text size="xs">
-        {option.formattedPrice} - {getTimeToDeliveryMessageMobile(configuration, option, getLaunchingAt(offer, skus))}
+        {option.formattedPrice} -{' '}
+        {getTimeToDeliveryMessageMobile(configuration, option, getLaunchingAt(offer, skus))}
       </Text>
       <Text strong>Preço + Frete:</Text>
       <Text size="xl" color="dark" strong>
@@ -30,6 +31,11 @@ export function OfferDelivery({ productId, offer, option, message }: OfferDelive
     </>
   )
 }
-type OfferDeliveryProps = { productId: string; offer: OfferRecord; option?: ProductFreightOption; message?: string }
+type OfferDeliveryProps = {
+  productId: string
+  offer: OfferRecord
+  option?: ProductFreightOption
+  message?: string
+}
 
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 5 }

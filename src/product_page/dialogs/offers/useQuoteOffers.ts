@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { removeCepMask, selectOffersBySkus } from '../../../offers'
+import { removeCepMask, selectOffersBySkus, type OfferRecord } from '../../../offers'
 import { productsFromOffer } from '../../core/freight/freightLines'
 import { fetchFreight } from '../../store/actions/fetchFreight'
 import { useCep } from '../../store/pageHooks'
@@ -11,10 +11,9 @@ export function useQuoteOffers(productId: string, sku: string) {
   const dispatch = usePageDispatch()
   const cep = removeCepMask(useCep())
   const offers = useOffers(productId)
-  const quote = useEffectEvent(() => {
+  const quote = useEffectEvent((wanted: readonly OfferRecord[]) => {
     if (cep.length !== 8) return
-    for (const offer of selectOffersBySkus(offers, [sku]))
-      void dispatch(fetchFreight(cep, productsFromOffer(offer), false, offer.id))
+    for (const offer of wanted) void dispatch(fetchFreight(cep, productsFromOffer(offer), false, offer.id))
   })
-  useEffect(() => quote(), [offers, sku])
+  useEffect(() => quote(selectOffersBySkus(offers, [sku])), [offers, sku])
 }

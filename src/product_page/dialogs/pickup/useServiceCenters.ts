@@ -4,7 +4,7 @@ import { freightOptionsByType } from '../../core/freight/deliveryOptions'
 import { productsFromOffer } from '../../core/freight/freightLines'
 import { fetchFreight, fetchStoreFreight } from '../../store/actions/fetchFreight'
 import { storeFreightKey } from '../../store/entities/freights'
-import { useFreight, useOffers } from '../../store/productHooks'
+import { useFreight } from '../../store/productHooks'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { useNearbyStores } from './useNearbyStores'
 

@@ -1,15 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
-import {
-  Separator,
-  Svg,
-  Text,
-  Title,
-  View,
-  type SvgProps,
-  type TextProps,
-  type TitleProps,
-} from '../../../design_kit'
+import { Separator, Svg, Text, Title, View, type TextProps, type TitleProps } from '../../../design_kit'
 import { Sentence, type Words } from '../../sections/shared/Sentence'
 
 /** A piece of an information sheet. */
