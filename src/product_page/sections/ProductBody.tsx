@@ -2,6 +2,7 @@ import { Card, Wrapper } from '../../design_kit'
 import { BuyBox } from './buybox/BuyBox'
 import { SellerDisclaimer } from './buybox/disclaimer/SellerDisclaimer'
 import { ImageGallery } from './gallery/ImageGallery'
+import { ReviewsSection } from './reviews/ReviewsSection'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
 
@@ -16,6 +17,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
         <BuyBox productId={productId} />
       </Card>
       <SellerDisclaimer productId={productId} />
+      <ReviewsSection productId={productId} />
     </Wrapper>
   )
 }
