@@ -32,8 +32,18 @@ export function BuyBox({ productId }: { productId: string }) {
 
   const sale = { offers, pickUpStoreOffers, mainOffer, pickUpStoreMainOffer, variations, selectedVars }
   const state = buyBoxState(sale)
-  if (state === 'soldOut') return <SoldOut />
-  if (state === 'unavailable') return <UnavailableChoice selectedVars={selectedVars} />
+  if (state === 'soldOut')
+    return (
+      <View style={alone}>
+        <SoldOut />
+      </View>
+    )
+  if (state === 'unavailable')
+    return (
+      <View style={alone}>
+        <UnavailableChoice selectedVars={selectedVars} />
+      </View>
+    )
   const paidOffer = offers.length ? mainOffer : pickUpStoreOffers[0]
   return (
     <View style={parts}>
@@ -57,4 +67,5 @@ export function BuyBox({ productId }: { productId: string }) {
   )
 }
 
-const parts: ViewStyle = { gap: 15 }
+const parts: ViewStyle = { gap: 15, paddingVertical: 15 }
+const alone: ViewStyle = { padding: 15 }

@@ -23,14 +23,19 @@ export function KelmBuyBox({ productId }: { productId: string }) {
         </View>
       )}
       <PriceBox offer={offer} productId={productId} />
-      <Separator spacing={null} />
+      {offer && <Separator spacing={null} style={{ marginHorizontal: 15 }} />}
       <KelmBuyboxStore offer={offer} productId={productId} />
-      <BuyButton offer={offer} pickUpStoreOffer={offer} productId={productId} />
+      <View style={inset}>
+        <BuyButton offer={offer} pickUpStoreOffer={offer} productId={productId} />
+      </View>
       <MoreOffersLink offer={offer} productId={productId} separator={false} />
-      <PaymentOptions offer={offer} productId={productId} />
+      <View style={inset}>
+        <PaymentOptions offer={offer} productId={productId} />
+      </View>
     </View>
   )
 }
 
 const box: ViewStyle = { gap: 12 }
+const inset: ViewStyle = { paddingHorizontal: 15 }
 const centred: ViewStyle = { alignItems: 'center' }

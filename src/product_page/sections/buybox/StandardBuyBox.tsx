@@ -33,4 +33,4 @@ export function StandardBuyBox({ productId, paidOffer }: StandardBuyBoxProps) {
 }
 type StandardBuyBoxProps = { productId: string; paidOffer?: OfferRecord }
 
-const box: ViewStyle = { gap: 15 }
+const box: ViewStyle = { gap: 15, paddingHorizontal: 15 }

@@ -14,8 +14,8 @@ export function CashbackInfo({ offer }: { offer: OfferRecord }) {
   const { creditCard, brandCard } = cashbackLines({ offer, configuration, finance })
   return (
     <View style={lines}>
-      <PaymentLine icon={{ image: 'icon-ivu-credit-card', width: 55, height: 22 }} words={creditCard} />
-      <PaymentLine icon={{ image: 'icon-ivu-card', width: 55, height: 22 }} words={brandCard} />
+      <PaymentLine icon={{ image: 'icon-ivu-credit-card', width: 40, height: 22 }} words={creditCard} />
+      <PaymentLine icon={{ image: 'icon-ivu-card', width: 40, height: 22 }} words={brandCard} />
     </View>
   )
 }

@@ -15,5 +15,5 @@ export const PaymentLine = ({ icon, words }: PaymentLineProps) =>
 type PaymentLineProps = { icon: SvgProps; words?: Words }
 
 const line: ViewStyle = { alignItems: 'center', gap: 10 }
-const place: ViewStyle = { width: 55, alignItems: 'center' }
+const place: ViewStyle = { width: 40, alignItems: 'center' }
 const text: ViewStyle = { flex: 1 }

@@ -16,4 +16,4 @@ export function MultiplusPointsLine() {
   )
 }
 
-const line: ViewStyle = { alignItems: 'center', gap: 5 }
+const line: ViewStyle = { alignItems: 'center', paddingHorizontal: 15, gap: 5 }

@@ -11,22 +11,25 @@ export function SuperCashbackBadge({ productId }: { productId: string }) {
   const pageConfig = useComposition(productId)?.components?.['page-config']
   if (!isSuperCashback(offer, pageConfig)) return null
   return (
-    <View style={strip}>
-      <Svg image="super-cashback-background" width={320} height={40} />
-      <View inline style={row}>
-        <Svg image="icon-ivu-symbol-white" width={24} height={20} />
-        <Text color="white">
-          {brand !== 'ovra' && 'Oferta com '}
-          <Text color="white" strong>
-            SUPER CASHBACK
+    <View style={around}>
+      <View style={strip}>
+        <Svg image="super-cashback-background" width={320} height={40} />
+        <View inline style={row}>
+          <Svg image="icon-ivu-symbol-white" width={24} height={20} />
+          <Text color="white">
+            {brand !== 'ovra' && 'Oferta com '}
+            <Text color="white" strong>
+              SUPER CASHBACK
+            </Text>
           </Text>
-        </Text>
+        </View>
       </View>
     </View>
   )
 }
 
-const strip: ViewStyle = { alignSelf: 'center', width: 320, maxWidth: '100%', height: 40, overflow: 'hidden' }
+const around: ViewStyle = { alignItems: 'center', paddingHorizontal: 15 }
+const strip: ViewStyle = { width: 320, maxWidth: '100%', height: 40, borderRadius: 6, overflow: 'hidden' }
 const row: ViewStyle = {
   position: 'absolute',
   inset: 0,

@@ -30,10 +30,11 @@ export function BuyConfirmationSheet({ isUsed, selectedVars, ...sheet }: BuyConf
           {isUsed ? usedNotification.description : 'Deseja continuar?'}
         </Text>
         <View inline style={buttons}>
-          <Button value="Não, alterar" onPress={onHide} style={half} />
+          <Button value="Não, alterar" textSize={14} onPress={onHide} style={half} />
           <Button
             variant="primary"
             value={`Sim, ${isUsed ? 'quero' : 'continuar'}`}
+            textSize={14}
             onPress={onPress}
             style={half}
           />

@@ -21,6 +21,7 @@ const problems = {
 export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const search = useNearestStore(offer)
   const store = useBuyboxStore(productId, offer)
+  if (!offer) return null
   if (search === 'loading')
     return (
       <View inline style={waiting}>
@@ -28,7 +29,6 @@ export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; pro
         <Text>buscando loja mais próxima</Text>
       </View>
     )
-  if (!offer) return null
   return (
     <View>
       <AddressRow />

@@ -34,4 +34,4 @@ export function PickupAutoStoreBlock({ productId }: { productId: string }) {
 }
 
 const icon = { image: 'icon-pickup-autostore', width: 34, height: 34, fill: 'primary' }
-const box: ViewStyle = { flexBasis: 'auto', gap: 10 }
+const box: ViewStyle = { flexBasis: 'auto', marginHorizontal: 15, gap: 10 }

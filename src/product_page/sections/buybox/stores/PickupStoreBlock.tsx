@@ -19,7 +19,7 @@ export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStore
   if (!isOn || !offer || isOnlyOffer === hasOffers) return null
   const isOvra = brand === 'ovra'
   return (
-    <View style={block}>
+    <View style={[block, !isOnlyOffer && inset]}>
       {isTitled && (
         <TodayTitle size="sm">{isOvra ? 'retire ou receba' : 'Retire ou receba ainda'}</TodayTitle>
       )}
@@ -42,5 +42,6 @@ export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStore
 type PickupStoreBlockProps = { productId: string; isOnlyOffer?: boolean }
 
 const block: ViewStyle = { alignItems: 'center', gap: 10 }
+const inset: ViewStyle = { paddingHorizontal: 15 }
 const wide: ViewStyle = { width: '84%' }
 const line: ViewStyle = { alignSelf: 'stretch', marginTop: 5 }
