@@ -6,6 +6,7 @@ import { PickupServiceCenterScreen } from '../dialogs/pickup/PickupServiceCenter
 import { PickupStoreScreen } from '../dialogs/pickup/PickupStoreScreen'
 import { DescriptionScreen } from '../dialogs/reading/DescriptionScreen'
 import { SpecificationScreen } from '../dialogs/reading/SpecificationScreen'
+import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
 import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
 import type { RouteParams } from '../store/navigation'
@@ -21,6 +22,7 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
+  avaliacoes: () => ReviewsScreen,
   descricao: () => DescriptionScreen,
   especificacao: () => SpecificationScreen,
   parceiros: () => MoreOffersScreen,
