@@ -7,6 +7,7 @@ import { PickupStoreScreen } from '../dialogs/pickup/PickupStoreScreen'
 import { DescriptionScreen } from '../dialogs/reading/DescriptionScreen'
 import { SpecificationScreen } from '../dialogs/reading/SpecificationScreen'
 import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
+import { TestProductNavigator } from '../dialogs/test_products/TestProductNavigator'
 import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
 import type { RouteParams } from '../store/navigation'
@@ -25,6 +26,7 @@ export const routesComponents: Routes = {
   avaliacoes: () => ReviewsScreen,
   descricao: () => DescriptionScreen,
   especificacao: () => SpecificationScreen,
+  navigation: () => TestProductNavigator,
   parceiros: () => MoreOffersScreen,
   parcelamento: () => InstallmentsScreen,
   pegueNaLoja: () => PickupStoreScreen,

@@ -2,12 +2,14 @@ import type { ComponentType } from 'react'
 import type { ModalState } from '../store/page/modal'
 import { AddressDialog } from './choice/AddressDialog'
 import { AutomotiveCompatibilityDialog } from './choice/AutomotiveCompatibilityDialog'
+import { VariationsDialog } from './choice/VariationsDialog'
 import { MoreOffersDialog } from './offers/MoreOffersDialog'
 import { InstallmentsDialog } from './payment/InstallmentsDialog'
 import { IvuOrderDialog } from './payment/IvuOrderDialog'
 import { PickupStoreDialog } from './pickup/PickupStoreDialog'
 import { ServiceCenterDialog } from './pickup/ServiceCenterDialog'
 import { PickupOrDeliveryDialog } from './pickup_or_delivery/PickupOrDeliveryDialog'
+import { BookAuthorDialog } from './reading/BookAuthorDialog'
 import { DescriptionDialog } from './reading/DescriptionDialog'
 import { SpecificationDialog } from './reading/SpecificationDialog'
 import { AssortedSheet } from './sheets/condition/AssortedSheet'
@@ -37,6 +39,7 @@ export const dialogs: Readonly<Record<string, () => ComponentType<DialogProps>>>
   'modal-address': () => AddressDialog,
   'modal-assorted': () => AssortedSheet,
   'modal-automotive-compatibility': () => AutomotiveCompatibilityDialog,
+  'modal-book-author-info': () => BookAuthorDialog,
   'modal-description': () => DescriptionDialog,
   'modal-gift': () => GiftSheet,
   'modal-info-pickup-autostore': () => ServiceCenterInfoSheet,
@@ -55,4 +58,5 @@ export const dialogs: Readonly<Record<string, () => ComponentType<DialogProps>>>
   'modal-used': () => UsedConditionSheet,
   mundo: () => MundoSheet,
   'order-ivu': () => IvuOrderDialog,
+  variations: () => VariationsDialog,
 }
