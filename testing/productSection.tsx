@@ -31,7 +31,7 @@ export async function drawSection(
   const page = openProductStore({ id, skuId: sku }, { feature })
   await page.dispatch(keepCustomer())
   if (cep) await page.dispatch(setCookie('persistentCep', cep))
-  await page.dispatch(loadProduct(currentRoute(page.getState().nav)!.params))
+  await page.dispatch(loadProduct(currentRoute(page.getState().nav)?.params ?? { id }))
   phone.draw(
     <Provider store={page}>
       <PageDoors value={{ dialogs: {}, screens: {}, ...doors }}>{section(id)}</PageDoors>

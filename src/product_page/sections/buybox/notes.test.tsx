@@ -36,7 +36,7 @@ test.each<[string, SampleKind, PhoneOptions & { feature?: object }, string[]]>([
 ])('guarantees what is sold by %s', async (_case, kind, setting, lines) => {
   await drawSection(kind, (id) => <SellerDisclaimer productId={id} />, setting)
   for (const line of lines) expect(screen.getByText(line)).toBeTruthy()
-  if (!lines.length) expect(screen.toJSON()).toBeNull()
+  expect(screen.toJSON() === null).toBe(lines.length === 0)
 })
 
 test.each<[string, SampleKind, PhoneOptions, (string | RegExp)[]]>([
