@@ -5,8 +5,6 @@ import { isEnabled } from '../text/isEnabled'
 /** A way of delivery as quoted, with the texts that were made for it. */
 export type ProductFreightOption = {
   readonly id?: string
-  /** Whether it is the one to show where there is room for one. */
-  readonly default?: boolean
   readonly price?: number
   readonly priceWithoutPromotion?: number
   readonly eta?: DeliveryTime | null
