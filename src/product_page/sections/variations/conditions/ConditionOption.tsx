@@ -8,7 +8,7 @@ export function ConditionOption({ name, price, isSelected, onPress }: ConditionO
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={onPress}
       style={box}
     >
