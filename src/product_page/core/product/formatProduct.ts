@@ -13,6 +13,7 @@ type ProductBase = {
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
   readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
+  readonly saleClassification?: string
   /** The pictures of each colour, size and flavour. */
   readonly variations?: Readonly<Record<string, readonly Picture[]>>
   /** In centimetres. */
