@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Col, Grid, Separator, Spacing, Svg, Touchable, View, type GridProps } from '../../../design_kit'
+import { Col, Grid, Separator, Svg, Touchable, View, type GridProps } from '../../../design_kit'
 
 /** The row that leads on to more: what it is about, an arrow, and a thin line below. */
 export function ArrowLinkRow({
