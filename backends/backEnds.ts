@@ -1,3 +1,4 @@
+import { accounts } from './account'
 import { ads } from './ads'
 import { cart } from './cart'
 import { composition } from './composition'
@@ -30,6 +31,7 @@ import { wishlist } from './wishlist'
 
 /** Each back end under its name in the addresses. `preview/shell/remoteConfigs.ts` tells the app who talks to which. */
 export const backEnds = {
+  accounts,
   ads,
   cart,
   composition,

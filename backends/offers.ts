@@ -1,3 +1,4 @@
+import { ordersOf } from './account/orders'
 import { productCell } from './catalogue/cells'
 import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
@@ -45,15 +46,17 @@ export const offers = backEnd()
   })
   .get('/last-order', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
-    const product = findProduct('1291000')
-    if (!person?.isRegular || !product) return context.json([])
-    const { name, image } = productCell(product, context.var.origin)
+    const { world, origin } = context.var
+    const [order] = person ? ordersOf(world, person) : []
+    const [delivery] = order?.deliveries ?? []
+    if (!order || !delivery) return context.json([])
+    const cells = delivery.products.map((product) => productCell(product, origin))
     return context.json([
       {
-        id: '02-7718220',
+        id: order.id,
         status: 'Em transporte',
-        forecast: context.var.world.time(40).toISOString(),
-        products: [{ name, image }],
+        forecast: world.time(40).toISOString(),
+        products: cells.map(({ name, image }) => ({ name, image })),
       },
     ])
   })

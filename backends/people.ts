@@ -22,6 +22,8 @@ export type Person = {
   isRegular: boolean
   /** How many products she or he saved: a few, unless told. */
   favourites?: number
+  /** How many orders she or he placed: many, unless told. */
+  orders?: number
   addresses: Address[]
   /** Last digits of a card of the shop's own. */
   brandCard?: string
@@ -119,6 +121,7 @@ export const people = {
     isPrime: false,
     isRegular: true,
     favourites: 24,
+    orders: 4,
     segments: ['s-casa'],
     addresses: [
       {

@@ -7,7 +7,7 @@ test.each([
   ['pilo://produto/1291000?opn=X', 'pilo', 'ProductPage', { id: '1291000' }],
   // Ranked shelves write it so.
   ['pilo://product/1291000', 'pilo', 'ProductPage', { id: '1291000' }],
-  ['pilo://orders/02-77', 'pilo', 'MyAccount', { orderId: '02-77' }],
+  ['pilo://orders/02-77', 'pilo', 'MyAccount', { deepLink: { pathSegments: ['02-77'] } }],
   ['pilo://navigation//busca?s_term=tv', 'pilo', 'Hotsite', { slugURL: '/busca?s_term=tv' }],
   ['ovra://kelm-offer/k1', 'ovra', 'KELMOffer', { offerId: 'k1' }],
   ['pilo://kelm-offer/k1', 'pilo', undefined, {}],

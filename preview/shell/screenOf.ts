@@ -9,7 +9,9 @@ export function screenOf(link: string, brand: BrandKey) {
   const screen = screenNames(brand).find((name) => screens[name]?.links?.[first])
   if (scheme !== brand || !screen) return undefined
   const queryParams = Object.fromEntries(new URLSearchParams(query))
-  const deepLink = { path, url: link, query, queryParams }
+  const pathSegments = rest.split('/').filter(Boolean)
+  const lastPathSegment = pathSegments.at(-1)
+  const deepLink = { path, url: link, query, queryParams, pathSegments, lastPathSegment }
   return { screen, props: { ...screens[screen]?.links?.[first]?.(rest, query), deepLink } }
 }
 

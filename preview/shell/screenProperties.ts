@@ -23,7 +23,7 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {}, 
     screen_id: `${screen}-${copy}`,
     env: 'integrated',
     userId,
-    ...screens[screen]?.settings?.(backEnds),
+    ...screens[screen]?.settings?.(backEnds, brand),
   }
   const properties = {
     configs,

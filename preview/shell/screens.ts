@@ -1,5 +1,6 @@
 import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
+import { accountSettings } from './accountSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
 import { wishlistSettings } from './wishlistSettings'
@@ -15,7 +16,7 @@ type Screen = {
   /** The title that the shell writes above it, unless it draws a header of its own. */
   title?: string
   /** Its settings beyond those that every screen gets. */
-  settings?: (backEnds: string) => Properties
+  settings?: (backEnds: string, brand: BrandKey) => Properties
   /** The brands whose apps have it: all of them, unless it names some. */
   brands?: BrandKey[]
 }
@@ -60,8 +61,9 @@ export const screens: Record<string, Screen> = {
     }),
   },
   MyAccount: {
-    links: { account: nothing, orders: (orderId) => (orderId ? { orderId } : {}) },
+    links: { account: nothing, orders: nothing },
     title: 'Minha conta',
+    settings: accountSettings,
   },
   Basket: { links: { cart: nothing }, title: 'Meu carrinho' },
   Inbox: { links: { inbox: nothing }, title: 'Notificações' },

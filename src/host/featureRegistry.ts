@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { MyAccount } from '../account'
 import { EmptyView } from '../core/brand'
 import { Finance, Home, Hotsite } from '../home_hotsite'
 import { Inbox } from '../inbox'
@@ -21,6 +22,6 @@ export const featureRegistry = {
   ProductPage: (): FeatureRoot => ProductPage,
   Search: (): FeatureRoot => EmptyView,
   Wishlist: (): FeatureRoot => Wishlist,
-  MyAccount: (): FeatureRoot => EmptyView,
+  MyAccount: (): FeatureRoot => MyAccount,
   Inbox: (): FeatureRoot => Inbox,
 }

@@ -3,7 +3,10 @@ import { AppRegistry } from 'react-native'
 import type { ScreenProperties } from '../core/config'
 
 /** Features that the shell can open by another name too, once they have been loaded. */
-const secondNames = new Map([['Finance', 'financern']])
+const secondNames = new Map([
+  ['Finance', 'financern'],
+  ['MyAccount', 'myAccountApp'],
+])
 
 /** Makes the host answer a loaded feature's second name as it answers the first. */
 export function registerSecondName(feature: string, Host: ComponentType<ScreenProperties>) {

@@ -1,0 +1,82 @@
+import { pictureOf } from '../catalogue/cells'
+import type { World } from '../world'
+import type { Delivery, Order } from './orders'
+import { stages, timelineOf } from './stages'
+
+type Place = { world: World; origin: string; brand: string }
+
+/** One delivery of an order, as the list and the order's own page show it. */
+export function cardOf(order: Order, delivery: Delivery, place: Place) {
+  const { stage, products, id: deliveryId } = delivery
+  const { kind, says, short } = stages[stage]
+  const [product] = products
+  const isWaiting = stage === 'WAITING_RELEASE'
+  return {
+    id: kind,
+    orderId: order.id,
+    deliveryId,
+    orderlineId: `${deliveryId}01`,
+    name: `~${product?.name}~`,
+    title: short,
+    description: withDates(says, order, place.world),
+    label: products.length > 1 ? `${products.length} produtos` : undefined,
+    images: products.map((one) => ({
+      href: pictureOf(one, place.origin),
+      resource: { href: `${place.brand}://produto/${one.id}` },
+    })),
+    tagList: tagsOf(delivery),
+    actualEvent: stage,
+    timeline: timelineOf(stage),
+    mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
+    o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
+    secondaryActions: actionsOf(order, delivery),
+  }
+}
+
+const bankSlip = ({ id }: Order) => ({
+  id: 'BARCODE_RECOVER',
+  name: 'copiar código do boleto',
+  actionNameSuccess: 'código copiado',
+  actionNameError: 'não deu certo, tentar de novo',
+  resource: { href: `/${id}/bank-slip` },
+})
+const onSite = ({ id }: Order) => ({
+  id: 'CONFIRM_ADDRESS',
+  name: 'conferir endereço',
+  resource: { type: 'URL', href: `https://loja.example/pedidos/${id}/endereco` },
+})
+
+function tagsOf({ stage, products }: Delivery) {
+  if (stage === 'PICKUP_READY' || stage === 'PICKED_UP') return [{ id: 'PICKUP', text: 'retire na loja' }]
+  if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
+  return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
+}
+
+function actionsOf({ id: orderId }: Order, { id: deliveryId, stage }: Delivery) {
+  const action = (id: string, name: string, href: string, type?: string) => ({
+    id,
+    name,
+    orderId,
+    resource: { href, type },
+  })
+  const path = `/orders/${orderId}`
+  const query = `?orderId=${orderId}&deliveryId=${deliveryId}`
+  return [
+    action('ORDER_DETAIL', 'ver pedido', `${path}/tracking`),
+    ...(stages[stage].step > 1
+      ? [action('DELIVERY_TRACKING', 'rastrear', `${path}/delivery-tracking${query}`)]
+      : []),
+    action('CHAT', 'falar com a loja', `${path}/chat-off${query}`),
+    ...(stages[stage].kind === 'DONE'
+      ? [action('INVOICE', 'nota fiscal', `https://loja.example/pedidos/${orderId}/nota`, 'URL')]
+      : [action('CANCEL', 'cancelar', `${path}/cancel${query}`)]),
+  ]
+}
+
+export const dayOf = (date: Date) =>
+  `${String(date.getDate()).padStart(2, '0')}/${String(date.getMonth() + 1).padStart(2, '0')}`
+
+const withDates = (text: string, { placed }: Order, world: World) =>
+  text
+    .replace('{soon}', dayOf(world.time(48)))
+    .replace('{done}', dayOf(new Date(placed.getTime() + 36 * 3_600_000)))

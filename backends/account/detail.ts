@@ -1,0 +1,46 @@
+import { pictureOf } from '../catalogue/cells'
+import { money } from '../catalogue/money'
+import type { World } from '../world'
+import { cardOf, dayOf } from './card'
+import type { Order } from './orders'
+
+/** One order with its amounts, payment, address and deliveries. */
+export function detailOf(order: Order, place: { world: World; origin: string; brand: string }) {
+  const { id, placed, deliveries, payment, address } = order
+  const products = deliveries.flatMap((delivery) => delivery.products)
+  const cents = products.reduce((sum, product) => sum + product.cents, 0)
+  const freight = cents > 30000 ? 0 : 1490
+  return {
+    id,
+    subtitle: `Pedido *${id}* de *${dayOf(placed)}*`,
+    images: products.map((product) => ({ href: pictureOf(product, place.origin) })),
+    summaries: {
+      payment: {
+        title: 'Forma de pagamento',
+        sale: {
+          name: products.length > 1 ? `${products.length} produtos` : '1 produto',
+          description: money(cents),
+        },
+        freight: { name: 'Frete', description: freight ? money(freight) : 'grátis' },
+        purchase: { name: 'Total', description: money(cents + freight) },
+        information: [payment],
+      },
+      address: address && {
+        title: 'Endereço de entrega',
+        address: `~${address.street}~`,
+        number: address.number,
+        neighborhood: `~${address.neighborhood}~`,
+        city: `~${address.city}~`,
+        state: `~${address.state}~`,
+        zipCode: address.cep,
+      },
+    },
+    session: {
+      items: deliveries.map((delivery) => {
+        const card = cardOf(order, delivery, place)
+        // Its own page doesn't lead to itself.
+        return { ...card, secondaryActions: card.secondaryActions.filter(({ id }) => id !== 'ORDER_DETAIL') }
+      }),
+    },
+  }
+}

@@ -1,0 +1,111 @@
+import { plain } from '../catalogue/search'
+import { everyone } from '../people'
+import { backEnd, type BackEndContext } from '../world'
+import { cardOf } from './card'
+import { detailOf } from './detail'
+import { ordersOf, type Order } from './orders'
+import { trackingOf } from './tracking'
+
+const refused = { success: false, message: 'Não autorizado' }
+const missing = { success: false, message: 'Pedido não encontrado' }
+
+/** Links may leave out the customer: the token tells who asks. */
+function personOf(context: BackEndContext) {
+  const token = context.req.header('token')
+  return everyone.find((person) => token?.startsWith(person.token))
+}
+const placeOf = (context: BackEndContext) => ({
+  world: context.var.world,
+  origin: context.var.origin,
+  brand: context.req.param('brand') ?? '',
+})
+
+const account = backEnd()
+account.use(async (context, next) => (personOf(context) ? next() : context.json(refused, 401)))
+const orders = (context: BackEndContext) => ordersOf(context.var.world, personOf(context)!)
+const findOrder = (context: BackEndContext, id?: string) => orders(context).find((order) => order.id === id)
+
+account
+  .get('/order', (context) => {
+    const { offset = '1', limit = '5', product = '', orderId } = context.req.query()
+    const found = orders(context).filter((order) => matches(order, orderId, product))
+    const all = found.flatMap((order) =>
+      order.deliveries.map((delivery) => cardOf(order, delivery, placeOf(context))),
+    )
+    const start = Number(offset) - 1
+    const end = start + Number(limit)
+    const isSearch = 'product' in context.req.query()
+    return context.json({
+      success: true,
+      result: {
+        searchBarPlaceholder: 'busque por produto ou pedido',
+        orders: {
+          data: all.slice(start, end),
+          _results: { nextPage: end < all.length ? `p${end + 1}` : '' },
+        },
+        ...(!all.length && (isSearch ? nothingFound : nothingYet(placeOf(context).brand))),
+        ...(!isSearch && start === 0 && all.length > 9 && { tessik: notice }),
+        ...(context.req.query('fennuMarketEnabled') === 'true' &&
+          start === 0 &&
+          !isSearch && { fennu: market }),
+      },
+    })
+  })
+  .get('/order/:id', (context) => {
+    const order = findOrder(context, context.req.param('id'))
+    return order
+      ? context.json({ success: true, result: detailOf(order, placeOf(context)) })
+      : context.json(missing, 404)
+  })
+  .get('/order/:id/bank-slip', (context) => {
+    const waiting = orders(context).filter(({ deliveries }) => deliveries[0]?.stage === 'WAITING_RELEASE')
+    const place = waiting.findIndex(({ id }) => id === context.req.param('id'))
+    return context.json(slips[place] ?? { success: false })
+  })
+for (const path of ['/delivery-tracking', '/carrier-tracking']) {
+  account.get(path, (context) => {
+    const order = findOrder(context, context.req.query('orderId'))
+    const delivery = order?.deliveries.find(({ id }) => id === context.req.query('deliveryId'))
+    if (!order || !delivery) return context.json(missing, 404)
+    const tracking = trackingOf(order, delivery, context.var.origin)
+    return context.json({ success: true, result: { tracking } })
+  })
+}
+
+function matches({ id, deliveries }: Order, orderId: string | undefined, text: string) {
+  if (orderId) return id.includes(orderId)
+  return deliveries.some(({ products }) => products.some(({ name }) => plain(name).includes(plain(text))))
+}
+
+/** The first slip can be paid, the second is too old, and the bank doesn't answer for others. */
+const slips = [
+  {
+    success: true,
+    result: {
+      paymentSlip: '34191.79001 01043.510047 91020.150008 5 98760000012990',
+      barCode: '34195987600000129901790001043510049102015000',
+    },
+  },
+  { success: true, result: { errorMessage: 'este boleto venceu' } },
+]
+const notice = { id: 'TESSIK', content: 'As entregas podem levar um dia a mais na semana do Natal.' }
+const market = {
+  id: 'FENNU',
+  cardText: 'Procurando as compras do mercado?',
+  buttonText: 'ver pedidos do mercado',
+  url: 'ovra://mercado',
+}
+const nothingFound = {
+  title: 'Nenhum pedido encontrado',
+  subtitle: 'Confira o número ou busque pelo nome do produto.',
+  buttonText: 'ver todos os pedidos',
+}
+const nothingYet = (brand: string) => ({
+  title: 'Você ainda não fez pedidos',
+  subtitle: 'Quando comprar, acompanhe tudo por aqui.',
+  buttonText: 'ver ofertas',
+  href: `${brand}://home`,
+})
+
+/** The account area's back end, for each brand's app since links open in it. */
+export const accounts = backEnd().route('/:brand/merrowt-bff', account)

@@ -1,0 +1,62 @@
+import { findProduct, products, type Product } from '../catalogue/products'
+import type { Address, Person } from '../people'
+import type { World } from '../world'
+import { payments, type Payment } from './payments'
+import type { StageName } from './stages'
+
+export type Delivery = { id: string; products: Product[]; stage: StageName }
+export type Order = {
+  id: string
+  placed: Date
+  deliveries: Delivery[]
+  payment: Payment
+  address?: Address
+}
+
+/** How the customer's orders stand, newest first; older ones have all arrived. */
+const standing: StageName[][] = [
+  ['WAITING_DELIVERY'],
+  ['WAITING_RELEASE'],
+  ['PICKUP_READY'],
+  ['ITENS_SENT', 'CHECKING_STOCK', 'DELIVERED'],
+  ['IMPORTANT_INFO'],
+  ['WAITING_RELEASE'],
+  ['ORDER_INCLUDED'],
+  ['PAYMENT_APPROVED'],
+  ['WAITING_RELEASE'],
+  ['INVOICE_CREATED'],
+  ['CANCELLED'],
+  ['EXCHANGE_INCLUDED'],
+  ['PICKED_UP'],
+  ['WARRANTY_ISSUED'],
+]
+
+/** All that a customer has ordered, the newest first. */
+export const ordersOf = (world: World, person: Person) =>
+  world.keep(`orders:${person.customerId}`, () => {
+    const count = person.orders ?? (person.isRegular ? 30 : 0)
+    return Array.from({ length: count }, (_, index) => makeOrder(world, person, index))
+  })
+
+function makeOrder(world: World, { customerId, addresses }: Person, index: number): Order {
+  const number = 7718220 - index * 13577 - (Number(customerId) - 7001) * 211
+  const waits = standing[index]?.[0] === 'WAITING_RELEASE'
+  return {
+    id: `02-${number}`,
+    placed: world.past(24 * (2 + index * 9)),
+    deliveries: (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
+      id: `${number}${place + 1}`,
+      products: productsOf(index, place),
+      stage,
+    })),
+    payment: payments[waits ? 0 : index % payments.length]!,
+    address: addresses[index % addresses.length],
+  }
+}
+
+/** One product in each delivery, two in those of an order with several. */
+function productsOf(order: number, delivery: number) {
+  if (!order) return [findProduct('1291000')!]
+  const pick = (more: number) => products[(order * 37 + delivery * 11 + more) % products.length]!
+  return order === 3 ? [pick(0), pick(5)] : [pick(0)]
+}

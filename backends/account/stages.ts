@@ -1,0 +1,47 @@
+/** Where a delivery can stand: its place among the four steps, how the list files it, and what the customer reads. */
+export const stages = {
+  ORDER_INCLUDED: { step: 0, kind: 'IN_PROGRESS', short: 'pedido recebido', says: 'Recebemos seu pedido' },
+  WAITING_RELEASE: {
+    step: 1,
+    kind: 'WARNING',
+    short: 'aguardando pagamento',
+    says: 'Pague o boleto até *{soon}*',
+  },
+  PAYMENT_APPROVED: { step: 1, kind: 'IN_PROGRESS', short: 'pagamento aprovado', says: 'Pagamento aprovado' },
+  CHECKING_STOCK: { step: 2, kind: 'IN_PROGRESS', short: 'em separação', says: 'Separando seu produto' },
+  INVOICE_CREATED: { step: 2, kind: 'IN_PROGRESS', short: 'nota emitida', says: 'Nota fiscal emitida' },
+  ITENS_SENT: { step: 2, kind: 'IN_PROGRESS', short: 'enviado', says: 'Enviado, chega até *{soon}*' },
+  WAITING_DELIVERY: {
+    step: 2,
+    kind: 'IN_PROGRESS',
+    short: 'em transporte',
+    says: 'A caminho, chega até *{soon}*',
+  },
+  PICKUP_READY: { step: 2, kind: 'ATTENTION', short: 'pronto na loja', says: 'Retire na loja até *{soon}*' },
+  IMPORTANT_INFO: {
+    step: 2,
+    kind: 'WARNING',
+    short: 'confirme o endereço',
+    says: 'O entregador não achou o endereço',
+  },
+  DELIVERED: { step: 3, kind: 'DONE', short: 'entregue', says: 'Entregue em *{done}*' },
+  PICKED_UP: { step: 3, kind: 'DONE', short: 'retirado', says: 'Retirado na loja em *{done}*' },
+  WARRANTY_ISSUED: { step: 3, kind: 'DONE', short: 'garantia emitida', says: 'Garantia estendida emitida' },
+  EXCHANGE_INCLUDED: {
+    step: 3,
+    kind: 'IN_PROGRESS',
+    short: 'troca pedida',
+    says: 'Troca solicitada em *{done}*',
+  },
+  CANCELLED: { step: 3, kind: 'DONE', short: 'cancelado', says: 'Cancelado em *{done}*' },
+} as const
+export type StageName = keyof typeof stages
+
+const steps: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'ITENS_SENT', 'DELIVERED']
+
+/** The four steps of a delivery, with the stage that it has reached in its place. */
+export const timelineOf = (stage: StageName) =>
+  steps.map((usual, place) => {
+    const id = stages[stage].step === place ? stage : usual
+    return { id, name: stages[id].short }
+  })

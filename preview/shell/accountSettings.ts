@@ -1,0 +1,14 @@
+import type { BrandKey } from '../../src/core/brand'
+
+/** Where the account area's screens find their back end, and how they page. */
+export function accountSettings(backEnds: string, brand: BrandKey) {
+  const account = `${backEnds}/accounts/${brand}/merrowt-bff`
+  return {
+    submodule_order_enabled: true,
+    submodule_order: `${account}/order`,
+    submodule_order_page_size: '5',
+    submodule_order_fennu_market_enabled: brand === 'ovra',
+    submodule_delivery_tracking_enabled: true,
+    submodule_delivery_tracking_bff: account,
+  }
+}

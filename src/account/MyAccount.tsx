@@ -1,0 +1,33 @@
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { useLoad } from '../core/loading'
+import { NavigationRoot, Stack } from '../core/navigation'
+import { useCustomerChange } from '../core/session'
+import { accountNavigation } from './navigation'
+import { openAccount, type Start } from './openAccount'
+import { routes } from './routes'
+import { AccountContext, type AccountProperties } from './session/AccountContext'
+import { accountStore } from './store/accountStore'
+import { AccountSpinner } from './views/AccountSpinner'
+
+/** What a customer has ordered, and everything that comes after. */
+export function MyAccount(properties: AccountProperties) {
+  const { state } = useLoad('start', () => openAccount(properties))
+  return state.status === 'ready' ? <AccountScreens {...state.data} /> : <AccountSpinner />
+}
+
+/** Begins anew with the list when another customer takes over. */
+function AccountScreens({ first, screenProps }: Start) {
+  const [changes, setChanges] = useState(0)
+  const [shown] = useState(routes)
+  useCustomerChange(() => setChanges((count) => count + 1))
+  return (
+    <Provider store={accountStore()}>
+      <AccountContext value={screenProps}>
+        <NavigationRoot key={changes} navigation={accountNavigation}>
+          <Stack routes={shown} first={changes ? 'Order' : first} />
+        </NavigationRoot>
+      </AccountContext>
+    </Provider>
+  )
+}

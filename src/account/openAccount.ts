@@ -1,0 +1,38 @@
+import { logFailure } from '../core/failures'
+import { currentCustomer, logIn } from '../core/session'
+import { NativeBridge } from '../core/shell'
+import { isOpenRoute, type OpenRoute } from './navigation'
+import { routeOf } from './routeOf'
+import type { AccountProperties } from './session/AccountContext'
+import { bugsNag } from './session/notes'
+
+export type Start = { first: OpenRoute; screenProps: AccountProperties }
+
+/** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
+export async function openAccount(properties: AccountProperties): Promise<Start> {
+  if (!(await isLogged())) NativeBridge.Navigation.closeShellContainer()
+  return startOf(properties)
+}
+
+async function isLogged() {
+  try {
+    const { customerId } = await currentCustomer().catch(() => ({ customerId: '' }))
+    return Boolean(customerId) || (await logIn('LOGIN_DEEP_LINK'))
+  } catch (failure) {
+    logFailure('requestLogin error: ', failure)
+    return false
+  }
+}
+
+/** A screen that is opened by its name comes with an empty link, which counts as none. */
+export function startOf(properties: AccountProperties): Start {
+  const { deepLink, orderId } = properties
+  const isLinked = Boolean(deepLink?.lastPathSegment || deepLink?.path || deepLink?.url)
+  const byOrder = orderId ? { name: 'OrderDetail', orderId } : undefined
+  const { name = 'Order', ...asked } = (isLinked && deepLink ? routeOf(deepLink) : byOrder) ?? {}
+  if (!isOpenRoute(name)) {
+    bugsNag('Order', { function: 'deepLink', description: name })
+    return { first: 'Order', screenProps: properties }
+  }
+  return { first: name, screenProps: { ...properties, ...asked } }
+}

@@ -1,0 +1,34 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { Answer } from '../session/requests'
+import { mergingReducer } from '../store/mergingReducer'
+import type { OrderDetail } from './OrderDetail'
+
+type DetailState = {
+  readonly isLoading: boolean
+  readonly isLoadingFailed: boolean
+  readonly productSelected: unknown
+  /** The one order shown; empty until it has come. */
+  readonly orderDetail: readonly OrderDetail[]
+}
+
+const initial: DetailState = {
+  isLoading: true,
+  productSelected: null,
+  isLoadingFailed: false,
+  orderDetail: [],
+}
+
+const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER_DETAIL')
+
+/** Shows an answer; without one, or one that says no, that loading failed. */
+export const getOrderDetail = (answer?: Answer<OrderDetail>) =>
+  answer?.success && answer.result
+    ? detailChanged({ orderDetail: [answer.result], isLoadingFailed: false, isLoading: false })
+    : detailChanged({ isLoadingFailed: true, isLoading: false })
+
+/** A load that begins takes the order and the failure before it away. */
+export const setLoading = createAction('ORDER_DETAIL/SET_LOADING', (isLoading: boolean) => ({
+  payload: { isLoading, ...(isLoading && { isLoadingFailed: false, orderDetail: [] }) },
+}))
+
+export const orderDetailReducer = mergingReducer(initial, [detailChanged.type, setLoading.type])

@@ -1,0 +1,36 @@
+import { useSelector } from 'react-redux'
+import { accountNavigation, isOpenRoute } from '../navigation'
+import { routeOf, routeOfAction } from '../routeOf'
+import type { AccountState } from '../store/accountStore'
+import { AccountButton } from '../views/AccountButton'
+import type { OrderAction } from './OrderEntry'
+
+/** Leads to the account's screen that an action names; any other action goes back to the card. */
+export function OrderActionButton(props: OrderActionButtonProps) {
+  const { action, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
+  const customerId = useSelector(customerOf) ?? 'null'
+  const route =
+    action.id === 'DELIVERY_TRACKING'
+      ? trackingRoute(action, { orderId, deliveryId, customerId })
+      : routeOfAction(action.resource?.href)
+  if (!route)
+    return <AccountButton isOutlined label={action.name} onPress={() => onPressWarningButton(action)} />
+  const { name, ...params } = route
+  if (!isOpenRoute(name)) return null
+  return <AccountButton isOutlined label={action.name} onPress={() => accountNavigation.push(name, params)} />
+}
+type OrderActionButtonProps = {
+  action: OrderAction
+  orderId?: string
+  deliveryId?: string
+  onPressWarningButton: (action: OrderAction) => void
+}
+
+const customerOf = ({ configsReducer }: AccountState) => configsReducer.configs?.credentials.customerId
+
+/** The tracking is asked for by the card's own ids, whatever the action says of them. */
+function trackingRoute({ resource }: OrderAction, queryParams: Record<string, string>) {
+  const isCarriers = resource?.href?.includes('carrier-tracking')
+  const lastPathSegment = isCarriers ? 'carrier-tracking' : 'delivery-tracking'
+  return routeOf({ lastPathSegment, pathSegments: [], queryParams })
+}

@@ -1,0 +1,33 @@
+import { View, type ViewStyle } from 'react-native'
+import { openDeeplink } from '../../core/links'
+import { Image, Touchable } from '../../design_kit'
+import { bugsNag } from '../session/notes'
+import type { OrderPictureRecord } from './OrderEntry'
+
+/** A delivery's product, which a tap opens where a link came with it. */
+export function OrderPicture({ picture }: { picture?: OrderPictureRecord }) {
+  const link = picture?.resource?.href
+  if (!picture?.href) return <View style={frame} />
+  const image = <Image src={picture.href} style={inside} />
+  if (!link) return <View style={frame}>{image}</View>
+  function open(page: string) {
+    bugsNag('OrderCard', { type: 'navigation', function: 'OnImagePress', url: page })
+    void openDeeplink(page)
+  }
+  return (
+    <Touchable aria-label="ver produto" onPress={() => open(link)} style={frame}>
+      {image}
+    </Touchable>
+  )
+}
+
+const frame: ViewStyle = {
+  width: 76,
+  height: 76,
+  padding: 4,
+  borderWidth: 1,
+  borderColor: '#e5e5e5',
+  borderRadius: 4,
+  backgroundColor: '#fff',
+}
+const inside = { width: 66, height: 66 }

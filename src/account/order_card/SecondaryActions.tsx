@@ -1,0 +1,31 @@
+import { ScrollView, type ViewStyle } from 'react-native'
+import { OrderActionButton } from './OrderActionButton'
+import type { OrderAction, OrderCardRecord } from './OrderEntry'
+
+/** What the customer can do with a delivery, in a row; paying is left to the order's own page. */
+export function SecondaryActions({ order, isOrderDetail, onPressWarningButton }: SecondaryActionsProps) {
+  const { secondaryActions = [], deliveryId } = order
+  const orderId = secondaryActions[0]?.orderId || order.orderId
+  const shown = secondaryActions.filter(({ id = '' }) => isOrderDetail || !payments.includes(id))
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
+      {shown.map((action, place) => (
+        <OrderActionButton
+          key={place}
+          action={action}
+          orderId={orderId}
+          deliveryId={deliveryId}
+          onPressWarningButton={onPressWarningButton}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+type SecondaryActionsProps = {
+  order: OrderCardRecord
+  isOrderDetail: boolean
+  onPressWarningButton: (action: OrderAction) => void
+}
+
+const payments = ['BANK_SLIP', 'BARCODE_RECOVER', 'DEBIT_ACCOUNT', 'SALE_RECOVERY']
+const row: ViewStyle = { paddingHorizontal: 12, paddingVertical: 6, gap: 8 }

@@ -1,0 +1,52 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../core/brand'
+import { openDeeplink } from '../../core/links'
+import { Svg } from '../../design_kit'
+import { BrandText } from '../text/BrandText'
+import { AccountButton } from '../views/AccountButton'
+import type { EmptyOrders as Texts } from './orderActions'
+
+/** What a customer without orders sees, or a search without results. */
+export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
+  const { title, subtitle, href, buttonText } = texts
+  return (
+    <View style={page}>
+      <View style={frame}>
+        <Svg image="icon-delivery" width={72} height={72} fill={BrandManager.colors.primary} />
+      </View>
+      <BrandText content={title} fontType="bold" style={heading} />
+      <BrandText content={subtitle} fontType="bold" style={body} />
+      {!!buttonText && (
+        <AccountButton
+          label={buttonText}
+          onPress={onPress ?? (() => href && void openDeeplink(href))}
+          style={button}
+        />
+      )}
+    </View>
+  )
+}
+type EmptyOrdersProps = {
+  texts?: Texts
+  /** Opens the texts' own link unless something else is given. */
+  onPress?: () => void
+}
+
+const page: ViewStyle = {
+  flex: 1,
+  padding: 24,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: '#ededed',
+}
+const frame: ViewStyle = {
+  width: 140,
+  height: 140,
+  borderRadius: 70,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: '#fff',
+}
+const heading: TextStyle = { marginTop: 28, fontSize: 22, color: '#333', textAlign: 'center' }
+const body: TextStyle = { marginTop: 12, fontSize: 14, lineHeight: 20, color: '#666', textAlign: 'center' }
+const button: ViewStyle = { marginTop: 28, minWidth: 220 }

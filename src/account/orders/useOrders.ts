@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import type { Run } from '../../core/loading'
+import { useAccount } from '../session/AccountContext'
+import { bugsNag, noteFailure } from '../session/notes'
+import { prepare } from '../session/prepare'
+import { getService } from '../session/requests'
+import { useRunner } from '../session/useRunner'
+import type { AccountState } from '../store/accountStore'
+import { getConfigs } from '../store/configsReducer'
+import {
+  clearFilters,
+  getMoreOrders,
+  getOrders,
+  isLoading,
+  isLoadingMore,
+  searchOrders,
+  type OrdersResult,
+} from './orderActions'
+import { trackOrders } from './trackOrders'
+
+type Position = { offset: number; page?: string }
+
+/** The customer's orders, or those that a search finds, page by page. */
+export function useOrders() {
+  const { configs } = useAccount()
+  const [search, setSearch] = useState('')
+  const state = useSelector(({ orderReducer }: AccountState) => orderReducer)
+  const store = useStore<AccountState>()
+  const dispatch = useDispatch()
+  const loads = useRunner()
+  const limit = Number(configs?.submodule_order_page_size) || 5
+
+  async function ask(
+    { signal, isCurrent }: Pick<Run<never>, 'signal' | 'isCurrent'>,
+    position: Position,
+    text: string | undefined,
+  ) {
+    if (String(configs?.submodule_order_enabled) === 'false') throw new Error('Pedidos desativados')
+    const config = await prepare(configs)
+    if (isCurrent()) dispatch(getConfigs(config))
+    const query = {
+      customerId: config.credentials.customerId,
+      limit,
+      fennuMarketEnabled: config.submodule_order_fennu_market_enabled,
+      o2oasdelivery: config.submodule_order_o2o_as_delivery,
+      product: text,
+      orderId: text && isOrderNumber(text) ? text : undefined,
+      ...position,
+    }
+    return getService<OrdersResult>(signal, config.submodule_order, query, config.headers)
+  }
+
+  /** The first page of all orders, or of those that the text finds. */
+  async function load(text?: string) {
+    const isSearch = text !== undefined
+    const run = loads.begin()
+    run.write(isLoading(true))
+    bugsNag('Order', { function: isSearch ? 'loadFilter init' : 'load init' })
+    try {
+      const answer = await ask(run, { offset: 1 }, text)
+      if (!run.isCurrent()) return
+      if (isSearch) return run.write(searchOrders(answer, limit))
+      if (answer.success) trackOrders(answer.result)
+      run.write(getOrders({ ...answer, result: withExtraCards(answer.result) }, limit))
+    } catch (failure) {
+      if (!run.isCurrent()) return
+      noteFailure('Order', isSearch ? 'loadFilter' : 'load', failure)
+      run.write(isSearch ? searchOrders(undefined, limit) : getOrders(undefined, limit))
+    }
+  }
+
+  const loadMore = () =>
+    loads.nextPage(async (run) => {
+      const { hasMoreItems, isLoading: isBusy, offset, nextPage } = store.getState().orderReducer
+      if (!hasMoreItems || isBusy) return
+      run.write(isLoadingMore(true))
+      try {
+        const answer = await ask(run, { offset, page: nextPage }, search || undefined)
+        if (!run.isCurrent()) return
+        if (answer.success) trackOrders(answer.result)
+        run.write(getMoreOrders(answer, limit, offset))
+      } catch (failure) {
+        if (!run.isCurrent()) return
+        noteFailure('Order', 'loadMore', failure)
+        run.write(isLoadingMore(false))
+      }
+    })
+
+  const open = useEffectEvent(() => void load())
+  useEffect(() => {
+    open()
+    return () => void dispatch(clearFilters())
+  }, [dispatch])
+
+  /** Shows what the text finds, or all orders again. */
+  function find(text?: string) {
+    setSearch(text ?? '')
+    void load(text)
+  }
+  return { state, search, find, loadMore, retry: () => load(search || undefined) }
+}
+
+/** Whether a text is looked for among the orders' numbers too. */
+const isOrderNumber = (text: string) => /\d{2}-\d+/.test(text)
+
+/** The notice stands above the way to the grocery's orders, and both above the orders. */
+function withExtraCards(result: OrdersResult | null | undefined) {
+  if (!result?.orders?.data) return result
+  const { tessik, fennu, orders } = result
+  const extras = [tessik && { ...tessik, id: 'TESSIK' }, fennu && { ...fennu, id: 'FENNU' }]
+  return { ...result, orders: { ...orders, data: [...extras.filter((card) => !!card), ...orders.data!] } }
+}

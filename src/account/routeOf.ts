@@ -1,0 +1,60 @@
+import { encodeValue, readQuery } from '../platform/address'
+
+export type AccountLink = {
+  path?: string
+  url?: string
+  lastPathSegment?: string
+  /** What follows the first part of the link's path. */
+  pathSegments?: readonly string[] | Record<string, string>
+  queryParams?: Record<string, string>
+}
+export type AccountRoute = { name: string; href?: string; orderId?: string }
+
+const ofLine = ['actionId', 'orderlineId', 'deliveryId', 'customerId']
+const ofDelivery = ['orderId', 'deliveryId', 'customerId']
+
+/** The screens that have a last part of their own, with the values that their requests carry. */
+const named: Record<string, { name: string; keys: string[] }> = {
+  'chat-off': { name: 'ChatOff', keys: ['orderId', 'deliveryId'] },
+  'carrier-tracking': { name: 'OrderTracking', keys: ofDelivery },
+  'delivery-tracking': { name: 'OrderTracking', keys: ofDelivery },
+  cancel: { name: 'OrderCanceled', keys: ofLine },
+  exchange: { name: 'OrderExchange', keys: ofLine },
+  'exchange-notification': { name: 'ExchangeNotification', keys: [...ofLine, 'orderId', 'deliveredDate'] },
+}
+
+/** Where a link into the account leads; nothing for one that names no screen or order. */
+export function routeOf(link: AccountLink): AccountRoute | undefined {
+  const { lastPathSegment: last, pathSegments } = link
+  if (!last || !pathSegments) return undefined
+  const segments = Object.values(pathSegments)
+  if (last === 'tracking') return { name: 'OrderDetail', orderId: segments[0] }
+  if (Object.hasOwn(named, last)) return namedRoute(last, segments, link.queryParams)
+  const isOrder = segments.includes('orders') || segments.length === 1
+  return isOrder ? { name: 'OrderDetail', orderId: segments.at(-1) } : undefined
+}
+
+function namedRoute(last: string, segments: string[], query?: Record<string, string>) {
+  const { name = '', keys = [] } = named[last] ?? {}
+  const isChat = name === 'ChatOff'
+  if (isChat && !query) return undefined
+  const values: Record<string, string | undefined> = {
+    ...query,
+    ...(isChat && { orderId: query?.orderId ?? segments[0] }),
+    ...(last === 'cancel' && { actionId: 'CANCEL' }),
+  }
+  // The back ends read "null" where a link leaves a value out.
+  const text = keys.map((key) => `${key}=${encodeValue(values[key] ?? 'null')}&`).join('')
+  const path = name === 'OrderTracking' ? `/${last}` : ''
+  return { name, href: `${path}?${name === 'ExchangeNotification' ? text.slice(0, -1) : text}` }
+}
+
+/** Where an action of an order leads, when its address ends in the part of one of the account's screens. */
+export function routeOfAction(href = ''): AccountRoute | undefined {
+  const [path = '', query = ''] = href.split(/\?(.*)/s)
+  const segments = path.split('/').filter((part) => part && part !== 'orders')
+  const last = segments.at(-1) ?? ''
+  if (last !== 'tracking' && !Object.hasOwn(named, last)) return undefined
+  const queryParams = Object.fromEntries(readQuery(`?${query}`))
+  return routeOf({ lastPathSegment: last, pathSegments: segments, queryParams })
+}

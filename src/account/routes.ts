@@ -1,0 +1,12 @@
+import type { StackRoute } from '../core/navigation'
+import type { OpenRoute } from './navigation'
+import { OrderDetailScreen } from './order/OrderDetailScreen'
+import { OrdersScreen } from './orders/OrdersScreen'
+import { TrackingScreen } from './tracking/TrackingScreen'
+
+/** The account's screens. */
+export const routes = (): Record<OpenRoute, StackRoute> => ({
+  Order: { screen: OrdersScreen },
+  OrderDetail: { screen: OrderDetailScreen },
+  OrderTracking: { screen: TrackingScreen },
+})

@@ -1,0 +1,16 @@
+/** The account's settings, as the shell gives them. Page sizes may come as texts. */
+export type AccountConfigs = {
+  submodule_order_enabled?: boolean
+  submodule_order?: string
+  submodule_order_page_size?: number | string
+  submodule_order_fennu_market_enabled?: boolean
+  submodule_order_o2o_as_delivery?: boolean
+  submodule_order_show_store_category?: boolean
+  submodule_delivery_tracking_bff?: string
+}
+
+/** The settings with the session that a request is made in. */
+export type AccountScreenConfig = AccountConfigs & {
+  credentials: { customerId: string; token: string }
+  headers: { token: string }
+}

@@ -1,0 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+
+/** A slice whose actions each write their fields over it. */
+export const mergingReducer =
+  <State extends object>(initial: State, types: readonly string[]) =>
+  (state: State = initial, action: UnknownAction): State =>
+    types.includes(action.type) ? { ...state, ...(action.payload as Partial<State>) } : state

@@ -1,0 +1,30 @@
+import type { StyleProp, TextStyle } from 'react-native'
+import { brandFont, Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+import { boldPieces, casedText } from './brandMarks'
+
+/** The account's text, in the running brand's case and with the marks that its back ends write. */
+export function BrandText({ content, fontType, isButton, numberOfLines, style }: BrandTextProps) {
+  const text = casedText(String(content ?? ''), BrandManager.brand, isButton)
+  return (
+    <Text numberOfLines={numberOfLines} style={[style, brandFont(), fontType === 'bold' && bold]}>
+      {text.includes('*')
+        ? boldPieces(text).map(({ piece, isBold }, place) => (
+            <Text key={place} style={isBold && bold}>
+              {piece}
+            </Text>
+          ))
+        : text}
+    </Text>
+  )
+}
+type BrandTextProps = {
+  content?: string | number | null
+  fontType?: 'bold'
+  /** Labels of buttons have a case of their own. */
+  isButton?: boolean
+  numberOfLines?: number
+  style?: StyleProp<TextStyle>
+}
+
+const bold: TextStyle = { fontWeight: 'bold' }

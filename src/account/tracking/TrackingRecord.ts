@@ -1,0 +1,24 @@
+export type CarrierItem = {
+  name?: string
+  /** The code stands between two "*". */
+  description?: string
+  label?: string
+  /** Something that only the site offers. */
+  mainAction?: { name?: string; resource?: { href?: string } }
+}
+export type TrackingStep = { date?: string; description?: string; name?: string }
+export type TimelineEvent = { id?: string; status?: string; description?: string; steps?: TrackingStep[] }
+type Pictures = { href?: string }[]
+
+/** Where a delivery is, as its carrier tells. */
+export type TrackingRecord = {
+  description?: string
+  images?: Pictures
+  item?: CarrierItem
+  timeline?: { events?: TimelineEvent[] }
+}
+
+export type TrackingEntry =
+  | { id: 'TRACKING_DETAIL'; description?: string; images: Pictures }
+  | { id: 'TRACKING_ITEM'; item: CarrierItem }
+  | { id: 'TRACKING_TIMELINE'; timeline: { events?: TimelineEvent[] } }

@@ -1,0 +1,43 @@
+import { useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useSelector } from 'react-redux'
+import { useAccount } from '../session/AccountContext'
+import { bugsNag, noteFailure } from '../session/notes'
+import { prepare } from '../session/prepare'
+import { getService } from '../session/requests'
+import { useRunner } from '../session/useRunner'
+import type { AccountState } from '../store/accountStore'
+import { trackDelivery } from './trackDelivery'
+import { setLoading, setTracking } from './trackingActions'
+import type { TrackingRecord } from './TrackingRecord'
+
+/** The delivery that the screen was opened for. */
+export function useTracking() {
+  const account = useAccount()
+  const { params } = useRoute() as { params?: { href?: string } }
+  const href = params?.href ?? account.href
+  const state = useSelector(({ orderTrackingReducer }: AccountState) => orderTrackingReducer)
+  const loads = useRunner()
+
+  async function load() {
+    const run = loads.begin()
+    run.write(setLoading(true))
+    try {
+      if (!href) throw new Error('Rastreio sem entrega')
+      const { submodule_delivery_tracking_bff = '', headers } = await prepare(account.configs)
+      const url = `${submodule_delivery_tracking_bff}${href}`
+      bugsNag('OrderTracking', { function: 'load', url })
+      const answer = await getService<{ tracking?: TrackingRecord }>(run.signal, url, {}, headers)
+      if (!run.isCurrent()) return
+      run.write(setTracking(answer))
+      if (answer.result?.tracking) trackDelivery(answer.result.tracking)
+    } catch (failure) {
+      if (!run.isCurrent()) return
+      noteFailure('OrderTracking', 'getService', failure)
+      run.write(setTracking())
+    }
+  }
+  const open = useEffectEvent(() => void load())
+  useEffect(() => open(), [])
+  return { ...state, load }
+}

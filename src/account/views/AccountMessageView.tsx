@@ -1,0 +1,69 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, View, type TextStyle, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../core/brand'
+import { Svg } from '../../design_kit'
+import { BrandText } from '../text/BrandText'
+import { AccountButton } from './AccountButton'
+
+/** What an account screen shows in place of its content: that loading failed, unless it is told something else. */
+export function AccountMessageView(props: AccountMessageViewProps) {
+  const { typeMessage, title = 'Falha na Conexão', description = failed, onPressButton, isLoading } = props
+  return (
+    <View style={[area, { backgroundColor: BrandManager.colors.primary_dark }]}>
+      <View style={panel}>
+        <Wobble>
+          <Svg
+            image={typeMessage === 'VOUCHER' ? 'icon-offer-discount' : 'icon-error-connection'}
+            width={140}
+            height={140}
+            fill="primary"
+          />
+        </Wobble>
+        <BrandText content={title} fontType="bold" style={heading} />
+        <BrandText content={description} style={body} />
+        {(onPressButton || isLoading !== undefined) && (
+          <AccountButton label="tentar novamente" isBusy={isLoading} onPress={onPressButton} style={button} />
+        )}
+      </View>
+    </View>
+  )
+}
+type AccountMessageViewProps = {
+  typeMessage?: string
+  title?: string
+  description?: string
+  onPressButton?: () => void
+  isLoading?: boolean
+}
+
+/** Shakes its picture once. */
+function Wobble({ children }: { children: ReactNode }) {
+  const [swing] = useState(() => new Animated.Value(1))
+  useEffect(() => {
+    const spring = (toValue: number, bounciness: number) =>
+      Animated.spring(swing, { toValue, speed: 5, bounciness, useNativeDriver: true })
+    const shake = Animated.sequence([spring(0.95, 7), spring(1.1, 70)])
+    shake.start()
+    return () => shake.stop()
+  }, [swing])
+  const rotate = swing.interpolate({
+    inputRange: [0.95, 1, 1.05, 1.1],
+    outputRange: ['5deg', '-5deg', '5deg', '0deg'],
+    extrapolate: 'clamp',
+  })
+  return <Animated.View style={{ transform: [{ scale: swing }, { rotate }] }}>{children}</Animated.View>
+}
+
+const failed =
+  'Não foi possível carregar as informações.\nVerifique sua conexão com a internet e tente novamente.'
+const area: ViewStyle = { flex: 1 }
+const panel: ViewStyle = {
+  flex: 1,
+  padding: 24,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: '#ededed',
+}
+const heading: TextStyle = { marginTop: 32, fontSize: 24, color: '#000', textAlign: 'center' }
+const body: TextStyle = { marginTop: 12, fontSize: 16, lineHeight: 22, color: '#555', textAlign: 'center' }
+const button: ViewStyle = { marginTop: 28, minWidth: 220 }
