@@ -43,7 +43,7 @@ function makeOrder(world: World, { customerId, addresses }: Person, index: numbe
   const waits = standing[index]?.[0] === 'WAITING_RELEASE'
   return {
     id: `02-${number}`,
-    placed: world.past(24 * (2 + index * 9)),
+    placed: world.past(24 * Math.round(2 + index + index ** 2 / 6)),
     deliveries: (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
       id: `${number}${place + 1}`,
       products: productsOf(index, place),

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
 
-const newest = /^Smartphone Orvik Nova/
+const newest = /^Smartphone Zelmo Nova/
 
 function openAccount(link = 'orders', options: PhoneOptions = { customer: 'ana' }) {
   const phone = startPhone(options)
