@@ -111,7 +111,7 @@ function useOpening({ open, check }: ReturnType<typeof useFirstLaunch>) {
 
 const tellOpening = (): ExploreThunk => (_dispatch, getState) => {
   logEvent('EXPLORE_VIEW_TINDER')
-  void postExploreInitializationEventToVorla(getState().session, flow)
+  postExploreInitializationEventToVorla(getState().session, flow)
 }
 const tellPage = (): ExploreThunk => (_dispatch, getState) => {
   const state = getState()

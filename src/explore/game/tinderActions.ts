@@ -21,7 +21,7 @@ export const decideCard =
     const { session } = getState()
     const isLike = way === 'like'
     const kept = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve(true)
-    void postProductEventToVorla(session, `product-${way}`, flow, item)
+    postProductEventToVorla(session, `product-${way}`, flow, item)
     setTimeout(() => {
       logEvent(`EXPLORE_TINDER_${way.toUpperCase()}_PRODUCT`, {
         productId: item.prodId,
@@ -52,7 +52,7 @@ export const shareProduct =
       shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
     )
     logEvent('EXPLORE_TINDER_SHARE_PRODUCT', { productId: prodId, product_price: price })
-    void postProductEventToVorla(session, 'product-share', flow, product)
+    postProductEventToVorla(session, 'product-share', flow, product)
     ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'Share')
   }
 
@@ -68,7 +68,7 @@ export const addCardToCart =
       fb_content_type: 'tinder',
     })
     addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), prodId)
-    void postProductEventToVorla(session, 'product-add-to-cart', flow, product)
+    postProductEventToVorla(session, 'product-add-to-cart', flow, product)
     ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'AddToCart')
   }
 

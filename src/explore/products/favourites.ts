@@ -63,11 +63,6 @@ export const addOrRemoveProductToWishlist =
     const isRemoved = Boolean(product.isFavorited)
     void dispatch(changeSaved(product, !isRemoved))
     if (!isRemoved) recommendationFeedback.favoriteProduct(product, session.qarvUID)
-    void postProductEventToVorla(
-      session,
-      isRemoved ? 'product-dislike' : 'product-like',
-      'product-feed',
-      product,
-    )
+    postProductEventToVorla(session, isRemoved ? 'product-dislike' : 'product-like', 'product-feed', product)
     ExploreAnalytics.likeDislikeState(session.configs.brand, product, isRemoved)
   }

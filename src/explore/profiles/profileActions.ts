@@ -15,7 +15,7 @@ type Profiles = { children?: CustomerCluster[]; min_price?: string; max_price?: 
 export const fetchCustomerClusters =
   (canFetchRecommendations: boolean): ExploreThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { session } = getState()
+    const { session, customer: before } = getState()
     const { configs, sitePage } = session
     const isSame = () => {
       const now = getState().session
@@ -37,7 +37,13 @@ export const fetchCustomerClusters =
       const { children = [], min_price: minPrice, max_price: maxPrice } = profiles
       if (!hasOwnLimits) dispatch(customerActions.updatePriceLimits({ minPrice, maxPrice }))
       const clusters = hasOwnLimits ? children : children.map(withLimits)
-      dispatch(customerActions.clustersChosen(choose(clusters, titles, canFetchRecommendations)))
+      const { customer } = getState()
+      // What the customer chose in the meantime stays.
+      const isNewer = customer.savedCustomerClustersIds !== before.savedCustomerClustersIds
+      const choice = isNewer
+        ? choose(clusters, customer.savedCustomerClustersIds, customer.canFetchRecommendations)
+        : choose(clusters, titles, canFetchRecommendations)
+      dispatch(customerActions.clustersChosen(choice))
     } catch (failure) {
       if (!isSame()) return
       logException(failure)

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { orElse } from '../../core/failures'
 import { logEvent } from '../../core/tracking'
 import { osName } from '../../platform/os'
 import { fetchRecommendations, resetRecommendations, type Find } from '../feed/feedActions'
@@ -9,6 +8,7 @@ import { recommendationsActions } from '../store/recommendationsSlice'
 import { chosenProfile, postSelectedCustomerClustersEventToVorla } from '../tracking/collectorEvents'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 import type { Flow } from '../tracking/flows'
+import { report } from '../tracking/report'
 import { recommendationVendor } from '../vendor/recommendationVendor'
 import { addOrRemoveCustomerClusterId, fetchCustomerClusters, filterCustomerClusters } from './profileActions'
 import { finishOnboarding } from './savedProfiles'
@@ -62,14 +62,14 @@ const confirmProfiles =
     const profiles = titles
       .flatMap((title) => chosen.find((one) => one.title === title) ?? [])
       .map(chosenProfile)
-    void orElse('callUserUpdate error', undefined, () =>
+    void report('callUserUpdate error', () =>
       recommendationVendor.callUserUpdate({
         client_type: `${osName}_app`,
         user_id: tellsUser ? session.qarvUID : undefined,
         profiles,
       }),
     )
-    void postSelectedCustomerClustersEventToVorla(session, profiles, flow)
+    postSelectedCustomerClustersEventToVorla(session, profiles, flow)
     ExploreAnalytics.logAdobeClusters(state, `Explore:${page}`)
     void finishOnboarding(session, titles)
   }

@@ -9,14 +9,15 @@ import type { CustomerCluster, ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
 import { getRandomInt } from '../feed/shuffle'
 import type { Flow } from './flows'
+import { report } from './report'
 
 export type ProductEvent = `product-${'like' | 'dislike' | 'share' | 'add-to-cart' | 'book-summary'}`
 const namespace = 'app-explore'
 
 /** Tells the event collector; a failure disturbs nobody. */
-async function post(session: ExploreSession, name: string, data: object, references: object) {
+function post(session: ExploreSession, name: string, data: object, references: object) {
   const { brand = 'qarv', vorla_endpoint = '', appVersion, appBuildNumber } = session.configs
-  await orElse(`${name} error`, undefined, async () => {
+  void report(`${name} error`, async () => {
     const client = HttpClientFactory.getDefaultClient(vorla_endpoint, {
       headers: { 'Content-Type': 'application/json' },
     })

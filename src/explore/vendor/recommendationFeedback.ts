@@ -1,12 +1,12 @@
 import type { Query } from '../../platform/address'
-import { orElse } from '../../core/failures'
 import { osName } from '../../platform/os'
 import type { ExploreProduct } from '../store/records'
+import { report } from '../tracking/report'
 import { recommendationVendor } from './recommendationVendor'
 
 /** What the vendor learns of a product; nobody waits for it. */
 function tell({ prodId }: ExploreProduct, more: Query) {
-  void orElse('recommendationFeedback error', undefined, () =>
+  void report('recommendationFeedback error', () =>
     recommendationVendor.callOvranaRec({
       client_type: `${osName}_app`,
       user_type: 'site_user',
