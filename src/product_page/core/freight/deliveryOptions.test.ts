@@ -5,6 +5,7 @@ import {
   getCheapestFreight,
   getFastestFreight,
   isDeliveredInThreeHours,
+  listedOptions,
 } from './deliveryOptions'
 import { mountFreightId, productsFromOffer } from './freightLines'
 import { getSfsFreightOption, getShipFromStoreFreight, isShipFromStore } from './shipFromStore'
@@ -79,4 +80,20 @@ describe('delivery from a store', () => {
     expect(getShipFromStoreFreight(entryOf(false), offer, false, configuration)).toEqual({})
     expect(getShipFromStoreFreight({}, offer, false, configuration)).toEqual({})
   })
+})
+
+test.each([
+  [['KELMPRIME', 'CONVENTIONAL'], ['KELMPRIME']],
+  [
+    ['FASTPRIME', 'FAST', 'EXPRESS'],
+    ['FASTPRIME', 'EXPRESS'],
+  ],
+  [
+    ['CONVENTIONALPRIME', 'FAST', 'KELM'],
+    ['CONVENTIONALPRIME', 'FAST', 'KELM'],
+  ],
+])('of %p the table lists %p for subscribers', (ids, listed) => {
+  const options = ids.map((id) => ({ id }))
+  expect(listedOptions(true, options).map(({ id }) => id)).toEqual(listed)
+  expect(listedOptions(false, options)).toEqual(options)
 })

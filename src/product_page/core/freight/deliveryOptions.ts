@@ -8,6 +8,8 @@ export type ProductFreightOption = {
   readonly price?: number
   readonly priceWithoutPromotion?: number
   readonly eta?: DeliveryTime | null
+  /** 1 on the way that the back end recommends. */
+  readonly default?: number | boolean
   readonly crossDelivery?: boolean
   readonly warehouses?: readonly string[]
   readonly formattedDays?: string
@@ -36,6 +38,8 @@ export type FreightQuote = {
 /** What is known of a quote: on its way, answered or failed. */
 export type FreightEntry = {
   readonly isLoading?: boolean
+  /** The postal code that was asked for last. */
+  readonly askedFor?: string
   readonly error?: unknown
   readonly options?: FreightQuote
   readonly message?: string
@@ -73,16 +77,25 @@ export const isPrimeOption = ({ formattedName, id }: ProductFreightOption) =>
 export const hasPrimeOptions = (entry?: FreightEntry) =>
   Boolean(entry?.options?.options?.some(({ id }) => id?.includes('PRIME')))
 
-/** The options that a subscriber's own ones replace. */
-const replacedForPrime = new Map([
-  ['CONVENTIONAL', 'CONVENTIONALPRIME'],
-  ['KELM', 'KELMPRIME'],
-])
+type Replacements = Readonly<Partial<Record<string, readonly string[]>>>
+/** The subscribers' own options, any of which takes the place of a common one. */
+const primeReplacements: Replacements = { CONVENTIONAL: ['CONVENTIONALPRIME'], KELM: ['KELMPRIME'] }
+/** The same where all options stand side by side. */
+const primeReplacementsInTable: Replacements = {
+  CONVENTIONAL: ['CONVENTIONALPRIME', 'FASTPRIME', 'KELMPRIME'],
+  FAST: ['FASTPRIME'],
+  KELM: ['KELMPRIME'],
+}
 
 /** The quote's options, for subscribers without those that they get on better terms. */
-export function filterFreightForPrimeUser(isPrime: boolean | undefined, entry?: FreightEntry) {
-  const options = entry?.options?.options ?? []
-  const isReplaced = ({ id = '' }: ProductFreightOption) =>
-    options.some((option) => option.id === replacedForPrime.get(id) && option.id)
-  return isPrime ? options.filter((option) => !isReplaced(option)) : options
+export const filterFreightForPrimeUser = (isPrime: boolean | undefined, entry?: FreightEntry) =>
+  withoutReplaced(isPrime, entry?.options?.options ?? [], primeReplacements)
+
+/** The options that the delivery table lists. */
+export const listedOptions = (isPrime: boolean, options: Options) =>
+  withoutReplaced(isPrime, options, primeReplacementsInTable)
+
+function withoutReplaced(isPrime: boolean | undefined, options: Options, replacements: Replacements) {
+  const has = (wanted: string) => options.some(({ id }) => id === wanted)
+  return isPrime ? options.filter(({ id = '' }) => !replacements[id]?.some(has)) : options
 }

@@ -53,3 +53,5 @@ export const canShowAssortedInfo = ({
 }: {
   formatedAttributes: readonly ProductProperty[]
 }) => formatedAttributes.some(({ name, value }) => isAlike(name, 'modelo') && isAlike(value, 'sortido'))
+export const isAssorted = (product?: WithAttributes) =>
+  canShowAssortedInfo({ formatedAttributes: propertiesOf(product) })

@@ -3,13 +3,12 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import { Image, Loading, View } from '../../../design_kit'
 
 /** A picture of the product, under a spinner while it loads. */
-export function GalleryPicture({ src, label }: { src?: string; label: string }) {
+export function GalleryPicture({ src }: { src?: string }) {
   const [isLoading, setLoading] = useState(false)
   return (
     <View style={box}>
       <Image
         src={src}
-        imageLabel={label}
         width={200}
         height={200}
         onLoadStart={() => setLoading(true)}

@@ -1,35 +1,48 @@
+import { useState } from 'react'
 import { ScrollView, type ViewStyle } from 'react-native'
-import { Svg, View } from '../../../design_kit'
+import { Svg, Touchable, View } from '../../../design_kit'
 import { getAlt } from '../../../offers'
 import { useChoice, useProduct } from '../../store/productHooks'
 import { EventStamp } from './EventStamp'
 import { GalleryPicture } from './GalleryPicture'
-import { pictureOnPage, shownPictures } from './shownPictures'
+import { PicturesDialog } from './PicturesDialog'
+import { pictureOnPage, pictureToZoom, shownPictures } from './shownPictures'
 
 /** The product's pictures, in a row to swipe through; they follow the chosen colour, size or flavour. */
 export function ImageGallery({ productId }: { productId: string }) {
   const product = useProduct(productId)
   const { selectedVars } = useChoice(productId)
-  if (!product) return null
-  const pictures = shownPictures(product, selectedVars)
+  const [index, setIndex] = useState(0)
+  const [isZoomed, setZoomed] = useState(false)
+  const pictures = product ? shownPictures(product, selectedVars) : []
+  function zoom(place: number) {
+    setIndex(place)
+    setZoomed(true)
+  }
   return (
     <View style={frame}>
+      <PicturesDialog
+        pictures={pictures.map((picture) => pictureToZoom(picture) ?? '')}
+        index={index}
+        visible={isZoomed}
+        onIndexChange={setIndex}
+        onHide={() => setZoomed(false)}
+      />
       <EventStamp productId={productId} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
         {pictures.map((picture, place) => (
-          <GalleryPicture
-            key={pictureOnPage(picture) ?? place}
-            src={pictureOnPage(picture)}
-            label={getAlt(product.name, place)}
-          />
+          <Touchable
+            key={`${place} ${pictureOnPage(picture)}`}
+            accessibilityRole="imagebutton"
+            accessibilityLabel={getAlt(product?.name ?? '', place)}
+            onPress={() => zoom(place)}
+          >
+            <GalleryPicture src={pictureOnPage(picture)} />
+          </Touchable>
         ))}
-        {!pictures.length && (
-          <View accessible accessibilityLabel="Imagem do produto não encontrada">
-            <Svg image="icon-image-unavailable" width={200} height={200} fill="#999" />
-          </View>
-        )}
+        {!pictures.length && <MissingPicture />}
       </ScrollView>
-      {product.hardcover && (
+      {product?.hardcover && (
         <View accessible accessibilityLabel="Capa dura" style={corner}>
           <Svg image="books-hardcover" width={70} height={70} />
         </View>
@@ -38,6 +51,12 @@ export function ImageGallery({ productId }: { productId: string }) {
   )
 }
 
+const MissingPicture = () => (
+  <View accessible accessibilityLabel="Imagem do produto não encontrada">
+    <Svg image="icon-image-unavailable" width={200} height={200} fill="#999" />
+  </View>
+)
+
 const frame: ViewStyle = { paddingVertical: 10 }
 const row: ViewStyle = { flexGrow: 1, justifyContent: 'center', gap: 10 }
-const corner: ViewStyle = { position: 'absolute', bottom: 0, left: 0 }
+const corner: ViewStyle = { position: 'absolute', bottom: 0, left: 0, pointerEvents: 'none' }

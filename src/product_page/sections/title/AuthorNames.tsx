@@ -1,18 +1,48 @@
+import { Fragment } from 'react'
 import { Text } from '../../../design_kit'
 import { getAuthorName } from '../../core/product/attributes'
+import { formatBookAuthorKey } from '../../core/product/authorPublications'
 import { isBooks } from '../../core/product/categories'
+import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../../core/product/names'
+import { showBookAuthor } from '../../store/page/choices'
+import { showModal } from '../../store/page/modal'
 import { useConfiguration } from '../../store/pageHooks'
-import { useBreadcrumb, useProduct } from '../../store/productHooks'
+import { useBreadcrumb, useComposition, usePage, useProduct } from '../../store/productHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import { useHasDialog } from '../shared/pageDoors'
 
-/** Who wrote a book. */
+/** Who wrote a book. An author of whom there is more to tell can be pressed. */
 export function AuthorNames({ productId }: { productId: string }) {
+  const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
   const names = getAuthorName(useProduct(productId))?.values
+  const published = usePage(productId)?.tessik
+  const shelves = useComposition(productId)?.components
+  const hasDialog = useHasDialog('modal-book-author-info')
   if (!names?.length || !isBooks(configuration, breadcrumb)) return null
+
+  const isKnown = (name: string) =>
+    Boolean(published?.[formatBookAuthorKey(BOOK_AUTHOR_INFO_POSITION, name)]) ||
+    Boolean(shelves?.[formatBookAuthorKey(BOOK_AUTHOR_PLACEMENT, name)]?.products?.length)
+  function tellOf(name: string) {
+    dispatch(showBookAuthor(name))
+    dispatch(showModal('modal-book-author-info'))
+  }
   return (
     <Text color="medium" spacingBottom="xxs">
-      {names.join(', ')}
+      {names.map((name, place) => (
+        <Fragment key={name}>
+          {place > 0 && ', '}
+          {hasDialog && isKnown(name) ? (
+            <Text accessibilityRole="link" color="primary" onPress={() => tellOf(name)}>
+              {name}
+            </Text>
+          ) : (
+            name
+          )}
+        </Fragment>
+      ))}
     </Text>
   )
 }

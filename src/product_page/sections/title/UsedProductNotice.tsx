@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../../design_kit'
 import { useConfiguration } from '../../store/pageHooks'
+import { MoreLink } from '../shared/MoreLink'
 
 /** What to expect of a used piece. */
 export function UsedProductNotice() {
@@ -13,7 +14,7 @@ export function UsedProductNotice() {
         <Text size="xs" color="dark" strong>
           {start}
         </Text>
-        {rest}
+        {rest} <MoreLink dialog="modal-product-used">Saiba mais</MoreLink>
       </Text>
     </View>
   )

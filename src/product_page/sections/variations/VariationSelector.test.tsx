@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen, within } from '@testing-library/react-native'
+import { Image } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../../backends/catalogue/samples'
 import { startPhone } from '../../../../testing/phone'
 import { emitter } from '../../analytics/emitter'
@@ -9,7 +10,9 @@ async function open(kind: SampleKind, props?: object) {
 }
 const option = (name: string) => screen.getByRole('radio', { name })
 const pictures = () =>
-  screen.getAllByLabelText(/^Foto \d/).map((picture) => (picture.props.source as { uri: string }).uri)
+  screen
+    .getAllByLabelText(/^Foto \d/)
+    .map((picture) => within(picture).UNSAFE_getByType(Image).props.source as unknown)
 
 test('a chosen colour shows its pictures, and the offer is told of once all is chosen', async () => {
   await open('coloursAndSizes')
@@ -36,8 +39,9 @@ test('a value that nobody sells says so, and can be left out', async () => {
   expect(screen.queryByRole('radio', { name: /indisponível$/ })).toBeNull()
 })
 
-test('an assorted product leaves nothing to choose', async () => {
+test('an assorted product leaves nothing to choose, and can be bought', async () => {
   await open('assorted')
   expect(screen.getByText(/^Este é um produto sortido/)).toBeTruthy()
   expect(screen.queryByRole('radio')).toBeNull()
+  expect(screen.getByRole('button', { name: /comprar/i })).toBeEnabled()
 })

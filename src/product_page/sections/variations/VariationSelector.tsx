@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Spacing } from '../../../design_kit'
-import { canShowAssortedInfo, getAttributes } from '../../core/product/attributes'
+import { isAssorted } from '../../core/product/attributes'
 import { useBrand } from '../../store/pageHooks'
 import {
   useChoice,
@@ -26,11 +26,11 @@ export function VariationSelector({ productId }: { productId: string }) {
   const { offer: mainOffer } = useMainOffer(productId)
   const offers = useOffers(productId)
   const pickUpStoreOffers = usePickUpStoreOffers(productId)
-  const attributes = useProduct(productId)?.attributes
+  const product = useProduct(productId)
   useFirstSelection(productId)
   useTellSelection(mainOffer?.id)
 
-  if (canShowAssortedInfo({ formatedAttributes: getAttributes({ attributes }) })) return <AssortedNotice />
+  if (isAssorted(product)) return <AssortedNotice />
   const types = Object.entries(variations)
   if (!types.length && !hasConditions) return null
   const condition = hasConditions ? (mainOffer?.condition ?? query.condition) : undefined

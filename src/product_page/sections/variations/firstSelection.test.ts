@@ -22,7 +22,7 @@ const opened = {
   offers: [offer('1', 'a'), offer('2', 'a'), offer('3', 'b')],
   pickUpStoreOffers: [],
   query: {},
-  isPromotional: false,
+  takesFirst: false,
   hasConditions: false,
 }
 
@@ -37,14 +37,14 @@ test.each([
     { cor: 'Azul' },
   ],
   [
-    'shows a promoted seller’s first offer, as far as the link leaves that open',
-    { isPromotional: true, query: { sellerId: 'a', voltagem: '220v' } },
+    'takes the seller’s first offer where it may, as far as the link leaves that open',
+    { takesFirst: true, query: { sellerId: 'a', voltagem: '220v' } },
     { cor: 'Azul' },
   ],
   [
-    'shows a promoted offer of the stores, with its condition',
+    'takes an offer of the stores, with its condition',
     {
-      isPromotional: true,
+      takesFirst: true,
       hasConditions: true,
       offers: [],
       pickUpStoreOffers: [offer('3', 'lojas', 'USED')],

@@ -16,8 +16,8 @@ type Opened = {
   readonly offers: readonly OfferRecord[]
   readonly pickUpStoreOffers: readonly OfferRecord[]
   readonly query: PageQuery
-  /** Whether prices show as promotional. */
-  readonly isPromotional: boolean
+  /** Whether the first offer is taken: on promotional visits, and of products whose colour is left to chance. */
+  readonly takesFirst: boolean
   /** The voltage of the customer's home, as far as it is known. */
   readonly voltage?: string
   /** Whether customers choose a condition too. */
@@ -31,10 +31,10 @@ export function firstSelection(opened: Opened): PageQuery {
   const ofSeller = selectOffersBySellerId(offers, query.sellerId)
   const variationsOf = (offer?: OfferRecord) => getVariationsBySkuId(skus, offer?._links?.sku?.id) ?? {}
 
-  const [promoted] = offers.length ? ofSeller : selectOffersBySellerId(pickUpStoreOffers, query.sellerId)
-  if (opened.isPromotional && promoted) {
-    const { condition } = promoted
-    const open = Object.entries(asQuery(variationsOf(promoted))).filter(([name]) => !query[name])
+  const [first] = offers.length ? ofSeller : selectOffersBySellerId(pickUpStoreOffers, query.sellerId)
+  if (opened.takesFirst && first) {
+    const { condition } = first
+    const open = Object.entries(asQuery(variationsOf(first))).filter(([name]) => !query[name])
     return { ...Object.fromEntries(open), ...(opened.hasConditions && { condition }) }
   }
   if (voltage && variations.Voltagem?.includes(voltage)) return { voltagem: voltage }

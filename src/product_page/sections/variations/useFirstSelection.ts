@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { isAssorted } from '../../core/product/attributes'
 import { isPromotional } from '../../core/prices/promotions'
 import { currentRoute, navigateUpdate } from '../../store/navigation'
 import type { PageThunk } from '../../store/productStore'
@@ -25,7 +26,7 @@ const selectFirst =
       ...choice,
       offers: entities.offers[productId] ?? [],
       pickUpStoreOffers: entities.pickUpStoreOffers[productId]?.result ?? [],
-      isPromotional: isPromotional(location, configuration),
+      takesFirst: isPromotional(location, configuration) || isAssorted(entities.products[productId]),
       voltage: session.cookies.voltagem,
       hasConditions: configuration.brandNick === 'vrun',
     })

@@ -55,7 +55,9 @@ const quote =
     const { cep, typed, offer, isAutomatic } = question
     const { configuration, entities } = getState()
     const isWanted = typed || (isAutomatic && isEnabled(configuration.feature.freightAuto))
-    const known = entities.freights[key]?.options?.cep
+    const { isLoading, askedFor, options } = entities.freights[key] ?? {}
+    // What the customer typed is asked once more: the back end hears that it was typed.
+    const known = isLoading && !typed ? askedFor : options?.cep
     if (!isWanted || (known !== undefined && removeCepMask(known) === removeCepMask(cep))) return
 
     async function send() {
@@ -72,7 +74,7 @@ const quote =
         response,
       }
     }
-    await whateverComes(dispatch(ask(call, key, send, { describe })))
+    await whateverComes(dispatch(ask(call, key, send, { describe, question: cep })))
   }
 type Refusal = { readonly message?: string; readonly errorCode?: string }
 

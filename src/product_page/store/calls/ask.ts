@@ -11,6 +11,8 @@ type Settings<Failure> = {
   describe?: (failure: unknown) => Failure
   /** Calls about different parts of one entry don't replace each other. */
   part?: string
+  /** What the store remembers of the question while the answer is awaited. */
+  question?: string
 }
 
 /**
@@ -22,14 +24,14 @@ export const ask =
     call: Call<Answer, Failure>,
     key: string,
     send: (signal: AbortSignal) => Promise<Answer>,
-    { describe = formatError as (failure: unknown) => Failure, part = '' }: Settings<Failure> = {},
+    { describe = formatError as (failure: unknown) => Failure, part = '', question }: Settings<Failure> = {},
   ): PageThunk<Promise<Answer>> =>
   async (dispatch, getState) => {
     const customer = customerOf(getState())
     const run = runnerOf(dispatch, `${call.name} ${key} ${part}`).begin()
     const tell = (action: () => { type: string }) =>
       run.write(() => (!call.ofCustomer || customer === customerOf(getState())) && dispatch(action()))
-    tell(() => call.request(key))
+    tell(() => call.request(key, question))
     try {
       const answer = await send(run.signal)
       tell(() => call.success(answer, key))
@@ -45,6 +47,13 @@ export const whateverComes = (asked: Promise<unknown>): Promise<void> =>
   asked.then(
     () => undefined,
     () => undefined,
+  )
+
+/** For who only asks whether it went well. */
+export const wasAnswered = (asked: Promise<unknown>): Promise<boolean> =>
+  asked.then(
+    () => true,
+    () => false,
   )
 
 const customerOf = ({ session }: ProductState) => session.cookies['customer.id']

@@ -16,8 +16,8 @@ export function defineCall<Answer, Failure = string | undefined>(name: string, s
   return {
     name,
     ofCustomer,
-    request: createAction(`${name}_REQUEST`, (key: string) => ({
-      payload: undefined,
+    request: createAction(`${name}_REQUEST`, (key: string, question?: string) => ({
+      payload: question,
       meta: { key } as CallMeta,
     })),
     success: createAction(`${name}_SUCCESS`, (payload: Answer, key: string) => ({

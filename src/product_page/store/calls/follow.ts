@@ -14,7 +14,7 @@ type Step<Entry> = (entry: Entry, action: UnknownAction) => Entry
 type Changes<Entry, Answer, Failure> = {
   answered?: (answer: Answer, entry: Entry) => Partial<Entry>
   failed?: (failure: Failure, entry: Entry) => Partial<Entry>
-  asked?: (entry: Entry) => Partial<Entry>
+  asked?: (entry: Entry, question?: string) => Partial<Entry>
 }
 type Action<Payload> = { match: (action: unknown) => action is { type: string; payload: Payload } }
 
@@ -34,7 +34,7 @@ function stepsOf<Entry>(): Steps<Entry> {
       (call, { answered, failed, asked } = {}) =>
       (entry, action) => {
         if (call.request.match(action))
-          return { ...entry, isLoading: true, error: undefined, ...asked?.(entry) }
+          return { ...entry, isLoading: true, error: undefined, ...asked?.(entry, action.payload) }
         if (call.failure.match(action)) {
           const { payload } = action
           return { ...entry, isLoading: false, error: payload ?? true, ...failed?.(payload, entry) }

@@ -19,7 +19,11 @@ export const resetFreight = createAction('RESET_FREIGHT')
 export const freightErrorComponent = createAction('FREIGHT_ERROR_COMPONENT')
 
 const steps = {
-  asked: (): FreightEntry => ({ options: undefined, message: undefined }),
+  asked: (_before: FreightEntry, askedFor?: string): FreightEntry => ({
+    options: undefined,
+    message: undefined,
+    askedFor,
+  }),
   answered: ({ freight, message }: Quoted): FreightEntry => ({ options: freight, message }),
   failed: ({ message }: Refused): FreightEntry => ({ message }),
 }

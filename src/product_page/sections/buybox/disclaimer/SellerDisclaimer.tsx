@@ -21,7 +21,7 @@ export function SellerDisclaimer({ productId }: { productId: string }) {
   const isOwn = configuration.brandNick !== 'vrun' && isSellerQarv(sale)
   if (!offer || !guarantee || !isOn || isOfStoreChain || isOwn || isPickupStoreSeller(sale)) return null
   return (
-    <Card variant="primary" style={ownHeight}>
+    <Card variant="primary">
       {isInternational && (
         <>
           <Notice icon={{ image: 'icon-airplane', fill: '#666' }}>
@@ -59,6 +59,5 @@ const Notice = ({ icon, children }: { icon: SvgProps; children: ReactNode }) => 
   </View>
 )
 
-const ownHeight: ViewStyle = { flexBasis: 'auto' }
 const row: ViewStyle = { alignItems: 'center', gap: 20, paddingHorizontal: 5 }
 const text: ViewStyle = { flex: 1, gap: 4 }

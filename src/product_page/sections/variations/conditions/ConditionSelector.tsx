@@ -1,7 +1,8 @@
 import type { ViewStyle } from 'react-native'
-import { Separator, Text, View } from '../../../../design_kit'
+import { Separator, Svg, Text, Touchable, View } from '../../../../design_kit'
 import { navigateUpdate } from '../../../store/navigation'
 import { usePageDispatch } from '../../../store/usePageState'
+import { useOpenDialog } from '../../shared/MoreLink'
 import type { Sale } from '../isOnSale'
 import { ConditionOption } from './ConditionOption'
 import { conditionName, priceIn } from './conditionTexts'
@@ -24,13 +25,35 @@ export function ConditionSelector({ sale }: { sale: Sale }) {
           />
         ))}
       </View>
-      <Text>
-        Condição do produto: <Text strong>{sale.condition ? conditionName(sale.condition) : '-'}</Text>
-      </Text>
+      <View inline style={line}>
+        <Text>
+          Condição do produto: <Text strong>{sale.condition ? conditionName(sale.condition) : '-'}</Text>
+        </Text>
+        {sale.condition && explained.includes(sale.condition) && <ConditionHelp condition={sale.condition} />}
+      </View>
       <Separator spacing={null} />
     </View>
   )
 }
 
-const section: ViewStyle = { gap: 10, marginTop: 15, marginBottom: 20 }
+const explained = ['REWRAPPED', 'USED']
+
+function ConditionHelp({ condition }: { condition: string }) {
+  const open = useOpenDialog(`modal-${condition.toLowerCase()}`)
+  return (
+    open && (
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={`O que é ${conditionName(condition).toLowerCase()}?`}
+        hitSlop={{ top: 10, bottom: 10, left: 10, right: 10 }}
+        onPress={open}
+      >
+        <Svg image="icon-doubt" width={22} height={22} fill="#666" />
+      </Touchable>
+    )
+  )
+}
+
+const line: ViewStyle = { alignItems: 'center', gap: 10 }
+const section: ViewStyle = { gap: 10, marginTop: 5, marginBottom: 20 }
 const options: ViewStyle = { flexWrap: 'wrap', gap: 10 }

@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import type { ViewStyle } from 'react-native'
+import { Loading, Text, View } from '../../../design_kit'
+import type { FreightEntry } from '../../core/freight/deliveryOptions'
+import { fetchAddresses } from '../../store/actions/fetchAddresses'
+import { savePostalCode } from '../../store/actions/postalCode'
+import { useCep, useFeature } from '../../store/pageHooks'
+import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { DeliveryAddress } from './DeliveryAddress'
+import { FreightCepForm } from './FreightCepForm'
+
+/** Where to deliver: one of the customer's addresses, or a postal code to type. */
+export function FreightAddress({ productId, freight }: { productId: string; freight?: FreightEntry }) {
+  const { results, error } = usePageState(({ session }) => session.customer.addresses)
+  const isFromAddresses = useFeature('freightFromAddress') && !error && results.length > 0
+  useCepOfAddresses()
+  if (freight?.isLoading)
+    return (
+      <View inline style={busy}>
+        <Loading size="lg" />
+        <Text>calculando frete e prazo</Text>
+      </View>
+    )
+  return (
+    <View style={box}>
+      {isFromAddresses ? (
+        <DeliveryAddress addresses={results} />
+      ) : (
+        <FreightCepForm productId={productId} hasFreight={Boolean(freight)} />
+      )}
+    </View>
+  )
+}
+
+/** Begins with the customer's first address while no postal code is known. */
+function useCepOfAddresses() {
+  const dispatch = usePageDispatch()
+  const cep = useCep()
+  const first = usePageState(({ session }) => session.customer.addresses.results[0]?.zipCode)
+  useEffect(() => void dispatch(fetchAddresses()), [dispatch])
+  useEffect(() => {
+    if (!cep && first) void dispatch(savePostalCode(first, { isOfAddress: true }))
+  }, [dispatch, cep, first])
+}
+
+const box: ViewStyle = { padding: 15 }
+const busy: ViewStyle = { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 15 }

@@ -1,0 +1,30 @@
+import { Alert, Card } from '../../../design_kit'
+import { isFreightEnabled } from '../../core/freight/freightRequest'
+import { useConfiguration } from '../../store/pageHooks'
+import { useFreight, useIsKelmStoreBuybox, useMainOffer, useProduct } from '../../store/productHooks'
+import { FreightAddress } from './FreightAddress'
+import { FreightOptionsTable } from './FreightOptionsTable'
+import { useKeepQuoted } from './useKeepQuoted'
+
+/** What delivering the offer to the customer costs, and how long it takes. */
+export function FreightCalculator({ productId }: { productId: string }) {
+  const configuration = useConfiguration()
+  const { offer } = useMainOffer(productId)
+  const isOfStores = useIsKelmStoreBuybox(productId)
+  const isDigital = useProduct(productId)?.digital
+  const isShown = !isOfStores && !isDigital && isFreightEnabled(offer, configuration)
+  return isShown ? <FreightPanel productId={productId} /> : null
+}
+
+function FreightPanel({ productId }: { productId: string }) {
+  const { offer } = useMainOffer(productId)
+  const freight = useFreight(offer)
+  useKeepQuoted(productId)
+  return (
+    <Card>
+      <FreightAddress productId={productId} freight={freight} />
+      {freight?.message && <Alert variant="warning">{freight.message}</Alert>}
+      <FreightOptionsTable productId={productId} options={freight?.options?.options} />
+    </Card>
+  )
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import { InputMask, Loading, Svg, Touchable, View } from '../../../design_kit'
+import { maskCep, removeCepMask } from '../../../offers'
+import { getZipCodeByGeolocation } from '../../store/actions/postalCode'
+import { quoteDelivery } from '../../store/actions/quoteDelivery'
+import { useCep, useFeature } from '../../store/pageHooks'
+import { usePageDispatch } from '../../store/usePageState'
+
+/** The field for a postal code. As soon as it is whole, the delivery of the product's offers is quoted. */
+export const FreightCepForm = ({ isLoading, ...form }: FreightCepFormProps) =>
+  isLoading ? <Loading variant="primary" /> : <CepField {...form} />
+type FreightCepFormProps = FieldProps & { isLoading?: boolean }
+
+function CepField({ productId, hasFreight = false }: FieldProps) {
+  const dispatch = usePageDispatch()
+  const saved = useCep() ?? ''
+  const startsWithSaved = useFeature('freightAuto') || hasFreight
+  const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
+  const hasPosition = useFeature('geolocation')
+
+  function change(text: string) {
+    if (text === cep) return
+    setCep(text)
+    if (removeCepMask(text).length === 8) dispatch(quoteDelivery(productId, text))
+  }
+  return (
+    <View inline style={row}>
+      <View style={{ flex: 1 }}>
+        <InputMask
+          value={cep}
+          mask="00000-000"
+          keyboardType="phone-pad"
+          type="tel"
+          placeholder="Digite o CEP para calcular o frete"
+          accessibilityLabel="CEP"
+          hint={null}
+          onChange={change}
+          cleanButtonPress={() => setCep('')}
+          onEndEditing={
+            hasPosition ? () => dispatch(quoteDelivery(productId, cep, { anew: true })) : undefined
+          }
+        />
+      </View>
+      {hasPosition && (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel="Usar minha localização"
+          onPress={() => void dispatch(getZipCodeByGeolocation())}
+          style={pin}
+        >
+          <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />
+        </Touchable>
+      )}
+    </View>
+  )
+}
+type FieldProps = {
+  /** Its offers are quoted. */
+  productId: string
+  /** Whether there is a quote already, for the saved postal code. */
+  hasFreight?: boolean
+}
+
+const row: ViewStyle = { alignItems: 'center', gap: 10 }
+const pin: ViewStyle = { padding: 7 }

@@ -1,0 +1,23 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { sampleProducts } from '../../../../backends/catalogue/samples'
+import { startPhone } from '../../../../testing/phone'
+import { shownPictures } from './shownPictures'
+
+const [own, blue, small] = ['own', 'blue', 'small'].map((large) => [{ large }])
+const product = { images: own, variations: { Azul: blue!, P: small! } }
+
+test.each([
+  ['the product’s own pictures', {}, own],
+  ['those of the colour', { Cor: 'Azul', Tamanho: 'P' }, blue],
+  ['those of the size where the colour has none', { Cor: 'Verde', Tamanho: 'P' }, small],
+])('shows %s', (_case, selectedVars, pictures) => {
+  expect(shownPictures(product, selectedVars)).toBe(pictures)
+})
+
+test('a pressed picture opens over the page, and leaves again', async () => {
+  startPhone().open('ProductPage', { id: sampleProducts.plain })
+  fireEvent.press(await screen.findByLabelText(/^Foto 2 - /))
+  screen.getByText('2/4')
+  fireEvent.press(screen.getByLabelText('Fechar'))
+  await waitFor(() => expect(screen.queryByText('2/4')).toBeNull())
+})

@@ -1,0 +1,23 @@
+import { removeCepMask } from '../../../offers'
+import { productsFromOffer } from '../../core/freight/freightLines'
+import { resetFreight } from '../entities/freights'
+import type { PageThunk } from '../productStore'
+import { fetchFreight } from './fetchFreight'
+import { savePostalCode, setUserLocation } from './postalCode'
+
+/**
+ * Takes over a postal code that the customer typed, and quotes the delivery of every offer of a product there.
+ * With `anew`, what was quoted before is forgotten.
+ */
+export const quoteDelivery =
+  (productId: string, typed: string, { anew = false } = {}): PageThunk =>
+  (dispatch, getState) => {
+    const cep = removeCepMask(typed)
+    void dispatch(savePostalCode(cep))
+    void dispatch(setUserLocation(cep))
+    if (anew) dispatch(resetFreight())
+    const { entities } = getState()
+    const online = entities.offers[productId] ?? []
+    const offers = online.length ? online : (entities.pickUpStoreOffers[productId]?.result ?? [])
+    for (const offer of offers) void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))
+  }
