@@ -45,7 +45,7 @@ test('likes and dislikes by mouse and button, and finds what was liked among the
     await expect(card(phone)).toBeVisible()
   }
   await phone.page.getByRole('tab', { name: 'Favoritos' }).click()
-  await phone.page.getByTestId('wishlist').getByText(liked).click()
+  await phone.page.getByTestId('wishlist').getByText(liked).last().click()
   await expect.poll(async () => (await phone.links()).at(-1)).toContain('pfm_carac=favoritos')
 })
 
