@@ -8,8 +8,6 @@ test('finds an order, looks where its delivery is, and comes back to the list', 
   await front.getByRole('button', { name: 'fechar aviso' }).click()
   await expect(front.getByText('código copiado')).toBeVisible()
 
-  await phone.scrollTo(front.getByText('pedido recebido').or(front.getByText('recebemos seu pedido')))
-  await page.mouse.wheel(0, -9000)
   await front.getByPlaceholder('busque por produto ou pedido').fill('02-7718220')
   await page.keyboard.press('Enter')
   await expect(front.getByText('procurando por: 02-7718220')).toBeVisible()

@@ -21,7 +21,8 @@ test('the orders come page by page, and a search goes on from its own pages', as
   expect(states()).toMatchObject([{ '&&pageName': 'PILO:MinhaConta:Home', tipoPagina: 'PainelDeControle' }])
   await waitFor(async () => {
     scrollToEnd()
-    expect((await asked('/order')).map(({ query }) => query.offset)).toEqual(['1', '6'])
+    const offsets = (await asked('/order')).map(({ query }) => query.offset)
+    expect(offsets.slice(0, 3)).toEqual(['1', '6', '11'])
   })
 
   const field = screen.getByPlaceholderText('busque por produto ou pedido')
