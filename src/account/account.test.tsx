@@ -18,7 +18,11 @@ test('the orders come page by page, and a search goes on from its own pages', as
   const { asked, states, show } = openAccount()
   show()
   expect(await screen.findByText(newest)).toBeTruthy()
-  expect(states()).toMatchObject([{ '&&pageName': 'PILO:MinhaConta:Home', tipoPagina: 'PainelDeControle' }])
+  expect(states()[0]).toMatchObject({
+    '&&pageName': 'PILO:MinhaConta:Home',
+    tipoPagina: 'PainelDeControle',
+    pedidosEmAtencao: expect.stringMatching(/^\|Retire na loja até/),
+  })
   await waitFor(async () => {
     scrollToEnd()
     const offsets = (await asked('/order')).map(({ query }) => query.offset)
