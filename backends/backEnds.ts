@@ -4,6 +4,8 @@ import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
 import { events } from './events'
+import { explore } from './explore'
+import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
 import { history } from './history'
 import { inbox } from './inbox'
@@ -21,6 +23,7 @@ import { segments } from './segments'
 import { slugs } from './slugs'
 import { stores } from './stores'
 import { subscription } from './subscription'
+import { vehicleService } from './vehicles'
 import { videos } from './videos'
 import { wallet } from './wallet'
 import { wishlist } from './wishlist'
@@ -33,6 +36,8 @@ export const backEnds = {
   customers,
   descriptions,
   events,
+  explore,
+  'feed-vendor': feedVendor,
   freight,
   history,
   inbox,
@@ -50,6 +55,7 @@ export const backEnds = {
   slugs,
   stores,
   subscription,
+  vehicles: vehicleService,
   videos,
   wallet,
   wishlist,

@@ -25,7 +25,10 @@ export const freight = backEnd()
     const { world } = context.var
     const found = quote({ lines, cep, isSubscriber: c_prime === 'true', world })
     if ('refusal' in found)
-      return context.json({ errorCode: found.refusal, message: refusals[found.refusal] }, 422)
+      return context.json(
+        { httpStatusCode: 422, errorCode: found.refusal, message: refusals[found.refusal] },
+        422,
+      )
     const id = `frete-${cep}-${lines.map(({ sku }) => sku).join('-')}`
     return context.json({ id, cep, ...found })
   })

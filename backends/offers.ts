@@ -1,9 +1,11 @@
 import { productCell } from './catalogue/cells'
 import { discounted, findProduct, products } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
+import { categoriesFor } from './catalogue/vehicles'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
+import { topFavourites } from './wishlist'
 import { backEnd } from './world'
 
 const storeOffer = (index: number, origin: string) => {
@@ -32,6 +34,9 @@ export const offers = backEnd()
     const isForVehicles = (context.req.query('ids') ?? '').split(',').includes(vehicleCategory)
     return context.json({ minigarage: isForVehicles ? 'eligible' : undefined })
   })
+  .get('/vertical-garage/categories/:code', (context) =>
+    context.json({ categories: categoriesFor(context.req.param('code')) }),
+  )
   .get('/daily_offer', (context) => {
     const finalDate = context.var.world.time(6).toISOString()
     return context.json(
@@ -83,5 +88,5 @@ export const offers = backEnd()
   .get('/top_discounted_favorites', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
     if (!person) return context.json({ error: 'Não autorizado' }, 401)
-    return context.json(discounted.slice(20, 26).map((product) => productCell(product, context.var.origin)))
+    return context.json(topFavourites(context.var.world, person.customerId, context.var.origin))
   })

@@ -20,6 +20,8 @@ export type Person = {
   isPrime: boolean
   /** Has orders, messages, favourites and seen stores from before. */
   isRegular: boolean
+  /** How many products she or he saved: a few, unless told. */
+  favourites?: number
   addresses: Address[]
   /** Last digits of a card of the shop's own. */
   brandCard?: string
@@ -106,6 +108,32 @@ export const people = {
       },
     ],
   },
+  /** Saves whatever she likes, and rarely buys. */
+  clara: {
+    customerId: '7003',
+    token: 'segredo-da-clara',
+    name: 'Clara Nogueira',
+    nickname: 'Clara',
+    email: 'clara.nogueira@correio.example',
+    document: '390.533.447-05',
+    isPrime: false,
+    isRegular: true,
+    favourites: 24,
+    segments: ['s-casa'],
+    addresses: [
+      {
+        ...home,
+        id: 'c1',
+        cep: '80020-010',
+        street: 'Rua Quinze de Novembro',
+        number: '621',
+        complement: 'loja 2',
+        neighborhood: 'Centro',
+        city: 'Curitiba',
+        state: 'PR',
+      },
+    ],
+  },
 } satisfies Record<string, Person>
 export type PersonKey = keyof typeof people
 
@@ -118,3 +146,6 @@ export function findPerson(customerId?: string, token?: string) {
   const person = personOf(customerId)
   return person && token?.startsWith(person.token) ? person : undefined
 }
+
+/** The saved products of whoever isn't logged in; the shell keeps the list's id, and some are in it from before. */
+export const visitorsList = 'lista-do-visitante'

@@ -2,7 +2,8 @@ import { addressAt } from './country/addressAt'
 import { stateNear, stateOf } from './country/states'
 import { backEnd } from './world'
 
-const unknown = { httpStatusCode: 404, message: 'CEP não encontrado' }
+const message = 'CEP não encontrado'
+const unknown = { httpStatusCode: 404, message, additionalInfo: [{ key: 'cep', value: message }] }
 const centreNear = ({ latitude = '', longitude = '' }: Record<string, string>) => {
   const state = stateNear(Number(latitude), Number(longitude))
   return state && addressAt(state.centre)

@@ -13,10 +13,10 @@ const passing = /^(?:limit|offset|aggregation|filter|c_.*)$/
 export const search = backEnd()
   .get('/search', (context) => {
     const query = context.req.query()
-    const { content = '', sortBy, limit = '24', offset = '0', aggregation = '', suggestion } = query
+    const { content = '', sortBy, sortSeed, limit = '24', offset = '0', aggregation = '', suggestion } = query
     const filters = (context.req.queries('filter') ?? []).flatMap((text) => readFilter(text))
     const corrected = suggestion === 'true' ? correctTerm(content) : undefined
-    const asked = { content: corrected ?? content, filters, sortBy }
+    const asked = { content: corrected ?? content, filters, sortBy, sortSeed }
     const found = searchProducts(asked)
     const given = Object.entries(query).filter(([name]) => !passing.test(name))
     const link = (next: Filter[], parameters = given) =>

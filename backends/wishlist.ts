@@ -1,7 +1,7 @@
 import { productCell } from './catalogue/cells'
-import { findProduct, products } from './catalogue/products'
+import { findProduct, products, type Product } from './catalogue/products'
 import { partOf } from './partOf'
-import { findPerson, personOf } from './people'
+import { findPerson, personOf, visitorsList } from './people'
 import { backEnd, type BackEndContext, type World } from './world'
 
 type Saved = { sku: string; properties: object }
@@ -27,13 +27,15 @@ const newList = (id: string, fields: Partial<List> = {}): List => ({
 /** The customer's lists; the first one is the default. */
 function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
-    const favourites = personOf(customerId)?.isRegular
-      ? products.filter((_product, index) => index % 41 === 0).slice(0, 7)
-      : []
+    const { isRegular, favourites: count = 7 } = personOf(customerId) ?? {}
+    const favourites = isRegular ? products.filter((_product, index) => index % 41 === 0).slice(0, count) : []
+    // One of them has sold out since.
+    if (isRegular) favourites.splice(3, 1, ...products.filter(isSoldOut).slice(0, 1))
     const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
+const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {
   const product = findProduct(sku)
@@ -118,7 +120,14 @@ own
   .delete('/:list/collaborator/:id', (context) => context.body(null, 204))
 
 const temporary = backEnd()
-const temporaryList = (world: World, id: string) => world.keep(`temporary:${id}`, () => newList(id))
+/** What a visitor saved before logging in. The shell knows one such list from earlier visits. */
+const temporaryList = (world: World, id: string, origin: string) =>
+  world.keep(`temporary:${id}`, () => {
+    const earlier = id === visitorsList ? products.slice(60, 63) : []
+    return newList(id, {
+      products: earlier.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin)),
+    })
+  })
 temporary
   .post('/', (context) => {
     const made = context.var.world.keep('temporary', () => ({ count: 0 }))
@@ -126,16 +135,20 @@ temporary
     return context.body(null, 201, { location: `/temporary-list/t${made.count}` })
   })
   .get('/:list/product', (context) => {
-    const { products: saved } = temporaryList(context.var.world, context.req.param('list'))
+    const { products: saved } = temporaryList(
+      context.var.world,
+      context.req.param('list'),
+      context.var.origin,
+    )
     return context.json({ products: saved, _result: { total: saved.length } })
   })
   .post('/:list/product', async (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'))
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
     list.products.push(await context.req.json<Saved>())
     return context.body(null, 201)
   })
   .delete('/:list/product/:sku', (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'))
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
     list.products = list.products.filter(({ sku }) => sku !== context.req.param('sku'))
     return context.body(null, 204)
   })
@@ -143,9 +156,57 @@ temporary
     const { customerId, token } = context.req.query()
     if (!findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
     const [main] = lists(context)
-    main?.products.push(...temporaryList(context.var.world, context.req.param('list')).products)
+    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
+    const isNew = ({ sku }: Saved) => !main?.products.some((saved) => saved.sku === sku)
+    main?.products.unshift(...list.products.filter(isNew))
+    list.products = []
     return context.json({})
   })
 
+/** The saved products as cells: a customer's, or those of a list without one. An empty list is refused. */
+const savedCells = backEnd().get('/', (context) => {
+  const { world, origin } = context.var
+  const query = context.req.query()
+  const { customerId, token, temporaryListId = '' } = query
+  if (customerId && !findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
+  const saved = customerId
+    ? (lists(context).find(({ main }) => main)?.products ?? [])
+    : temporaryList(world, temporaryListId, origin).products
+  const cells = cellsOf(saved, origin)
+  if (!cells.length) return context.json({ httpStatusCode: 422, message: 'Lista vazia' }, 422)
+  return context.json({ products: partOf(cells, query, 10), _result: { total: cells.length } })
+})
+
+const cellsOf = (saved: Saved[], origin: string) =>
+  saved.flatMap(({ sku }) => {
+    const product = findProduct(sku)
+    return product ? [savedCell(product, sku, origin)] : []
+  })
+
+/** The variation that was saved, and how much cheaper it is now. */
+function savedCell(product: Product, sku: string, origin: string) {
+  const { cents, centsBefore } = product
+  const variation = product.variations.find((one) => one.sku === sku)
+  return {
+    ...productCell(product, origin),
+    productSku: sku,
+    sku: { id: sku, diff: [variation?.colour, variation?.size].filter(Boolean).join(' · ') },
+    stock: String(Boolean(variation?.stock)),
+    favoriteDiscount: centsBefore && Math.round((1 - cents / centsBefore) * 100),
+    badgeImage: Number(product.id) % 7 === 0 ? `${origin}/pictures/tessik/2026/12/01/ivu10.png` : undefined,
+    categorySlug: product.department.id,
+  }
+}
+
+/** What the customer saved and can have for less than before, the cheapened most first. */
+export const topFavourites = (world: World, customerId: string, origin: string) =>
+  cellsOf(listsOf(world, customerId, origin)[0]?.products ?? [], origin)
+    .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')
+    .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
+    .slice(0, 6)
+
 /** Saved products. */
-export const wishlist = backEnd().route('/wishlist', own).route('/temporary-list', temporary)
+export const wishlist = backEnd()
+  .route('/wishlist', own)
+  .route('/temporary-list', temporary)
+  .route('/saved', savedCells)

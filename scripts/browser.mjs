@@ -18,12 +18,13 @@ const canRun = (file) => {
   }
 }
 
-/** How to start a browser: the one installed on this machine, else the one that a package of the project brings. */
+/** The browser installed on this machine, else the one that a package of the project brings. */
 export async function findBrowser() {
   const installed = places.find((file) => file && canRun(file))
-  if (installed) return { executablePath: installed, args: [] }
-  // The package unpacks its system libraries only where it believes it runs on such a host.
+  if (installed) return installed
+  // The package unpacks its system libraries only where it believes it runs on such a host. Its launch arguments are
+  // for that host as well: they put all pages into one process, which dies with the first page that closes.
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x'
   const { default: packaged } = await import('@sparticuz/chromium')
-  return { executablePath: await packaged.executablePath(), args: packaged.args }
+  return packaged.executablePath()
 }

@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test'
 import { findBrowser } from './browser.mjs'
 
 const folder = 'src/core/brand/images'
-const browser = await chromium.launch(await findBrowser())
+const browser = await chromium.launch({ executablePath: await findBrowser() })
 const page = await browser.newPage()
 const drawings = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
   file.endsWith('.svg'),

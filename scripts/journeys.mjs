@@ -2,8 +2,8 @@
 import { spawnSync } from 'node:child_process'
 import { findBrowser } from './browser.mjs'
 
-const { executablePath, args } = await findBrowser()
-const env = { ...process.env, BROWSER_PATH: executablePath, BROWSER_ARGS: JSON.stringify(args) }
+const executablePath = await findBrowser()
+const env = { ...process.env, BROWSER_PATH: executablePath }
 const run = (command, ...rest) =>
   spawnSync(`node_modules/.bin/${command}`, rest, { stdio: 'inherit', env }).status ?? 1
 process.exit(

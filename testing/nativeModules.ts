@@ -28,6 +28,11 @@ export function nativeModules(device: () => Device, more: Record<string, NativeM
     I18nManager: constants({ isRTL: false }),
     IntentAndroid: { canOpenURL: async () => true, openURL: async (link: string) => device().openLink(link) },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => device().leave() },
+    RNCGeolocation: {
+      getCurrentPosition: (_wishes: object, found: (position: object) => void) =>
+        found({ coords: { latitude: -23.5587, longitude: -46.6602 } }),
+    },
+    ImagePicker: { launchCamera: takePicture, launchImageLibrary: takePicture },
     ImageLoader: { getSize: async () => ({ width: 600, height: 600 }), prefetchImage: async () => true },
     // An animation is over before anyone sees it.
     NativeAnimatedModule: {
@@ -59,17 +64,24 @@ export function nativeModules(device: () => Device, more: Record<string, NativeM
   return (name: string): NativeModule => {
     const shell = device().shellModule(name)
     if (shell) return shell
-    const known = made.get(name) ?? tolerant(modules[name])
+    const known = made.get(name) ?? tolerant(modules[name], () => device().shellModule(name))
     made.set(name, known)
     return known
   }
 }
 
+/** The picture that the customer takes or chooses. */
+const takePicture = (_wishes: object, give: (answer: object) => void) =>
+  give({ assets: [{ uri: 'file:///fotos/1.jpg', fileName: '1.jpg', fileSize: 48_213, type: 'image/jpeg' }] })
+
 const constants = (values: object) => ({ getConstants: () => values })
 
-const tolerant = (module: NativeModule = {}): NativeModule =>
+/** What a package took at its start still gives way to what the device offers later. */
+const tolerant = (module: NativeModule = {}, later: () => NativeModule | undefined): NativeModule =>
   new Proxy(module, {
     get: (known, name) => {
+      const offered = later()
+      if (offered && name in offered) return offered[name as string]
       if (typeof name !== 'string' || name in known) return known[name as string]
       return (name === 'getConstants' ? () => ({}) : () => undefined) satisfies Operation
     },

@@ -12,6 +12,8 @@ const numbers: Record<string, string> = {
   fraldas: '272808',
   mamadeiras: '314064',
   vinhos: '299777',
+  digitais: '487553',
+  'creditos-para-jogos': '501375',
   automotivo: '226855',
   pneus: '267052',
 }

@@ -1133,4 +1133,19 @@ export const departments: Department[] = [
       ],
     ),
   },
+  {
+    id: 'digitais',
+    title: 'Produtos Digitais',
+    kinds: kinds([
+      'creditos-para-jogos',
+      'Créditos para Jogos',
+      'card',
+      'Crédito Digital para Jogos',
+      'Joguê|Nimbo',
+      'Arena|Reino Perdido',
+      '500 Moedas|1200 Moedas|2800 Moedas',
+      ['Azul'],
+      [25, 150],
+    ]),
+  },
 ]

@@ -18,8 +18,8 @@ export type Offer = {
 const isOnSale = ({ stock }: Variation) => stock > 0
 
 /** Whether the chain has the product on its shelves. */
-export const isInStores = ({ variations, seller }: Product) =>
-  variations.some(isOnSale) && seller.state === 'SP'
+export const isInStores = ({ variations, seller, department }: Product) =>
+  variations.some(isOnSale) && seller.state === 'SP' && department.id !== 'digitais'
 
 /** Who sells the product online. The offer that its card shows comes first, then its seller's others. */
 export function onlineOffers(product: Product): Offer[] {

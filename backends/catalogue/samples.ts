@@ -26,6 +26,7 @@ export const sampleProducts = {
   bookWithFirstChapter: '1297004',
   makeup: '1298317',
   wine: '1304316',
+  digital: '1307010',
   longName: '1291420',
   unreviewed: '1292004',
 } as const

@@ -3,7 +3,8 @@ import { categoryOf } from './categories'
 import { wholeShop } from './departments'
 import { groupBy } from './groupBy'
 import { products, type Product } from './products'
-import { numberOfTyres, vehicleFeature } from './vehicles'
+import { random } from './random'
+import { vehicleFeature } from './vehicles'
 
 export const plain = (text: string) =>
   text
@@ -87,7 +88,7 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
 }
 
 /** Products whose texts hold every word, that pass the filters, in the order asked for. */
-export function searchProducts({ content = '', filters = [], sortBy = 'relevance' }: SearchQuery) {
+export function searchProducts({ content = '', filters = [], sortBy = 'relevance', sortSeed }: SearchQuery) {
   const words = plain(content).split(/\s+/).filter(Boolean)
   const wanted = filters.map(withCategoryName)
   const found = products.filter(
@@ -96,10 +97,17 @@ export function searchProducts({ content = '', filters = [], sortBy = 'relevance
       passes(product, wanted) &&
       isWrittenBy(product, wanted),
   )
-  const order = orders[sortBy]
+  const order = orders[sortBy] ?? (sortSeed ? shuffledBy(sortSeed) : undefined)
   return order ? found.toSorted(order) : found
 }
-export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string }
+export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
+
+/** An order of chance that stays the same for a seed, from page to page. */
+function shuffledBy(seed: string) {
+  const start = [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) | 0, 7)
+  const place = ({ id }: Product) => random(start + Number(id)).between(0, 1_000_000)
+  return (one: Product, other: Product) => place(one) - place(other)
+}
 
 /** A category may be asked for by its number. */
 const withCategoryName = (filter: Filter) =>
@@ -110,18 +118,23 @@ const isWrittenBy = ({ line }: Product, filters: Filter[]) =>
 
 const wordsOf = ({ name, department, kind }: Product) => plain(`${name} ${department.title} ${kind.title}`)
 
+/** Take any range of reais, not only the bands that the search offers. */
+const priceFilters = ['price_salessolution', 'variation.price']
+
 /** Values of one attribute are alternatives; different attributes must all hold. */
 function passes(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
+    if (priceFilters.includes(id)) return wanted.some(({ value }) => isWithin(product.cents / 100, value))
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
     const own = attributes[id]?.of(product).map(({ value }) => value) ?? vehicleFeature(id, product)
-    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id, ...numberOfTyres(product))
+    if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
     return !own || wanted.some(({ value }) => own.includes(value))
   })
 }
 
-/** Tags gather products across departments; each tag always gathers the same ones. */
+/** Tags gather products across departments, each always the same ones; those of books are their kinds. */
 function hasTag(product: Product, tag: string) {
+  if (tag.startsWith('livros-')) return tag === `livros-${product.kind.id}`
   const spread = [...tag].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
   return (Number(product.id) + spread) % 7 === 0
 }

@@ -27,6 +27,7 @@ const topics = {
   cleaning: 'limpeza',
   tool: 'parafusadeiras ferramentas-manuais',
   pet: 'racoes camas-pet',
+  code: 'creditos-para-jogos',
 }
 export type Topic = keyof typeof topics
 

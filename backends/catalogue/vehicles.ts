@@ -1,3 +1,4 @@
+import { numberOf } from './categories'
 import { products, type Product } from './products'
 
 export type Vehicle = {
@@ -48,8 +49,6 @@ export const vehicles = lines.flatMap(([brandName, model, [first, last], worth, 
   }),
 )
 
-const tyreNumber = '267052'
-
 /** Parts that fit some vehicles and not others. */
 const parts = ['baterias', 'som-automotivo']
 const measureOf = ({ name }: Product) => /\d{3}\/\d{2}R\d{2}/.exec(name)?.[0] ?? ''
@@ -72,7 +71,7 @@ export function categoriesFor(code: string) {
   return [...kinds].map((kind) => {
     const filter = { id: 'dovrik[CODIGOFIPE]', value: code, fixed: false }
     const link = `categoria/automotivo/${kind.id}?filtro=${encodeURIComponent(JSON.stringify([filter]))}`
-    return { title: kind.title, value: kind.id === 'pneus' ? tyreNumber : kind.id, link }
+    return { title: kind.title, value: numberOf(kind.id), link }
   })
 }
 
@@ -87,6 +86,3 @@ const features: Record<string, (product: Product) => string[]> = {
 }
 
 export const vehicleFeature = (id: string, product: Product) => features[id]?.(product)
-
-/** The number under which widgets for tyres know their category. */
-export const numberOfTyres = ({ kind }: Product) => (kind.id === 'pneus' ? [tyreNumber] : [])

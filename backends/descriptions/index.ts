@@ -1,30 +1,6 @@
-import { authors, bookOf } from '../catalogue/books'
-import { findProduct, type Product } from '../catalogue/products'
-import { attributesOf } from '../product_page/sheet/attributes'
-import { nameWithoutColour } from '../product_page/skuRecord'
+import { findProduct } from '../catalogue/products'
 import { backEnd } from '../world'
-import { wordsOf } from './words'
-
-/** What a product's page says of it, paragraph by paragraph. */
-function paragraphsOf(product: Product) {
-  const book = bookOf(product.line)
-  if (book) return [book.about, ...book.authors.flatMap((name) => authors[name] ?? [])]
-  const { opening, ending } = wordsOf(product.department.id)
-  return [opening.replace('{{name}}', nameWithoutColour(product)), ending]
-}
-
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
-
-/** The description as a page of its own, for a frame in the product's. */
-function pageOf(product: Product) {
-  const [first, ...rest] = paragraphsOf(product).map((text) => `<p>${escaped(text)}</p>`)
-  const details = attributesOf(product)[0]?.properties.slice(0, 8) ?? []
-  const items = details.map(({ name, value }) => `<li><b>${escaped(name)}:</b> ${escaped(value)}</li>`)
-  return `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escaped(product.name)}</title>
-<style>body{margin:0;padding:16px;font:15px/1.5 Roboto,Helvetica,Arial,sans-serif;color:#333}ul{padding-left:20px}li{margin:4px 0}</style>
-${first}<ul>${items.join('')}</ul>${rest.join('')}</html>`
-}
+import { descriptionPage, paragraphsOf } from './descriptionPage'
 
 /** What products are described with, as text or as a page. */
 export const descriptions = backEnd()
@@ -36,5 +12,5 @@ export const descriptions = backEnd()
   })
   .get('/:id/html', (context) => {
     const product = findProduct(context.req.param('id'))
-    return product ? context.html(pageOf(product)) : context.notFound()
+    return product ? context.html(descriptionPage(product)) : context.notFound()
   })

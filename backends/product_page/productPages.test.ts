@@ -48,6 +48,7 @@ const facts: Record<SampleKind, (page: Page) => unknown> = {
   bookWithFirstChapter: ({ product }) => product.firstChapter,
   makeup: ({ product }) => product.category.breadcrumb.some(({ id }) => id === '291086'),
   wine: ({ product }) => product.category.breadcrumb.some(({ id }) => id === '299777'),
+  digital: ({ product }) => product.category.breadcrumb.some(({ id }) => id === '487553'),
   longName: ({ product }) => product.name.length > 150,
   unreviewed: ({ product }) => !product.rating.reviews,
 }

@@ -39,6 +39,7 @@ export function categoryPage({ draw }: Edition, path: string) {
       ],
     },
     ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(draw) } : {}),
+    ...(path.endsWith('/automotivo') ? { contentmiddle1: { type: 'garage' } } : {}),
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(draw) } : {}),
     ...(department.id === 'beleza'
       ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }

@@ -142,4 +142,5 @@ export const byTopic: Record<Topic, Exchange[]> = {
   cleaning: [['Pode usar na máquina de abertura frontal?', 'Olá! Pode, use metade da medida indicada.']],
   tool: [['Encontro as peças de reposição?', 'Olá! Sim, há assistência autorizada em todas as capitais.']],
   pet: [['Serve para um cachorro de 12 kg?', 'Olá! Serve, sim. A tabela por peso está na embalagem.']],
+  code: [['Como recebo o código?', 'Olá! Ele chega no seu e-mail logo depois da aprovação do pagamento.']],
 }

@@ -139,6 +139,10 @@ export const details: Record<Topic, Opinions> = {
     'Aprovado na hora pelo meu cachorro.|A minha gata, que é exigente, adorou.|Chega mais barato do que na loja do bairro.',
     'Minha gata nem chegou perto.|A embalagem veio aberta.',
   ),
+  code: opinions(
+    'O código chegou por e-mail em dois minutos.|Resgatei na hora, sem complicação.|Salvou o aniversário do meu sobrinho.',
+    'O código demorou horas para chegar.|Não percebi que era só para uma região.',
+  ),
 }
 
 export const nicknames = list(

@@ -2,9 +2,19 @@ import { brandKeys } from '../../src/core/brand/brands'
 import { expect, test } from './phone'
 
 for (const brand of brandKeys) {
-  test(`draws every component of the kit for ${brand}`, async ({ phone }) => {
-    await phone.page.goto(`/gallery?brand=${brand}`)
-    await expect(phone.page.getByRole('heading', { name: 'Wrapper' })).toBeVisible()
-    expect(await phone.page.locator('.specimen').count()).toBeGreaterThan(100)
+  test(`draws every component of the kit for ${brand}`, async ({ phone: { page } }) => {
+    await page.goto(`/gallery?brand=${brand}`)
+    await expect(page.locator('.specimen').first()).toBeVisible()
+    await page.evaluate(scrollThrough)
+    await expect(page.locator('section.waiting')).toHaveCount(0)
+    expect(await page.locator('.specimen').count()).toBeGreaterThan(100)
   })
+}
+
+/** Brings each section into sight for as long as it takes to be noticed. */
+async function scrollThrough() {
+  for (const section of document.querySelectorAll('section')) {
+    section.scrollIntoView()
+    for (let frames = 0; frames < 2; frames++) await new Promise((resolve) => requestAnimationFrame(resolve))
+  }
 }

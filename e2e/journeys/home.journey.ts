@@ -7,12 +7,13 @@ test('the home opens at once on a second visit, and its roads lead on and back',
   await expect(home.getByText('Mais vendidos da semana')).toBeVisible()
   await expect.poll(() => phone.page.evaluate(() => 'FLEX_TESSIK_2_CACHE' in window.shell.storage)).toBe(true)
 
-  // The second visit: the back end takes longer than the customer waits.
-  await phone.breakBackEnd({ match: 'pilostra/home', delay: 8000 })
+  // The second visit: the back end answers only after the home has shown.
+  const answer = await phone.holdBackEnd('**/pilostra/home**')
   await phone.open('Home')
-  await expect(home.getByText('Mais vendidos da semana')).toBeVisible({ timeout: 5000 })
+  await expect(home.getByText('Mais vendidos da semana')).toBeVisible()
+  answer()
   await home.getByText('Cartão', { exact: true }).click()
-  expect(await phone.links()).toEqual(['pilo://navigation/hotsite/cartao'])
+  await expect.poll(phone.links).toEqual(['pilo://navigation/hotsite/cartao'])
   await expect(phone.front.getByText('Peça pelo app e receba a resposta na hora.')).toBeVisible()
   await phone.back()
 
@@ -24,7 +25,7 @@ test('the home opens at once on a second visit, and its roads lead on and back',
   await phone.back()
 
   await home.getByRole('button', { name: 'Minha Conta' }).click()
-  expect((await phone.links()).at(-1)).toBe('pilo://account?title=Minha%20Conta')
+  await expect.poll(async () => (await phone.links()).at(-1)).toBe('pilo://account?title=Minha%20Conta')
 })
 
 for (const brand of ['ovra', 'teka', 'vrun']) {
@@ -70,6 +71,7 @@ test('a swipe back at the start of a row stays in the app', async ({ phone }) =>
   await move('touchStart', { x: 60, y: row.y })
   for (const x of [90, 130, 170, 210, 250, 290, 330]) await move('touchMove', { x, y: row.y })
   await move('touchEnd')
+  // Time for the browser to leave the page, had the swipe been its own.
   await phone.page.waitForTimeout(500)
   await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
 })

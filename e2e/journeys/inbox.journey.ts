@@ -1,9 +1,10 @@
+import type { AskedRequest } from '../../backends/world'
 import { expect, test } from './phone'
 
 test('reads messages: opens one, swipes another away, scrolls to the last', async ({ phone }) => {
   await phone.open('Inbox', { customer: 'ana' })
   await phone.page.getByTestId('message-m1').getByText('Seu pedido saiu para entrega').click()
-  expect(await phone.links()).toEqual(['pilo://orders'])
+  await expect.poll(phone.links).toEqual(['pilo://orders'])
   await phone.front.getByRole('button', { name: 'Voltar' }).click()
 
   const offer = phone.page.getByTestId('message-m2')
@@ -12,20 +13,17 @@ test('reads messages: opens one, swipes another away, scrolls to the last', asyn
   await phone.page.mouse.down()
   await phone.page.mouse.move(box.x + 60, box.y + 42, { steps: 8 })
   await phone.page.mouse.up()
-  await phone.page.waitForTimeout(400)
-  await phone.page.mouse.click(box.x + box.width - 40, box.y + 40)
+  // Takes the press once the row has slid away from over it.
+  const row = phone.page.locator('*').filter({ has: offer }).filter({ hasText: 'Marcar como lida' }).last()
+  await row.getByText('Marcar como lida').click()
+  const asked = async (wanted: (request: AskedRequest) => boolean) =>
+    (await phone.requests()).filter(wanted).map(({ path }) => path)
   await expect
-    .poll(async () =>
-      (await phone.requests()).filter(({ method }) => method === 'PUT').map(({ path }) => path),
-    )
+    .poll(() => asked(({ method }) => method === 'PUT'))
     .toEqual(['/inbox/pilo/customer/7001/notification/m1/', '/inbox/pilo/customer/7001/notification/m2/'])
-  const events = (await phone.requests())
-    .filter(({ path }) => path.startsWith('/events/'))
-    .map(({ path }) => path)
-  expect(events).toEqual([
-    '/events/app-inbox/notification-opened',
-    '/events/app-inbox/notification-dismissed',
-  ])
+  await expect
+    .poll(() => asked(({ path }) => path.startsWith('/events/')))
+    .toEqual(['/events/app-inbox/notification-opened', '/events/app-inbox/notification-dismissed'])
 
   await phone.scrollTo(phone.page.getByTestId('message-m23'), 3000)
 })

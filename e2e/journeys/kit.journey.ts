@@ -21,3 +21,37 @@ test('a select works by the keyboard', async ({ phone: { page } }) => {
   await page.getByRole('button', { name: 'Brisa Sedan' }).press('Enter')
   await expect(model).toHaveText('Brisa Sedan')
 })
+
+test('a picture is zoomed, moved about and turned over', async ({ phone: { page } }) => {
+  await page.goto('/gallery?brand=pilo&component=PictureViewer')
+  const picture = page.getByLabel('Foto 1')
+  const { x, y, width, height } = (await picture.boundingBox())!
+  const drag = async (distance: number) => {
+    await page.mouse.move(x + width / 2, y + height / 2)
+    await page.mouse.down()
+    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 10 })
+    await page.mouse.up()
+  }
+  const left = async () => (await picture.boundingBox())!.x
+  await page.mouse.dblclick(x + width / 2, y + height / 2)
+  await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(width * 2.4)
+  const before = await left()
+  await drag(60)
+  await expect.poll(left).toBeGreaterThan(before + 40)
+  await expect(page.getByText('1/3')).toBeVisible()
+
+  await page.mouse.dblclick(x + width / 2, y + height / 2)
+  await expect.poll(left).toBeCloseTo(x, 0)
+  await drag(-width / 2)
+  await expect(page.getByText('2/3')).toBeVisible()
+})
+
+test('a list loads anew when it is pulled down', async ({ phone: { page } }) => {
+  await page.goto('/gallery?brand=pilo&component=LongList')
+  const { x, y } = (await page.getByText('Entrega 20').boundingBox())!
+  await page.mouse.move(x + 40, y + 10)
+  await page.mouse.down()
+  await page.mouse.move(x + 40, y + 110, { steps: 5 })
+  await page.mouse.up()
+  await expect(page.getByText('Entrega 21')).toBeVisible()
+})

@@ -40,9 +40,7 @@ test('searches, filters, sorts, takes it back, scrolls on, opens a product and c
 
   await phone.scrollUntil(async () => {
     const asked = await phone.requests()
-    expect(asked.some(({ path, query }) => path === '/search/search' && Number(query.offset) >= 20)).toBe(
-      true,
-    )
+    return asked.some(({ path, query }) => path === '/search/search' && Number(query.offset) >= 20)
   }, 2500)
   const product = products(phone).last()
   const [name = ''] = /^.* - .*$/m.exec(await product.innerText()) ?? []

@@ -9,16 +9,17 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await expect(title).toHaveText('Informática')
 
   // The level takes presses once it stands still.
-  await phone.page.waitForTimeout(400)
-  await menu.getByText('Notebooks').click()
-  expect(await phone.links()).toEqual(['vrun://navigation/categoria/informatica/notebooks?title=Notebooks'])
-  await expect(phone.page.locator('[data-screen=Hotsite]')).toBeVisible()
-  await phone.page.waitForTimeout(400)
+  await expect(async () => {
+    await menu.getByText('Notebooks').click()
+    expect(await phone.links()).toEqual(['vrun://navigation/categoria/informatica/notebooks?title=Notebooks'])
+  }).toPass()
+  const hotsite = phone.page.locator('[data-screen=Hotsite]')
+  await expect(hotsite).toBeVisible()
   await phone.back()
-  await expect(phone.page.locator('[data-screen=Hotsite]')).toBeHidden()
+  await expect(hotsite).toBeHidden()
   await expect(menu.getByText('Notebooks')).toBeVisible()
 
-  await phone.page.waitForTimeout(400)
+  await phone.appeared()
   await menu.getByRole('button', { name: 'Voltar' }).click()
   await expect(title).toHaveText('compre por departamento')
   await expect(menu.getByText('Notebooks')).toBeHidden()

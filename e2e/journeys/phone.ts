@@ -31,24 +31,57 @@ export class Phone {
   }
 
   /** Scrolls the screen in front until something holds; rows further down are drawn as they come near. */
-  async scrollUntil(holds: () => Promise<void>, step = 400) {
+  async scrollUntil(holds: () => Promise<boolean>, step = 400) {
     await this.page.mouse.move(180, 400)
     await expect(async () => {
       await this.page.mouse.wheel(0, step)
-      await holds()
+      await this.page.evaluate(drawn)
+      expect(await holds()).toBe(true)
     }).toPass({ intervals: [100] })
   }
-  scrollTo = (target: Locator, step?: number) =>
-    this.scrollUntil(() => expect(target).toBeInViewport({ timeout: 300 }), step)
+  scrollTo = (target: Locator, step?: number) => this.scrollUntil(() => target.evaluateAll(isAnySeen), step)
 
+  /** Lets requests wait, as long as it takes, until the given function is called. */
+  async holdBackEnd(address: string) {
+    let release = () => {}
+    const released = new Promise<void>((resolve) => (release = resolve))
+    await this.page.route(address, async (route) => {
+      await released
+      await route.continue()
+    })
+    return release
+  }
   breakBackEnd = (fault: Fault) => this.page.request.post(`/worlds/${this.world}/control`, { data: fault })
   mendBackEnds = () => this.page.request.delete(`/worlds/${this.world}/control`)
   requests = async () =>
     (await (await this.page.request.get(`/worlds/${this.world}/requests`)).json()) as AskedRequest[]
-  /** Presses the phone's back key. */
-  back = () => this.page.evaluate(() => (window.shell as Recorder).back())
+  /** Presses the phone's back key, once the shell has told the screens which of them is in front. */
+  async back() {
+    await this.appeared()
+    await this.page.evaluate(() => (window.shell as Recorder).back())
+  }
+  appeared = () => expect(this.front).toHaveAttribute('data-appeared')
   links = () => this.page.evaluate(() => (window.shell as Recorder).links)
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
+}
+
+/** Waits until the page has drawn what a touch changed. */
+const drawn = () =>
+  new Promise<void>((done) => requestAnimationFrame(() => requestIdleCallback(() => done())))
+
+/** Whether one of the elements is in sight now; however slow the machine is, nothing is scrolled past. */
+async function isAnySeen(elements: Element[]) {
+  const seen = elements.map(
+    (element) =>
+      new Promise<boolean>((tell) => {
+        const watch = new IntersectionObserver(([entry]) => {
+          watch.disconnect()
+          tell(!!entry?.isIntersecting)
+        })
+        watch.observe(element)
+      }),
+  )
+  return (await Promise.all(seen)).includes(true)
 }
 
 const secrets = everyone.flatMap(({ token, document }) => [token, document])

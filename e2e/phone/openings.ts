@@ -12,6 +12,7 @@ export const openings: Record<string, Opening> = {
   Menu: { shows: 'Celulares e Smartphones' },
   Finance: { shows: 'Peça pelo app e receba a resposta na hora.' },
   Dorer: { customer: 'ana', shows: 'Você é prime até' },
+  Wishlist: { customer: 'ana', shows: 'Lavadora de Roupas Brisara Turbo 11kg Lava e Seca - Branco' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega 🚚' },
   Hotsite: {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },

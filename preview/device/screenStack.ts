@@ -21,7 +21,12 @@ export function screenStack(
 ): ScreenStack {
   const shown: Shown[] = []
   /** A screen has appeared once it stands still. */
-  const appear = () => setTimeout(() => onAppear(shown.at(-1)?.id), 200)
+  const appear = () =>
+    setTimeout(() => {
+      const front = shown.at(-1)
+      onAppear(front?.id)
+      for (const { element } of shown) element.toggleAttribute('data-appeared', element === front?.element)
+    }, 200)
 
   /** The last screen stays, unless it closes to make way for another that opens at once. */
   let makesWay = false

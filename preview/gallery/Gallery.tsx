@@ -1,9 +1,12 @@
 import { brandKeys, type BrandKey } from '../../src/core/brand'
-import { ThemeProvider, View } from '../../src/design_kit'
+import { ThemeProvider } from '../../src/design_kit'
+import { Component } from './Component'
 import type { Specimens } from './specimen'
 
 /** Components in one brand, or four phones beside each other with a brand each. */
-export function Gallery({ names, component, brand, shown }: GalleryProps) {
+export function Gallery({ files, component, brand }: GalleryProps) {
+  const names = Object.keys(files)
+  const shown = component ? names.filter((name) => name === component) : names
   return (
     <>
       <nav>
@@ -22,8 +25,8 @@ export function Gallery({ names, component, brand, shown }: GalleryProps) {
       </nav>
       {brand ? (
         <ThemeProvider theme={{ brand }}>
-          {shown.map((part) => (
-            <Component key={part.name} {...part} />
+          {shown.map((name) => (
+            <Component key={name} name={name} load={files[name]!} />
           ))}
         </ThemeProvider>
       ) : (
@@ -38,25 +41,10 @@ export function Gallery({ names, component, brand, shown }: GalleryProps) {
   )
 }
 type GalleryProps = {
-  names: string[]
+  /** The specimens of each component, by its name. */
+  files: Record<string, () => Promise<Specimens>>
   component: string | null
   brand: BrandKey | null
-  shown: Shown[]
-}
-type Shown = { name: string; specimens: Specimens }
-
-function Component({ name, specimens }: Shown) {
-  return (
-    <section>
-      <h2>{name}</h2>
-      {Object.entries(specimens).map(([words, specimen]) => (
-        <div key={words} className="specimen">
-          <small>{words}</small>
-          <View>{specimen}</View>
-        </div>
-      ))}
-    </section>
-  )
 }
 
 function address(brand: BrandKey | null, component: string | null) {

@@ -9,7 +9,13 @@ import { Gallery } from './Gallery'
 import { playStates } from './playStates'
 import type { Specimens } from './specimen'
 
-const files = import.meta.glob<{ specimens: Specimens }>('./specimens/*.tsx')
+const modules = import.meta.glob<{ specimens: Specimens }>('./specimens/*.tsx')
+const files = Object.fromEntries(
+  Object.entries(modules).map(([file, load]) => [
+    file.replace(/.*\/|\.tsx$/g, ''),
+    async () => (await load()).specimens,
+  ]),
+)
 
 /** Shows the kit's components: one or all, in one brand or side by side in the four. */
 async function start() {
@@ -28,16 +34,8 @@ async function start() {
 
   playStates()
 
-  const names = Object.keys(files).map((file) => file.replace(/.*\/|\.tsx$/g, ''))
-  const drawn = names.filter((name) => brand && (!component || name === component))
-  const shown = await Promise.all(
-    drawn.map(async (name) => ({
-      name,
-      specimens: (await files[`./specimens/${name}.tsx`]!()).specimens,
-    })),
-  )
   createRoot(document.getElementById('gallery')!).render(
-    <Gallery names={names} component={component} brand={brand} shown={shown} />,
+    <Gallery files={files} component={component} brand={brand} />,
   )
 }
 void start()

@@ -1,4 +1,4 @@
-import { people, type PersonKey } from '../../backends/people'
+import { people, visitorsList, type PersonKey } from '../../backends/people'
 import type { BrandKey } from '../../src/core/brand'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 import type { PreviewPhone } from '../../src/platform/previewPhone'
@@ -71,11 +71,19 @@ export class SimulatedShell implements PreviewPhone {
     const { brand, backEnds } = this.options
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
+    const session = screen === 'Wishlist' && { ...this.credentials(), temporaryWishlistId: visitorsList }
     this.screens.push(screen)
     const copy = this.screens.filter((one) => one === screen).length
     this.options.stack.show(
       screen,
-      screenProperties({ brand, screen, backEnds, userId, copy, props: { ...context, ...props } }),
+      screenProperties({
+        brand,
+        screen,
+        backEnds,
+        userId,
+        copy,
+        props: { ...context, ...session, ...props },
+      }),
     )
   }
 
@@ -135,6 +143,7 @@ export class SimulatedShell implements PreviewPhone {
   openLink = (link: string) => {
     this.links.push(link)
     if (link === `${this.options.brand}://dismiss`) return this.close()
+    if (link === `${this.options.brand}://login/`) return this.login(this.nextLogin ?? 'ana')
     const request = screenOf(link, this.options.brand)
     if (request) this.open(request.screen, request.props)
   }

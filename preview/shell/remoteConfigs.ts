@@ -7,6 +7,7 @@ import { contentSlots } from './contentSlots'
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
   bffApiClientV3: 'places',
+  bramlinApiClient: 'vehicles',
   brennocApiClient: 'wishlist',
   cepApiClient: 'postal-codes',
   customerApiClient: 'customers',
@@ -15,6 +16,7 @@ const clients: Record<string, BackEndName> = {
   googleApiClient: 'videos',
   qarvAdsApiClient: 'ads',
   quarnelApiClient: 'composition',
+  quelvoApiClient: 'vehicles',
   quessalApiClient: 'search',
   rankingApiClient: 'ranking',
   storeApiClient: 'stores',

@@ -2,6 +2,7 @@ import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
+import { wishlistSettings } from './wishlistSettings'
 
 type Properties = Record<string, unknown>
 /** What a deep link hands its screen, from the rest of its path and from its query. */
@@ -43,7 +44,7 @@ export const screens: Record<string, Screen> = {
   },
   Search: {},
   Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },
-  Wishlist: { links: { favorites: nothing }, title: 'Favoritos' },
+  Wishlist: { links: { favorites: nothing }, title: 'Favoritos', settings: wishlistSettings },
   ProductPage: {
     links: { produto: (id) => ({ id }), product: (id) => ({ id }) },
     firstVisit: () => `produto/${idsOfFirst(1).join()}`,

@@ -88,7 +88,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
     },
     EventManager: {
       sendEvent: (event, payload) => shell.hear(event, payload),
-      temporaryListMigrationSuccess: nothing,
+      temporaryListMigrationSuccess: () => shell.emit('reloadWishlist', shell.credentials()),
       trackFlowsenseEvent: nothing,
     },
     Analytics: {

@@ -20,7 +20,7 @@ export function BrandCard({
     </DelayedCard>
   )
 }
-export type BrandCardProps = {
+type BrandCardProps = {
   brand?: string
   elevation?: boolean
   delay?: number

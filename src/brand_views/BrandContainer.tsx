@@ -7,4 +7,4 @@ export function BrandContainer(props: BrandContainerProps) {
   const isCard = BrandManager.isOvra || BrandManager.isVrun
   return isCard ? <CardContainer {...props} /> : <HeaderContainer {...props} />
 }
-export type BrandContainerProps = HeaderContainerProps & CardContainerProps
+type BrandContainerProps = HeaderContainerProps & CardContainerProps

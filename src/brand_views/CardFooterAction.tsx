@@ -20,7 +20,7 @@ export function CardFooterAction({ title, onPress, ignoreStyle = false }: CardFo
     </Touchable>
   )
 }
-export type CardFooterActionProps = { title?: string; onPress?: () => void; ignoreStyle?: boolean }
+type CardFooterActionProps = { title?: string; onPress?: () => void; ignoreStyle?: boolean }
 
 const row: ViewStyle = {
   height: 56,

@@ -9,7 +9,7 @@ export function CardTitle({ title, fontSize = 24 }: CardTitleProps) {
     </View>
   )
 }
-export type CardTitleProps = { title?: string; fontSize?: number }
+type CardTitleProps = { title?: string; fontSize?: number }
 
 const roundedTop: ViewStyle = { borderTopLeftRadius: 4, borderTopRightRadius: 4 }
 const text: TextStyle = { color: '#000', fontWeight: 'bold', margin: 24 }

@@ -12,6 +12,6 @@ export function LoadingSpinner({ color, size = 'large' }: LoadingSpinnerProps) {
     />
   )
 }
-export type LoadingSpinnerProps = { color?: string; size?: 'large' | 'small' }
+type LoadingSpinnerProps = { color?: string; size?: 'large' | 'small' }
 
 const fill: ViewStyle = { flex: 1 }

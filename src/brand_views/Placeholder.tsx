@@ -3,7 +3,7 @@ import { Button, Svg, Text } from '../design_kit'
 
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
 export function Placeholder(props: PlaceholderProps) {
-  const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry } = props
+  const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry, other } = props
   return (
     <View style={area}>
       <View style={column}>
@@ -15,11 +15,28 @@ export function Placeholder(props: PlaceholderProps) {
           {message}.
         </Text>
         <Button variant="default" size="md" extended value={action} onPress={onRetry} />
+        {other && (
+          <Button
+            variant="fakeButton"
+            size="md"
+            extended
+            value={other.text}
+            onPress={other.onPress}
+            style={{ marginTop: 12 }}
+          />
+        )}
       </View>
     </View>
   )
 }
-export type PlaceholderProps = { title?: string; message?: string; action?: string; onRetry?: () => void }
+type PlaceholderProps = {
+  title?: string
+  message?: string
+  action?: string
+  onRetry?: () => void
+  /** A second way on, under the first. */
+  other?: { text: string; onPress: () => void }
+}
 
 const failed =
   'Não foi possível carregar as informações. Verifique sua conexão com a internet e tente novamente'

@@ -9,4 +9,4 @@ export function ScalableText({ deviceBaseWidth = 375, style, ...props }: Scalabl
   const scaled = { fontSize: Math.round(fontSize * scale), lineHeight: Math.round(lineHeight * scale) }
   return <Text {...props} style={[style, scaled]} />
 }
-export type ScalableTextProps = TextProps & { deviceBaseWidth?: number }
+type ScalableTextProps = TextProps & { deviceBaseWidth?: number }

@@ -4,8 +4,6 @@ import { EmptyView, type Plugin } from '../core/brand'
 /** The blocks that pages and other blocks reach by name. */
 export type BlockName =
   | 'AccountLists'
-  | 'AutomotiveCombo'
-  | 'AutomotiveGarageTabs'
   | 'Banner'
   | 'BannerLiveProduct'
   | 'BannerWithCarousel'
@@ -35,7 +33,6 @@ export type BlockName =
   | 'LocalSellers'
   | 'Login'
   | 'MessageBar'
-  | 'MiniGarage'
   | 'NetPromoterScoreWrapper'
   | 'Offers'
   | 'PersonalBanner'

@@ -5,6 +5,7 @@ import { Inbox } from '../inbox'
 import { Department } from '../menu'
 import { ProductPage } from '../product_page'
 import { Dorer } from '../subscription'
+import { Wishlist } from '../wishlist'
 
 /** Each root declares the properties that it reads. */
 export type FeatureRoot = ComponentType<never>
@@ -19,7 +20,7 @@ export const featureRegistry = {
   Dorer: (): FeatureRoot => Dorer,
   ProductPage: (): FeatureRoot => ProductPage,
   Search: (): FeatureRoot => EmptyView,
-  Wishlist: (): FeatureRoot => EmptyView,
+  Wishlist: (): FeatureRoot => Wishlist,
   MyAccount: (): FeatureRoot => EmptyView,
   Inbox: (): FeatureRoot => Inbox,
 }

@@ -3,8 +3,7 @@ import { BrandCard, Text } from '../brand_views'
 import { InboxService, VorlaService, type InboxMessage } from '../core/api'
 import { writeDate } from '../core/formats'
 import { openDeeplink } from '../core/links'
-import { Image, Spacing, Svg, Touchable, useTheme } from '../design_kit'
-import { SwipeToReadRow } from './SwipeToReadRow'
+import { Image, Spacing, Svg, SwipeRow, Touchable, useTheme } from '../design_kit'
 
 /** One message: a tap opens it, a swipe marks it as read. */
 export function InboxCard({ message, read, onRead }: InboxCardProps) {
@@ -20,10 +19,21 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
     markAsRead('opened')
   }
 
+  const markRead = {
+    content: (
+      <>
+        <Svg image="icon-check" fill="white" width={25} height={25} />
+        <Text style={action}>Marcar como lida</Text>
+      </>
+    ),
+    backgroundColor: color.primary[brand],
+    onPress: () => markAsRead('dismissed'),
+  }
+
   return (
     <Spacing marginLeft="xs" marginRight="xs" marginTop="xxs" marginBottom="xxs">
       <BrandCard>
-        <SwipeToReadRow rowText="Marcar como lida" isRead={read} onPress={() => markAsRead('dismissed')}>
+        <SwipeRow right={markRead} isLocked={read} style={{ borderRadius: 4 }}>
           <Touchable feedback={false} onPress={open} testID={`message-${message._id}`}>
             <View style={[row, { borderLeftColor: read ? color.white : color.primary[brand] }]}>
               <MessagePicture address={message.image} />
@@ -45,7 +55,7 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
               />
             </View>
           </Touchable>
-        </SwipeToReadRow>
+        </SwipeRow>
       </BrandCard>
     </Spacing>
   )
@@ -73,4 +83,5 @@ const row: ViewStyle = {
 const title: TextStyle = { fontSize: 15, fontWeight: 'bold', color: '#333' }
 const body: TextStyle = { fontSize: 14, color: '#666', marginVertical: 4 }
 const date: TextStyle = { fontSize: 12, color: '#999' }
+const action: TextStyle = { color: 'white', fontSize: 16, textAlign: 'center' }
 const marker: ViewStyle = { width: 10, height: 10, borderRadius: 5 }

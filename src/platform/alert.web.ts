@@ -1,7 +1,12 @@
-import type { AlertButton } from './alert'
+import type { AlertButton, AlertOptions } from './alert'
 
 /** A browser has no dialog of the system's: this one looks like a phone's. */
-export function showAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  { cancelable = false, onDismiss }: AlertOptions = {},
+) {
   const dialog = document.createElement('dialog')
   dialog.style.cssText =
     'width:280px;padding:24px 24px 12px;border:0;border-radius:4px;box-shadow:0 8px 32px #0005;font:16px Roboto,sans-serif'
@@ -11,8 +16,13 @@ export function showAlert(title: string, message?: string, buttons: AlertButton[
   text.textContent = message ?? ''
   text.style.cssText = 'margin:12px 0 20px;color:#555;line-height:1.4'
   const actions = document.createElement('div')
-  actions.style.cssText = 'display:flex;justify-content:flex-end;gap:8px'
+  actions.style.cssText = 'display:flex;flex-wrap:wrap-reverse;justify-content:flex-end;gap:8px'
   actions.append(...buttons.map((button) => action(button, () => dialog.remove())))
+  dialog.oncancel = (event) => {
+    if (!cancelable) return event.preventDefault()
+    dialog.remove()
+    onDismiss?.()
+  }
   dialog.append(heading, text, actions)
   document.body.append(dialog)
   dialog.showModal()

@@ -2,26 +2,22 @@ import { startPhone } from '../../testing/phone'
 import { currentPosition } from './position'
 
 const position = { coords: { latitude: -23.55, longitude: -46.66 } }
-const device = globalThis as { navigator?: unknown }
+type Answers = [found: (place: object) => void, failed: (reason: object) => void]
 
-afterEach(() => delete device.navigator)
-
-test('waits for the permission before it asks for the position', async () => {
+test.each([
+  ['gives the position once the customer has allowed it', 'granted', position],
+  ['fails when the customer refuses', 'denied', 'Sem permissão'],
+])('%s', async (_case, answer, expected) => {
   const { shell } = startPhone()
-  let isAllowed = false
+  let allowed = 'not asked'
   const requestPermission = async () => {
     await new Promise((resolve) => setTimeout(resolve, 5))
-    isAllowed = true
-    return 'granted'
+    return (allowed = answer)
   }
+  const getCurrentPosition = (_wishes: object, ...[found, failed]: Answers) =>
+    allowed === 'granted' ? found(position) : failed({ message: 'Sem permissão' })
   shell.modules.PermissionsAndroid = { requestPermission }
-  const getCurrentPosition = (found: (place: object) => void, fail: (reason: Error) => void) =>
-    isAllowed ? found(position) : fail(new Error('Sem permissão'))
-  device.navigator = { geolocation: { getCurrentPosition } }
-  expect(await currentPosition()).toBe(position)
-})
-
-test('fails on a device that tells no position', async () => {
-  startPhone()
-  await expect(currentPosition()).rejects.toThrow('posição')
+  shell.modules.RNCGeolocation = { getCurrentPosition }
+  const told = currentPosition().catch(({ message }: Error) => message)
+  expect(await told).toEqual(expected)
 })

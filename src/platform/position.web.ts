@@ -1,2 +1,7 @@
-/** Browsers ask for the permission themselves. */
-export { locate as currentPosition } from './locate'
+import type { DevicePosition } from './position'
+
+/** A browser asks for the permission itself. */
+export const currentPosition = () =>
+  new Promise<DevicePosition>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(resolve, reject, { enableHighAccuracy: true, timeout: 20000 }),
+  )

@@ -1,3 +1,5 @@
+export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
+export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
 export {
   hasMeasurementFilter,
   isMeasurementCompatible,
@@ -5,4 +7,6 @@ export {
   type CompatibilityQuestion,
   type GarageRequest,
   type VehicleFilter,
-} from './compatibility'
+} from './garage/compatibility'
+export { MiniGarage } from './garage/MiniGarage'
+export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'

@@ -69,4 +69,8 @@ export const usualDetails: Record<string, Details> = {
     ['Indicado para', 'Cães e gatos'],
     ['Conservação', 'Local seco e arejado'],
   ],
+  digitais: [
+    ['Entrega', 'Código por e-mail'],
+    ['Validade', '12 meses depois da compra'],
+  ],
 }

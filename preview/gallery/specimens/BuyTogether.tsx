@@ -17,6 +17,11 @@ export const specimens: Specimens = {
       {[item('1291000'), item('1291100'), item('1291200')]}
     </ZembaVideoBuyTogetherContainer>
   ),
+  'one of three sold out': (
+    <ZembaVideoBuyTogetherContainer showcaseTitle="Cinema em casa">
+      {[item('1292000'), item('1292014'), item('1292111')]}
+    </ZembaVideoBuyTogetherContainer>
+  ),
   'two products': (
     <ZembaVideoBuyTogetherContainer showcaseTitle="Leve os dois">
       {[item('1291300'), item('1291201')]}

@@ -25,11 +25,25 @@ const children = [
   },
 ]
 
+const wide = `${banner.replace('540', '190')}/c8312b/tv/Semana da TV/até 35% off.svg`
+const tall = (image: string) => ({
+  type: 'banner-card',
+  mainTitle: 'Semana da TV',
+  topInfo: 'em até 12x sem juros',
+  highlightedInfo: 'a partir de R$ 1.299',
+  bottomInfo: 'só até domingo',
+  buyButton: 'ver ofertas',
+  image,
+  url: '/tvs',
+})
+
 export const specimens: Specimens = {
   'picture, product, product banner, department': <Gallery hotsite={publication} content={children} />,
   'a product first': <Gallery hotsite={publication} content={children.slice(1, 2)} />,
   'a product banner first': <Gallery hotsite={publication} content={children.slice(2)} />,
   'a department first': <Gallery hotsite={publication} content={children.slice(3)} />,
+  'a department with room for its button': <Gallery hotsite={publication} content={[tall(wide)]} />,
+  'a department without': <Gallery hotsite={publication} content={[tall('/pictures/tv/222222.svg')]} />,
   'panel with a carousel': <Offers />,
   'image card': (
     <ImageCard

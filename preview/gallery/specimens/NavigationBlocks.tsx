@@ -62,6 +62,8 @@ const tabs = [
   },
 ]
 
+const products = ['1292000', '1292001']
+
 export const specimens: Specimens = {
   'chooser of covers': (
     <ZembaSelectShowcase publicationTitle="Escolha sua TV" onPress={press}>
@@ -100,6 +102,18 @@ export const specimens: Specimens = {
   'tabs within a tab': (
     <ZembaNavigationTabs tabsInitialPage={1} onPress={press}>
       {tabs}
+    </ZembaNavigationTabs>
+  ),
+  'tabs with blocks of other kinds': (
+    <ZembaNavigationTabs tabsTitle="Ofertas da semana" onPress={press}>
+      {[
+        {
+          tabText: 'Produtos',
+          children: [{ type: 'zemba-product-grid', children: products.map((productId) => ({ productId })) }],
+        },
+        { tabText: 'Destaque', children: [{ type: 'product-showcase', productId: products[0] }] },
+        { tabText: 'Anúncio', children: [{ type: 'zemba-qarvads-media-display', title: 'home-topo' }] },
+      ]}
     </ZembaNavigationTabs>
   ),
   'tabs of pictures': (

@@ -103,6 +103,21 @@ describe('the tabs', () => {
     ])
   })
 
+  const tv = { type: 'zemba-image', title: 'TVs', small: 'http://tv' }
+  test.each<PublishedItem>([
+    { type: 'zemba-product-grid', children: [{ productId: '1291000' }] },
+    { type: 'product-showcase', productId: '1291000' },
+    { type: 'zemba-qarvads-media-display', title: 'home-topo' },
+    { type: 'zemba-banner-timer', children: [tv, { type: 'zemba-timer' }] },
+  ])('hold blocks that read what they were published with: %j', async (block) => {
+    startPhone().draw(
+      <ZembaNavigationTabs configs={configs}>
+        {[{ tabText: 'Ofertas', children: [block] }]}
+      </ZembaNavigationTabs>,
+    )
+    expect(await screen.findAllByRole('button')).not.toHaveLength(0)
+  })
+
   test('show six departments, and all in a panel that closes before one opens', async () => {
     const phone = startPhone()
     const press = jest.fn()

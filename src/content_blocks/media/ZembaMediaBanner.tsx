@@ -1,13 +1,13 @@
 import { Image, ImageBackground, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import type { PublishedItem } from '../../content_engine'
+import { textsOf, type PublishedItem } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { ContentButton } from './ContentButton'
 
 /** A panel that presents a product: picture, texts and a button, over a background picture. */
 export function ZembaMediaBanner({ component, onPress }: ZembaMediaBannerProps) {
   const { bannerTitle, bannerDescription, buttonText, productImage, bgImageMobile, ...colours } =
-    component as MediaBannerData
+    textsOf(component)
   const { titleColor = '#535353', descriptionColor = '#535353', bgColor = 'white' } = colours
   const { font, buttons } = BrandManager
   return (
@@ -33,19 +33,6 @@ export function ZembaMediaBanner({ component, onPress }: ZembaMediaBannerProps) 
   )
 }
 type ZembaMediaBannerProps = { component: PublishedItem; onPress?: (component: PublishedItem) => void }
-type MediaBannerData = Partial<
-  Record<
-    | 'bannerTitle'
-    | 'titleColor'
-    | 'bannerDescription'
-    | 'descriptionColor'
-    | 'buttonText'
-    | 'productImage'
-    | 'bgColor'
-    | 'bgImageMobile',
-    string
-  >
->
 
 const panel: ViewStyle = { flex: 1, margin: 12, borderRadius: 4, overflow: 'hidden' }
 const picture = { width: 200, height: 200, margin: 15, alignSelf: 'center' } as const

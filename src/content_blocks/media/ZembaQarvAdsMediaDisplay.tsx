@@ -1,4 +1,4 @@
-import type { BlockProps } from '../../content_engine'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { QarvAdsService } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { useLoad } from '../../core/loading'
@@ -6,7 +6,7 @@ import { AdBanner } from './AdBanner'
 
 /** The banner that somebody pays for at a published place. */
 export function ZembaQarvAdsMediaDisplay({ componentData, screenName, ...page }: BlockProps) {
-  const { title = '', ratio } = (componentData ?? {}) as Slot
+  const { title = '', ratio } = textsOf(componentData)
   const { state } = useLoad(title, () => findDisplay({ title, ratio }, screenName))
   const display = state.status === 'ready' ? state.data : undefined
   return display ? <AdBanner key={display.id} display={display} screenName={screenName} {...page} /> : null

@@ -54,7 +54,7 @@ describe('the grid of products', () => {
     expect(phone.shell.links).toEqual([])
   })
 
-  test('shows the products that it gets, and stays busy without any', async () => {
+  test('is busy until its products come, and draws nothing where none do', async () => {
     const phone = startPhone()
     await phone.breakBackEnd({ match: ids[1]!, body: { data: [] } })
     phone.draw(<ProductsGrid publicationData={grid(items)} />)
@@ -65,8 +65,7 @@ describe('the grid of products', () => {
     await phone.breakBackEnd({ match: 'product_cells_by_ids', status: 500 })
     jest.spyOn(console, 'warn').mockImplementation()
     phone.draw(<ProductsGrid publicationData={grid(items)} />)
-    await waitFor(() => expect(console.warn).toHaveBeenCalled())
-    expect(isBusy()).toBe(true)
+    await waitFor(() => expect(screen.toJSON()).toBeNull())
     jest.restoreAllMocks()
   })
 

@@ -12,7 +12,7 @@ import { richTextColours } from './rich_text/richTextStyles'
 
 /** Published text with headings, lists and links; editors may have a phone show only its first blocks until a press. */
 export function ZembaRichText({ componentData, configs, onPress, theme, isZembaNavigation }: Props) {
-  const { contentJson, cutInMobile } = textsOf(componentData ?? {}, 'contentJson', 'cutInMobile')
+  const { contentJson, cutInMobile } = textsOf(componentData)
   const [blocks] = useState(() => parse(contentJson))
   const { unfolded, toggle } = useUnfolding()
   const openTarget = useOpener(configs)

@@ -1,11 +1,11 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
-import { PublicationLabel, type BlockProps } from '../../content_engine'
+import { PublicationLabel, textsOf, type BlockProps } from '../../content_engine'
 
 /** Published text, line by line. */
 export function ZembaText({ componentData, publicationData, configs, theme, style }: ZembaTextProps) {
-  const { textContent } = (componentData ?? {}) as { textContent?: string }
+  const { textContent } = textsOf(componentData)
   const color = theme === 'black' ? 'white' : BrandManager.colors.darkGray
   return (
     <>

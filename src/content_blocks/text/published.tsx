@@ -10,7 +10,7 @@ export const richText = publishedType({
 })
 
 export const question = publishedType({
-  read: (component) => textsOf(component, 'faqTitle', 'faqText'),
+  read: (component) => textsOf(component),
   looks: { grid: ({ faqTitle, faqText }) => <ExpandableCard title={faqTitle} text={faqText} /> },
 })
 
@@ -20,7 +20,7 @@ export const webPage = publishedType({
 })
 
 export const brandInfo = publishedType({
-  read: (component) => textsOf(component, 'altLogo', 'logoBrand', 'bgImgBrand', 'descriptionBrand'),
+  read: (component) => textsOf(component),
   looks: {
     page: ({ altLogo, logoBrand, bgImgBrand, descriptionBrand = '' }, { configs }) => (
       <SellerHeader

@@ -1,8 +1,16 @@
-/** The texts of a component by these names. Editors' tools may write a text as a number; anything else is left out. */
-export function textsOf<Name extends string>(component: { [field: string]: unknown }, ...names: Name[]) {
-  const texts = names.flatMap((name) => {
-    const value = component[name]
-    return typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : []
+type Fields = { [field: string]: unknown }
+
+/**
+ * What a component says in texts, all of it or what stands under these names.
+ * Editors' tools may write a text as a number; anything else is left out.
+ */
+export function textsOf<Name extends string = string>(
+  component: Fields | null | undefined,
+  ...names: Name[]
+) {
+  const texts = Object.entries(component ?? {}).flatMap(([name, value]) => {
+    const isWanted = !names.length || names.some((wanted) => wanted === name)
+    return isWanted && (typeof value === 'string' || typeof value === 'number') ? [[name, String(value)]] : []
   })
   return Object.fromEntries(texts) as Partial<Record<Name, string>>
 }

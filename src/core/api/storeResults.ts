@@ -2,7 +2,7 @@ import type { HttpResponse } from '../../platform/http'
 
 export type StoreError = { status?: number; isEmpty?: boolean; title?: string; message?: string }
 /** The fields of an answer about stores, or what a screen says in their place. */
-export type StoreResult<Answer> = (Answer & { success: true }) | { success: false; error?: StoreError }
+type StoreResult<Answer> = (Answer & { success: true }) | { success: false; error?: StoreError }
 type Reply = Partial<HttpResponse>
 
 const noStore: StoreError = {

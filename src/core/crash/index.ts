@@ -1,2 +1,3 @@
 export { bugsnagClearUser, bugsnagSetUser } from './bindUser'
+export { logException, trace, turnOnCatchUnhandledExceptions } from './crashLog'
 export { createBugsnag } from './createBugsnag'

@@ -4,7 +4,9 @@ import { createEmitter } from './createEmitter'
 /** What features tell each other, with its payload. The shell's own events come through `EventManager`. */
 type AppEvents = {
   /** The customer's default wishlist changed. */
-  refreshWishlist: Credentials
+  refreshWishlist: Credentials & { temporaryWishlistId?: string }
+  /** The customer took a product out of the wishlist. */
+  productRemovedFromWishlist: { prodId: string }
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
   customerChanged: string
   /** A coupon was activated or its code copied; holds the code. */

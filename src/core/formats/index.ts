@@ -41,4 +41,5 @@ export {
   isValidEmail,
   removeAccentsFromString,
 } from './text'
+export { randomUuid } from './randomUuid'
 export { timeUuid } from './timeUuid'

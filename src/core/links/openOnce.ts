@@ -9,11 +9,12 @@ import { tellCampaign } from './tellCampaign'
 /** The screen or block that was pressed: one object for as long as it shows. */
 export type Opener = object
 
-/** Where a press leads: to a product, to a page of the store, or to a link that opens as it is. */
+/** Where a press leads: to a product, to a page of the store, to a link that opens as it is, or a way of its own. */
 export type Target =
   | { product: string; parameters?: readonly string[] | null; brand?: string }
   | { link: string }
   | { deeplink: string; parameters?: readonly string[] | null }
+  | { leave: () => void }
 
 const gates = new WeakMap<Opener, () => boolean>()
 
@@ -44,5 +45,6 @@ function open(target: Target, settings?: LinkSettings) {
   if ('product' in target)
     void openProductPage(target.brand || BrandManager.brand, target.product, target.parameters)
   else if ('link' in target) void openNavigationDeeplink(settings, target.link)
-  else void openDeeplink(target.deeplink, target.parameters)
+  else if ('deeplink' in target) void openDeeplink(target.deeplink, target.parameters)
+  else target.leave()
 }

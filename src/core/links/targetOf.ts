@@ -25,7 +25,8 @@ export function orProduct(target: { link: string } | undefined): Target | undefi
 
 /** The same target with the offers of a seller, where there is one. */
 export function soldBy(sellerId: string | null | undefined, target: Target | undefined): Target | undefined {
-  if (!sellerId || !target || 'deeplink' in target) return target
+  if (!sellerId || !target) return target
   if ('link' in target) return { link: addQueryParam(target.link, 'sellerId', sellerId) || target.link }
+  if (!('product' in target)) return target
   return { ...target, parameters: [`sellerId=${sellerId}`, ...(target.parameters ?? [])] }
 }

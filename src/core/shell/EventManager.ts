@@ -11,6 +11,9 @@ export type Appearance = {
 
 export const screenOf = ({ screen_id, configs }: Appearance) => screen_id ?? configs?.screen_id
 
+/** A visitor has a list too, under an id that the shell keeps. */
+type WishlistSession = Credentials & { temporaryWishlistId?: string }
+
 /** The payloads of the shell's events. */
 type ShellEvents = {
   cartDidUpdate: unknown
@@ -21,8 +24,8 @@ type ShellEvents = {
   screenDidAppear: Appearance
   viewDidDestroy: { module_name?: string }
   goBack: unknown
-  reloadWishlist: unknown
-  refreshToken: { token?: string }
+  reloadWishlist: WishlistSession | undefined
+  refreshToken: WishlistSession | undefined
   didFinishOrder: unknown
   userChangeLocation: { cep?: string }
   reloadView: unknown

@@ -32,9 +32,9 @@ export const trackGAImpressions = tracked(
 
 export const trackGAImpressionsPaginationEvent = tracked(
   'TrackingService.trackGAImpressionsPaginationEventERROR:',
-  (screen: string, listName: string, products: TrackedProduct[], extra?: unknown) => {
+  (screen: string, listName: string, products: TrackedProduct[], extra?: unknown, category?: string) => {
     const payload = { name: listName, productList: productList(products) }
-    callShell('ShellEventManager', 'trackEvent', 'impression', 'product', payload, screen, extra)
+    callShell('ShellEventManager', 'trackEvent', 'impression', category ?? 'product', payload, screen, extra)
   },
 )
 

@@ -49,7 +49,7 @@ export function Breadcrumb({ navigation = [], onPress, theme: given, ...grid }: 
     </Grid>
   )
 }
-export type BreadcrumbProps = GridProps & {
+type BreadcrumbProps = GridProps & {
   /** The path, from the home page to the current one. */
   navigation?: { url: string; name: string }[]
   /** A phone has no event to hand over. */

@@ -81,7 +81,7 @@ export function CircleMenu(props: CircleMenuProps) {
     </View>
   )
 }
-export type CircleMenuProps = ViewProps & {
+type CircleMenuProps = ViewProps & {
   items?: { svgID: string; svgTitle: string; svgDesc?: string; label: string }[]
   /** Told the label of the pressed item. */
   onPress?: (label: string) => void

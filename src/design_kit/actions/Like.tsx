@@ -30,7 +30,7 @@ export function Like({ active, dislike, quantity = -1, width = 24, height = 26, 
 }
 const around = { top: 7, bottom: 7, left: 8 }
 
-export type LikeProps = {
+type LikeProps = {
   /** Whether the customer's own vote is on this button. */
   active?: boolean
   dislike?: boolean

@@ -34,7 +34,7 @@ export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
     </Text>
   )
 }
-export type LinkProps = Omit<TextProps, 'onPress'> & {
+type LinkProps = Omit<TextProps, 'onPress'> & {
   /** A web address or deep link. A text opens it only when there is no `onPress`; a box does both. */
   href?: string
   onPress?: () => void

@@ -6,7 +6,7 @@ export function Login({ visible = false, resolve, reject }: LoginProps) {
   useTurnsVisible(visible, () => void requestCredentials().then(resolve, reject))
   return null
 }
-export type LoginProps = {
+type LoginProps = {
   visible?: boolean
   /** The token is empty when the customer did not log in. */
   resolve?: (credentials: { id: string; token: string }) => void

@@ -13,7 +13,7 @@ export function Timer({ timeLeft, theme: given, variant = 'default', ...props }:
   const Layout = layouts[variant] ?? CompactTime
   return <Layout {...props} theme={theme} left={left} />
 }
-export type TimerProps = ViewProps & {
+type TimerProps = ViewProps & {
   timeLeft?: string | null
   variant?: 'default' | 'primary' | 'circular'
   theme?: DesignTheme

@@ -46,7 +46,7 @@ export function NavigationHeader({ theme, title, rightOption, onHide }: ModalHea
     </Pressable>
   )
 }
-export type ModalHeaderProps = {
+type ModalHeaderProps = {
   theme: Theme
   title?: string
   rightOption?: () => ReactNode

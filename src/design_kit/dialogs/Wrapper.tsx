@@ -19,6 +19,6 @@ export function Wrapper({ height, children, ...props }: WrapperProps) {
     </View>
   )
 }
-export type WrapperProps = ScrollViewProps & { height?: number }
+type WrapperProps = ScrollViewProps & { height?: number }
 
 const whole = { flexBasis: '100%' } as const

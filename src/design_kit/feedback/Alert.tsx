@@ -43,7 +43,7 @@ export function Alert({ variant = 'success', title, theme: given, style, childre
     </View>
   )
 }
-export type AlertProps = ViewProps & {
+type AlertProps = ViewProps & {
   variant?: AlertVariant
   title?: string
   theme?: DesignTheme

@@ -10,4 +10,4 @@ export function Loading({ size, color: given, theme }: LoadingProps) {
     </View>
   )
 }
-export type LoadingProps = { size?: string; color?: string; variant?: string; theme?: DesignTheme }
+type LoadingProps = { size?: string; color?: string; variant?: string; theme?: DesignTheme }

@@ -12,7 +12,7 @@ export function NotificationAlert({
   useTurnsVisible(visible, () => showAlert(title, body, buttons, options))
   return null
 }
-export type NotificationAlertProps = {
+type NotificationAlertProps = {
   visible?: boolean
   title: string
   body?: string

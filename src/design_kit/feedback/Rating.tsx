@@ -3,7 +3,6 @@ import { Svg } from '../icons/Svg'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View, type ViewProps } from '../primitives/View'
 import { useTheme, type DesignTheme } from '../theme/theme'
-import { countReviews } from './countReviews'
 
 /** Five stars filled to a product's average, with the number of its reviews. */
 export function Rating(props: RatingProps) {
@@ -65,6 +64,13 @@ export type RatingProps = ViewProps & {
   /** Any level keeps the usual gap below; an empty one removes it. */
   spacing?: string | null
   theme?: DesignTheme
+}
+
+/** The number of reviews as a product's card words it, or in brackets elsewhere. */
+function countReviews(quantity: number, variant?: string) {
+  if (variant !== 'productCard') return quantity > 0 ? `(${quantity})` : ''
+  if (!quantity) return 'sem avaliações'
+  return quantity === 1 ? '1 avaliação' : `${quantity} avaliações`
 }
 
 const sizes = {

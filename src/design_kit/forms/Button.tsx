@@ -5,7 +5,6 @@ import { Svg } from '../icons/Svg'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { Touchable } from '../primitives/Touchable'
 import { caseOf } from '../theme/caseOf'
-import { lengthsOf } from '../theme/lengths'
 import { useTheme, type DesignTheme } from '../theme/theme'
 import {
   buttonBox,
@@ -101,3 +100,14 @@ export type ButtonProps = ViewProps & {
 const outer: ViewStyle = { minWidth: 50, overflow: 'hidden' }
 const content: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
 const gap = (before: boolean): ViewStyle => (before ? { marginRight: 10 } : { marginLeft: 10 })
+
+/** Reads "0px 14px" and its like (one to four lengths, top first) as a native padding or margin. */
+function lengthsOf(property: 'padding' | 'margin', text: string): ViewStyle {
+  const [top = 0, right = top, bottom = top, left = right] = text.trim().split(/\s+/).map(parseFloat)
+  return {
+    [`${property}Top`]: top,
+    [`${property}Right`]: right,
+    [`${property}Bottom`]: bottom,
+    [`${property}Left`]: left,
+  }
+}

@@ -35,7 +35,7 @@ export function FormGroup(props: FormGroupProps) {
     </Grid>
   )
 }
-export type FormGroupProps = Omit<TextFieldProps, 'maskInput'> & {
+type FormGroupProps = Omit<TextFieldProps, 'maskInput'> & {
   label?: string
   mask?: string
   buttonText?: string

@@ -14,4 +14,4 @@ export function Hint({ theme: given, variant = 'default', style, ...props }: Hin
     />
   )
 }
-export type HintProps = TextProps & { variant?: 'default' | 'error' }
+type HintProps = TextProps & { variant?: 'default' | 'error' }

@@ -4,4 +4,4 @@ import { TextField, type TextFieldProps } from './TextField'
 export function InputMask({ mask, ...props }: InputMaskProps) {
   return <TextField {...props} maskInput={mask} />
 }
-export type InputMaskProps = Omit<TextFieldProps, 'maskInput'> & { mask: string }
+type InputMaskProps = Omit<TextFieldProps, 'maskInput'> & { mask: string }

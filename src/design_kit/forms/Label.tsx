@@ -17,7 +17,7 @@ export function Label({ theme: given, size = 'md', variant: _variant, style, ...
     />
   )
 }
-export type LabelProps = Omit<TextProps, 'size'> & {
+type LabelProps = Omit<TextProps, 'size'> & {
   size?: 'sm' | 'md' | 'lg'
   variant?: 'default' | 'error'
   /** The field's name; only a web page uses it. */

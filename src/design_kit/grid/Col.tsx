@@ -26,7 +26,7 @@ export function Col(props: ColProps) {
     />
   )
 }
-export type ColProps = Omit<ViewProps, 'inline'> &
+type ColProps = Omit<ViewProps, 'inline'> &
   SpacingProps &
   Partial<Record<Breakpoint, number>> & {
     verticalAlign?: Responsive<NonNullable<ViewStyle['justifyContent']>>

@@ -28,7 +28,7 @@ export function Collection(props: CollectionProps) {
     />
   )
 }
-export type CollectionProps = Omit<FlatListProps<ReactNode>, 'data' | 'renderItem' | 'keyExtractor'> & {
+type CollectionProps = Omit<FlatListProps<ReactNode>, 'data' | 'renderItem' | 'keyExtractor'> & {
   children?: ReactNode
   listIndicator?: boolean
   ordered?: boolean

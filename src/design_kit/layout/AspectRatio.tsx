@@ -7,4 +7,4 @@ export function AspectRatio({ ratio, children }: AspectRatioProps) {
   const height = getPaddingRatio(ratio)
   return <View style={{ position: 'relative', paddingTop: height === '0' ? 0 : height }}>{children}</View>
 }
-export type AspectRatioProps = { ratio?: string; children?: ReactNode }
+type AspectRatioProps = { ratio?: string; children?: ReactNode }

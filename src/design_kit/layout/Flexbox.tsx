@@ -27,7 +27,7 @@ export function Flexbox({ variant = 'default', justifyContent, theme: given, ...
     </View>
   )
 }
-export type FlexboxProps = ViewProps &
+type FlexboxProps = ViewProps &
   SpacingProps & {
     variant?: 'default' | 'vertical' | 'horizontal'
     justifyContent?: ViewStyle['justifyContent']

@@ -1,15 +1,17 @@
 import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { PullToRefresh } from './PullToRefresh'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
  * moves is for chats, and fails when the list shrinks while it scrolls.
  */
-export const LongList = <Item,>(props: LongListProps<Item>) => (
+export const LongList = <Item,>({ onRefresh, refreshing = false, ...props }: LongListProps<Item>) => (
   <FlashList
     maintainVisibleContentPosition={{ disabled: true }}
     CellRendererComponent={MeasuredRow}
+    refreshControl={onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined}
     {...props}
   />
 )

@@ -7,7 +7,7 @@ export function Pin({ top = edge, bottom = edge, left = edge, right = edge, styl
   const place = { top: offset(top), bottom: offset(bottom), left: offset(left), right: offset(right) }
   return <View {...props} style={[over, place, style]} />
 }
-export type PinProps = ViewProps & Partial<Record<'top' | 'bottom' | 'left' | 'right', Responsive<Distance>>>
+type PinProps = ViewProps & Partial<Record<'top' | 'bottom' | 'left' | 'right', Responsive<Distance>>>
 type Distance = number | string
 
 const edge = { xxs: '0' }

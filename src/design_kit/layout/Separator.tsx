@@ -10,7 +10,7 @@ export function Separator({ spacing = 'sm', theme: given, style }: SeparatorProp
   const marginVertical = spacing === null ? 0 : spaceOf(theme, 'sm')
   return <View style={[{ borderTopWidth: 1, borderColor: color.grey.light[brand], marginVertical }, style]} />
 }
-export type SeparatorProps = {
+type SeparatorProps = {
   /** Null sets the line close to its neighbours; any other value keeps the usual gap. */
   spacing?: string | null
   style?: StyleProp<ViewStyle>

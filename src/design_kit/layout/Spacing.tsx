@@ -18,5 +18,5 @@ export function Spacing({ theme: given, style, ...props }: SpacingBoxProps) {
     />
   )
 }
-export type SpacingBoxProps = ViewProps &
+type SpacingBoxProps = ViewProps &
   Partial<Record<`margin${Side}` | `padding${Side}`, Space>> & { theme?: DesignTheme }

@@ -26,6 +26,6 @@ export function Table({ variant = 'default', theme: given, children }: TableProp
     </View>
   )
 }
-export type TableProps = { variant?: string; theme?: DesignTheme; children?: ReactNode }
+type TableProps = { variant?: string; theme?: DesignTheme; children?: ReactNode }
 
 const cell: ViewStyle = { width: '33%', paddingVertical: 10, paddingHorizontal: 8 }

@@ -24,7 +24,7 @@ export function LazyImage({ src, children, size, ratio, placeholder, transition 
     </View>
   )
 }
-export type LazyImageProps = {
+type LazyImageProps = {
   src?: string
   children?: ReactNode
   size?: StyleProp<ViewStyle>

@@ -5,4 +5,4 @@ import { Image, type ImageProps } from './Image'
 export function Picture({ sources, ...props }: PictureProps) {
   return sources ? <Image {...props} src={getDefaultSource(sources, 'medium')} /> : null
 }
-export type PictureProps = Omit<ImageProps, 'src'> & { sources?: ProductImageSources | null }
+type PictureProps = Omit<ImageProps, 'src'> & { sources?: ProductImageSources | null }

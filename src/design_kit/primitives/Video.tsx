@@ -2,4 +2,4 @@
 export function Video(_props: VideoProps) {
   return null
 }
-export type VideoProps = { videoID?: string; width?: number | string; height?: number | string }
+type VideoProps = { videoID?: string; width?: number | string; height?: number | string }

@@ -1,7 +1,7 @@
 import type { ProductImageSources } from '../tokens/pictureSizes'
 import type { DesignTheme } from '../theme/theme'
 
-export type ConditionKey = 'NEW' | 'REWRAPPED' | 'USED' | 'INTERNATIONAL'
+type ConditionKey = 'NEW' | 'REWRAPPED' | 'USED' | 'INTERNATIONAL'
 /** A text with a part that stands out in green. */
 export type HighlightedText = { text?: string; highlight?: string }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { TextField } from '../forms/TextField'
 import { useTheme } from '../theme/theme'
-import { autoComplete } from './autoComplete'
 import { ChoiceBox } from './ChoiceBox'
 import { OptionPanel } from './OptionPanel'
 import { SelectFrame } from './SelectFrame'
@@ -65,4 +64,11 @@ export function SelectOptionList(props: SelectProps) {
       <ChoiceBox theme={theme} select={props} closed={closed} chosen={chosen} />
     </SelectFrame>
   )
+}
+
+/** The texts that hold the term, whatever its case; none without a term. */
+function autoComplete(term: string | undefined, texts: readonly string[]) {
+  if (!term) return []
+  const [lower, upper] = [term.toLowerCase(), term.toUpperCase()]
+  return texts.filter((text) => text.toLowerCase().includes(lower) || text.toUpperCase().includes(upper))
 }

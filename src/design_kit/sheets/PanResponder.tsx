@@ -31,7 +31,7 @@ export function PanResponder({ visible = false, onHide, children }: PanResponder
     </SlidingLayer>
   )
 }
-export type PanResponderProps = {
+type PanResponderProps = {
   visible?: boolean
   onHide?: () => void
   children?: ReactNode

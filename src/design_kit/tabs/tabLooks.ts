@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 
-export type TabLook = {
+type TabLook = {
   bar?: ViewStyle
   /** The pressable area of a heading. While its tab is open, its border takes the brand's colour. */
   area: ViewStyle

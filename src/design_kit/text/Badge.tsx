@@ -50,7 +50,7 @@ export function Badge(props: BadgeProps) {
     </Touchable>
   )
 }
-export type BadgeProps = ViewProps & {
+type BadgeProps = ViewProps & {
   children?: ReactNode
   variant?: BadgeVariant
   rounded?: boolean

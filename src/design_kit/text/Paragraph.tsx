@@ -15,7 +15,7 @@ export function Paragraph({ textAlign, theme: given, style, children, ...box }: 
     </View>
   )
 }
-export type ParagraphProps = ViewProps & {
+type ParagraphProps = ViewProps & {
   textAlign?: TextProps['textAlign']
   theme?: DesignTheme
   children?: ReactNode

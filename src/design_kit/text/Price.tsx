@@ -12,7 +12,7 @@ export function Price({ value, currency = true, variant = 'default', ...props }:
     </Text>
   )
 }
-export type PriceProps = Omit<TextProps, 'children'> & {
+type PriceProps = Omit<TextProps, 'children'> & {
   value?: string
   currency?: boolean
   variant?: 'productCard' | 'default' | 'primary'

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import type { ScreenProperties, Settings } from '../../core/config'
+import { useNativeConfig, type ScreenProperties, type Settings } from '../../core/config'
 import { Hotsite } from '../hotsite/Hotsite'
-import { useNativeConfig } from '../hotsite/useNativeConfig'
 import { FinanceTabBar } from './FinanceTabBar'
 import { financeTabs } from './financeTabs'
 
 /** The area of the brand's credit card: three published pages. It stays empty until the shell has said how those run. */
 export function Finance(properties: ScreenProperties) {
-  const settings = useNativeConfig()?.extras
+  const settings = useNativeConfig('hotsite')?.extras
   return settings ? <FinanceTabs {...properties} menuConfig={settings} /> : null
 }
 

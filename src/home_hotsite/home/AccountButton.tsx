@@ -1,17 +1,18 @@
 import { Image, type ViewStyle } from 'react-native'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Touchable, useTheme } from '../../design_kit'
 import { raised } from '../../platform/raised'
 
 /** Floats over the home and leads to the customer's account. */
 export function AccountButton() {
   const { brand } = useTheme()
+  const open = useOpener()
   return (
     <Touchable
       accessibilityRole="button"
       accessibilityLabel="Minha Conta"
       style={circle}
-      onPress={() => void openDeeplink(`${brand}://account?title=Minha%20Conta`)}
+      onPress={() => open({ deeplink: `${brand}://account?title=Minha%20Conta` })}
     >
       <Image source={assets.account} style={{ width: 50, height: 50 }} />
     </Touchable>

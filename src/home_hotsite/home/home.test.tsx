@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
+import type { PageEntry } from '../../content_engine'
 import type { Publication } from '../../core/api'
 import { Home } from './Home'
 import { homeFeatures } from './homeFeatures'
@@ -162,6 +163,11 @@ test.each([
   ['', []],
 ])('%j switches on %j', (enabled_features, expected) => {
   expect([...homeFeatures({ enabled_features })]).toEqual(expected)
+})
+
+test('a block without a place stays in the second list', () => {
+  const entries = JSON.parse('[{"type":"banner","position":null,"content":{}}]') as PageEntry[]
+  expect(withoutTop({}, entries)).toHaveLength(1)
 })
 
 test('the second list drops offers, and what was made for the top unless its settings name other positions', () => {

@@ -1,6 +1,6 @@
 import { createElement, type ComponentType } from 'react'
 import { BrandManager } from '../../core/brand'
-import { useConfig } from '../../core/config'
+import { useConfig, useNativeConfig } from '../../core/config'
 import { readSlug, type HotsiteProps } from '../../listing'
 import { LocalSellersPage } from '../templates/local_sellers/LocalSellersPage'
 import { DailyOfferPage } from '../templates/daily_offer/DailyOfferPage'
@@ -9,12 +9,11 @@ import { TVOfferTemplate } from '../templates/tv_offer/TVOfferTemplate'
 import { AutomotiveTemplate } from '../templates/tyre/AutomotiveTemplate'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
-import { useNativeConfig } from './useNativeConfig'
 
 /** A page of the site, in the template that its kind of page has. */
 export function Hotsite(props: HotsiteProps) {
   const { slug, configs, deepLink } = props.screenProps
-  const hotsiteConfig = useNativeConfig() ?? {}
+  const hotsiteConfig = useNativeConfig('hotsite') ?? {}
   const template = chooseTemplate({
     brand: configs.brand,
     slug: readSlug(slug),

@@ -2,6 +2,9 @@ import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { orElse } from '../../core/failures'
 import { useCustomerChange } from '../../core/session'
+import { dialogs } from '../dialogs/dialogs'
+import { ModalHost } from '../dialogs/ModalHost'
+import { PageDoors } from '../sections/shared/pageDoors'
 import { keepCustomer } from '../store/actions/keepCustomer'
 import { openPageStore, type PageStore } from '../store/productStore'
 import { firstStack, type PageProperties } from './PageProperties'
@@ -35,7 +38,10 @@ function OpenPage({ properties, routes, store }: OpenPageProps) {
     <>
       {properties.header && <PageHeader onBack={goBack} />}
       <ProductErrorBoundary configs={properties.configs}>
-        <ProductNavigator routes={routes} />
+        <PageDoors value={{ dialogs, screens: routes }}>
+          <ProductNavigator routes={routes} />
+          <ModalHost />
+        </PageDoors>
       </ProductErrorBoundary>
     </>
   )

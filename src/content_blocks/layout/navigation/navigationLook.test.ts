@@ -10,6 +10,8 @@ const products = items(2, { productId: '1', type: 'zemba-product' })
 test.each([
   ['an empty container', container(0), 'banner'],
   ['five items', container(5), 'carousel'],
+  ['five products', { children: [{ children: items(5, { type: 'zemba-product' }) }] }, 'products'],
+  ['four products', { children: [{ children: items(4, { type: 'zemba-product' }) }] }, 'offers'],
   ['six items', container(6), 'grid of 3'],
   ['four items', container(4), 'grid of 2'],
   ['a container of another type', container(4, 'zemba-content'), undefined],

@@ -2,8 +2,8 @@ import type { ComponentData } from '../../../core/api'
 import { allItemsAreProduct, getNestedItems } from '../../../core/formats'
 
 type NavigationLook =
-  | { look: 'banner' | 'gallery' | 'offers' }
-  | { look: 'carousel'; title?: string; items: ComponentData[] }
+  | { look: 'banner' | 'gallery' }
+  | { look: 'carousel' | 'products' | 'offers'; title?: string; items: ComponentData[] }
   | { look: 'grid'; title?: string; items: ComponentData[]; columns: number }
 
 /** How a published navigation is drawn: by the number of its items, else by the view that editors chose. */
@@ -13,7 +13,10 @@ export function navigationLook(component: ComponentData): NavigationLook | undef
     const items = (container.children ?? []).map((item) => ({ ...item, ...item.children?.[0] }))
     const { length } = items
     if (!length) return { look: 'banner' }
-    if ([3, 5, 7].includes(length)) return { look: 'carousel', title: component.title, items }
+    const areProducts = allItemsAreProduct(items)
+    if ([3, 5, 7].includes(length))
+      return { look: areProducts ? 'products' : 'carousel', title: component.title, items }
+    if (areProducts) return { look: 'offers', items }
     if (container.type?.toLowerCase() === 'zemba-navigation') {
       const title = container.title || (container.navigationTitle as string | undefined)
       return { look: 'grid', title, items, columns: length % 3 ? 2 : 3 }
@@ -27,7 +30,7 @@ export function navigationLook(component: ComponentData): NavigationLook | undef
 function gridLook(component: ComponentData): NavigationLook | undefined {
   const items = getNestedItems({ component })
   if (!items) return undefined
-  if (allItemsAreProduct(items)) return { look: 'offers' }
+  if (allItemsAreProduct(items)) return { look: 'offers', items }
   if (component.children?.length === 1 && items.length === 1) return { look: 'banner' }
   const few = items.length > 2 ? 2 : 1
   return { look: 'grid', items, columns: items.length % 3 ? few : 3 }

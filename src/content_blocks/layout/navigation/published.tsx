@@ -7,6 +7,9 @@ import { Carousel } from '../../media/Carousel'
 import { slideshow } from '../../media/gallery/published'
 import { onLight } from '../../parts/onLight'
 import { DailyOfferList } from '../../products/DailyOfferList'
+import { ProductsCarousel } from '../../products/carousels/ProductsCarousel'
+import { tileSize } from '../../products/carousels/TileStrip'
+import { pressedProduct } from '../../products/pressedProduct'
 import type { GridModel } from '../grid/toZembaGridModel'
 import { ZembaGrid } from '../grid/ZembaGrid'
 import { Grid } from '../Grid'
@@ -24,7 +27,18 @@ function onPage(component: PublishedItem, page: PublishedPage) {
     case 'gallery':
       return slideshow.draw(component, page)
     case 'offers':
-      return <DailyOfferList screenProps={{ configs }} configs={configs} offers={component.children ?? []} />
+      return <DailyOfferList screenProps={{ configs }} configs={configs} offers={navigation.items} />
+    case 'products': {
+      const { title, items } = navigation
+      return (
+        <ProductsCarousel
+          title={title}
+          items={items}
+          productImageSize={tileSize()}
+          onPress={(cell) => press(pressedProduct(cell, items))}
+        />
+      )
+    }
     case 'carousel': {
       const { title, items } = navigation
       return onLight(

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import type { PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { logAnalyticsStateEvent } from '../../../core/tracking'
 import { color, Svg, Text, Title, Touchable } from '../../../design_kit'
@@ -18,11 +18,7 @@ export function NavigationTabsList({
   const [open, setOpen] = useState(false)
   const isFull = type === 'full'
   const items = (list.children ?? []).filter(Boolean)
-  const {
-    navigationTabsListTitle: title,
-    navigationTabsListSeeMore: seeMore,
-    imagesBorder,
-  } = list as ListData
+  const { navigationTabsListTitle: title, navigationTabsListSeeMore: seeMore, imagesBorder } = textsOf(list)
   const bordered = imagesBorder !== 'Não'
   const { brand } = BrandManager
 
@@ -67,9 +63,6 @@ type NavigationTabsListProps = {
   onPress?: (item: PublishedItem) => void
   department?: string
 }
-type ListData = Partial<
-  Record<'navigationTabsListTitle' | 'navigationTabsListSeeMore' | 'imagesBorder', string>
->
 
 const row: ViewStyle = {
   flexDirection: 'row',

@@ -21,7 +21,7 @@ function InnerTabs({ tabs, page }: { tabs: PublishedItem[]; page: PublishedPage 
   return (
     <Tabs justify={false} spacing={null} onTabChange={(index) => logTab(page, tabs[index])}>
       {tabs.map((tab, index) => {
-        const { tabText, tabIcon } = textsOf(tab, 'tabText', 'tabIcon')
+        const { tabText, tabIcon } = textsOf(tab)
         return (
           <Tab key={tab._id ?? index} heading={tabText} icon={tabIcon} style={{ paddingTop: 10 }}>
             <TabContent entries={tab.children} page={{ ...page, place: 'innerTab' }} />

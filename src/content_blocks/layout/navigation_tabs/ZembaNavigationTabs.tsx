@@ -66,7 +66,7 @@ type ZembaNavigationTabsProps = PublishedTabs & BlockProps
 function actionOf(tab: PublishedItem | undefined) {
   const showcase = tab?.children?.[0]
   if (showcase?.type !== 'zemba-vitrine') return undefined
-  const { buttonText: title, buttonLink } = textsOf(showcase, 'buttonText', 'buttonLink')
+  const { buttonText: title, buttonLink } = textsOf(showcase)
   return title && buttonLink ? { title, showcase } : undefined
 }
 

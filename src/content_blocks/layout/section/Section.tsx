@@ -6,7 +6,10 @@ import { sectionWidth } from './sectionWidth'
 
 /** Published blocks below one another, which may share a card. */
 export function Section({ items, isCard, page }: SectionProps) {
-  const inner = { ...within(page, 'section'), width: isCard ? sectionWidth() : undefined }
+  const width = isCard ? sectionWidth() : undefined
+  const section = { ...within(page, 'section'), width }
+  // A card is white on a dark page too.
+  const inner = width ? { ...section, theme: undefined } : section
   const blocks = items.map((item, index) => (
     <Fragment key={`${item?._id}${index}`}>{item && drawPublished(item, inner)}</Fragment>
   ))

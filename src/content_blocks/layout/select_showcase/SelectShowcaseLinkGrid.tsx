@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import type { PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
 
 /** Links as small pictures with their names, three in a row. */
@@ -7,7 +7,7 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
   return (
     <Grid distribution="center" style={{ marginVertical: 12 }}>
       {links.map((item, index) => {
-        const { linkName, linkImg } = item as { linkName?: string; linkImg?: string }
+        const { linkName, linkImg } = textsOf(item)
         return (
           <Col
             key={`${linkName}-${index}`}

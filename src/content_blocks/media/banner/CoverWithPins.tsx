@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import type { BlockConfigs, PublishedItem } from '../../../content_engine'
+import { textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { Col, Image, Title, Touchable } from '../../../design_kit'
 import { ProductPins } from './ProductPins'
 
@@ -13,7 +13,7 @@ export function CoverWithPins({ children: cover, configs, department, onPress }:
     imgCover,
     navigationTabsCoverImageText: label,
     navigationTabsCoverImageLink: link,
-  } = cover as CoverData
+  } = textsOf(cover)
   const picture = (
     <Image src={navigationTabsCoverImage || imgCover} imageLabel={label} onLoad={() => setLoaded(true)} />
   )
@@ -41,13 +41,3 @@ export type CoverWithPinsProps = {
   department?: string
   onPress?: (item: PublishedItem) => void
 }
-type CoverData = Partial<
-  Record<
-    | 'navigationTabsCoverTitle'
-    | 'navigationTabsCoverImage'
-    | 'navigationTabsCoverImageText'
-    | 'navigationTabsCoverImageLink'
-    | 'imgCover',
-    string
-  >
->

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { CardFooterAction } from '../../../brand_views'
-import { FadeTransition, type BlockConfigs, type PublishedItem } from '../../../content_engine'
+import { FadeTransition, textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { useOpener } from '../../../core/links'
 import { adobeProductParam, logAnalyticsActionEvent } from '../../../core/tracking'
@@ -10,7 +10,7 @@ import { raised } from '../../../platform/raised'
 
 /** A dot on a picture that opens a dialog with the product at that place. */
 export function ProductPin({ product, item, configs, department = '', onPress }: ProductPinProps) {
-  const { left, bottom, link } = item as { left?: unknown; bottom?: unknown; link?: string }
+  const { left, bottom, link } = textsOf(item)
   const { prodId, name, image, price } = product
   const openTarget = useOpener(configs)
   const [open, setOpen] = useState(false)

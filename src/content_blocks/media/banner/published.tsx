@@ -42,16 +42,20 @@ export const banner = publishedType({
     load({ children, videoId }) {
       const item = children?.[0]
       if (!item) return undefined
-      const { linkUrl: link } = textsOf(item, 'linkUrl')
+      const { linkUrl: link } = textsOf(item)
       return { link, image: getImageURL(item), videoId, extraParams: extraParams(item) }
     },
     keepsComponent: true,
-    look: (item, { model, configs }) => (
-      <View>
-        <BannerTitle text={model.component && textsOf(model.component, 'titleBanner').titleBanner} />
-        {carded(<Banner item={item} configs={configs} flexTessikModel={model} />)}
-      </View>
-    ),
+    look(item, { model, configs }) {
+      const { children, ...component } = model.component ?? {}
+      const labels = textsOf(children?.[0] ?? {}, 'alternateText', 'title')
+      return (
+        <View>
+          <BannerTitle text={textsOf(component).titleBanner} />
+          {carded(<Banner item={item && { ...labels, ...item }} configs={configs} flexTessikModel={model} />)}
+        </View>
+      )
+    },
   },
 })
 

@@ -1,25 +1,32 @@
-import { screenWidth, type PublishedItem } from '../../../content_engine'
+import { useState } from 'react'
+import { View, type LayoutChangeEvent } from 'react-native'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { orProduct, targetOf, useOpener } from '../../../core/links'
-import { BannerCard, type BannerCardProps } from '../../../design_kit'
+import { BannerCard } from '../../../design_kit'
 
-type DepartmentFields = Pick<
-  BannerCardProps,
-  'ivu' | 'image' | 'imageLabel' | 'mainTitle' | 'topInfo' | 'highlightedInfo' | 'bottomInfo' | 'variant'
-> & { buyButton?: string }
-
-/** A department's offer as a card. A low gallery has room for the picture only beside the texts. */
+/** A department's offer as a card. Where its published look is higher than the gallery, the picture stands beside the texts. */
 export function GalleryDepartmentSlide({ component, galleryHeight }: GalleryDepartmentSlideProps) {
-  const { ivu, image, imageLabel, mainTitle, topInfo, highlightedInfo, bottomInfo, variant, buyButton } =
-    component as DepartmentFields
+  const { ivu, variant, ...texts } = textsOf(component, ...fields)
+  const [isTooHigh, setTooHigh] = useState(false)
   const open = useOpener({ brand: BrandManager.brand })
+  function compare({ nativeEvent }: LayoutChangeEvent) {
+    if (nativeEvent.layout.height > galleryHeight) setTooHigh(true)
+  }
   return (
-    <BannerCard
-      {...{ image, imageLabel, mainTitle, topInfo, highlightedInfo, bottomInfo, buyButton }}
-      variant={galleryHeight < screenWidth() ? 'horizontal' : variant}
-      ivu={ivu === 'Sem selo' ? undefined : ivu}
-      onPress={() => open(orProduct(targetOf(component, ['url'])))}
-    />
+    <View onLayout={compare}>
+      <BannerCard
+        {...texts}
+        variant={isTooHigh ? 'horizontal' : variant}
+        ivu={ivu === 'Sem selo' ? undefined : ivu}
+        onPress={() => open(orProduct(targetOf(component, ['url'])))}
+      />
+    </View>
   )
 }
 type GalleryDepartmentSlideProps = { component: PublishedItem; galleryHeight: number }
+
+const fields = [
+  ...(['ivu', 'variant', 'image', 'imageLabel', 'mainTitle'] as const),
+  ...(['topInfo', 'highlightedInfo', 'bottomInfo', 'buyButton'] as const),
+]

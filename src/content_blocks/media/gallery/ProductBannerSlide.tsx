@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
-import { screenWidth, type PublishedItem } from '../../../content_engine'
+import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
@@ -9,7 +9,7 @@ import { BottomShade } from './BottomShade'
 /** A product over a picture that fills the slide. */
 export function ProductBannerSlide(props: ProductBannerSlideProps) {
   const { product, component, galleryHeight, isShowcase, onPress } = props
-  const { backgroundImage, tagText, tagColor, tagBackgroundColor } = component as Tag
+  const { backgroundImage, tagText, tagColor, tagBackgroundColor } = textsOf(component)
   const { font, colors, isPilo } = BrandManager
   return (
     <Touchable
@@ -57,7 +57,6 @@ type ProductBannerSlideProps = {
   isShowcase?: boolean
   onPress?: () => void
 }
-type Tag = Partial<Record<'backgroundImage' | 'tagText' | 'tagColor' | 'tagBackgroundColor', string>>
 
 const texts: ViewStyle = { position: 'absolute', bottom: 12, left: 12, right: 12 }
 const tag: ViewStyle = { alignSelf: 'flex-start', padding: 5, borderRadius: 5 }

@@ -1,4 +1,4 @@
-import { productIdOf, productIdsOf, type PublishedItem } from '../../../content_engine'
+import { productIdOf, productIdsOf, textsOf, type PublishedItem } from '../../../content_engine'
 import { BFFService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { getImageURL } from '../../../core/formats'
@@ -24,7 +24,7 @@ function slideOf(child: PublishedItem, cells: ProductCellRecord[]): GallerySlide
     return [{ type: 'product-banner', content: { ...cell, extraParams: marks }, component: child }]
   }
   if (child.type === 'zemba-image') {
-    const { linkUrl, link, backgroundColor } = child as Partial<Record<string, string>>
+    const { linkUrl, link, backgroundColor } = textsOf(child)
     const content = {
       link: linkUrl || link,
       image: getImageURL(child),

@@ -1,6 +1,6 @@
 import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import type { BlockProps } from '../../../content_engine'
+import { textsOf, type BlockProps } from '../../../content_engine'
 import { extraParams, useOpener } from '../../../core/links'
 import { Svg, Touchable } from '../../../design_kit'
 import { ElevatedCard } from '../ElevatedCard'
@@ -17,7 +17,7 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
     footerTitle,
     footerLinkUrl,
     ...colours
-  } = (componentData ?? {}) as ImageCardData
+  } = textsOf(componentData)
   const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
   const openTarget = useOpener()
   const open = (deeplink?: string) =>
@@ -39,20 +39,6 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
   )
 }
 type ImageCardProps = BlockProps & { style?: StyleProp<ViewStyle> }
-type ImageCardData = Partial<
-  Record<
-    | 'productId'
-    | 'image'
-    | 'backgroundColor'
-    | 'textColor'
-    | 'linkUrl'
-    | 'footerBackgroundColor'
-    | 'footerColor'
-    | 'footerTitle'
-    | 'footerLinkUrl',
-    string
-  >
->
 
 const picture: ImageStyle = { width: '100%', aspectRatio: 0.75, borderRadius: 4 }
 const footer: ViewStyle = {

@@ -1,6 +1,10 @@
 import { FlatList, type FlatListProps } from 'react-native'
+import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { ProductTile } from '../../parts/ProductTile'
+
+/** The side of a picture where two and a half products fit on the screen. */
+export const tileSize = () => screenWidth() / 2.5 - 30
 
 /** Product tiles side by side, each drawn when it scrolls into view. */
 export function TileStrip({ cells, productImageSize, onPress, ...list }: TileStripProps) {

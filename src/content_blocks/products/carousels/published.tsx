@@ -1,7 +1,7 @@
 import {
   drawBlock,
   publishedType,
-  screenWidth,
+  textsOf,
   type PublishedItem,
   type PublishedPage,
 } from '../../../content_engine'
@@ -13,8 +13,8 @@ import { carded, faded, spacing } from '../../home/frames'
 import { HotOffersCarousel } from './HotOffersCarousel'
 import { loadOffers } from './loadOffers'
 import { RecommendationsCarousel } from './RecommendationsCarousel'
+import { tileSize } from './TileStrip'
 
-const tileSize = () => screenWidth() / 2.5 - 30
 /** Opens a product, sold by the page's seller where it has one. */
 function useProductOpener({ configs, sellerId }: PublishedPage) {
   const open = useOpener(configs)
@@ -77,7 +77,7 @@ export const recommendations = publishedType({
 
 function Recommendations({ entry, page }: { entry: HotsiteEntry; page: PublishedPage }) {
   const open = useProductOpener(page)
-  const { strategyMessage, placement } = entry as { strategyMessage?: string; placement?: string }
+  const { strategyMessage, placement } = textsOf(entry)
   return (
     <RecommendationsCarousel
       screenProps={{ configs: page.configs }}

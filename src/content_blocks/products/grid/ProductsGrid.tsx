@@ -1,17 +1,12 @@
 import { View } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
-import {
-  productIdOf,
-  productIdsOf,
-  PublicationLabel,
-  useProductCells,
-  type BlockProps,
-} from '../../../content_engine'
+import { productIdsOf, PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
 import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
+import { pressedProduct } from '../pressedProduct'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
 
@@ -20,7 +15,7 @@ export function ProductsGrid(props: ProductsGridProps) {
   const { publicationData, screenName, onPress, configs, hotsiteType, hotsite, screen = '' } = props
   const items = getNestedItems(publicationData) ?? []
   const open = useOpener(configs)
-  const { cells } = useProductCells(productIdsOf(items), screen)
+  const { loading, cells } = useProductCells(productIdsOf(items), screen)
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
     ['ovra', 'vrun'].includes(configs.brand ?? '') &&
@@ -28,22 +23,23 @@ export function ProductsGrid(props: ProductsGridProps) {
   const Products = hasOfferRows ? OfferRows : TilePairs
 
   function press(cell: ProductCellRecord, index: number) {
-    const marks = extraParams(items.findLast((item) => productIdOf(item) === cell.prodId))
-    // The page opens what it is handed, and tells of the campaign that goes with it.
-    if (screenName === 'hotsite') onPress?.({ ...cell, ...marks, type: 'product' })
-    else open({ product: cell.prodId, parameters: getPfmParamsDailyOffer(index + 1) }, marks)
+    const pressed = pressedProduct(cell, items)
+    if (screenName === 'hotsite') onPress?.(pressed)
+    else open({ product: cell.prodId, parameters: getPfmParamsDailyOffer(index + 1) }, extraParams(pressed))
   }
   return (
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
-      {cells.length ? (
-        <Products cells={cells} onPress={press} />
-      ) : (
+      {loading && (
         <Spacing marginTop="md">
           <LoadingSpinner />
         </Spacing>
       )}
-      <View style={{ height: 10 }} />
+      {cells.length > 0 && (
+        <View style={{ paddingBottom: 10 }}>
+          <Products cells={cells} onPress={press} />
+        </View>
+      )}
     </>
   )
 }

@@ -2,8 +2,7 @@ import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { useOpener, type Target } from '../../../core/links'
-import { HotsiteService } from '../../../listing'
+import { openers, useOpener, type Target } from '../../../core/links'
 import type { CarouselItem } from './useCarouselItems'
 import { ZembaCarouselCard } from './ZembaCarouselCard'
 
@@ -16,7 +15,7 @@ export function CardStrip(props: CardStripProps) {
   if (!cards.length) return null
   function listAll() {
     const ids = items.flatMap(({ prodId }) => prodId ?? [])
-    HotsiteService.openProductListDeepLink(BrandManager.brand, title, ids)
+    open({ leave: () => openers.openProductListDeepLink(BrandManager.brand, title, ids) })
   }
   return (
     <View>

@@ -58,6 +58,16 @@ test('shows open with the seller of the page, and what has no type of its own st
   warn.mockRestore()
 })
 
+test('is busy while its products come, and draws nothing where none do', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/search/', status: 500 })
+  jest.spyOn(console, 'warn').mockImplementation()
+  phone.draw(<ZembaCarousel hotsite={{ component: { tag: 'oferta', title: 'Ofertas' } }} />)
+  expect(screen.toJSON()).not.toBeNull()
+  await waitFor(() => expect(screen.toJSON()).toBeNull())
+  jest.restoreAllMocks()
+})
+
 describe('as cards', () => {
   const offer = { offerId: 'o1', additionalInfo: { buyboxToken: 't&1' }, pickupStoreIncluded: true }
   test.each([

@@ -15,7 +15,7 @@ import { useCarouselItems, type CarouselContent } from './useCarouselItems'
 /** A titled row of products, shows or videos, published as they are or found by a tag. */
 export function ZembaCarousel(props: ZembaCarouselProps) {
   const { content, hotsite, flexTessikModel: model, configs, preferredPaymentOption } = props
-  const { items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
+  const { loading, items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
   if (!model && !hotsite) return null
   const { style, ignoreStyle, sellerId, carouselContainerStyle, showCellBackground } = props
   const row = { title, style, ignoreStyle, configs, items }
@@ -23,11 +23,11 @@ export function ZembaCarousel(props: ZembaCarouselProps) {
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
       <BlockBoundary name="ZembaCarousel">
-        {!items.length ? (
+        {loading ? (
           <View style={waiting}>
             <LoadingSpinner />
           </View>
-        ) : BrandManager.isOvra ? (
+        ) : !items.length ? null : BrandManager.isOvra ? (
           <CardStrip {...row} shown={shown} actionTitle={content?.buttonText} />
         ) : (
           <ItemRow

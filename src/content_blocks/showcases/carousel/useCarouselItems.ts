@@ -16,7 +16,7 @@ export type CarouselContent = PublishedItem & {
   buttonText?: string
 }
 
-/** The items of a carousel: those that came along, else its children or what its tag finds. None while they load. */
+/** The items of a carousel: those that came along, else its children or what its tag finds. None while they load, or where there are none. */
 export function useCarouselItems(
   content: CarouselContent | undefined,
   publication: Publication | null | undefined,
@@ -28,7 +28,8 @@ export function useCarouselItems(
   const items = given ?? (state.status === 'ready' ? state.data : [])
   const isFound = !given && !component?.children?.length
   const shown = isFound ? items.slice(0, Number(component?.productsToShow) || 10) : items
-  return { items, shown, title: component?.showcaseTitle || component?.title }
+  const loading = !given && state.status === 'loading'
+  return { loading, items, shown, title: component?.showcaseTitle || component?.title }
 }
 
 const loadItems = ({ children, tag, sortBy }: CarouselContent = {}, preferredPaymentOption = '') =>

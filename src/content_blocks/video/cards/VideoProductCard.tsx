@@ -34,9 +34,17 @@ export function VideoProductCard(props: VideoProductCardProps) {
             {name}
           </Text>
           {available ? (
-            <Text style={{ fontWeight: 'bold', color: colors.primary, fontSize: font.size.lg }}>{price}</Text>
+            <Text
+              style={{
+                fontWeight: 'bold',
+                color: colors.primary,
+                fontSize: font.size[imageSize < 100 ? 'md' : 'lg'],
+              }}
+            >
+              {price}
+            </Text>
           ) : (
-            <Text numberOfLines={2} style={[soldOut, { fontSize: font.size.sm }]}>
+            <Text style={[soldOut, { fontSize: imageSize < 120 ? font.size.xs : font.size.sm }]}>
               Ops! vendemos todo o estoque.
             </Text>
           )}
@@ -71,4 +79,9 @@ const flag: ViewStyle = { position: 'absolute', top: 0, right: 0 }
 const ground: ViewStyle = { alignItems: 'center', paddingTop: 10, backgroundColor: '#E4E4E4' }
 /** Room for two lines, so that the prices of neighbours stand level. */
 const nameText: TextStyle = { minHeight: 40, lineHeight: 20, color: '#4A4A4A' }
-const soldOut: TextStyle = { padding: 4, color: 'black', backgroundColor: '#F1F1F1' }
+const soldOut: TextStyle = {
+  paddingVertical: 4,
+  paddingHorizontal: 2,
+  color: 'black',
+  backgroundColor: '#F1F1F1',
+}

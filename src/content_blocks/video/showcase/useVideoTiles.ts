@@ -1,4 +1,10 @@
-import { productIdOf, productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
+import {
+  productIdOf,
+  productIdsOf,
+  textsOf,
+  useProductCells,
+  type PublishedItem,
+} from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
 import { productQueue } from './productQueue'
@@ -29,7 +35,7 @@ export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: stri
 }
 
 function tileOf(item: PublishedItem, products: ProductCellRecord[]): VideoTile | undefined {
-  const { type, title, linkUrl, link } = item as TileData
+  const { type, title, linkUrl, link } = textsOf(item)
   const productId = productIdOf(item)
   if (productId) {
     const product = products.find(({ prodId }) => prodId === productId)
@@ -38,4 +44,3 @@ function tileOf(item: PublishedItem, products: ProductCellRecord[]): VideoTile |
   const picture = type === 'zemba-image' && getImageURL(item)
   return picture ? { picture, name: title, link: linkUrl || link } : undefined
 }
-type TileData = PublishedItem & { linkUrl?: string; link?: string }

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../../core/brand'
 import { Badge, color, Image, Svg, Text, Touchable } from '../../../design_kit'
-import { isOnAir, type Programme } from './schedule'
+import { isOnAir, type Programme, type ProgrammeDay } from './schedule'
 
 /** A programme with its time, or that it is on air; a press unfolds what it is about. */
-export function ScheduleItem({ programme, isToday, isFirst }: ScheduleItemProps) {
+export function ScheduleItem({ programme, day, isFirst }: ScheduleItemProps) {
   const [unfolded, setUnfolded] = useState(false)
   const [now, setNow] = useState(() => Date.now())
   const { image, schedule, scheduleTitle, presenter, scheduleSummary } = programme
@@ -29,8 +29,8 @@ export function ScheduleItem({ programme, isToday, isFirst }: ScheduleItemProps)
       >
         <Image src={image} width={52} height={52} imageLabel="Imagem do Programa transmitido" />
         <View style={{ width: '50%' }}>
-          {isToday && isOnAir(programme, now) ? (
-            <Badge style={{ backgroundColor: purple }} color="white">
+          {isOnAir(programme, day, now) ? (
+            <Badge variant="primary" style={{ backgroundColor: purple }}>
               NO AR AGORA
             </Badge>
           ) : (
@@ -51,7 +51,7 @@ export function ScheduleItem({ programme, isToday, isFirst }: ScheduleItemProps)
     </View>
   )
 }
-type ScheduleItemProps = { programme: Programme; isToday: boolean; isFirst: boolean }
+type ScheduleItemProps = { programme: Programme; day: ProgrammeDay; isFirst: boolean }
 
 const purple = '#5402A2'
 const box: ViewStyle = { width: '98%' }

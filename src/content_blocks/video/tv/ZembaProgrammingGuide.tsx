@@ -24,12 +24,7 @@ export function ZembaProgrammingGuide({ children }: ZembaProgrammingGuideProps) 
             {dayHeading(day)}
           </Text>
           {day.children?.map((programme: Programme, index) => (
-            <ScheduleItem
-              key={programme._id ?? index}
-              programme={programme}
-              isFirst={!index}
-              isToday={isToday(day, now)}
-            />
+            <ScheduleItem key={programme._id ?? index} programme={programme} isFirst={!index} day={day} />
           ))}
         </View>
       )}

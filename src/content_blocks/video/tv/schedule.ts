@@ -14,8 +14,11 @@ export type Programme = PublishedItem & {
 export type ProgrammeDay = PublishedItem & { scheduleDate?: string }
 
 /** The week's programme repeats: the day that holds is the one of today's weekday, whatever its date. */
-export const isToday = ({ scheduleDate = '' }: ProgrammeDay, now: number) =>
-  readDate(scheduleDate).day() === new Date(now).getDay()
+export const isToday = (day: ProgrammeDay, now: number) => daysSince(day, now) === 0
+
+/** How many days ago it was last the day's weekday. */
+const daysSince = ({ scheduleDate = '' }: ProgrammeDay, now: number) =>
+  (new Date(now).getDay() - readDate(scheduleDate).day() + 7) % 7
 
 /** "qui, 17 dez 2026"; nothing for a day without a readable date. */
 export function dayHeading({ scheduleDate = '' }: ProgrammeDay) {
@@ -23,11 +26,16 @@ export function dayHeading({ scheduleDate = '' }: ProgrammeDay) {
   return date.isValid() ? writeDate(date, 'ddd, DD MMM YYYY') : ''
 }
 
-/** Whether a programme of today is on air. One that ends at an earlier hour ends tomorrow. */
-export function isOnAir({ schedule = '', scheduleEnd = '' }: Programme, now: number) {
-  const [start, end] = [schedule, scheduleEnd].map((time) => {
-    const [hours, minutes] = time.split(':').map(Number)
-    return new Date(now).setHours(hours ?? NaN, minutes ?? NaN, 0, 0)
-  }) as [number, number]
-  return start <= now && (now < end || end < start)
+const dayLength = 24 * 60
+function minutesOf(time = '') {
+  const [hours = NaN, minutes = NaN] = time.split(':').map(Number)
+  return hours * 60 + minutes
+}
+
+/** Whether a programme of a day is on air. One that ends at an earlier hour runs into the next day. */
+export function isOnAir({ schedule, scheduleEnd }: Programme, day: ProgrammeDay, now: number) {
+  const [start, end] = [minutesOf(schedule), minutesOf(scheduleEnd)]
+  const time = new Date(now)
+  const minute = daysSince(day, now) * dayLength + time.getHours() * 60 + time.getMinutes()
+  return start <= minute && minute < (end < start ? end + dayLength : end)
 }

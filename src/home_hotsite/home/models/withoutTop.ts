@@ -6,7 +6,7 @@ export function withoutTop(configs: HomeConfigs, entries: PageEntry[]) {
   const { home_critical_positions: critical } = configs
   return entries.filter((entry) => {
     if (!entry || entry.type === 'offers') return false
-    const { position = '' } = entry
+    const position = entry.position ?? ''
     return (critical && !critical.includes(position)) || !position.includes('top')
   })
 }

@@ -24,7 +24,7 @@ export function PostalCodeCheck({ component, page: { configs, publication, press
     setTimeout(clear, 300)
   }
 
-  const { fontColor, backgroundColor } = textsOf(component, 'fontColor', 'backgroundColor')
+  const { fontColor, backgroundColor } = textsOf(component)
   return (
     <ZipcodeSearch
       hotsite={publication}

@@ -1,6 +1,5 @@
-import { ContentKit } from '../../../content_engine'
 import { useLoad } from '../../../core/loading'
-import type { GarageRequest } from '../../../vertical_widgets'
+import { MiniGarage, type GarageRequest } from '../../../vertical_widgets'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { clearGarageFilters, getMiniGarageFeature, makeGarageRequest } from './garageActions'
 import { vehicleFilter } from './vehicleFilter'
@@ -23,12 +22,11 @@ export function GarageHeader() {
   const request: GarageRequest = (...filter) => makeGarageRequest(page, ...filter)
   if (screenProps.configs.miniGarage === 'false' || (kind !== 'eligible' && kind !== 'fixed')) return null
   return (
-    <ContentKit.MiniGarage
+    <MiniGarage
       {...filter}
       miniGarageType={kind}
       makeGarageRequest={request}
       onPressRemoveFilter={() => clearGarageFilters(page)}
-      screenProps={screenProps}
       slugResult={slugResult}
     />
   )

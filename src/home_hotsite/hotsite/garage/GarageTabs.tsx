@@ -1,24 +1,28 @@
 import type { ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import { drawBlock, type PublishedPage } from '../../../content_engine'
-import { openDeeplink } from '../../../core/links'
+import type { PublishedPage } from '../../../content_engine'
+import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
+import { AutomotiveGarageTabs } from '../../../vertical_widgets'
 import { useHotsitePage } from '../state/HotsitePage'
 import { seeCompatibility } from './garageActions'
 
 /** The customer's garage as a block of a page, with what fits the chosen vehicle. */
 export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
   const page = useHotsitePage()
+  const open = useOpener()
   const { customerId, token } = useLogin(({ credentials }) => credentials)
-  const tabs = drawBlock('AutomotiveGarageTabs', {
-    credentials: { id: customerId, token },
-    handlePress: press,
-    onPressSeeCompatibility: (vehicle: Parameters<typeof seeCompatibility>[1]) =>
-      seeCompatibility(page, vehicle),
-    // The garage page is the first brand's, whichever brand runs.
-    onPressGoToGarage: () => void openDeeplink('ovra://navigation/garagem'),
-  })
-  return tabs && <BrandContainer style={card}>{tabs}</BrandContainer>
+  return (
+    <BrandContainer style={card}>
+      <AutomotiveGarageTabs
+        credentials={{ id: customerId, token }}
+        handlePress={press}
+        onPressSeeCompatibility={(vehicle) => seeCompatibility(page, vehicle)}
+        // The garage page is the first brand's, whichever brand runs.
+        onPressGoToGarage={() => open({ deeplink: 'ovra://navigation/garagem' })}
+      />
+    </BrandContainer>
+  )
 }
 
 const card: ViewStyle = { marginVertical: 12, overflow: 'hidden' }

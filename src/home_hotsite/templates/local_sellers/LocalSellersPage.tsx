@@ -5,7 +5,7 @@ import { SelectionListItem } from '../../../content_blocks'
 import { BFFServiceV3, type DirectoryEntry } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import type { ScreenProperties } from '../../../core/config'
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { useLoad } from '../../../core/loading'
 import { LongList, Spacing, Title } from '../../../design_kit'
 import { placeOf, withName, type Place } from './place'
@@ -15,6 +15,7 @@ export function LocalSellersPage({ deepLink }: Pick<ScreenProperties, 'deepLink'
   const [place] = useState(() => placeOf(deepLink?.queryParams))
   const { state } = useLoad('sellers', () => loadSellers(place))
   const [text, setText] = useState('')
+  const open = useOpener()
 
   if (state.status === 'loading') return <LoadingSpinner />
   const sellers = state.status === 'ready' ? state.data : []
@@ -33,7 +34,7 @@ export function LocalSellersPage({ deepLink }: Pick<ScreenProperties, 'deepLink'
               title={item.name}
               height={100}
               paddingHorizontal={12}
-              onPress={() => void openDeeplink(item.link ?? '')}
+              onPress={() => item.link && open({ deeplink: item.link })}
             />
           )}
         />

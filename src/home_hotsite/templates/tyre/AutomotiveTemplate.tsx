@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { ContentKit } from '../../../content_engine'
 import { leaveBreadcrumb } from '../../../core/links'
 import { useLogin } from '../../../core/session'
+import { AutomotiveCombo } from '../../../vertical_widgets'
 import { TemplateList } from '../TemplateList'
 import type { TemplateProps } from '../TemplateProps'
 import { FlexTessikSlot } from './FlexTessikSlot'
@@ -14,7 +14,7 @@ export function AutomotiveTemplate({ screenProps, hotsiteConfig }: TemplateProps
   return (
     <View style={page}>
       <TemplateList style={{ marginBottom: 35 }}>
-        <ContentKit.AutomotiveCombo
+        <AutomotiveCombo
           credentials={{ id: customerId, token }}
           defaultTab={screenProps.deepLink?.queryParams?.comboType}
         />

@@ -67,7 +67,8 @@ export type ProductConfiguration = Texts & {
   /** The only categories with questions and answers; without any, the categories that go without them. */
   readonly qeaDepartaments: readonly string[]
   readonly qeaIgnoredDepartments: readonly string[]
-  readonly gift?: { readonly tags?: readonly string[] }
+  /** The tags of products that come with a gift, and by tag the gift itself. */
+  readonly gift?: { readonly tags?: readonly string[]; readonly [tag: string]: unknown }
 
   readonly tessik: { readonly segment: boolean; readonly positions: readonly string[] }
   readonly notifyMe: { readonly id: number; readonly origin: number }

@@ -3,13 +3,28 @@ export type Store = {
   readonly id?: string
   readonly name?: string
   readonly sellerStoreId?: string
-  readonly address?: { readonly zipCode?: string }
+  readonly address?: {
+    readonly address?: string
+    readonly number?: string
+    readonly neighborhood?: string
+    readonly city?: string
+    readonly state?: string
+    readonly zipCode?: string
+  }
+  /** In kilometres from the customer. */
+  readonly distance?: number
+  /** Whether it is open as the answer comes. */
+  readonly open?: boolean
+  /** Opening hours by weekday, such as "monday"; those for pick-up come before the usual ones. */
+  readonly deliveryDay?: OpeningHours | null
+  readonly schedules?: OpeningHours | null
   readonly canPickUpInStore?: boolean
   readonly canPickUpInStoreScheduled?: boolean
   readonly deliveryDaysPNLH?: number | null
   readonly deliveryDaysPNLA?: number | null
   readonly deliveryDaysSFS?: number | null
 }
+type OpeningHours = Readonly<Partial<Record<string, { readonly start?: string; readonly end?: string }>>>
 export type StoreEntry = {
   readonly result?: readonly Store[]
   readonly selectedStore?: Store

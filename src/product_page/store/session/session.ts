@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import { randomUuid } from '../../../core/formats'
 import type { setExperiment } from '../../core/text/experiment'
-import { randomUuid } from '../../core/text/randomUuid'
 import type { PageSession } from '../../core/visit'
 import { cart } from './cart'
 import { cookies } from './cookies'

@@ -1,0 +1,25 @@
+import { numberOf } from './categories'
+import { searchProducts } from './search'
+
+const ids = (query: Parameters<typeof searchProducts>[0]) => searchProducts(query).map(({ id }) => id)
+const books = [{ id: 'category.id', value: 'livros' }]
+
+test('a seed shuffles the products, and the same one always alike', () => {
+  const monday = ids({ filters: books, sortBy: 'random', sortSeed: 'ana_1' })
+  expect(ids({ filters: books, sortBy: 'random', sortSeed: 'ana_1' })).toEqual(monday)
+  expect(ids({ filters: books, sortBy: 'random', sortSeed: 'ana_2' })).not.toEqual(monday)
+  expect(monday.toSorted()).toEqual(ids({ filters: books }).toSorted())
+})
+
+test('any range of prices narrows a search', () => {
+  const found = searchProducts({ filters: [{ id: 'variation.price', value: '35:120' }] })
+  expect(found.length).toBeGreaterThan(10)
+  expect(found.filter(({ cents }) => cents < 3500 || cents >= 12000)).toEqual([])
+})
+
+test('books are found by the number of their category and by who wrote them', () => {
+  const byNumber = [{ id: 'category.id', value: numberOf('livros') }]
+  expect(ids({ filters: byNumber })).toEqual(ids({ filters: books }))
+  const found = searchProducts({ filters: [...byNumber, { id: 'extra.AUTOR', value: 'Caio Lacerda' }] })
+  expect(new Set(found.map(({ line }) => line))).toEqual(new Set(['Noite em Paraty', 'Maré Cheia']))
+})

@@ -1,0 +1,37 @@
+import { createBackEnds } from './app'
+import { people, visitorsList } from './people'
+
+type List = { products: { prodId: string; sku: { id: string } }[]; _result: { total: number } }
+
+function startLists() {
+  const backEnds = createBackEnds()
+  const read = async (query: Record<string, string>) => {
+    const answer = await backEnds.request(`/worlds/test/wishlist/saved?${new URLSearchParams(query)}`)
+    return { status: answer.status, body: (await answer.json()) as List }
+  }
+  const send = (path: string) => backEnds.request(`/worlds/test/wishlist${path}`, { method: 'POST' })
+  return { read, send }
+}
+const loginOf = ({ customerId, token }: { customerId: string; token: string }) => ({ customerId, token })
+
+test('saved products come in pages, and an empty list is refused', async () => {
+  const { read } = startLists()
+  const clara = loginOf(people.clara)
+  const pages = await Promise.all(['0', '10', '20'].map((offset) => read({ ...clara, limit: '10', offset })))
+  const ids = pages.flatMap(({ body }) => body.products.map(({ sku }) => sku.id))
+  expect(new Set(ids).size).toBe(24)
+  expect(pages[0]?.body._result.total).toBe(24)
+  expect((await read(loginOf(people.bruno))).status).toBe(422)
+  expect((await read({ ...clara, token: 'x' })).status).toBe(401)
+})
+
+test('what a visitor saved joins the list of who logs in, once', async () => {
+  const { read, send } = startLists()
+  const bruno = loginOf(people.bruno)
+  const merge = `/temporary-list/${visitorsList}/merge-wishlist?${new URLSearchParams(bruno)}`
+  const { body } = await read({ temporaryListId: visitorsList })
+  await send(merge)
+  await send(merge)
+  expect((await read(bruno)).body.products).toEqual(body.products)
+  expect((await read({ temporaryListId: visitorsList })).status).toBe(422)
+})

@@ -1,0 +1,36 @@
+import { expect, test } from './phone'
+
+test('looks through the saved products, removes one and loads them anew', async ({ phone }) => {
+  await phone.open('Wishlist', { customer: 'clara' })
+  const smartphone = phone.front.getByText('Smartphone Zelmo Nova 12')
+  const box = (await smartphone.boundingBox())!
+  await phone.page.mouse.move(box.x + 20, box.y + 10)
+  await phone.page.mouse.down()
+  await phone.page.waitForTimeout(700)
+  await phone.page.mouse.up()
+  await phone.page.getByRole('button', { name: 'REMOVER' }).click()
+  await expect(smartphone).toBeHidden()
+
+  const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
+  const before = await pages()
+  await phone.page.mouse.move(180, 200)
+  await phone.page.mouse.down()
+  await phone.page.mouse.move(190, 320, { steps: 8 })
+  await phone.page.mouse.up()
+  await expect.poll(pages).toBeGreaterThan(before)
+  await expect(smartphone).toBeHidden()
+
+  const last = phone.front.getByText('Pelúcia Fofurê Preguiça')
+  await phone.scrollTo(last)
+  await last.click()
+  await expect.poll(async () => (await phone.links())[0]).toMatch(/^pilo:\/\/produto\/\d+\?skuId=\d+&isO2O=/)
+})
+
+test('a visitor logs in and keeps what was saved', async ({ phone }) => {
+  await phone.open('Wishlist', { brand: 'ovra' })
+  await expect(phone.front.getByText('Mouse sem Fio Tecnara Ergo')).toBeVisible()
+  await phone.front.getByText('LOGIN').click()
+  await expect(phone.front.getByText('Smartphone Zelmo Nova 12')).toBeVisible()
+  await expect(phone.front.getByText('Mouse sem Fio Tecnara Ergo')).toBeVisible()
+  await expect(phone.front.getByText('LOGIN')).toBeHidden()
+})

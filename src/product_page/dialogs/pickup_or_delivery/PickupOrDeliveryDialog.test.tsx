@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { findProduct } from '../../../../backends/catalogue/products'
+import { sampleProducts } from '../../../../backends/catalogue/samples'
+import { startPhone } from '../../../../testing/phone'
+
+const id = sampleProducts.storesOnly
+const sku = findProduct(id)?.variations.find(({ stock }) => stock > 0)?.sku
+const feature = { shipFromStore: 'true', sfsFreightName: 'CONVENTIONAL' }
+
+/** Opens the dialog with the buy button of a product that only the stores sell. */
+async function open(cep?: string, props: object = { feature }) {
+  const phone = startPhone({ customer: 'ana' })
+  if (cep) phone.shell.storage['@cookie:persistentCep'] = cep
+  phone.open('ProductPage', { id, skuId: sku, configs: props })
+  fireEvent.press(await screen.findByText('RETIRAR OU RECEBER HOJE!'))
+  const field = await screen.findByPlaceholderText('_____-___')
+  return { ...phone, type: (text: string) => fireEvent.changeText(field, text) }
+}
+
+test('a press on a store buys the product there, once', async () => {
+  const { shell, type } = await open()
+  type('01310-10')
+  type('01310-100')
+  expect(await screen.findByText(/^\d lojas encontradas:$/)).toBeTruthy()
+  const [store] = screen.getAllByText(/^retire hoje/)
+  fireEvent.press(store!)
+  fireEvent.press(store!)
+  expect(shell.cart).toEqual([
+    expect.objectContaining({
+      productId: id,
+      sku,
+      sellerStoreId: expect.any(String) as string,
+      preferredFreightOptionId: 'PICK_UP_IN_STORE',
+      origin: 'PDP',
+    }),
+  ])
+  await waitFor(() => expect(screen.queryByText(/lojas encontradas/)).toBeNull())
+})
+
+test('the product is delivered from a store to the postal code', async () => {
+  const { shell, type } = await open()
+  type('01304-001')
+  fireEvent.press(await screen.findByText('receba em casa'))
+  expect(await screen.findByText(/São Paulo - SP - CEP: 01304001$/)).toBeTruthy()
+  expect(screen.getByText(/^receba hoje · frete /)).toBeTruthy()
+  fireEvent.press(screen.getByText('COMPRAR E RECEBER HOJE'))
+  expect(shell.cart).toMatchObject([{ preferredFreightOptionId: 'EXPRESS' }])
+})
+
+test('says what is wrong with a postal code', async () => {
+  const { breakBackEnd, type } = await open()
+  await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
+  type('20040-002')
+  expect(await screen.findByText(/^A loja mais próxima de você não possui estoque/)).toBeTruthy()
+  await breakBackEnd({ match: 'postal-codes/cep', status: 404 })
+  type('99999-999')
+  expect(await screen.findByText(/^CEP inválido\./)).toBeTruthy()
+})

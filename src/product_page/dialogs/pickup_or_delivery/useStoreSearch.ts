@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { useLoad } from '../../../core/loading'
+import type { OfferRecord } from '../../../offers'
+import { useCep, useFeature } from '../../store/pageHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import { findStores } from './findStores'
+
+/** The postal code for which stores are looked for: the saved one at first, as far as the page may ask by itself or knows already. */
+export function useStoreSearch(offer: OfferRecord | undefined, isKnown: boolean) {
+  const dispatch = usePageDispatch()
+  const saved = useCep() ?? ''
+  const isAutomatic = useFeature('freightAuto')
+  const [search, setSearch] = useState({ cep: isAutomatic || isKnown ? saved : '', isTyped: false })
+  const isAsked = search.cep.length === 8 && (search.isTyped || isAutomatic)
+  const { status } = useLoad(search.cep, async () => {
+    if (isAsked) await dispatch(findStores({ ...search, offer }))
+  }).state
+  return {
+    cep: search.cep,
+    status: isAsked ? status : 'ready',
+    setCep: (cep: string) => setSearch({ cep, isTyped: true }),
+  }
+}

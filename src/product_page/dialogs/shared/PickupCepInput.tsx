@@ -1,0 +1,29 @@
+import { useState } from 'react'
+import { InputMask, Label, View } from '../../../design_kit'
+import { isWholeCep, maskCep, removeCepMask } from '../../../offers'
+
+/** Asks for a postal code, and tells each whole one that differs from the one before. */
+export function PickupCepInput({ cep, onChange }: PickupCepInputProps) {
+  const [last, setLast] = useState(cep)
+  function type(text: string) {
+    const typed = removeCepMask(text)
+    if (!isWholeCep(text) || typed === last) return
+    setLast(typed)
+    onChange(typed)
+  }
+  return (
+    <View>
+      <Label>Digite o CEP:</Label>
+      <InputMask
+        value={maskCep(cep)}
+        mask="00000-000"
+        placeholder="_____-___"
+        aria-label="CEP"
+        keyboardType="phone-pad"
+        hint={null}
+        onChange={type}
+      />
+    </View>
+  )
+}
+type PickupCepInputProps = { cep: string; onChange: (cep: string) => void }

@@ -1,0 +1,60 @@
+import type { ViewStyle } from 'react-native'
+import { View } from '../../../design_kit'
+import {
+  useChoice,
+  useIsKelmStoreBuybox,
+  useMainOffer,
+  useOffers,
+  usePickUpStoreMainOffer,
+  usePickUpStoreOffers,
+} from '../../store/productHooks'
+import { buyBoxState } from './buyBoxState'
+import { KelmBuyBox } from './KelmBuyBox'
+import { MoreOffersLink } from './links/MoreOffersLink'
+import { PaymentMethodsLink } from './links/PaymentMethodsLink'
+import { SynopsisLink } from './links/SynopsisLink'
+import { MultiplusPointsLine } from './promotions/MultiplusPointsLine'
+import { SuperCashbackBadge } from './promotions/SuperCashbackBadge'
+import { SoldOut } from './purchase/SoldOut'
+import { StandardBuyBox } from './StandardBuyBox'
+import { PickupAutoStoreBlock } from './stores/PickupAutoStoreBlock'
+import { PickupStoreBlock } from './stores/PickupStoreBlock'
+import { UnavailableChoice } from './UnavailableChoice'
+
+/** Who sells the product, what it costs and how to pay, and the button that buys it. */
+export function BuyBox({ productId }: { productId: string }) {
+  const offers = useOffers(productId)
+  const pickUpStoreOffers = usePickUpStoreOffers(productId)
+  const { offer: mainOffer } = useMainOffer(productId)
+  const pickUpStoreMainOffer = usePickUpStoreMainOffer(productId)
+  const { variations, selectedVars } = useChoice(productId)
+  const isOfStoreChain = useIsKelmStoreBuybox(productId)
+
+  const sale = { offers, pickUpStoreOffers, mainOffer, pickUpStoreMainOffer, variations, selectedVars }
+  const state = buyBoxState(sale)
+  if (state === 'soldOut') return <SoldOut />
+  if (state === 'unavailable') return <UnavailableChoice selectedVars={selectedVars} />
+  const paidOffer = offers.length ? mainOffer : pickUpStoreOffers[0]
+  return (
+    <View style={parts}>
+      <SynopsisLink productId={productId} />
+      {!isOfStoreChain && (
+        <>
+          <PickupStoreBlock productId={productId} />
+          <PickupAutoStoreBlock productId={productId} />
+          <MoreOffersLink offer={mainOffer} productId={productId} />
+        </>
+      )}
+      <MultiplusPointsLine />
+      <SuperCashbackBadge productId={productId} />
+      {isOfStoreChain ? (
+        <KelmBuyBox productId={productId} />
+      ) : (
+        <StandardBuyBox productId={productId} paidOffer={paidOffer} />
+      )}
+      <PaymentMethodsLink offer={paidOffer} productId={productId} />
+    </View>
+  )
+}
+
+const parts: ViewStyle = { gap: 15 }

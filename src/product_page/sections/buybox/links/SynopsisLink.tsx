@@ -1,0 +1,27 @@
+import type { ViewStyle } from 'react-native'
+import { Svg, Text, View } from '../../../../design_kit'
+import { isBooks } from '../../../core/product/categories'
+import { useConfiguration } from '../../../store/pageHooks'
+import { showModal } from '../../../store/page/modal'
+import { useBreadcrumb } from '../../../store/productHooks'
+import { usePageDispatch } from '../../../store/usePageState'
+import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
+import { useHasDialog } from '../../shared/pageDoors'
+
+/** Opens what a book is about. */
+export function SynopsisLink({ productId }: { productId: string }) {
+  const dispatch = usePageDispatch()
+  const isBook = isBooks(useConfiguration(), useBreadcrumb(productId))
+  const hasDialog = useHasDialog('modal-description')
+  if (!isBook || !hasDialog) return null
+  return (
+    <ArrowLinkRow onPress={() => dispatch(showModal('modal-description', { title: 'Sinopse' }))}>
+      <View inline style={row}>
+        <Svg image="icon-synopsis" width={22} height={22} />
+        <Text>Leia a sinopse</Text>
+      </View>
+    </ArrowLinkRow>
+  )
+}
+
+const row: ViewStyle = { alignItems: 'center', gap: 5 }

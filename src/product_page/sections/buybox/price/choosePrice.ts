@@ -1,0 +1,34 @@
+import { getFromPrice, type OfferRecord, type SkuRecord, type Variations } from '../../../../offers'
+
+type Sale = {
+  offer?: OfferRecord
+  pickUpStoreOffer?: OfferRecord
+  offers: readonly OfferRecord[]
+  pickUpStoreOffers: readonly OfferRecord[]
+  skus: readonly SkuRecord[]
+  selectedVars: Variations
+}
+/** What the price box tells: an offer's price, the lowest of all, or that nobody sells the combination. */
+export type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null
+
+export function choosePrice(sale: Sale): ShownPrice {
+  const { offer, pickUpStoreOffer, offers, pickUpStoreOffers, skus, selectedVars } = sale
+  if (offer) return { offer }
+  if (isOneSku(skus, selectedVars))
+    return pickUpStoreOffers.length && pickUpStoreOffer
+      ? { offer: pickUpStoreOffer, isStoreOffer: true }
+      : null
+  if (Object.keys(selectedVars).length > 1) return 'unavailable'
+  const from = getFromPrice(offers)
+  return from === null ? null : { from }
+}
+
+/** Whether the choice names one SKU with all that makes it; a choice that is still open doesn't. */
+export const isOneSku = (skus: readonly SkuRecord[], selectedVars: Variations) =>
+  skus.some(({ variations }) => {
+    const types = Object.keys(variations)
+    return (
+      types.length === Object.keys(selectedVars).length &&
+      types.every((type) => variations[type] === selectedVars[type])
+    )
+  })

@@ -1,0 +1,31 @@
+import { formatInt, formatMoney } from '../../../../design_kit'
+import {
+  getMaxInstallmentWithoutTax,
+  OfferManager,
+  type OfferRecord,
+  type PaymentOption,
+  type PriceView,
+} from '../../../../offers'
+import type { ProductConfiguration } from '../../../core/config/productConfiguration'
+
+/** A small discount is told without its rate. */
+export function discountText(rate = 0) {
+  if (rate <= 0) return ''
+  return rate >= 5 ? ` (${formatInt(rate)}% de desconto)` : ' (baixou)'
+}
+
+/** The longest plan without interest, such as "10x de R$ 59,90 s/ juros". */
+export function installmentText(offer: OfferRecord, configuration: ProductConfiguration) {
+  const { installments } = new OfferManager({ offer, configuration }).getCreditCardPrice()
+  const plan = getMaxInstallmentWithoutTax(installments)
+  return plan && plan.quantity >= 1 ? planText(plan) : ''
+}
+type Plan = NonNullable<PaymentOption['installments']>[number]
+export const planText = ({ quantity, value }: Plan) => `${quantity}x de ${formatMoney(value)} s/ juros`
+
+/** The ways of paying that cost the least, such as "no boleto ou em 1x no cartão". */
+export const cheapestWays = (prices: readonly PriceView[]) =>
+  new OfferManager({})
+    .selectOptions(prices)
+    .map(({ display }) => display)
+    .join(' ou ')

@@ -1,0 +1,32 @@
+import type { ViewStyle } from 'react-native'
+import { Button, Link, Text, View } from '../../../../design_kit'
+import { cartRecord, type OfferRecord } from '../../../../offers'
+import { fetchCustomerSession } from '../../../store/actions/fetchCustomerSession'
+import { useCookie } from '../../../store/pageHooks'
+import { usePage, useProduct } from '../../../store/productHooks'
+import { usePageDispatch } from '../../../store/usePageState'
+import { useAddToCart } from '../../shared/useAddToCart'
+
+/** Stands in place of the buy button for who doesn't subscribe, where a product is for subscribers alone. */
+export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; productId: string }) {
+  const dispatch = usePageDispatch()
+  const addToCart = useAddToCart()
+  const isExclusivePrime = useProduct(productId)?.exclusivePrime
+  const page = usePage(productId)
+  const customerId = useCookie('customer.id')
+  function subscribe() {
+    const token = { buyboxToken: page?.buyboxToken }
+    if (offer) addToCart(cartRecord(productId, offer, token, { isExclusivePrime }))
+  }
+  return (
+    <View style={area}>
+      <Text textAlign="center">produto exclusivo para clientes prime!</Text>
+      <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
+      {!customerId && (
+        <Link onPress={() => void dispatch(fetchCustomerSession('prime'))}>já sou cliente prime</Link>
+      )}
+    </View>
+  )
+}
+
+const area: ViewStyle = { alignItems: 'center', alignSelf: 'center', width: '84%', gap: 10 }

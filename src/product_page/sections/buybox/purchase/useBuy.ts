@@ -1,0 +1,45 @@
+import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../../offers'
+import type { CartProduct } from '../../../../core/shell'
+import { setUserLocation } from '../../../store/actions/postalCode'
+import { useCep, useConfiguration } from '../../../store/pageHooks'
+import { useChoice, usePage } from '../../../store/productHooks'
+import { usePageDispatch } from '../../../store/usePageState'
+import { useAddToCart } from '../../shared/useAddToCart'
+import { useBuyboxStore } from './useBuyboxStore'
+
+/** Puts an offer into the shell's cart: what is bought is what stood on the page at the press, however late it goes. */
+export function useBuy(productId: string, offer?: OfferRecord) {
+  const dispatch = usePageDispatch()
+  const addToCart = useAddToCart()
+  const cep = useCep()
+  const record = useCartRecord(productId, offer)
+
+  return ({ after = 0 } = {}) => {
+    if (!record) return
+    function add(product: CartProduct) {
+      if (cep) void dispatch(setUserLocation(cep))
+      addToCart(product)
+    }
+    if (after) setTimeout(add, after, record)
+    else add(record)
+  }
+}
+
+function useCartRecord(productId: string, offer?: OfferRecord) {
+  const configuration = useConfiguration()
+  const page = usePage(productId)
+  const { query } = useChoice(productId)
+  const store = useBuyboxStore(productId, offer)
+  if (!offer) return undefined
+  const isOfStores = isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })
+  return cartRecord(
+    productId,
+    offer,
+    { buyboxToken: page?.buyboxToken },
+    {
+      sellerStoreId: (isOfStores && store?.sellerStoreId) || null,
+      preferredFreightOptionId: store?.canPickUpInStoreScheduled ? 'PICK_UP_IN_STORE_SCHEDULED' : null,
+      ...(query.showContinueShoppingModal && { showContinueShoppingModal: true }),
+    },
+  )
+}

@@ -1,0 +1,49 @@
+import {
+  getAllVarsWithUniqueValuesAvailable,
+  getVariationsBySkuId,
+  selectOffersBySellerId,
+  type OfferRecord,
+  type SkuRecord,
+  type Variations,
+  type VariationValues,
+} from '../../../offers'
+import type { PageQuery } from '../../core/visit'
+
+type Opened = {
+  readonly skus: readonly SkuRecord[]
+  readonly variations: VariationValues
+  readonly selectedVars: Variations
+  readonly offers: readonly OfferRecord[]
+  readonly pickUpStoreOffers: readonly OfferRecord[]
+  readonly query: PageQuery
+  /** Whether prices show as promotional. */
+  readonly isPromotional: boolean
+  /** The voltage of the customer's home, as far as it is known. */
+  readonly voltage?: string
+  /** Whether customers choose a condition too. */
+  readonly hasConditions: boolean
+}
+
+/** What the page chooses for the customer as it opens, as parameters of its address. */
+export function firstSelection(opened: Opened): PageQuery {
+  const { skus, variations, selectedVars, offers, pickUpStoreOffers, query } = opened
+  const voltage = opened.voltage?.toLowerCase()
+  const ofSeller = selectOffersBySellerId(offers, query.sellerId)
+  const variationsOf = (offer?: OfferRecord) => getVariationsBySkuId(skus, offer?._links?.sku?.id) ?? {}
+
+  const [promoted] = offers.length ? ofSeller : selectOffersBySellerId(pickUpStoreOffers, query.sellerId)
+  if (opened.isPromotional && promoted) {
+    const { condition } = promoted
+    const open = Object.entries(asQuery(variationsOf(promoted))).filter(([name]) => !query[name])
+    return { ...Object.fromEntries(open), ...(opened.hasConditions && { condition }) }
+  }
+  if (voltage && variations.Voltagem?.includes(voltage)) return { voltagem: voltage }
+  const only = ofSeller.length === 1 ? asQuery(variationsOf(ofSeller[0])) : {}
+  if (Object.keys(only).length) return only
+  const unique = getAllVarsWithUniqueValuesAvailable(offers, skus, variations)
+  return Object.keys(unique).length ? asQuery(selectedVars) : {}
+}
+
+/** The address names types in small letters. */
+export const asQuery = (selection: Variations): PageQuery =>
+  Object.fromEntries(Object.entries(selection).map(([type, value]) => [type.toLowerCase(), value]))

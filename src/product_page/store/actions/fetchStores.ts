@@ -1,0 +1,28 @@
+import { fetchJSON } from '../../core/http/requests'
+import { CEP_COOKIE } from '../../core/product/names'
+import type { Store } from '../../core/sellers/storeRecord'
+import { fetchStoresUrl, mountStoreId, type StoreType } from '../../core/sellers/stores'
+import { ask } from '../calls/ask'
+import { storesCall } from '../entities/stores'
+import type { PageThunk } from '../productStore'
+
+/** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
+export const fetchStores =
+  (skuId: string, type: StoreType = 'store', force = false): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities, session } = getState()
+    const key = mountStoreId(skuId, type)
+    const cep = session.cookies[CEP_COOKIE]
+    const isPlaceKnown = session.customer.coordinates.latitude !== undefined
+    if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
+    async function find() {
+      const url = fetchStoresUrl({ configuration, session, skuId, type })
+      const { body } = await fetchJSON<{ stores?: readonly Store[] | null }>(url)
+      return { result: body.stores ?? [], cep }
+    }
+    try {
+      await dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) }))
+    } catch {
+      throw new Error('NOT_FOUND')
+    }
+  }

@@ -1,0 +1,38 @@
+import { postJSON } from '../../core/http/requests'
+import { getQarvContext } from '../../core/links/visit'
+import { isPrime } from '../../core/prices/customer'
+import { selectMainOffer } from '../../core/prices/mainOffer'
+import { ask } from '../calls/ask'
+import { ivuOrderCall } from '../page/otherForms'
+import type { PageThunk } from '../productStore'
+import { credentialsOf } from '../session/credentials'
+
+type WalletOrder = { qrCodeLink?: string; checkoutId?: string; deepLink?: string }
+
+/** Orders the offer of the product in front, to be paid in the wallet's own app. */
+export const postIvuOrder = (): PageThunk<Promise<unknown>> => (dispatch, getState) => {
+  const state = getState()
+  const { configuration, entities, page, product, session } = state
+  const { customerId: id, token } = credentialsOf(state)
+  const offer = selectMainOffer(entities, product?.id ?? '')
+  const order = {
+    amount: Math.round((offer.salesPrice ?? 0) * 100),
+    customer: { id, token, prime: isPrime(session) },
+    product: [
+      {
+        sku: offer._links?.sku?.id,
+        storeId: offer._embedded?.seller?.id,
+        description: product?.name,
+        quantity: 1,
+        condition: offer.condition,
+      },
+    ],
+    qarvContext: getQarvContext(page ?? {}, session, configuration),
+  }
+  return dispatch(
+    ask(ivuOrderCall, '', async () => {
+      const { body } = await postJSON<WalletOrder>(configuration.endpoints.ivu, JSON.stringify(order))
+      return body
+    }),
+  )
+}

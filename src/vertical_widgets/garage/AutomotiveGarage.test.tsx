@@ -1,0 +1,130 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { vehicles } from '../../../backends/catalogue/vehicles'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { vehicleMemory } from '../services/vehicleMemory'
+import { AutomotiveGarage, type AutomotiveGarageProps } from './AutomotiveGarage'
+
+const ana = { id: '7001', token: 'segredo-da-ana' }
+const coral = vehicles.find(({ model }) => model.startsWith('Coral'))!
+const electric = vehicles.find(({ measurements }) => !measurements.length)!
+const misfit = (errorType?: string) => () =>
+  Promise.reject(Object.assign(new Error('Não serve'), { errorType }))
+const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
+
+function drawGarage(props: Partial<AutomotiveGarageProps> = {}, options: PhoneOptions = {}) {
+  const phone = startPhone(options)
+  const isCompatible = jest.fn(() => Promise.resolve())
+  const draw = () =>
+    phone.draw(<AutomotiveGarage contextName="product" onPressSeeCompatibility={isCompatible} {...props} />)
+  return { ...phone, isCompatible, draw }
+}
+
+test.each([
+  ['fits', undefined, /^compatível com Jangada Coral/],
+  ['doesn’t fit', misfit(), /^não compatível com Jangada Coral/],
+  ['can’t be judged yet', misfit('incompatibleWarning'), /^oops, a garagem está em construção/],
+])('says that the vehicle chosen before %s', async (_case, onPressSeeCompatibility, text) => {
+  const { draw } = drawGarage(onPressSeeCompatibility && { onPressSeeCompatibility })
+  await vehicleMemory.select(coral)
+  draw()
+  expect(await screen.findByText(text)).toBeOnTheScreen()
+})
+
+test('a misfit leads to tyres that fit, or to their measures where the vehicle has none', async () => {
+  const redirect = jest.fn()
+  const onPressRedirectToTire = jest.fn()
+  const props = {
+    showMeasurement: true,
+    redirect,
+    onPressRedirectToTire,
+    onPressSeeCompatibility: misfit('incompatibleWarning'),
+  }
+  const { draw } = drawGarage(props)
+  await vehicleMemory.select(coral)
+  const { unmount } = draw()
+  await press('ver pneus compatíveis')
+  expect(decodeURIComponent(String(redirect.mock.calls[0]))).toBe(
+    '/categoria/automotivo/pneus?filtro=[{"id":"extra.MEDIDA","value":"195/55R15","fixed":false}]',
+  )
+  unmount()
+  await vehicleMemory.select(electric)
+  draw()
+  await press('procurar por medida')
+  expect(onPressRedirectToTire).toHaveBeenCalled()
+})
+
+test('a customer without vehicles names one, which the page then judges and the phone keeps', async () => {
+  const { draw, isCompatible, breakBackEnd } = drawGarage()
+  draw()
+  await press(/^encontre produtos/)
+  for (const [list, option] of [
+    ['Marca', 'Jangada'],
+    ['Ano', '2020'],
+    ['Modelo / Versão', /^Coral/],
+  ] as const) {
+    await waitFor(() => expect(screen.getByRole('combobox', { name: list })).toBeEnabled())
+    fireEvent.press(screen.getByRole('combobox', { name: list }))
+    await press(option)
+  }
+  await breakBackEnd({ match: '/model/', status: 500, times: 1 })
+  await press('VER PRODUTOS COMPATÍVEIS')
+  expect(await screen.findByText(/^Não foi possível consultar/)).toBeOnTheScreen()
+  await press('VER PRODUTOS COMPATÍVEIS')
+  expect(await screen.findByText(/^compatível com Jangada Coral/)).toBeOnTheScreen()
+  expect(isCompatible).toHaveBeenLastCalledWith(
+    expect.objectContaining({ fipeCode: coral.fipeCode, applyFilter: true }),
+  )
+  expect(await vehicleMemory.selected()).toMatchObject({ yearValue: '2020', fipeCode: coral.fipeCode })
+  expect(await vehicleMemory.history()).toHaveLength(1)
+})
+
+test('saving a vehicle asks for the login; one that can’t be saved stays where it was, and says so', async () => {
+  const { draw, breakBackEnd, shell } = drawGarage()
+  await vehicleMemory.keepHistory([coral._id])
+  await breakBackEnd({ match: '/garage/vehicle', status: 500, times: 1 })
+  draw()
+  await press(/^encontre produtos/)
+  await press('salvar')
+  expect(await screen.findByText('Não foi possível salvar o veículo. Tente novamente')).toBeOnTheScreen()
+  expect(shell.calls).toContainEqual(expect.objectContaining({ operation: 'requestLogin' }))
+  expect(await vehicleMemory.history()).toEqual([coral._id])
+
+  await press('salvar')
+  expect(await screen.findByText('Veículo salvo na sua garagem')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.getAllByText('excluir')).toHaveLength(3))
+  expect(screen.queryByText('Consultados recentemente')).toBeNull()
+})
+
+test('deleting the vehicle that the listing shows lists all products again', async () => {
+  const onPressRemoveFilter = jest.fn()
+  const { draw } = drawGarage({ contextName: 'category', credentials: ana, onPressRemoveFilter })
+  await vehicleMemory.select(vehicles[2])
+  draw()
+  await press('consultar outro veículo')
+  fireEvent.press(screen.getByLabelText(/^excluir Caravela Brisa/))
+  expect(await screen.findByText('Veículo excluído da sua garagem')).toBeOnTheScreen()
+  expect(onPressRemoveFilter).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(screen.getAllByText('excluir')).toHaveLength(1))
+})
+
+test('another customer gets their own garage', async () => {
+  const { draw } = drawGarage({ credentials: ana })
+  const { rerender } = draw()
+  await press(/^encontre produtos/)
+  expect(await screen.findAllByText('excluir')).toHaveLength(2)
+  rerender(<AutomotiveGarage onPressSeeCompatibility={() => Promise.resolve()} />)
+  await waitFor(() => expect(screen.queryByText('excluir')).toBeNull())
+})
+
+test('a garage that can’t be loaded at first is asked for again', async () => {
+  const { draw, shell } = drawGarage()
+  const unreadable = () => {
+    throw new Error('Sem memória')
+  }
+  Object.defineProperty(shell.storage, '@cookie:garage.history', { get: unreadable, configurable: true })
+  draw()
+  await screen.findByText('Tentar novamente')
+  delete shell.storage['@cookie:garage.history']
+  await press('Tentar novamente')
+  expect(await screen.findByText(/^encontre produtos/)).toBeOnTheScreen()
+})

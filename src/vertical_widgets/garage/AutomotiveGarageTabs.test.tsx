@@ -1,0 +1,77 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { vehicles } from '../../../backends/catalogue/vehicles'
+import { startPhone } from '../../../testing/phone'
+import { sortCategories } from '../services/compatibleParts'
+import { vehicleMemory } from '../services/vehicleMemory'
+import { AutomotiveGarageTabs, type GarageTabsProps } from './AutomotiveGarageTabs'
+
+const ana = { id: '7001', token: 'segredo-da-ana' }
+const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
+
+function drawTabs(props: Partial<GarageTabsProps> = {}) {
+  const phone = startPhone({ brand: 'ovra' })
+  const host = {
+    handlePress: jest.fn(),
+    onPressGoToGarage: jest.fn(),
+    onPressSeeCompatibility: jest.fn(() => Promise.resolve()),
+  }
+  const draw = () => phone.draw(<AutomotiveGarageTabs {...host} credentials={ana} {...props} />)
+  return { ...phone, ...host, draw }
+}
+
+test('shows what sells best for the chosen vehicle, by category', async () => {
+  const { draw, handlePress, onPressGoToGarage } = drawTabs()
+  draw()
+  await press(/^Pneu Rodara .* 175\/65R14/)
+  expect(handlePress).toHaveBeenLastCalledWith(
+    expect.objectContaining({ type: 'product', prodId: expect.any(String) }),
+  )
+  await press('baterias')
+  await press(/^Bateria Automotiva Voltiz/)
+  await press('ver todos os itens')
+  expect(handlePress).toHaveBeenLastCalledWith(expect.objectContaining({ value: 'baterias' }))
+  await press('ir para a garagem')
+  expect(onPressGoToGarage).toHaveBeenCalledTimes(1)
+})
+
+test('another vehicle is handed to the page; where the page has nothing for it, there is a way on', async () => {
+  const onPressSeeCompatibility = jest.fn(() => Promise.reject(new Error('Nada')))
+  drawTabs({ onPressSeeCompatibility }).draw()
+  await press('consultar outro veículo')
+  await press(/^Mirante Ipê/)
+  expect(await screen.findByText(/^oops, a garagem ainda está em construção/)).toBeOnTheScreen()
+  expect(onPressSeeCompatibility).toHaveBeenCalledWith(expect.objectContaining({ applyFilter: true }))
+  await press('consultar outro veículo')
+  expect(await screen.findByText('consultar novo veículo')).toBeOnTheScreen()
+})
+
+test('deleting the chosen vehicle chooses the next one', async () => {
+  drawTabs().draw()
+  await press('consultar outro veículo')
+  fireEvent.press(screen.getByLabelText(/^excluir Caravela/))
+  await screen.findByText('Veículo excluído da sua garagem')
+  expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante' })
+})
+
+test('a visitor without vehicles can log in to those they saved', async () => {
+  const { draw } = drawTabs({ credentials: undefined })
+  draw()
+  await press(/Faça o login/)
+  expect(await screen.findByText(/com Caravela Brisa/)).toBeOnTheScreen()
+})
+
+test('parts that can’t be loaded are asked for again', async () => {
+  const { draw, breakBackEnd } = drawTabs({ credentials: undefined })
+  await vehicleMemory.keepHistory([vehicles[2]!._id])
+  await breakBackEnd({ match: '/vertical-garage/', status: 500, times: 1 })
+  draw()
+  await press(/^Não foi possível carregar as peças/)
+  await waitFor(() => expect(screen.getByText('pneus')).toBeOnTheScreen())
+})
+
+test('what customers look for most comes first', () => {
+  const named = (...titles: string[]) => titles.map((title) => ({ title, value: title }))
+  expect(sortCategories(named('Pneus', 'Filtros', 'Autopeças'))).toEqual(
+    named('Pneus', 'Autopeças', 'Filtros'),
+  )
+})

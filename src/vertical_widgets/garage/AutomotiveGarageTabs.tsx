@@ -1,0 +1,98 @@
+import { Text, View } from '../../design_kit'
+import { vehicleName, type Owner } from '../services/vehicle'
+import { AutomotiveModal } from './AutomotiveModal'
+import { CompatibleCategoryTabs, GarageTabsLoading, type PartsPress } from './CompatibleCategoryTabs'
+import { GarageLink } from './GarageLink'
+import { GarageNotice } from './GarageNotice'
+import { GarageSelect } from './GarageSelect'
+import { GarageTabsEmptyState } from './GarageTabsEmptyState'
+import { MissingVehicles } from './MissingVehicles'
+import { green, RoundMark } from './RoundMark'
+import { hasVehicles } from './useGarage'
+import { useGarageTabs } from './useGarageTabs'
+import type { GarageHost } from './useMiniGarage'
+import { isKnown } from './useOwner'
+
+/** The customer's garage as a block of a page: what the shop has for the chosen vehicle, by category. */
+export function AutomotiveGarageTabs(props: GarageTabsProps) {
+  const { credentials, handlePress, onPressSeeCompatibility, onPressGoToGarage } = props
+  const tabs = useGarageTabs(credentials, onPressSeeCompatibility)
+  const { vehicles, instead, setInstead, isChoosing, setChoosing } = tabs
+  const { garage, owner } = vehicles
+  if (!garage)
+    return (
+      <View style={{ padding: 12 }}>
+        {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} /> : <GarageTabsLoading />}
+      </View>
+    )
+  if (instead === 'form' || !hasVehicles(garage))
+    return (
+      <GarageTabsEmptyState
+        vehicles={vehicles}
+        onLogin={isKnown(owner) ? undefined : () => void tabs.logIn()}
+        onSubmit={tabs.consult}
+        onBack={hasVehicles(garage) ? () => setInstead(undefined) : undefined}
+      />
+    )
+  const { selected } = garage
+  const showVehicles = () => {
+    setInstead(undefined)
+    vehicles.hideNotice()
+    setChoosing(true)
+  }
+  return (
+    <View>
+      <View style={{ paddingHorizontal: 12 }}>
+        <View inline style={{ alignItems: 'center', columnGap: 10, minHeight: 54 }}>
+          {instead === 'warning' ? (
+            <RoundMark icon="icon-alert-warning" color="#f5a623" />
+          ) : (
+            <RoundMark icon="icon-check" color={green} />
+          )}
+          <Text size="xs" style={{ flex: 1 }}>
+            {instead === 'warning' ? (
+              underConstruction
+            ) : (
+              <>
+                <Text strong>compatíveis</Text> com {vehicleName(selected)}
+              </>
+            )}
+          </Text>
+        </View>
+        <GarageLink onPress={showVehicles}>consultar outro veículo</GarageLink>
+        <GarageLink onPress={onPressGoToGarage}>garagem</GarageLink>
+      </View>
+      {selected && !instead && (
+        <CompatibleCategoryTabs
+          vehicle={selected}
+          handlePress={handlePress}
+          onPressGoToGarage={onPressGoToGarage}
+        />
+      )}
+      <AutomotiveModal visible={isChoosing} onHide={() => setChoosing(false)}>
+        <MissingVehicles vehicles={vehicles} />
+        <GarageSelect
+          garage={garage}
+          onChoose={(id) => void tabs.choose(id)}
+          onRemove={(id) => void tabs.remove(id)}
+          onSave={(id) => void vehicles.save(id)}
+          onNewVehicle={() => {
+            setInstead('form')
+            setChoosing(false)
+          }}
+        />
+        <GarageNotice kind={vehicles.notice} onHide={vehicles.hideNotice} />
+      </AutomotiveModal>
+    </View>
+  )
+}
+export type GarageTabsProps = {
+  credentials?: Owner
+  /** Opens what was pressed: a product, or the page of a category. */
+  handlePress: PartsPress
+  onPressSeeCompatibility: GarageHost['onPressSeeCompatibility']
+  onPressGoToGarage: () => void
+}
+
+const underConstruction =
+  'oops, a garagem ainda está em construção, em breve saberemos quais produtos combinam com o seu veículo'

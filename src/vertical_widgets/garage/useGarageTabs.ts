@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { orElse } from '../../core/failures'
+import { findVehicle } from '../services/findVehicle'
+import type { Owner, VehicleChoice } from '../services/vehicle'
+import { rememberVehicle, vehicleMemory } from '../services/vehicleMemory'
+import { allVehicles, useGarage } from './useGarage'
+import { useForEach } from './useForEach'
+import { ownerKey } from './useOwner'
+import type { GarageHost } from './useMiniGarage'
+
+/** The garage as a block of a page, and what it shows in place of the chosen vehicle's parts. */
+export function useGarageTabs(
+  credentials: Owner | undefined,
+  isCompatible: GarageHost['onPressSeeCompatibility'],
+) {
+  const vehicles = useGarage(credentials)
+  const [instead, setInstead] = useState<'form' | 'warning'>()
+  const [isChoosing, setChoosing] = useState(false)
+  useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
+
+  /** Shows the parts for a vehicle, and has the page list its own for it. */
+  async function choose(id: string) {
+    const loaded = await vehicles.load({ selectedVehicle: id })
+    if (!loaded?.selected) return
+    setChoosing(false)
+    const { fipeCode, measurements } = loaded.selected
+    await isCompatible({ fipeCode, measurements, applyFilter: true }).catch(() => setInstead('warning'))
+  }
+
+  /** Says whether there is such a vehicle. */
+  const consult = (choice: VehicleChoice) =>
+    orElse('getVehicle error', false, async () => {
+      const vehicle = await findVehicle(choice)
+      if (allVehicles(vehicles.garage).every(({ _id }) => _id !== vehicle._id))
+        await rememberVehicle(vehicle._id)
+      await vehicleMemory.select(vehicle)
+      await vehicles.load()
+      setInstead(undefined)
+      return true
+    })
+
+  async function remove(id: string) {
+    const { garage } = vehicles
+    if (!(await vehicles.remove(id)) || !garage) return
+    const rest = garage.vehicles.filter(({ _id }) => _id !== id)
+    const selected = garage.selected?._id === id ? rest[0] : garage.selected
+    vehicles.setGarage({ ...garage, vehicles: rest, selected })
+    await orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
+  }
+
+  async function logIn() {
+    const owner = await vehicles.logIn()
+    if (owner) await vehicles.load({}, owner)
+  }
+
+  return { vehicles, instead, setInstead, isChoosing, setChoosing, choose, consult, remove, logIn }
+}

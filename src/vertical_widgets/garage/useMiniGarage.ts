@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { orElse } from '../../core/failures'
+import { createRunner } from '../../core/loading'
+import { findVehicle } from '../services/findVehicle'
+import type { GarageWish } from '../services/loadGarage'
+import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
+import { rememberVehicle } from '../services/vehicleMemory'
+import type { AlertType } from './alertTexts'
+import { useGarage } from './useGarage'
+import { useForEach } from './useForEach'
+import { ownerKey } from './useOwner'
+
+/** The garage above a listing or a product, and what its host says of the chosen vehicle. */
+export function useMiniGarage(host: GarageHost) {
+  const { credentials, loadOnMount = true, genericCategory, fipeCode, hasSelectedVehicle } = host
+  const vehicles = useGarage(credentials)
+  const [alertType, setAlertType] = useState<AlertType>()
+  const [isChoosing, setChoosing] = useState(false)
+  const [verdicts] = useState(() => createRunner(setAlertType))
+
+  async function show(wish: GarageWish, judge: Judge, owner?: Owner) {
+    const verdict = verdicts.begin()
+    const loaded = await vehicles.load(wish, owner)
+    const type = loaded && (await judge(loaded.selected))
+    if (!type || !verdict.isCurrent()) return
+    verdict.write(type)
+    setChoosing(false)
+  }
+  const ask = (applyFilter: boolean) => (vehicle?: Vehicle) =>
+    vehicle
+      ? judgeVehicle(host.onPressSeeCompatibility, vehicle, applyFilter)
+      : Promise.resolve('choose' as const)
+
+  function start(owner = vehicles.owner) {
+    const judge = genericCategory ? () => Promise.resolve('genericProduct' as const) : ask(false)
+    void show({ fipeCode, hasSelectedVehicle, defaultValue: false }, judge, owner)
+  }
+  useForEach(loadOnMount ? ownerKey(credentials) : undefined, () => start(credentials))
+  // Another widget may narrow the page to a vehicle that isn't spoken of here yet.
+  useForEach(loadOnMount ? fipeCode : undefined, () => {
+    if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
+  })
+
+  const choose = (id: string | undefined) => void show({ selectedVehicle: id }, ask(true))
+
+  /** Says whether there is such a vehicle. */
+  const consult = (choice: VehicleChoice) =>
+    orElse('saveCar error', false, async () => {
+      const { _id } = await findVehicle(choice)
+      await rememberVehicle(_id)
+      await show({ selectedVehicle: _id }, ask(true))
+      return true
+    })
+
+  function removeFilter() {
+    verdicts.begin().write('choose')
+    vehicles.setGarage((garage) => garage && { ...garage, selected: undefined })
+    host.onPressRemoveFilter?.()
+  }
+
+  async function remove(id: string) {
+    const isSelected = vehicles.garage?.selected?._id === id
+    if (!(await vehicles.remove(id))) return
+    if (isSelected) removeFilter()
+    await vehicles.load({ defaultValue: false })
+  }
+
+  return { alertType, isChoosing, setChoosing, vehicles, start, choose, consult, removeFilter, remove }
+}
+
+export type GarageHost = {
+  credentials?: Owner
+  /** False while it isn't known yet who is logged in. */
+  loadOnMount?: boolean
+  /** The page's products are for any vehicle. */
+  genericCategory?: boolean
+  /** The vehicle that the page shows products of. */
+  fipeCode?: string
+  /** False when the page speaks of no vehicle yet, whatever was chosen elsewhere. */
+  hasSelectedVehicle?: boolean
+  /** Whether a vehicle fits the page. A misfit rejects with its `errorType`; null leaves it open. */
+  onPressSeeCompatibility: (question: VehicleQuestion) => Promise<{ compatibility?: unknown } | void>
+  /** The page is to show products for all vehicles again. */
+  onPressRemoveFilter?: () => void
+}
+export type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
+  /** Narrow the page to the vehicle, and don't just judge what it shows. */
+  applyFilter: boolean
+}
+
+type Judge = (vehicle?: Vehicle) => Promise<AlertType>
+
+async function judgeVehicle(
+  isCompatible: GarageHost['onPressSeeCompatibility'],
+  { fipeCode, measurements }: Vehicle,
+  applyFilter: boolean,
+): Promise<AlertType> {
+  try {
+    const answer = await isCompatible({ fipeCode, measurements, applyFilter })
+    return answer?.compatibility === null ? 'choose' : 'compatible'
+  } catch (misfit) {
+    return (misfit as { errorType?: AlertType }).errorType ?? 'incompatible'
+  }
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import { currentCustomer, logIn as askToLogIn } from '../../core/session'
+import type { Owner } from '../services/vehicle'
+
+/** Whose garage a widget shows: that of the customer whom its host names, or who has logged in here since. */
+export function useOwner(given: Owner = {}) {
+  const [login, setLogin] = useState<{ owner: Owner; given: Owner }>()
+  const owner = login && ownerKey(login.given) === ownerKey(given) ? login.owner : given
+
+  /** The customer, after a login where that is missing; nobody when they didn't log in. */
+  async function logIn() {
+    if (isKnown(owner)) return owner
+    const answer = await askLogin().catch(() => ({}))
+    if (!isKnown(answer)) return undefined
+    setLogin({ owner: answer, given })
+    return answer
+  }
+  return { owner, logIn }
+}
+
+/** Tells one customer from another, and each from nobody. */
+export const ownerKey = ({ id, token }: Owner = {}) => JSON.stringify([id, token])
+
+export const isKnown = ({ id, token }: Owner) => Boolean(id && token)
+
+async function askLogin(): Promise<Owner> {
+  await askToLogIn('PRODUCT_PAGE')
+  const { customerId, token } = await currentCustomer()
+  return { id: customerId, token }
+}

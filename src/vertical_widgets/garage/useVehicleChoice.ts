@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { useLoad } from '../../core/loading'
+import type { VehicleChoice } from '../services/vehicle'
+import { vehicleApi } from '../services/vehicleApi'
+
+export type Step = keyof VehicleChoice
+export const stepNames: Record<Step, string> = {
+  manufacturer: 'Marca',
+  year: 'Ano',
+  model: 'Modelo / Versão',
+}
+
+/** The three lists that lead to a vehicle: each choice loads the next one, and undoes the choices after it. */
+export function useVehicleChoice() {
+  const [choice, setChoice] = useState<Partial<VehicleChoice>>({})
+  const { manufacturer, year, model } = choice
+  const lists = {
+    manufacturer: useOptions({}),
+    year: useOptions({ manufacturer }),
+    model: useOptions({ manufacturer, year }),
+  }
+  const choose: Record<Step, (value: string) => void> = {
+    manufacturer: (value) => setChoice({ manufacturer: value }),
+    year: (value) => setChoice({ manufacturer, year: value }),
+    model: (value) => setChoice({ manufacturer, year, model: value }),
+  }
+  const steps = (['manufacturer', 'year', 'model'] as const).map((step) => ({
+    step,
+    name: stepNames[step],
+    value: choice[step],
+    choose: choose[step],
+    ...lists[step],
+  }))
+  return { steps, complete: manufacturer && year && model ? { manufacturer, year, model } : undefined }
+}
+
+/** What the catalogue offers after these choices; nothing is asked before they are made. */
+function useOptions(choice: Partial<VehicleChoice>) {
+  const chosen = Object.values(choice)
+  const { state, reload } = useLoad(JSON.stringify(chosen), async () => {
+    if (chosen.some((value) => !value)) return []
+    const options = await vehicleApi.vehicle.getVehicle<unknown>(choice)
+    return Array.isArray(options) ? options.map(String) : []
+  })
+  return { options: state.status === 'ready' ? state.data : [], retry: state.status === 'failed' && reload }
+}

@@ -1,0 +1,43 @@
+import { BFFApiClient, type ProductCellRecord } from '../../core/api'
+import { orElse } from '../../core/failures'
+import { address, decodeText } from '../../platform/address'
+import { send } from '../../platform/http'
+import { searchParts, tyres } from './partsSearch'
+import { getMeasurementsFilters } from './tyreListing'
+import type { Vehicle } from './vehicle'
+
+/** A category with parts for a vehicle; its further fields lead to its page. */
+export type PartCategory = { title: string; value: string; [field: string]: unknown }
+
+const preferred = ['autopeças', 'elétrico', 'iluminação', 'pneus', 'rodas']
+const isPreferred = ({ title }: PartCategory) => preferred.includes(title.toLowerCase())
+
+/** What customers look for most comes first; else the order stays. */
+export const sortCategories = (categories: readonly PartCategory[]) => [
+  ...categories.filter(isPreferred),
+  ...categories.filter((category) => !isPreferred(category)),
+]
+
+/** The categories that hold parts for a vehicle. */
+export async function loadCategories({ fipeCode, measurements = [] }: Vehicle) {
+  const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/bffService/bffApiClient')
+  const { data } = await send<{ categories?: PartCategory[] }>(endpoint, {
+    method: 'GET',
+    path: address`/vertical-garage/categories/${fipeCode}`,
+    query: { measurements: measurements.map(({ value }) => decodeText(value)).join() || undefined },
+  })
+  return sortCategories(data.categories ?? [])
+}
+
+/** The three parts of a category that sell best for a vehicle. */
+export async function loadBestSellers(category: string, { fipeCode = '', measurements }: Vehicle) {
+  const filters =
+    category === tyres
+      ? getMeasurementsFilters(measurements)
+      : [{ id: 'extra.CODIGOFIPE', value: fipeCode, fixed: false }]
+  const { ids } = await searchParts(category, filters, 3)
+  return orElse('loadProducts error', [], async (): Promise<ProductCellRecord[]> => {
+    const answer = await new BFFApiClient('garage/bffService').getProductCellsByIds(ids)
+    return 'data' in answer ? answer.data : []
+  })
+}

@@ -1,0 +1,59 @@
+import { logFailure, orElse, replyOf } from '../../core/failures'
+import type { Garage, Owner, Vehicle } from './vehicle'
+import { vehicleApi } from './vehicleApi'
+import { forgetVehicles, vehicleMemory } from './vehicleMemory'
+
+export type GarageWish = {
+  /** The id of the vehicle to select, in place of the one chosen last. */
+  selectedVehicle?: string
+  /** False: the page speaks of no vehicle yet, whatever was chosen elsewhere. */
+  hasSelectedVehicle?: boolean
+  /** The page is about the vehicle of this code: another one that was chosen elsewhere doesn't count. */
+  fipeCode?: string
+  /** Selects the first vehicle there is where nothing else says which. */
+  defaultValue?: boolean
+}
+
+/** The customer's vehicles and those looked at on this phone, with the one to speak of. */
+export async function loadGarage(owner: Owner, wish: GarageWish = {}): Promise<Garage> {
+  const { selectedVehicle, hasSelectedVehicle = true, fipeCode, defaultValue = true } = wish
+  const [ids, chosen] = await Promise.all([vehicleMemory.history(), vehicleMemory.selected()])
+  const { vehicles, isIncomplete } = await savedVehicles(owner)
+  const recent = ids.filter((id) => vehicles.every(({ _id }) => _id !== id))
+  const history = (await Promise.all(recent.map(fetchVehicle))).filter((vehicle) => vehicle !== undefined)
+
+  const known = [...vehicles, ...history]
+  const isOther = fipeCode && chosen?.fipeCode !== fipeCode
+  const wanted = hasSelectedVehicle ? (selectedVehicle ?? (isOther ? undefined : chosen?._id)) : undefined
+  const selected = wanted
+    ? (known.find(({ _id }) => _id === wanted) ?? (await fetchVehicle(wanted)) ?? sameAs(wanted, chosen))
+    : fipeCode
+      ? known.find((vehicle) => vehicle.fipeCode === fipeCode)
+      : defaultValue
+        ? known[0]
+        : undefined
+
+  // What was looked at meanwhile stays: only those that have joined the garage go.
+  if (recent.length < ids.length)
+    void orElse('garage.history error', undefined, () => forgetVehicles(vehicles.map(({ _id }) => _id)))
+  return { vehicles, history, selected, isIncomplete }
+}
+
+const sameAs = (id: string, vehicle?: Vehicle) => (vehicle?._id === id ? vehicle : undefined)
+
+/** A refused customer has no vehicles here; a service that is down may well hold some. */
+async function savedVehicles(owner: Owner): Promise<Pick<Garage, 'vehicles' | 'isIncomplete'>> {
+  if (!owner.id || !owner.token) return { vehicles: [] }
+  try {
+    const { vehicles, errorCode } = await vehicleApi.garage(owner).getGarage()
+    if (errorCode || !vehicles?.length) return { vehicles: [] }
+    return { vehicles: await vehicleApi.getVehicles(vehicles.map(({ id }) => id)) }
+  } catch (failure) {
+    logFailure('getGarage error', failure)
+    const { status = 500 } = replyOf(failure)
+    return { vehicles: [], isIncomplete: status >= 500 || status < 400 }
+  }
+}
+
+const fetchVehicle = (id: string) =>
+  orElse('getVehicleById error', undefined, () => vehicleApi.vehicle.getVehicleById(id))

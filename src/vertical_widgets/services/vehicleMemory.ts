@@ -1,0 +1,39 @@
+import { cookieJar } from '../../core/cookies'
+import type { Vehicle } from './vehicle'
+
+const historyName = 'garage.history'
+const selectedName = 'garage.selectedVehicle'
+
+/** What this phone keeps of a customer's vehicles, for every page that speaks of them. */
+export const vehicleMemory = {
+  /** The ids of the vehicles looked at last, the newest first. */
+  async history() {
+    const ids = parse(await cookieJar.get(historyName))
+    return Array.isArray(ids) ? ids.filter((id): id is string => typeof id === 'string') : []
+  },
+  keepHistory: (ids: readonly string[]) => cookieJar.set(historyName, ids.slice(0, 3)),
+
+  /** The vehicle chosen last, on whatever page. */
+  async selected() {
+    const vehicle = parse(await cookieJar.get(selectedName)) as Vehicle | null
+    return vehicle?._id ? vehicle : undefined
+  },
+  select: (vehicle: Vehicle | undefined) => cookieJar.set(selectedName, JSON.stringify(vehicle ?? null)),
+}
+
+/** A vehicle that was looked at comes first; the fourth one goes. */
+export async function rememberVehicle(id: string) {
+  await vehicleMemory.keepHistory([id, ...(await vehicleMemory.history())])
+}
+
+export async function forgetVehicles(ids: readonly string[]) {
+  await vehicleMemory.keepHistory((await vehicleMemory.history()).filter((id) => !ids.includes(id)))
+}
+
+function parse(text = 'null'): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return null
+  }
+}

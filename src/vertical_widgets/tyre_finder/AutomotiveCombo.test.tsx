@@ -1,0 +1,117 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert, type AlertButton } from 'react-native'
+import { vehicles } from '../../../backends/catalogue/vehicles'
+import { startPhone } from '../../../testing/phone'
+import { vehicleMemory } from '../services/vehicleMemory'
+import { AutomotiveCombo, type AutomotiveComboProps } from './AutomotiveCombo'
+
+const ana = { id: '7001', token: 'segredo-da-ana' }
+const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
+
+function drawFinder(props: AutomotiveComboProps = {}) {
+  const phone = startPhone({ brand: 'teka' })
+  const asked = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined)
+  const answer = async (title: string, button: string) => {
+    await waitFor(() =>
+      expect(asked).toHaveBeenLastCalledWith(title, expect.anything(), expect.anything(), expect.anything()),
+    )
+    const buttons = asked.mock.lastCall?.[2] as AlertButton[]
+    buttons.find(({ text }) => text === button)?.onPress?.()
+  }
+  phone.draw(<AutomotiveCombo {...props} />)
+  const opened = () => phone.shell.links.map((link) => decodeURIComponent(link))
+  return { ...phone, asked, answer, opened }
+}
+
+async function name(maker: string, year: string, model: RegExp) {
+  for (const [list, option] of [
+    ['Marca', maker],
+    ['Ano', year],
+    ['Modelo / Versão', model],
+  ] as const) {
+    await waitFor(() => expect(screen.getByRole('combobox', { name: list })).toBeEnabled())
+    fireEvent.press(screen.getByRole('combobox', { name: list }))
+    await press(option)
+  }
+}
+
+test('opens the tyres of the vehicle that a visitor names, and remembers it', async () => {
+  const { opened, asked } = drawFinder()
+  await press('ver pneus compatíveis')
+  expect(asked.mock.lastCall?.[0]).toBe('Filtro inválido')
+  await name('Mirante', '2021', /^Ipê/)
+  await press('ver pneus compatíveis')
+  await waitFor(() =>
+    expect(opened()).toEqual([
+      'ovra://navigation/categoria/automotivo/pneus?filtro=' +
+        '[{"id":"extra.MEDIDA","value":"195/55R15","fixed":false},{"id":"extra.MEDIDA","value":"205/55R16","fixed":false}]',
+    ]),
+  )
+  expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante', yearValue: '2021' })
+  expect(await vehicleMemory.history()).toHaveLength(1)
+})
+
+test('saves the vehicle after a login where the customer asks for it', async () => {
+  const { opened, shell, requests } = drawFinder()
+  await name('Jangada', '2020', /^Coral/)
+  await press('Salvar veículo na Garagem')
+  await press('ver pneus compatíveis')
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  expect(shell.calls).toContainEqual(expect.objectContaining({ operation: 'requestLogin' }))
+  expect(await requests()).toContainEqual(
+    expect.objectContaining({ path: '/vehicles/customer/7001/garage/vehicle' }),
+  )
+  expect(await vehicleMemory.history()).toEqual([])
+})
+
+test('a vehicle that can’t be saved stays among those looked at, and its tyres open all the same', async () => {
+  const { opened, asked, breakBackEnd } = drawFinder({
+    credentials: { id: '7002', token: 'segredo-do-bruno' },
+  })
+  await breakBackEnd({ match: '/garage/vehicle', status: 500 })
+  await name('Jangada', '2020', /^Coral/)
+  await press('Salvar veículo na Garagem')
+  await press('ver pneus compatíveis')
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  expect(asked.mock.lastCall?.[0]).toBe('Não foi possível salvar o veículo')
+  expect(await vehicleMemory.history()).toHaveLength(1)
+})
+
+test('offers the search by measure for a vehicle without tyres here', async () => {
+  const { answer, opened } = drawFinder({ credentials: ana })
+  await press('Caravela Brisa 1.0 Flex 5p')
+  await press('consultar novo veículo')
+  await name('São Bento', '2010', /^Clássico/)
+  await press('ver compatibilidade')
+  await answer('Oops, nossa garagem ainda está em construção', 'Sim, procurar por medida')
+  expect(await screen.findByText('encontre seu pneu')).toBeOnTheScreen()
+  expect(opened()).toEqual([])
+})
+
+test('opens tyres by measure, and by their rim alone where no tyre has all measures', async () => {
+  const { answer, asked, opened } = drawFinder({ defaultTab: 'tire' })
+  await press('encontre seu pneu')
+  expect(asked.mock.lastCall?.[1]).toBe('Por favor preencha o campo de aro')
+  const [width, , rim] = screen.getAllByRole('combobox')
+  for (const [picker, value] of [
+    [rim, '17'],
+    [width, '385'],
+  ] as const) {
+    fireEvent.press(picker!)
+    await press(value)
+  }
+  await press('encontre seu pneu')
+  await answer('Não foram encontrados pneus com essa combinação de medidas', 'Sim, procurar por aro')
+  await waitFor(() =>
+    expect(opened()).toEqual([
+      'ovra://navigation/categoria/automotivo/pneus?filtro=[{"id":"extra.ARO","value":"17","fixed":false}]',
+    ]),
+  )
+})
+
+test('the first vehicle of a garage is ready to search for', async () => {
+  const { opened } = drawFinder({ credentials: ana })
+  expect(await screen.findByText(`Caravela ${vehicles[2]?.model}`)).toBeOnTheScreen()
+  await press('ver pneus compatíveis')
+  await waitFor(() => expect(opened()).toHaveLength(1))
+})

@@ -1,0 +1,69 @@
+import type { ViewStyle } from 'react-native'
+import { Button, Loading, Svg, Text, Touchable, View } from '../../design_kit'
+import { isKnown } from '../garage/useOwner'
+import { MissingVehicles } from '../garage/MissingVehicles'
+import { VehicleDialog } from '../garage/VehicleDialog'
+import { vehicleName, type Owner } from '../services/vehicle'
+import { useTyreSearch } from './useTyreSearch'
+import { VehicleFields } from './VehicleFields'
+
+/** Finds tyres for the customer's vehicle, or for one that they name. */
+export function CarSelectCombo(props: CarSelectComboProps) {
+  const finder = useTyreSearch(props)
+  const { vehicles, isSearching, isChoosing, setChoosing } = finder
+  const { garage, owner } = vehicles
+  if (!garage)
+    return (
+      <View style={waiting}>
+        {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} /> : <Loading size="lg" />}
+      </View>
+    )
+
+  const { selected } = garage
+  if (!selected || !isKnown(owner))
+    return <VehicleFields isSearching={isSearching} onSubmit={finder.submit} />
+  return (
+    <View style={{ padding: 10 }}>
+      <Touchable accessibilityHint="Escolhe outro veículo" onPress={() => setChoosing(true)}>
+        <View inline style={car}>
+          <Text numberOfLines={1} style={{ flex: 1, color: '#333', fontSize: 14 }}>
+            {vehicleName(selected)}
+          </Text>
+          <Svg image="icon-down" width={16} height={16} fill="#666" />
+        </View>
+      </Touchable>
+      <Button
+        variant="primary"
+        fullWidth
+        value="Ver pneus compatíveis"
+        loading={isSearching}
+        onPress={() => void finder.search(selected)}
+        style={{ marginTop: 15 }}
+      />
+      <VehicleDialog
+        visible={isChoosing}
+        onHide={() => setChoosing(false)}
+        vehicles={vehicles}
+        buttonText="ver compatibilidade"
+        onChoose={(id) => void finder.choose(id)}
+        onRemove={(id) => void finder.remove(id)}
+        onConsult={finder.consult}
+      />
+    </View>
+  )
+}
+export type CarSelectComboProps = {
+  credentials?: Owner
+  /** Opens a path of the site. */
+  redirect: (path: string) => void
+  /** Shows the search by measure instead. */
+  changeCombo: () => void
+}
+
+const waiting: ViewStyle = { minHeight: 100, padding: 10, alignItems: 'center', justifyContent: 'center' }
+const car: ViewStyle = {
+  height: 40,
+  alignItems: 'center',
+  borderBottomWidth: 1,
+  borderBottomColor: '#ccc',
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Button, Option, Select, Text, View } from '../../design_kit'
+import { showAlert } from '../../platform/alert'
+import { automotiveTrueSearch, tyreListing } from '../services/tyreListing'
+import { getTireArray, measures, pickerValues, type Measure, type Measured } from './measures'
+import { MeasuredTyre } from './MeasuredTyre'
+
+/** Finds tyres by width, profile and rim. */
+export function TireSelectCombo({ redirect }: { redirect: (path: string) => void }) {
+  const [chosen, setChosen] = useState<Measured>({})
+  const [lastChanged, setLastChanged] = useState<Measure>()
+  const [isSearching, setSearching] = useState(false)
+
+  const open = (keys?: Measure[]) => {
+    const path = tyreListing(getTireArray(chosen, keys))
+    if (path) redirect(path)
+  }
+  async function submit() {
+    if (!chosen.diameter)
+      return showAlert('Filtro inválido', 'Por favor preencha o campo de aro', [
+        { text: 'Ok', style: 'cancel' },
+      ])
+    setSearching(true)
+    const hasTyres = await automotiveTrueSearch(getTireArray(chosen))
+    setSearching(false)
+    if (hasTyres) return open()
+    showAlert(
+      'Não foram encontrados pneus com essa combinação de medidas',
+      `Deseja procurar pelo aro ${chosen.diameter}?`,
+      [
+        { text: 'Cancelar', style: 'cancel' },
+        { text: 'Sim, procurar por aro', onPress: () => open(['diameter']) },
+      ],
+      { cancelable: false },
+    )
+  }
+  return (
+    <View style={{ padding: 10 }}>
+      <MeasuredTyre chosen={chosen} lastChanged={lastChanged} />
+      <View inline style={{ columnGap: 5 }}>
+        {measures.map(({ key, name, values }) => (
+          <View key={key} style={{ flex: 1 }}>
+            <Text strong textAlign="center" style={label}>
+              {name}
+            </Text>
+            <Select
+              onSelect={(value) => {
+                setChosen({ ...chosen, [key]: String(value) })
+                setLastChanged(key)
+              }}
+            >
+              {pickerValues(values).map((value) => (
+                <Option
+                  key={value}
+                  value={value}
+                  label={value || '--'}
+                  isSelected={value === (chosen[key] ?? '')}
+                />
+              ))}
+            </Select>
+          </View>
+        ))}
+      </View>
+      <Button
+        variant="primary"
+        fullWidth
+        value="Encontre seu pneu"
+        loading={isSearching}
+        onPress={() => void submit()}
+        style={button}
+      />
+    </View>
+  )
+}
+
+const label: TextStyle = { marginBottom: 5, color: '#666', fontSize: 15 }
+const button: ViewStyle = { marginTop: 15 }

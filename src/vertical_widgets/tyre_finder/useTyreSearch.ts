@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { orElse } from '../../core/failures'
+import { showAlert } from '../../platform/alert'
+import { allVehicles, succeeds, useGarage } from '../garage/useGarage'
+import { useForEach } from '../garage/useForEach'
+import { ownerKey } from '../garage/useOwner'
+import { findVehicle } from '../services/findVehicle'
+import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../services/tyreListing'
+import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
+import { vehicleApi } from '../services/vehicleApi'
+import { rememberVehicle, vehicleMemory } from '../services/vehicleMemory'
+import type { CarSelectComboProps } from './CarSelectCombo'
+
+/** Leads from a vehicle to the tyres that fit it, and keeps that vehicle in mind. */
+export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectComboProps) {
+  const vehicles = useGarage(credentials, () =>
+    showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
+  )
+  const [isSearching, setSearching] = useState(false)
+  const [isChoosing, setChoosing] = useState(false)
+
+  useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
+
+  /** Opens the tyres of a vehicle, or says that there are none. */
+  async function search(vehicle: Partial<Vehicle>, isNew = false) {
+    setSearching(true)
+    const filters = getMeasurementsFilters(vehicle.measurements)
+    const path = tyreListing(filters)
+    const hasTyres = path && (await automotiveTrueSearch(filters))
+    setSearching(false)
+    if (!hasTyres) return offerMeasures(vehicle.model)
+    await orElse('garage.history error', undefined, async () => {
+      if (isNew && vehicle._id) await rememberVehicle(vehicle._id)
+      await vehicleMemory.select(vehicle as Vehicle)
+    })
+    // A dialog would go on covering what opens now.
+    setChoosing(false)
+    redirect(path)
+  }
+  const offerMeasures = (model = 'seu veículo') =>
+    showAlert(
+      'Oops, nossa garagem ainda está em construção',
+      `Por isso não conseguimos encontrar pneus compatíveis com o ${model}. Deseja procurar por medida?`,
+      [
+        { text: 'Cancelar', style: 'cancel' },
+        { text: 'Sim, procurar por medida', onPress: changeCombo },
+      ],
+      { cancelable: false },
+    )
+
+  /** Takes the vehicle that the form names, and saves it where the customer asks for that. */
+  async function submit(choice: VehicleChoice | undefined, isToSave: boolean) {
+    if (!choice)
+      return showAlert('Filtro inválido', 'Por favor preencha as informações de seu veículo', [
+        { text: 'Ok', style: 'cancel' },
+      ])
+    const owner = isToSave ? await vehicles.logIn() : undefined
+    if (isToSave && !owner) return
+    setSearching(true)
+    const vehicle = await orElse('fetchBramlin error', {}, () => findVehicle(choice))
+    if (owner && '_id' in vehicle) await saveVehicle(owner, vehicle._id)
+    await search(vehicle, !owner)
+  }
+
+  /** Says whether there is such a vehicle. */
+  const consult = (choice: VehicleChoice) =>
+    orElse('fetchBramlin error', false, async () => {
+      const vehicle = await findVehicle(choice)
+      const isKnown = allVehicles(vehicles.garage).some(({ _id }) => _id === vehicle._id)
+      await search(vehicle, !isKnown)
+      return true
+    })
+
+  async function choose(id: string) {
+    const loaded = await vehicles.load({ selectedVehicle: id })
+    if (loaded?.selected) await search(loaded.selected)
+  }
+
+  const remove = (id: string) =>
+    orElse('onPressDeleteVehicle error', undefined, async () => {
+      if (!(await vehicles.remove(id))) return
+      if (vehicles.garage?.selected?._id === id) await vehicleMemory.select(undefined)
+      await vehicles.load()
+    })
+
+  return {
+    vehicles,
+    isSearching,
+    search,
+    submit,
+    isChoosing,
+    setChoosing,
+    choose,
+    consult,
+    remove,
+  }
+}
+
+async function saveVehicle(owner: Owner, id: string) {
+  if (await succeeds('addVehicle error', () => vehicleApi.garage(owner).addVehicle(id))) return
+  showAlert('Não foi possível salvar o veículo', 'Ele fica entre os consultados recentemente')
+  await succeeds('garage.history error', () => rememberVehicle(id))
+}

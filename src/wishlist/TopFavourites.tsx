@@ -1,0 +1,45 @@
+import { Fragment, useState } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../brand_views'
+import { ElevatedCard, ProductCell } from '../content_blocks'
+import { PreviewCarousel } from '../content_engine'
+import type { ProductCellRecord } from '../core/api'
+import { BrandManager } from '../core/brand'
+import { openProductPage } from '../core/links'
+import { gate } from '../core/timing'
+
+/** Saved products that became cheaper. */
+export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
+  const [mayOpen] = useState(() => gate())
+  const open = ({ prodId }: ProductCellRecord) => {
+    if (mayOpen()) void openProductPage(BrandManager.brand, prodId)
+  }
+  if (!products.length) return null
+  // The rows of this brand are cards already.
+  const Frame = BrandManager.brand === 'teka' ? Fragment : ElevatedCard
+  return (
+    <View style={area}>
+      <Text style={title}>os seus favoritos, com um precinho ainda melhor :)</Text>
+      <PreviewCarousel
+        items={products}
+        renderItem={(product, index) => (
+          <Frame>
+            <ProductCell product={product} index={index} numberOfLines={2} onPress={() => open(product)} />
+          </Frame>
+        )}
+        itemBorderRadius={4}
+        activeSlideAlignment="start"
+        loop
+      />
+    </View>
+  )
+}
+
+const area: ViewStyle = { paddingTop: 16 }
+const title: TextStyle = {
+  marginHorizontal: 12,
+  marginBottom: 12,
+  fontSize: 16,
+  fontWeight: 'bold',
+  color: '#333',
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { useSelector } from 'react-redux'
+import { LoadingSpinner, Placeholder } from '../brand_views'
+import { BrandManager } from '../core/brand'
+import { turnOnCatchUnhandledExceptions } from '../core/crash'
+import { leaveBreadcrumb } from '../core/links'
+import { brandPrefix, trackAdbMobileScreen } from '../core/tracking'
+import { EmptyWishlist } from './EmptyWishlist'
+import { followSession } from './followSession'
+import { SavedProducts } from './SavedProducts'
+import type { store } from './store'
+import { useTopFavourites } from './useTopFavourites'
+import type { WishlistProps } from './Wishlist'
+import { openWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
+
+type State = ReturnType<ReturnType<typeof store>['getState']>
+
+export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps) {
+  const { showLoadingSpinner, placeHolder, ...list } = useSelector(({ wishlist }: State) => wishlist)
+  const topFavourites = useTopFavourites(list.credentials.customerId)
+  useOpening(given)
+
+  if (showLoadingSpinner) {
+    return (
+      <View style={page}>
+        <LoadingSpinner />
+      </View>
+    )
+  }
+  switch (placeHolder) {
+    case 'emptyList':
+      return <EmptyWishlist />
+    case 'error':
+      return <Placeholder onRetry={() => void reloadWishlist()} />
+    case 'syncTemporaryListToWishlistError':
+      return <Placeholder onRetry={() => void syncTemporaryListToWishlist()} />
+    case null:
+      return <SavedProducts {...list} topFavourites={topFavourites} onPressItem={onPressWishlistItem} />
+  }
+}
+
+/** Loads the list when the screen opens, and again whenever its session changes. */
+function useOpening(given: Omit<WishlistProps, 'onPressWishlistItem'>) {
+  const open = useEffectEvent(() => void openWishlist(given))
+  useEffect(() => {
+    turnOnCatchUnhandledExceptions()
+    leaveBreadcrumb('Wishlist didMount', { type: 'log' })
+    trackAdbMobileScreen(`${brandPrefix(BrandManager.brand)}Favoritos`)
+    const leave = followSession()
+    open()
+    return leave
+  }, [])
+}
+
+const page: ViewStyle = { flex: 1, backgroundColor: '#EBEEF0' }

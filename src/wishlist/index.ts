@@ -1,0 +1,3 @@
+export { store } from './store'
+export { Wishlist, type WishlistProps } from './Wishlist'
+export type { WishlistItem } from './WishlistItem'

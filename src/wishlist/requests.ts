@@ -1,0 +1,67 @@
+import { HttpClientFactory } from '../core/api'
+import { AppContext } from '../core/shell'
+import { address } from '../platform/address'
+import { getFreshCredentials, isLogged, type WishlistCredentials } from './credentials'
+import { skuOf, type WishlistItem } from './WishlistItem'
+
+/** Where the saved products are had, as the shell says. */
+export type WishlistConfigs = {
+  /** The list as it is drawn. */
+  product_endpoint?: string
+  /** The service that changes it. */
+  wishlist_endpoint?: string
+  api_key?: string
+}
+type ListAnswer = { products?: (WishlistItem | null)[] | null; _result?: { total?: number } | null }
+
+export const pageSize = 10
+
+export async function getWishlistRequest(
+  credentials: WishlistCredentials,
+  { product_endpoint, api_key }: WishlistConfigs,
+  offset: number,
+  signal?: AbortSignal,
+) {
+  const { customerId, token, temporaryWishlistId } = credentials
+  const { data } = await client(product_endpoint, api_key, signal).get<ListAnswer>('', {
+    limit: pageSize,
+    offset,
+    ...(await AppContext.getQarvContext()),
+    time: Date.now(),
+    ...(isLogged(credentials) ? { customerId, token } : { temporaryListId: temporaryWishlistId }),
+  })
+  return {
+    products: (data.products ?? []).filter((product): product is WishlistItem => Boolean(product?.prodId)),
+    total: data._result?.total ?? 0,
+  }
+}
+
+export async function removeItemFromWishlistRequest(
+  credentials: WishlistCredentials,
+  { wishlist_endpoint, api_key }: WishlistConfigs,
+  item: WishlistItem,
+) {
+  const lists = client(wishlist_endpoint, api_key)
+  if (!isLogged(credentials))
+    return lists.delete(address`/temporary-list/${credentials.temporaryWishlistId}/product/${skuOf(item)}`)
+  const { customerId, token } = await getFreshCredentials(credentials)
+  return lists.delete(address`/wishlist/product/${skuOf(item)}`, { token, customerId })
+}
+
+/** Puts what a visitor saved into the list of the customer who has logged in. */
+export async function mergeTemporaryListToWishlistAPIRequest(
+  credentials: WishlistCredentials,
+  { wishlist_endpoint, api_key }: WishlistConfigs,
+) {
+  const { temporaryWishlistId: temporaryListId } = credentials
+  const { customerId, token } = await getFreshCredentials(credentials)
+  const path = address`/temporary-list/${temporaryListId}/merge-wishlist`
+  return client(wishlist_endpoint, api_key).post(path, { temporaryListId }, { token, customerId })
+}
+
+const client = (endpoint = '', apiKey?: string, signal?: AbortSignal) =>
+  HttpClientFactory.getClientWithBasicAuth(endpoint, apiKey, {
+    timeout: 5000,
+    signal,
+    headers: { 'Content-Type': 'application/json' },
+  })

@@ -1,0 +1,18 @@
+import { combineReducers, configureStore, Tuple, type Store } from '@reduxjs/toolkit'
+import { onCustomerChange } from '../core/session'
+import { updateCredentials, wishlistReducer, type WishlistState } from './wishlistReducer'
+
+type RootState = { wishlist: WishlistState }
+let made: Store<RootState> | undefined
+
+/** The one store of the process, whichever screen shows the list. */
+export const store = () => (made ??= createStore())
+
+function createStore(): Store<RootState> {
+  const created = configureStore({
+    reducer: combineReducers({ wishlist: wishlistReducer }),
+    middleware: () => new Tuple(),
+  })
+  onCustomerChange((customerId) => created.dispatch(updateCredentials({ customerId, token: '' })))
+  return created
+}

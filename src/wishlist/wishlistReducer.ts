@@ -1,0 +1,108 @@
+import { createAction, createReducer } from '@reduxjs/toolkit'
+import type { GivenCredentials, WishlistCredentials } from './credentials'
+import { pageSize, type WishlistConfigs } from './requests'
+import { skuOf, type WishlistItem } from './WishlistItem'
+
+/** Why there is no list to show. */
+export type Notice = 'emptyList' | 'error' | 'syncTemporaryListToWishlistError'
+
+export type WishlistState = {
+  readonly credentials: WishlistCredentials
+  readonly configs: WishlistConfigs
+  /** Where the last page began, less what was removed since. */
+  readonly offset: number
+  /** How many products are saved; -1 until that is known. */
+  readonly totalItems: number
+  /** False while a page is on its way. */
+  readonly paginationEnd: boolean
+  readonly wishlistItems: readonly WishlistItem[]
+  readonly showLoadingSpinner: boolean
+  readonly placeHolder: Notice | null
+}
+
+const noItems = { wishlistItems: [], offset: 0, totalItems: -1 }
+const initial: WishlistState = {
+  ...noItems,
+  credentials: { customerId: '', token: '', temporaryWishlistId: '' },
+  configs: {},
+  paginationEnd: false,
+  showLoadingSpinner: true,
+  placeHolder: null,
+}
+
+type PageOfItems = { products: WishlistItem[]; total: number; isFirst: boolean }
+export const pageArrived = createAction<PageOfItems>('FETCH_WISHLIST_SUCCESS')
+export const pageFailed = createAction<Notice>('FETCH_WISHLIST_ERROR')
+export const pageAsked = createAction('UPDATE_PAGINATION_END')
+export const mergeFailed = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_ERROR')
+export const itemRemoved = createAction<WishlistItem>('REMOVE_FROM_WISHLIST_SUCCESS')
+/** The item stays saved: it returns to its place. */
+export const removalFailed = createAction<{ item: WishlistItem; place: number }>('REMOVE_FROM_WISHLIST_ERROR')
+export const updateCredentials = createAction<GivenCredentials>('UPDATE_CREDENTIALS')
+export const updateConfigs = createAction<WishlistConfigs>('UPDATE_CONFIGS')
+export const loadingBegan = createAction('UPDATE_SHOW_LOADING_SPINNER')
+
+export const wishlistReducer = createReducer(initial, (when) =>
+  when
+    .addCase(pageArrived, (state, { payload }) => withPage(state, payload))
+    .addCase(pageFailed, (state, { payload }) => withNotice(state, payload))
+    .addCase(pageAsked, (state) => ({ ...state, paginationEnd: false }))
+    .addCase(mergeFailed, (state) => withNotice(state, 'syncTemporaryListToWishlistError'))
+    .addCase(itemRemoved, (state, { payload }) => without(state, payload))
+    .addCase(removalFailed, (state, { payload }) => withItemBack(state, payload))
+    .addCase(updateCredentials, (state, { payload }) => ofSession(state, payload))
+    .addCase(updateConfigs, (state, { payload }) => ({ ...state, configs: payload }))
+    .addCase(loadingBegan, (state) => ({ ...state, showLoadingSpinner: true, placeHolder: null })),
+)
+
+function withPage(state: WishlistState, { products, total, isFirst }: PageOfItems): WishlistState {
+  const earlier = isFirst ? [] : state.wishlistItems
+  const known = new Set(earlier.map(skuOf))
+  return {
+    ...state,
+    // A removal moves the others on while a page is on its way: that repeats one.
+    wishlistItems: [...earlier, ...products.filter((product) => !known.has(skuOf(product)))],
+    offset: isFirst ? 0 : state.offset + pageSize,
+    totalItems: total,
+    paginationEnd: true,
+    showLoadingSpinner: false,
+    placeHolder: null,
+  }
+}
+
+const withNotice = (state: WishlistState, placeHolder: Notice): WishlistState => ({
+  ...state,
+  ...(placeHolder === 'emptyList' && noItems),
+  placeHolder,
+  showLoadingSpinner: false,
+})
+
+function without(state: WishlistState, removed: WishlistItem) {
+  const wishlistItems = state.wishlistItems.filter((item) => skuOf(item) !== skuOf(removed))
+  return wishlistItems.length === state.wishlistItems.length ? state : moved({ ...state, wishlistItems }, -1)
+}
+
+function withItemBack(state: WishlistState, { item, place }: { item: WishlistItem; place: number }) {
+  const { wishlistItems: others } = state
+  const wishlistItems = [...others.slice(0, place), item, ...others.slice(place)]
+  return moved({ ...state, wishlistItems }, 1)
+}
+
+/** The products further down have moved up or down by this many places. */
+const moved = (state: WishlistState, by: number): WishlistState => ({
+  ...state,
+  offset: state.offset + by,
+  totalItems: state.totalItems + by,
+})
+
+/** Nobody sees what the customer before saved; what a visitor saved goes along into a login. */
+function ofSession(state: WishlistState, given: GivenCredentials): WishlistState {
+  const { credentials: before } = state
+  const credentials = {
+    customerId: given.customerId ?? before.customerId,
+    token: given.token ?? before.token,
+    temporaryWishlistId: given.temporaryWishlistId ?? before.temporaryWishlistId,
+  }
+  const isAnother = before.customerId && before.customerId !== credentials.customerId
+  return { ...state, ...(isAnother && noItems), credentials }
+}
