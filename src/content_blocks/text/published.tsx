@@ -1,12 +1,17 @@
 import { blockProps, publishedType, textsOf } from '../../content_engine'
 import { ExpandableCard } from '../layout/ExpandableCard'
+import { onProductPage } from '../product_page/onProductPage'
+import { IframeBlock, RichTextBlock } from '../product_page/PublicationTexts'
 import { IFrameUrl } from './IFrameUrl'
 import { SellerHeader } from './seller/SellerHeader'
 import { ZembaRichText } from './ZembaRichText'
 
 export const richText = publishedType({
   look: (_component, page) => <ZembaRichText {...blockProps(page)} />,
-  looks: { grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation /> },
+  looks: {
+    grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation />,
+    product: onProductPage(RichTextBlock),
+  },
 })
 
 export const question = publishedType({
@@ -16,7 +21,7 @@ export const question = publishedType({
 
 export const webPage = publishedType({
   read: (component) => textsOf(component, 'url', 'frameHeight'),
-  looks: { page: (frame) => <IFrameUrl {...frame} /> },
+  looks: { page: (frame) => <IFrameUrl {...frame} />, product: onProductPage(IframeBlock) },
 })
 
 export const brandInfo = publishedType({
