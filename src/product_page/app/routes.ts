@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
 import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
 import type { RouteParams } from '../store/navigation'
@@ -15,6 +16,7 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
   produto: () => ProductScreen,
+  avaliacoes: () => ReviewsScreen,
 }
 
 export const screenOf = (routes: Routes, name = '') =>

@@ -12,6 +12,16 @@ export type AnswerRecord = {
     readonly customerEvaluation?: 'LIKE' | 'DISLIKE' | 'NOT_RATED'
   } | null
 }
+/** How the customer voted on an answer, if at all. */
+export const ownVoteOn = ({ evaluation }: AnswerRecord) =>
+  (({ LIKE: 'like', DISLIKE: 'dislike', NOT_RATED: undefined }) as const)[
+    evaluation?.customerEvaluation ?? 'NOT_RATED'
+  ]
+/** The answer as others see it; one without a vote stays the same record. */
+export const withoutVote = (answer: AnswerRecord): AnswerRecord =>
+  ownVoteOn(answer)
+    ? { ...answer, evaluation: { ...answer.evaluation, customerEvaluation: 'NOT_RATED' } }
+    : answer
 
 /** A customer's question about a product, with its answers. */
 export type QuestionRecord = {
@@ -21,3 +31,15 @@ export type QuestionRecord = {
   readonly createdAt?: string
   readonly answers?: readonly AnswerRecord[] | null
 }
+
+type Identified = { readonly id?: string; readonly _id?: string }
+const withId = <Record extends Identified>({ _id = '', ...record }: Record) => ({
+  ...record,
+  id: record.id ?? _id,
+})
+
+/** A question that was asked for alone; its service may name the ids in another way there. */
+export const readQuestion = (answer: Omit<QuestionRecord, 'id'> & Identified): QuestionRecord => ({
+  ...withId(answer),
+  answers: answer.answers?.map(withId),
+})

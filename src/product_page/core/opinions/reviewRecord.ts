@@ -10,15 +10,17 @@ export type Review = {
   readonly IsSyndicated?: boolean
   readonly SyndicationSource?: { readonly Name?: string } | null
   readonly BadgesOrder?: readonly string[]
-  readonly Photos?: readonly unknown[]
+  readonly Photos?: readonly ReviewPhoto[]
   readonly TotalPositiveFeedbackCount?: number
   readonly TotalNegativeFeedbackCount?: number
-  readonly ContextDataValues?: Readonly<
-    Record<string, { readonly Value?: string; readonly ValueLabel?: string }>
-  >
+  /** What the reviewer ticked, by the key of an attribute; ticked is "true". */
+  readonly ContextDataValues?: readonly { readonly Id: string; readonly Value?: string }[]
+}
+export type ReviewPhoto = {
+  readonly Id?: string
+  readonly Sizes?: { readonly thumbnail?: { readonly Url?: string } }
 }
 
-type Share = { readonly Count?: number; readonly Value?: string; readonly ValueLabel?: string }
 /** What all reviews of a product say together. */
 export type ReviewStatistics = {
   readonly AverageOverallRating?: number | null
@@ -26,7 +28,11 @@ export type ReviewStatistics = {
   readonly RatingDistribution?: readonly { readonly RatingValue: number; readonly Count: number }[]
   readonly RecommendedCount?: number
   readonly NotRecommendedCount?: number
-  readonly ContextDataDistribution?: Readonly<Record<string, { readonly Values?: readonly Share[] }>>
+  /** How many ticked which attribute. */
+  readonly ContextDataDistribution?: readonly {
+    readonly Id: string
+    readonly Values?: readonly { readonly Value?: string; readonly Count?: number }[]
+  }[]
 }
 
 /** A page of reviews as the service answers it. */

@@ -1,5 +1,5 @@
 import { navigateOnLogin } from '../../core/links/visit'
-import { ask } from '../calls/ask'
+import { ask, wasAnswered } from '../calls/ask'
 import type { PageThunk } from '../productStore'
 import { sessionCall } from '../session/customer'
 import { keepCustomer } from './keepCustomer'
@@ -8,14 +8,13 @@ import { keepCustomer } from './keepCustomer'
 export const fetchCustomerSession =
   (source = ''): PageThunk<Promise<boolean>> =>
   (dispatch) =>
-    dispatch(
-      ask(sessionCall, source, async () => {
-        const credentials = await navigateOnLogin()
-        if (!credentials.customerId || !credentials.token) throw new Error('login failed')
-        await dispatch(keepCustomer())
-        return credentials
-      }),
-    ).then(
-      () => true,
-      () => false,
+    wasAnswered(
+      dispatch(
+        ask(sessionCall, source, async () => {
+          const credentials = await navigateOnLogin()
+          if (!credentials.customerId || !credentials.token) throw new Error('login failed')
+          await dispatch(keepCustomer())
+          return credentials
+        }),
+      ),
     )

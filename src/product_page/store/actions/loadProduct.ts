@@ -9,6 +9,7 @@ import { experimentSetters } from './experimentSetters'
 import { fetchQuarnel } from './fetchQuarnel'
 import { fetchVelkor } from './fetchVelkor'
 import { fetchProductPage } from './productPage'
+import { fetchReviews } from './reviews'
 
 /** What follows once the page can show. Each stands on the product and its place on the site, and may fail alone. */
 const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
@@ -17,6 +18,7 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
   experimentSetters.setBookAuthorExperiment,
   experimentSetters.setPickupStoreExperiment,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
+  (id) => fetchReviews(id),
 ]
 
 /** Loads a product's page, and completes when it can show; rejects when there is no product to show. */

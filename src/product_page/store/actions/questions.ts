@@ -1,6 +1,7 @@
 import { address, withQuery, type Query } from '../../../platform/address'
 import { fetchJSON, postJSON } from '../../core/http/requests'
-import type { QuestionRecord } from '../../core/opinions/questionRecord'
+import { accepted } from '../../core/opinions/refusal'
+import { readQuestion, type QuestionRecord } from '../../core/opinions/questionRecord'
 import { ask, whateverComes } from '../calls/ask'
 import {
   answerEvaluationUpdate,
@@ -63,7 +64,6 @@ export const updateAnswerEvaluation =
     )
 
 type Question = { questionSummary: string; fingerprint: string }
-type Refusal = { Errors?: readonly { Message?: string }[] | null }
 
 /** Sends the customer's question about the product in front; `questionForm` tells how it went. */
 export const postQuestion =
@@ -78,15 +78,13 @@ export const postQuestion =
       question: questionSummary,
     }
     async function send() {
-      const { body } = await postJSON<Refusal>(
+      const { body } = await postJSON<object>(
         `${configuration.endpoints.questions}/question`,
         JSON.stringify(question),
         { 'access-token': token, fingerprint },
       )
-      const [refusal] = body.Errors ?? []
-      if (refusal) throw new Error(refusal.Message)
       return {
-        ...body,
+        ...accepted(body),
         question: { questionSummary, submissionTime: new Date().toISOString() },
         id: product?.id,
       }
@@ -127,5 +125,5 @@ async function fetchPage(
 async function fetchOne(state: ProductState, questionId: string) {
   const url = state.configuration.endpoints.questions + address`/question/${questionId}`
   const { customerId } = credentialsOf(state)
-  return (await fetchJSON<QuestionRecord>(withQuery(url, { customerId }))).body
+  return readQuestion((await fetchJSON<QuestionRecord>(withQuery(url, { customerId }))).body)
 }

@@ -49,6 +49,13 @@ export const whateverComes = (asked: Promise<unknown>): Promise<void> =>
     () => undefined,
   )
 
+/** For who only asks whether it went well. */
+export const wasAnswered = (asked: Promise<unknown>): Promise<boolean> =>
+  asked.then(
+    () => true,
+    () => false,
+  )
+
 const customerOf = ({ session }: ProductState) => session.cookies['customer.id']
 
 function runnerOf(page: PageDispatch, name: string) {

@@ -1,7 +1,7 @@
-import type { QuestionRecord } from '../../core/opinions/questionRecord'
+import { withoutVote, type QuestionRecord } from '../../core/opinions/questionRecord'
 import { customerChanged } from '../session/customerChanged'
 import { defineCall } from '../calls/defineCall'
-import { entriesSlice, type CallFlags } from '../calls/follow'
+import { entriesSlice, type ById, type CallFlags } from '../calls/follow'
 
 /** The questions about a product that are loaded, the newest first. */
 export type QuestionList = CallFlags & {
@@ -32,12 +32,29 @@ const withQuestion = (list: QuestionList, question: QuestionRecord): QuestionLis
   results: list.results?.map((one) => (one.id === question.id ? question : one)),
 })
 
-/** The answered questions by product id. */
-export const questions = entriesSlice<QuestionList>(({ follow, on }) => [
+const answered = entriesSlice<QuestionList>(({ follow, on }) => [
   follow(questionsCall, { answered: listOf }),
   follow(moreQuestionsCall, { answered: withMore }),
   on(answerEvaluationUpdate.success, withQuestion),
 ])
+
+/** The answered questions by product id. How a customer voted on the answers is forgotten with the customer. */
+export const questions: typeof answered = (state, action) =>
+  answered(customerChanged.match(action) ? withoutVotes(state) : state, action)
+
+const withoutVotes = (state: ById<QuestionList> = {}) =>
+  Object.fromEntries(
+    Object.entries(state).map(([id, list]) => [
+      id,
+      {
+        ...list,
+        results: list?.results?.map((question) => ({
+          ...question,
+          answers: question.answers?.map(withoutVote),
+        })),
+      },
+    ]),
+  )
 
 const ofCustomer = entriesSlice<QuestionList>(({ follow, on }) => [
   follow(customerQuestionsCall, { answered: listOf }),

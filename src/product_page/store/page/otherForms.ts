@@ -1,19 +1,21 @@
 import { createAction } from '@reduxjs/toolkit'
+import type { Refusal } from '../../core/opinions/refusal'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
+import type { Vote } from '../session/votes'
 import { modalHidden } from './modal'
 
-/** A vote on a review, or a report of one. */
-export const feedbackCall = defineCall<unknown>('POST_FEEDBACK')
-export const feedbackForm = entrySlice<CallFlags>({}, ({ follow, on }) => [
+/** A vote on a review, or a report of an answer. */
+export const feedbackCall = defineCall<unknown, Refusal>('POST_FEEDBACK')
+export const feedbackForm = entrySlice<CallFlags & { readonly error?: Refusal }>({}, ({ follow, on }) => [
   follow(feedbackCall),
   on(modalHidden, (form) => (form.lastFetched ? { ...form, lastFetched: undefined } : form)),
 ])
 
-type AnswerVote = {
+export type AnswerVote = {
   readonly questionId: string
   readonly answerId: string
-  readonly vote: 'like' | 'dislike'
+  readonly vote: Vote
 }
 export const answerVoteCall = defineCall<AnswerVote>('POST_ANSWER_EVALUATION')
 export const answerEvaluation = entrySlice<CallFlags & { readonly lastVote?: AnswerVote }>(

@@ -6,6 +6,7 @@ import { cart } from './cart'
 import { cookies } from './cookies'
 import { customerParts } from './customer'
 import { lastOrder } from './lastOrder'
+import { votes } from './votes'
 
 type Experiments = NonNullable<PageSession['experiments']>
 /** The variants that this visitor sees, by experiment. */
@@ -24,6 +25,7 @@ export const session = combineReducers({
   customer: combineReducers(customerParts),
   experiments,
   lastOrder,
+  votes,
   cart,
   xtid,
 })

@@ -1,0 +1,33 @@
+import { Button, Card } from '../../../design_kit'
+import { fetchMoreReviews } from '../../store/actions/reviews'
+import { whateverComes } from '../../store/calls/ask'
+import { usePageDispatch } from '../../store/usePageState'
+import { ReviewSortFilter } from './ReviewSortFilter'
+import type { ShownReviews } from './ReviewsLook'
+
+/** All reviews that are loaded, in the order of the customer's choice, with the way to more. */
+export function AllReviews({ productId, look, reviews, stats, order, isLoading }: AllReviewsProps) {
+  const dispatch = usePageDispatch()
+  const { Head, ReviewItem, moreText } = look
+  const { TotalReviewCount = 0 } = stats
+  return (
+    <>
+      {Head && <Head productId={productId} stats={stats} />}
+      <ReviewSortFilter productId={productId} order={order} isLoading={isLoading} />
+      <Card variant="primary">
+        {reviews.map((review) => (
+          <ReviewItem key={review.Id} productId={productId} review={review} />
+        ))}
+        {TotalReviewCount > reviews.length && (
+          <Button
+            value={moreText}
+            loading={isLoading}
+            onPress={() => void whateverComes(dispatch(fetchMoreReviews(productId)))}
+            style={{ marginTop: 15 }}
+          />
+        )}
+      </Card>
+    </>
+  )
+}
+type AllReviewsProps = ShownReviews & { order?: string; isLoading?: boolean }

@@ -1,0 +1,32 @@
+import { Card, Separator } from '../../../design_kit'
+import { navigate } from '../../store/navigation'
+import { usePageDispatch } from '../../store/usePageState'
+import { ArrowLinkRow } from '../shared/ArrowLinkRow'
+import { BrandLabel } from '../shared/BrandLabel'
+import type { ShownReviews } from './ReviewsLook'
+
+/** The first reviews on a product's page, with the way to all of them. */
+export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) {
+  const dispatch = usePageDispatch()
+  const { Summary, ReviewItem } = look
+  return (
+    <Card variant="primary">
+      <Summary productId={productId} stats={stats} />
+      <Separator spacing={null} style={{ marginTop: 15 }} />
+      {reviews.slice(0, 3).map((review) => (
+        <ReviewItem key={review.Id} productId={productId} review={review} />
+      ))}
+      <ArrowLinkRow
+        separator={false}
+        spacing={null}
+        spacingTop="sm"
+        spacingBottom="xs"
+        onPress={() => dispatch(navigate('avaliacoes', { title: 'Avaliações', id: productId }))}
+      >
+        <BrandLabel>
+          {stats.TotalReviewCount === 1 ? 'Ver a avaliação completa' : 'Ver mais resenhas'}
+        </BrandLabel>
+      </ArrowLinkRow>
+    </Card>
+  )
+}

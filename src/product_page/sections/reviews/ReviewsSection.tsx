@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { Card, Loading } from '../../../design_kit'
+import { isMakeup } from '../../core/product/categories'
+import { fetchReviews } from '../../store/actions/reviews'
+import { useConfiguration } from '../../store/pageHooks'
+import { useBreadcrumb, useReviews, useShownProductId } from '../../store/productHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import { AllReviews } from './AllReviews'
+import { FirstReviews } from './FirstReviews'
+import { makeupLook } from './makeup/makeupLook'
+import { NoReviews } from './NoReviews'
+import { plainLook } from './plain/plainLook'
+
+/** What customers say of the product that is chosen: the first reviews, or with `full` one page after the other. */
+export function ReviewsSection({ productId, full = false }: { productId: string; full?: boolean }) {
+  const dispatch = usePageDispatch()
+  const configuration = useConfiguration()
+  const breadcrumb = useBreadcrumb(productId)
+  const shownId = useShownProductId(productId)
+  const { result = [], stats = {}, ...list } = useReviews(shownId) ?? {}
+  useEffect(() => void dispatch(fetchReviews(shownId)), [dispatch, shownId])
+
+  if (!result.length && list.isLoading)
+    return (
+      <Card variant="primary">
+        <Loading />
+      </Card>
+    )
+  if (!result.length) return <NoReviews productId={shownId} />
+  const hasAttributes = Boolean(stats.ContextDataDistribution?.length)
+  const look = hasAttributes && isMakeup(configuration, breadcrumb) ? makeupLook : plainLook
+  const reviews = { productId: shownId, look, reviews: result, stats }
+  return full ? <AllReviews {...reviews} {...list} /> : <FirstReviews {...reviews} />
+}

@@ -1,0 +1,48 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Rating, Text, Title, View } from '../../../../design_kit'
+import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
+import { ReviewButton } from '../ReviewButton'
+import { recommendedShare } from '../reviewNumbers'
+
+/** How many have reviewed the product, how well, and how many recommend it. */
+export function ReviewSummary({ productId, stats }: { productId: string; stats: ReviewStatistics }) {
+  const average = stats.AverageOverallRating ?? 0
+  const share = recommendedShare(stats)
+  return (
+    <View style={{ gap: 10 }}>
+      <View inline style={heading}>
+        <View style={{ flexShrink: 1, gap: 5 }}>
+          <Title size="sm" spacing={null}>
+            {`${stats.TotalReviewCount ?? 0} Avaliações`}
+          </Title>
+          <View inline style={marks}>
+            <Rating size="xs" showCounter={false} average={average} />
+            <Text size="xs">{average.toFixed(1)} de 5 estrelas</Text>
+          </View>
+        </View>
+        <ReviewButton productId={productId} />
+      </View>
+      {share > 0 && (
+        <View inline style={marks}>
+          <Text size="xs" strong style={badge}>
+            {share}%
+          </Text>
+          <Text size="xs" style={{ flexShrink: 1 }}>
+            dos clientes recomendam este produto
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'center', gap: 10 }
+const marks: ViewStyle = { alignItems: 'center', flexWrap: 'wrap', gap: 8 }
+const badge: TextStyle = {
+  paddingVertical: 3,
+  paddingHorizontal: 8,
+  borderRadius: 4,
+  overflow: 'hidden',
+  color: '#333',
+  backgroundColor: '#f2c831',
+}

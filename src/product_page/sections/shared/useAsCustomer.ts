@@ -1,0 +1,19 @@
+import { useState } from 'react'
+import { fetchCustomerSession } from '../../store/actions/fetchCustomerSession'
+import { usePageDispatch } from '../../store/usePageState'
+
+/** Does what only a customer can, after the login. From the press to the end it is busy, and passes other presses over. */
+export function useAsCustomer(source: string) {
+  const dispatch = usePageDispatch()
+  const [isBusy, setBusy] = useState(false)
+  async function act(send: (isLoggedIn: boolean) => Promise<unknown>) {
+    if (isBusy) return
+    setBusy(true)
+    try {
+      await send(await dispatch(fetchCustomerSession(source)))
+    } finally {
+      setBusy(false)
+    }
+  }
+  return { isBusy, act }
+}

@@ -1,0 +1,43 @@
+import { withQuery } from '../../../platform/address'
+import { fetchJSON } from '../../core/http/requests'
+import type { ReviewsAnswer } from '../../core/opinions/reviewRecord'
+import { isEnabled } from '../../core/text/isEnabled'
+import { ask, whateverComes } from '../calls/ask'
+import { moreReviewsCall, reviewsCall } from '../entities/reviews'
+import type { PageThunk, ProductState } from '../productStore'
+
+const newestFirst = 'SubmissionTime:desc'
+
+/** The first reviews of a product in an order, unless they are there or on their way. */
+export const fetchReviews =
+  (productId: string, wanted?: string): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities } = getState()
+    const { order: known, isLoading } = entities.reviews[productId] ?? {}
+    const order = wanted ?? known ?? newestFirst
+    if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return
+    const load = async () => ({ reviews: await fetchPage(getState(), productId, order), order })
+    await whateverComes(dispatch(ask(reviewsCall, productId, load)))
+  }
+
+/** The reviews that follow on those loaded; rejects when they don't come. */
+export const fetchMoreReviews =
+  (productId: string): PageThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { order = newestFirst, offset = 0, limit = 0 } = getState().entities.reviews[productId] ?? {}
+    const load = async () => ({
+      reviews: await fetchPage(getState(), productId, order, offset + limit),
+      order,
+    })
+    return dispatch(ask(moreReviewsCall, productId, load))
+  }
+
+async function fetchPage({ configuration }: ProductState, productId: string, sort: string, offset = 0) {
+  const url = withQuery(`${configuration.endpoints.productReviewsBFF}reviews?`, {
+    offset,
+    limit: 5,
+    sort,
+    filter: `ProductId:${productId}`,
+  })
+  return (await fetchJSON<ReviewsAnswer>(url)).body
+}
