@@ -8,7 +8,7 @@ export function PublicationSlideshow({ component, page }: ProductPageBlock) {
   const [width, setWidth] = useState(screenWidth())
   return (
     <View
-      style={{ height: 275, overflow: 'hidden' }}
+      style={{ minHeight: 275 }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <SnapCarousel

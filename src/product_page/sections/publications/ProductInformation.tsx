@@ -9,8 +9,9 @@ type Part = { product: PublishedProduct; layout: CardLayout }
 export function ProductInformation({ product, layout }: Part) {
   const { name, ink, isSoldOut, offerPrice } = product
   const inked = ink && { color: ink }
+  const isBelowCountdown = product.timer && !layout.isRow
   return (
-    <View style={{ padding: layout.isSimple ? 0 : 10, gap: 6 }}>
+    <View style={[{ padding: layout.isSimple ? 0 : 10, gap: 6 }, isBelowCountdown && { paddingTop: 18 }]}>
       <Text numberOfLines={2} style={[{ fontSize: 14 }, inked]}>
         {name}
       </Text>
@@ -72,7 +73,7 @@ function ProductPrice({ product, layout }: Part) {
       )}
       <View inline style={badges}>
         <Text style={{ fontSize: layout.priceSize, color: ink ?? hues.primary[brand] }}>R$ {offerPrice}</Text>
-        {isPrime && <Svg image="icon-prime" width={60} height={30} fill={ink} />}
+        {isPrime && <Svg image="icon-prime" width={60} height={30} />}
       </View>
       {installment && <Text style={[{ fontSize: 14 }, inked]}>{installment}</Text>}
     </View>

@@ -1,12 +1,19 @@
-import type { ViewStyle } from 'react-native'
-import { AspectRatio, Image, LazyPicture, Text, Timer, View } from '../../../design_kit'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Badge, Image, LazyPicture, Text, Timer, View } from '../../../design_kit'
 import type { CardLayout } from './cardLayout'
 import type { PublishedProduct } from './publishedProduct'
 
 /** The product's picture below the stamp of an event, with the time that an offer has left. */
 export function ProductPhoto({ product, layout }: { product: PublishedProduct; layout: CardLayout }) {
-  const { image, stampImage, timer, timerColor = '#fff', timerBackgroundColor = '#ff3344' } = product
-  const { eventStamp, isSimple, hasCountdown } = layout
+  const {
+    image,
+    stampImage,
+    stampDiscount,
+    timer,
+    timerColor = '#fff',
+    timerBackgroundColor = '#ff3344',
+  } = product
+  const { eventStamp, isRow, isSimple, hasCountdown } = layout
   return (
     <View style={{ padding: isSimple ? 0 : 10 }}>
       <LazyPicture sources={image} style={{ aspectRatio: 1, height: undefined }} />
@@ -19,9 +26,22 @@ export function ProductPhoto({ product, layout }: { product: PublishedProduct; l
           style={{ position: 'absolute', top: 0, left: 0 }}
         />
       )}
+      {stampDiscount > 0 && (
+        <View style={[{ position: 'absolute', top: 4 }, layout.discount]}>
+          <Badge variant="stamp" arrow>{`${stampDiscount}%`}</Badge>
+        </View>
+      )}
       {timer && hasCountdown && (
         <View style={countdown}>
-          <Text size="sm" strong style={[box, { color: timerColor, backgroundColor: timerBackgroundColor }]}>
+          <Text
+            size={isRow ? 'xxs' : 'sm'}
+            strong
+            textAlign="center"
+            style={[
+              isRow ? { paddingVertical: 2 } : wide,
+              { paddingHorizontal: 6, color: timerColor, backgroundColor: timerBackgroundColor },
+            ]}
+          >
             Acaba em: <Timer timeLeft={timer} />
           </Text>
         </View>
@@ -38,10 +58,4 @@ const countdown: ViewStyle = {
   alignItems: 'center',
   zIndex: 1,
 }
-const box = {
-  minWidth: 162,
-  minHeight: 25,
-  lineHeight: 25,
-  paddingHorizontal: 6,
-  textAlign: 'center',
-} as const
+const wide: TextStyle = { minWidth: 162, lineHeight: 25 }

@@ -1,7 +1,7 @@
 import { screenWidth } from '../../../content_engine'
 import type { ComponentData } from '../../../core/api'
 import { openDeeplink } from '../../../core/links'
-import { Badge, Touchable, useTheme, View } from '../../../design_kit'
+import { Touchable, useTheme, View } from '../../../design_kit'
 import { usePageState } from '../../store/usePageState'
 import { layoutOf } from './cardLayout'
 import { ProductInformation } from './ProductInformation'
@@ -13,7 +13,7 @@ export function PublicationProductCard({ component }: { component: ComponentData
   const { brand, elevation } = useTheme()
   const record = usePageState(({ products }) => products[String(component.productId)])
   const product = readPublishedProduct({ ...component, ...record })
-  const { variant, url, stampDiscount, backgroundColor = 'white' } = product
+  const { variant, url, backgroundColor = 'white' } = product
   const layout = layoutOf(variant)
   return (
     <Touchable
@@ -29,11 +29,6 @@ export function PublicationProductCard({ component }: { component: ComponentData
       <View style={{ width: layout.photoWidth, backgroundColor: 'white' }}>
         <ProductPhoto product={product} layout={layout} />
       </View>
-      {stampDiscount > 0 && (
-        <View style={[{ position: 'absolute', top: 4 }, layout.discount]}>
-          <Badge variant="stamp" arrow>{`${stampDiscount}%`}</Badge>
-        </View>
-      )}
       <View style={layout.isRow && { flex: 1 }}>
         <ProductInformation product={product} layout={layout} />
       </View>
