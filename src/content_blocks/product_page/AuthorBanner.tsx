@@ -1,22 +1,22 @@
-import { textsOf } from '../../content_engine'
-import type { ComponentData } from '../../core/api'
-import { Col, Grid, Image, Text, Title } from '../../design_kit'
+import type { ViewStyle } from 'react-native'
+import { Image, Text, Title, View } from '../../design_kit'
 
-/** Who wrote a book: a portrait beside some words. */
-export function AuthorBanner({ component }: { component: ComponentData }) {
-  const { productImage, bannerDescription } = textsOf(component, 'productImage', 'bannerDescription')
+/** Who wrote a book, as editors tell it. */
+export function AuthorBanner({ productImage, bannerDescription }: AuthorBannerProps) {
   if (!productImage && !bannerDescription) return null
   return (
-    <Grid alignItems="center">
-      <Col spacingBottom="xs">
-        <Title size="sm" spacing={null}>
-          O autor
-        </Title>
-      </Col>
-      <Col xxs={4}>{productImage && <Image src={productImage} width={100} height={100} />}</Col>
-      <Col xxs={8}>
-        <Text size="xs">{bannerDescription}</Text>
-      </Col>
-    </Grid>
+    <View style={parts}>
+      <Title size="sm" spacing={null}>
+        O autor
+      </Title>
+      <View inline style={row}>
+        {productImage && <Image src={productImage} width={100} height={100} />}
+        <Text style={{ flex: 1 }}>{bannerDescription}</Text>
+      </View>
+    </View>
   )
 }
+type AuthorBannerProps = { productImage?: string; bannerDescription?: string }
+
+const parts: ViewStyle = { gap: 10, paddingBottom: 15 }
+const row: ViewStyle = { alignItems: 'center', gap: 12 }

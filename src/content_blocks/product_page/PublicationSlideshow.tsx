@@ -7,10 +7,7 @@ import type { ProductPageBlock } from './onProductPage'
 export function PublicationSlideshow({ component, page }: ProductPageBlock) {
   const [width, setWidth] = useState(screenWidth())
   return (
-    <View
-      style={{ minHeight: 275 }}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-    >
+    <View style={{ minHeight: 275 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <SnapCarousel
         items={component.children ?? []}
         itemWidth={width}

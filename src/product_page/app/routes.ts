@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react'
+import { VariationScreen } from '../dialogs/choice/VariationScreen'
+import { MoreOffersScreen } from '../dialogs/offers/MoreOffersScreen'
+import { InstallmentsScreen } from '../dialogs/payment/InstallmentsScreen'
+import { PickupServiceCenterScreen } from '../dialogs/pickup/PickupServiceCenterScreen'
+import { PickupStoreScreen } from '../dialogs/pickup/PickupStoreScreen'
+import { DescriptionScreen } from '../dialogs/reading/DescriptionScreen'
+import { SpecificationScreen } from '../dialogs/reading/SpecificationScreen'
 import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
+import { TestProductNavigator } from '../dialogs/test_products/TestProductNavigator'
 import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
 import type { RouteParams } from '../store/navigation'
@@ -15,8 +23,16 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
-  produto: () => ProductScreen,
   avaliacoes: () => ReviewsScreen,
+  descricao: () => DescriptionScreen,
+  especificacao: () => SpecificationScreen,
+  navigation: () => TestProductNavigator,
+  parceiros: () => MoreOffersScreen,
+  parcelamento: () => InstallmentsScreen,
+  pegueNaLoja: () => PickupStoreScreen,
+  pegueNaOficina: () => PickupServiceCenterScreen,
+  produto: () => ProductScreen,
+  variacao: () => VariationScreen,
 }
 
 export const screenOf = (routes: Routes, name = '') =>

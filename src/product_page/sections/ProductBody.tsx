@@ -11,6 +11,7 @@ import { ProductSuggestions } from './links/ProductSuggestions'
 import { ReportLink } from './links/ReportLink'
 import { ReviewsSection } from './reviews/ReviewsSection'
 import { RecommendationShelf } from './shelves/RecommendationShelf'
+import { AutomotiveCompatibilityAnchor } from './title/AutomotiveCompatibilityAnchor'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
 
@@ -22,6 +23,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
       <Card>
         <ImageGallery productId={productId} />
         <TitleSection productId={productId} />
+        <AutomotiveCompatibilityAnchor productId={productId} />
         <ProductDimensions productId={productId} />
         <VariationSelector productId={productId} />
         <BuyBox productId={productId} />

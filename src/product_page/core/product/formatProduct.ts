@@ -20,6 +20,8 @@ type ProductBase = {
   readonly dimensions?: { readonly height?: number; readonly width?: number; readonly depth?: number } | null
   /** Vehicles are asked about for products that are "eligible". */
   readonly vertical?: { readonly minigarage?: string } | null
+  /** Where its manuals can be read. */
+  readonly manuals?: readonly string[] | null
   /** Where a book's first chapter can be read. */
   readonly firstChapter?: string | null
   /** The vehicles that the product fits. */

@@ -4,7 +4,7 @@ import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
 import { Text } from '../../../design_kit'
 import { quarnelCall } from '../../store/composition'
-import { PublicationSlot } from './PublicationSlot'
+import { PublicationSlot } from '../shared/PublicationSlot'
 
 type Published = { component?: object; product?: object; query?: Record<string, string> }
 /** What stands at the page's place for a product that editors publish. */

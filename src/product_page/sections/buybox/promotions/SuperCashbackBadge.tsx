@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native'
 import { Modal, Svg, Text, Touchable, View } from '../../../../design_kit'
 import { useBrand } from '../../../store/pageHooks'
 import { useComposition, useMainOffer } from '../../../store/productHooks'
-import { PublicationSlot } from '../../publications/PublicationSlot'
+import { PublicationSlot } from '../../shared/PublicationSlot'
 import { isSuperCashback } from './isSuperCashback'
 
 /** Highlights an offer that brings much back into the wallet. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useComposition } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
-import { PublicationRenderer } from './PublicationRenderer'
+import { PublicationRenderer } from '../publications/PublicationRenderer'
 
 /** What editors publish at a position of a product's page. */
 export function PublicationSlot({ productId, position, onEmpty }: PublicationSlotProps) {
