@@ -4,7 +4,7 @@ import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../offe
 import { PriceBox } from '../../sections/buybox/price/PriceBox'
 import { BuyBoxSellerInfo } from '../../sections/buybox/seller/BuyBoxSellerInfo'
 import { useAddToCart } from '../../sections/shared/useAddToCart'
-import { VariationSelector } from '../../sections/variations/VariationSelector'
+import { VariationChoices } from '../../sections/variations/VariationChoices'
 import { useConfiguration } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
 import { useMainOffer, usePage, useProduct } from '../../store/productHooks'
@@ -25,7 +25,7 @@ export function VariationsDialog({ productId, show, onHide }: DialogProps) {
           </Title>
         </View>
       </View>
-      <VariationSelector productId={productId} />
+      <VariationChoices productId={productId} />
       <View style={sale}>
         <BuyBoxSellerInfo offer={offer} productId={productId} />
         <PriceBox offer={offer} productId={productId} />
