@@ -2,10 +2,9 @@
 // and would put its own settings over ours.
 const { createHash } = require('node:crypto')
 const { readdirSync, readFileSync } = require('node:fs')
-const { dirname } = require('node:path')
 const transformer = require('@react-native/metro-babel-transformer')
 
-const settings = `${dirname(__dirname)}/babel.config.cjs`
+const settings = `${__dirname}/../babel.config.cjs`
 
 module.exports = {
   transform: ({ options, ...file }) =>
