@@ -1,4 +1,4 @@
-import { brandNames, type BrandKey } from '../../../core/brand'
+import { brandNames, imageServers, type BrandKey } from '../../../core/brand'
 import { ownSellerId } from '../../../offers'
 import { brands } from './brands'
 import { settingsOf } from './settingsOf'
@@ -47,6 +47,8 @@ export type ProductConfiguration = Texts & {
   readonly stampsDir: string
   readonly resourcesDir: string
   readonly productImageNotFound: string
+  /** Where editors change what is published. */
+  readonly publicationEditor: string
   readonly recommendedProductTag: string
 
   readonly paymentMethodsCode: {
@@ -110,11 +112,12 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
       sellers: settings.storesInStore,
     },
 
-    imagesDomain: settings.images,
-    brandLogo: settings.brandLogo,
+    imagesDomain: imageServers.logos || settings.images,
+    brandLogo: imageServers.logos ? `${imageServers.logos}/logo.png` : settings.brandLogo,
     stampsDir: `${settings.images}/novo${brand}/img/_staging/`,
     resourcesDir: `${settings.statics}/pdp/`,
     productImageNotFound: settings.missingPicture,
+    publicationEditor: settings.publicationEditor,
     recommendedProductTag: `sl-${lowerName}indica`,
 
     paymentMethodsCode: { regularCard: 'CARTAO_VISA', brandCard: card, pokCard: 'CARTAO_PRE_APROVADO' },
