@@ -1,4 +1,8 @@
 import type { ComponentType } from 'react'
+import { QuestionScreen } from '../dialogs/questions/QuestionScreen'
+import { QuestionsScreen } from '../dialogs/questions/QuestionsScreen'
+import { ReportScreen } from '../dialogs/report/ReportScreen'
+import { ReviewFormScreen } from '../dialogs/reviews/ReviewFormScreen'
 import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
 import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productStore'
@@ -16,7 +20,11 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
   produto: () => ProductScreen,
+  avaliacao: () => ReviewFormScreen,
   avaliacoes: () => ReviewsScreen,
+  denuncie: () => ReportScreen,
+  perguntas: () => QuestionsScreen,
+  qna: () => QuestionScreen,
 }
 
 export const screenOf = (routes: Routes, name = '') =>

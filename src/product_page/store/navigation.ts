@@ -31,6 +31,11 @@ export const navigate = createAction('NAVIGATE', (routeName: string, params?: Ro
   payload: routeOf(routeName, params),
 }))
 
+/** Opens a screen in the place of all that are open. */
+export const openAlone = createAction('NAVIGATE_RESET', (routeName: string, params?: RouteParams) => ({
+  payload: routeOf(routeName, params),
+}))
+
 type Way = { readonly query?: PageQuery; readonly key?: string }
 /** Leaves the screen in front, or the one with the key and those over it; the query is for the screen returned to. */
 export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ payload: way }))
@@ -48,6 +53,7 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
     const params = { context: routes[0]?.params.context, ...action.payload.params }
     return { index: index + 1, routes: [...routes, { ...action.payload, params }] }
   }
+  if (openAlone.match(action)) return { index: 0, routes: [action.payload] }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))
     return { index, routes: routes.map(({ routeName, params }) => routeOf(routeName, params)) }

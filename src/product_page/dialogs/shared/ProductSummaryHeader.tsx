@@ -8,9 +8,7 @@ export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
   const picture = images?.[0]?.big ?? images?.[0]?.medium
   return (
     <View inline style={row}>
-      <View style={frame}>
-        {picture && <Image src={picture} imageLabel="Imagem do Produto" />}
-      </View>
+      <View style={frame}>{picture && <Image src={picture} imageLabel="Imagem do Produto" />}</View>
       <View style={texts}>
         <Text color="dark">{name}</Text>
         <Text size="xxs" color="medium">

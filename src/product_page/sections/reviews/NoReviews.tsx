@@ -1,13 +1,14 @@
 import type { ViewStyle } from 'react-native'
-import { Card, getTextTransform, Rating, Text, Title, View } from '../../../design_kit'
+import { getTextTransform, Rating, Text, Title, View } from '../../../design_kit'
 import { useBrand } from '../../store/pageHooks'
+import { Panel } from '../shared/Panel'
 import { ReviewButton } from './ReviewButton'
 
 /** Stands where nobody has reviewed the product yet. */
 export function NoReviews({ productId }: { productId: string }) {
   const brand = useBrand()
   return (
-    <Card variant="primary" style={{ gap: 10 }}>
+    <Panel style={{ gap: 10 }}>
       <View inline style={heading}>
         <View style={{ flexShrink: 1, gap: 5 }}>
           <Title size="sm" spacing={null}>
@@ -18,7 +19,7 @@ export function NoReviews({ productId }: { productId: string }) {
         <ReviewButton productId={productId} />
       </View>
       <Text>Nenhuma avaliação encontrada para este produto</Text>
-    </Card>
+    </Panel>
   )
 }
 

@@ -68,5 +68,5 @@ function Recommendation({ isRecommended }: { isRecommended?: boolean | null }) {
   )
 }
 
-const box: ViewStyle = { gap: 8, marginBottom: 10 }
+const box: ViewStyle = { flexBasis: 'auto', gap: 8, marginBottom: 10 }
 const row: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 8 }
