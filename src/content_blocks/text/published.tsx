@@ -6,7 +6,10 @@ import { ZembaRichText } from './ZembaRichText'
 
 export const richText = publishedType({
   look: (_component, page) => <ZembaRichText {...blockProps(page)} />,
-  looks: { grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation /> },
+  looks: {
+    grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation />,
+    product: (_component, page) => <ZembaRichText {...blockProps(page)} />,
+  },
 })
 
 export const question = publishedType({
@@ -16,7 +19,7 @@ export const question = publishedType({
 
 export const webPage = publishedType({
   read: (component) => textsOf(component, 'url', 'frameHeight'),
-  looks: { page: (frame) => <IFrameUrl {...frame} /> },
+  looks: { page: (frame) => <IFrameUrl {...frame} />, product: (frame) => <IFrameUrl {...frame} /> },
 })
 
 export const brandInfo = publishedType({

@@ -8,6 +8,8 @@ export type InstallmentPlan = {
   readonly total?: number
   /** 0 for a plan without interest. */
   readonly interestRate?: number
+  /** What the plan costs in all, in percent a year. */
+  readonly annualCET?: number
   readonly discount?: Discount | null
   readonly cashback?: Cashback | null
   readonly primeDiscount?: boolean
@@ -20,6 +22,12 @@ export type PaymentOption = {
   readonly installments?: readonly InstallmentPlan[] | null
   readonly cashback?: Cashback | null
   readonly primeDiscount?: boolean
+}
+
+type OfferSeller = {
+  readonly id?: string
+  readonly name?: string
+  readonly rating?: { readonly score?: number } | null
 }
 
 /** A seller's offer of a SKU; recommended products name SKU, seller and price directly. */
@@ -37,12 +45,14 @@ export type OfferRecord = {
   readonly stockWarning?: number
   /** 1 when the group itself delivers for the seller. */
   readonly qarvEntregas?: number
+  /** What a used piece looks like. */
+  readonly description?: string
   readonly discount?: Discount | null
   readonly paymentOptions?: Readonly<Record<string, PaymentOption | null | undefined>> | null
   readonly stamps?: {
     readonly freight?: readonly string[] | null
     readonly event?: readonly unknown[] | null
   } | null
-  readonly _embedded?: { readonly seller?: { readonly id?: string; readonly name?: string } }
+  readonly _embedded?: { readonly seller?: OfferSeller }
   readonly _links?: { readonly sku?: { readonly id?: string } }
 }

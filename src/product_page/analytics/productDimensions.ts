@@ -99,7 +99,7 @@ const computations: Computations<Facts> = {
 }
 
 /** By who sells the product and whether the group itself sells the main offer. */
-const sellerKinds: Record<string, string> = {
+export const sellerKinds: Record<string, string> = {
   'MIXED true': 'Misto B2C',
   'MIXED false': 'Misto Marketplace',
   'QARV true': 'Exclusivo B2C',

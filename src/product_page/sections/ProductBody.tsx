@@ -12,6 +12,7 @@ import { ReportLink } from './links/ReportLink'
 import { QuestionsSection } from './questions/QuestionsSection'
 import { ReviewsSection } from './reviews/ReviewsSection'
 import { RecommendationShelf } from './shelves/RecommendationShelf'
+import { AutomotiveCompatibilityAnchor } from './title/AutomotiveCompatibilityAnchor'
 import { TitleSection } from './title/TitleSection'
 import { VariationSelector } from './variations/VariationSelector'
 
@@ -23,6 +24,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
       <Card>
         <ImageGallery productId={productId} />
         <TitleSection productId={productId} />
+        <AutomotiveCompatibilityAnchor productId={productId} />
         <ProductDimensions productId={productId} />
         <VariationSelector productId={productId} />
         <BuyBox productId={productId} />

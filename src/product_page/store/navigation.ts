@@ -48,12 +48,12 @@ export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
-  if (navigate.match(action)) {
+  if (navigate.match(action) || openAlone.match(action)) {
     // The visit is that of the first screen.
     const params = { context: routes[0]?.params.context, ...action.payload.params }
-    return { index: index + 1, routes: [...routes, { ...action.payload, params }] }
+    const below = navigate.match(action) ? routes : []
+    return { index: below.length, routes: [...below, { ...action.payload, params }] }
   }
-  if (openAlone.match(action)) return { index: 0, routes: [action.payload] }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))
     return { index, routes: routes.map(({ routeName, params }) => routeOf(routeName, params)) }

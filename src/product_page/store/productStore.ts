@@ -8,6 +8,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
+import { trackingListeners } from '../analytics/trackingListeners'
 import type { Stack } from './navigation'
 import { followProducts, type ShownProducts } from './shownProducts'
 import { cookieMiddleware } from './session/cookieMiddleware'
@@ -33,7 +34,10 @@ export const createProductStore = (): Store<SharedState> =>
 
 let store: Store<SharedState> | undefined
 /** The one store of the process. */
-export const productStore = () => (store ??= createProductStore())
+export function productStore() {
+  trackingListeners()
+  return (store ??= createProductStore())
+}
 
 /** Opens the store for one page: what is the page's own lies over what all pages share. */
 export function openPageStore(nav: Stack, shared = productStore()): PageStore {

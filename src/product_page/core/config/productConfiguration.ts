@@ -68,7 +68,11 @@ export type ProductConfiguration = Texts & {
   readonly qeaDepartaments: readonly string[]
   readonly qeaIgnoredDepartments: readonly string[]
   /** The tags of products that come with a gift, and by tag the gift itself. */
-  readonly gift?: { readonly tags?: readonly string[]; readonly [tag: string]: unknown }
+  readonly gift?: {
+    readonly tags?: readonly string[]
+    readonly minPrice?: string | number
+    readonly [tag: string]: unknown
+  }
 
   readonly tessik: { readonly segment: boolean; readonly positions: readonly string[] }
   readonly notifyMe: { readonly id: number; readonly origin: number }

@@ -8,6 +8,8 @@ export type ProductFreightOption = {
   readonly price?: number
   readonly priceWithoutPromotion?: number
   readonly eta?: DeliveryTime | null
+  /** 1 on the way that the back end recommends. */
+  readonly default?: number | boolean
   readonly crossDelivery?: boolean
   readonly warehouses?: readonly string[]
   readonly formattedDays?: string

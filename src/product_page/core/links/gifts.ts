@@ -5,6 +5,13 @@ import { isEnabled } from '../text/isEnabled'
 export const getGiftTags = ({ gift }: ProductConfiguration, tags: readonly string[] = []) =>
   tags.filter((tag) => gift?.tags?.includes(tag))
 
+/** The gift that comes with a product of these tags. */
+export function giftOf(configuration: ProductConfiguration, tags?: readonly string[]) {
+  const [tag] = getGiftTags(configuration, tags)
+  return tag ? (configuration.gift?.[tag] as Gift | undefined) : undefined
+}
+type Gift = { readonly image?: string; readonly name?: string }
+
 export const isGift = (configuration: ProductConfiguration, tags?: readonly string[]) =>
   getGiftTags(configuration, tags).length > 0
 

@@ -13,12 +13,15 @@ type ProductBase = {
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
   readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
+  readonly saleClassification?: string
   /** The pictures of each colour, size and flavour. */
   readonly variations?: Readonly<Record<string, readonly Picture[]>>
   /** In centimetres. */
   readonly dimensions?: { readonly height?: number; readonly width?: number; readonly depth?: number } | null
   /** Vehicles are asked about for products that are "eligible". */
   readonly vertical?: { readonly minigarage?: string } | null
+  /** Where its manuals can be read. */
+  readonly manuals?: readonly string[] | null
   /** Where a book's first chapter can be read. */
   readonly firstChapter?: string | null
   /** The vehicles that the product fits. */

@@ -11,6 +11,8 @@ export type Store = {
     readonly state?: string
     readonly zipCode?: string
   }
+  /** What customers should know before they go there. */
+  readonly furtherInformation?: string
   /** In kilometres from the customer. */
   readonly distance?: number
   /** Whether it is open as the answer comes. */

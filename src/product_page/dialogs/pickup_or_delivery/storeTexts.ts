@@ -32,5 +32,6 @@ export function deliveryText({ deliveryDaysSFS: days }: Store, now: Date) {
 /** At noon, so that no change of the clocks moves the day. */
 const dayAfter = (now: Date, days: number) => new Date(new Date(now).setHours(12) + days * day)
 
-export const countText = (count: number) =>
-  count > 1 ? `${count} lojas encontradas:` : `${count} loja encontrada:`
+/** How many places were found. */
+export const countText = (count: number, place: 'loja' | 'oficina' = 'loja') =>
+  count > 1 ? `${count} ${place}s encontradas:` : `${count} ${place} encontrada:`

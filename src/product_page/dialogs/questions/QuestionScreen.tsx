@@ -1,15 +1,12 @@
 import { useEffect } from 'react'
-import { Placeholder } from '../../../brand_views'
-import { useLoad } from '../../../core/loading'
-import { Loading, Separator, View, Wrapper } from '../../../design_kit'
-import { PageLoading } from '../../sections/PageLoading'
+import { Loading, Separator, Wrapper } from '../../../design_kit'
 import { QuestionBox } from '../../sections/questions/QuestionBox'
 import { Panel } from '../../sections/shared/Panel'
-import { fetchProductPage } from '../../store/actions/productPage'
 import { fetchQuestion } from '../../store/actions/questions'
 import type { RouteParams } from '../../store/navigation'
 import { useQuestions } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { LoadedProduct } from '../shared/LoadedProduct'
 import { AskedProduct } from './AskedProduct'
 
 /** One question with its answers, under the product that it is about. A link leads here. */
@@ -18,13 +15,10 @@ export function QuestionScreen({ params: { id, query } }: { params: RouteParams 
   const questionId = query?.questionId ?? ''
   const dispatch = usePageDispatch()
   useEffect(() => void dispatch(fetchQuestion(productId, questionId)), [dispatch, productId, questionId])
-  const { state, reload } = useLoad(productId, () => dispatch(fetchProductPage({ id: productId })))
   const { results = [], isLoading } = useQuestions(productId) ?? {}
-  if (state.status === 'loading') return <PageLoading />
-  if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return (
-    <Wrapper>
-      <View>
+    <LoadedProduct productId={productId}>
+      <Wrapper>
         {isLoading && <Loading size="lg" />}
         <Panel style={{ gap: 15 }}>
           <AskedProduct productId={productId} />
@@ -33,7 +27,7 @@ export function QuestionScreen({ params: { id, query } }: { params: RouteParams 
             <QuestionBox key={question.id} productId={productId} question={question} />
           ))}
         </Panel>
-      </View>
-    </Wrapper>
+      </Wrapper>
+    </LoadedProduct>
   )
 }

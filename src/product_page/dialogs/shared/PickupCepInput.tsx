@@ -3,7 +3,12 @@ import { InputMask, Label, View } from '../../../design_kit'
 import { isWholeCep, maskCep, removeCepMask } from '../../../offers'
 
 /** Asks for a postal code, and tells each whole one that differs from the one before. */
-export function PickupCepInput({ cep, onChange }: PickupCepInputProps) {
+export function PickupCepInput({
+  cep,
+  label = 'Digite o CEP:',
+  placeholder = '_____-___',
+  onChange,
+}: PickupCepInputProps) {
   const [last, setLast] = useState(cep)
   function type(text: string) {
     const typed = removeCepMask(text)
@@ -13,11 +18,11 @@ export function PickupCepInput({ cep, onChange }: PickupCepInputProps) {
   }
   return (
     <View>
-      <Label>Digite o CEP:</Label>
+      <Label>{label}</Label>
       <InputMask
         value={maskCep(cep)}
         mask="00000-000"
-        placeholder="_____-___"
+        placeholder={placeholder}
         aria-label="CEP"
         keyboardType="phone-pad"
         hint={null}
@@ -26,4 +31,9 @@ export function PickupCepInput({ cep, onChange }: PickupCepInputProps) {
     </View>
   )
 }
-type PickupCepInputProps = { cep: string; onChange: (cep: string) => void }
+type PickupCepInputProps = {
+  cep: string
+  label?: string
+  placeholder?: string
+  onChange: (cep: string) => void
+}

@@ -1,11 +1,12 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Text, View } from '../../../design_kit'
+import { getImage } from '../../../offers'
 import type { ProductRecord } from '../../core/product/formatProduct'
 
 /** Which product a list or a form is about. */
 export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
   const { id, name, images } = product
-  const picture = images?.[0]?.big ?? images?.[0]?.medium
+  const picture = getImage('big', images?.[0])
   return (
     <View inline style={row}>
       <View style={frame}>{picture && <Image src={picture} imageLabel="Imagem do Produto" />}</View>

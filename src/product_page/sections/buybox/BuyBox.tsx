@@ -67,5 +67,5 @@ export function BuyBox({ productId }: { productId: string }) {
   )
 }
 
-const parts: ViewStyle = { gap: 15, paddingVertical: 15 }
+const parts: ViewStyle = { gap: 12, paddingVertical: 12 }
 const alone: ViewStyle = { padding: 15 }

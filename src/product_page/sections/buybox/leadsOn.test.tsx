@@ -1,42 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
 import { sampleProducts, type SampleKind } from '../../../../backends/catalogue/samples'
-import { startPhone, type PhoneOptions } from '../../../../testing/phone'
-import { openProductStore } from '../../../../testing/productPage'
-import { keepCustomer } from '../../store/actions/keepCustomer'
-import { loadProduct } from '../../store/actions/loadProduct'
+import { drawSection } from '../../../../testing/productSection'
 import { currentRoute } from '../../store/navigation'
 import { setCookie } from '../../store/session/cookies'
-import { PageDoors } from '../shared/pageDoors'
 import { BuyBox } from './BuyBox'
 
-const everything = {
+const doors = {
   dialogs: { 'modal-description': 1, 'modal-kelm-info': 1, 'modal-pickup-store-b': 1, 'order-ivu': 1 },
   screens: { parceiros: 1, parcelamento: 1 },
 }
-type Setting = PhoneOptions & { feature?: object; cep?: string; doors?: typeof everything | typeof nothing }
-const nothing = { dialogs: {}, screens: {} }
-
-/** The buy box of a sample product, on a page that has the given dialogs and screens. */
-async function draw(kind: SampleKind, { feature, cep, doors = everything, ...options }: Setting = {}) {
-  const phone = startPhone(options)
-  const id = sampleProducts[kind]
-  const page = openProductStore({ id, skuId: `${id}00` }, { feature })
-  await page.dispatch(keepCustomer())
-  if (cep) await page.dispatch(setCookie('persistentCep', cep))
-  await page.dispatch(loadProduct(currentRoute(page.getState().nav)!.params))
-  phone.draw(
-    <Provider store={page}>
-      <PageDoors value={doors}>
-        <BuyBox productId={id} />
-      </PageDoors>
-    </Provider>,
-  )
-  return { ...phone, id, page }
-}
+const draw = (kind: SampleKind, setting?: Parameters<typeof drawSection>[2]) =>
+  drawSection(kind, (id) => <BuyBox productId={id} />, { doors, ...setting })
 
 test('leads to all plans, to what others ask, and to what a book is about', async () => {
-  const { id, page } = await draw('severalSellers')
+  const { id, sku, page } = await draw('severalSellers')
   const front = () => currentRoute(page.getState().nav)
   fireEvent.press(screen.getByText('Formas de pagamento'))
   expect(front()).toMatchObject({ routeName: 'parcelamento', params: { offer: { condition: 'NEW' } } })
@@ -44,7 +21,7 @@ test('leads to all plans, to what others ask, and to what a book is about', asyn
   const row = screen.getByText(/^Mais opções deste produto/)
   for (const _press of [1, 2]) fireEvent.press(row)
   await waitFor(() => expect(front()?.routeName).toBe('parceiros'))
-  expect(front()?.params).toMatchObject({ sku: `${id}00`, id, title: 'Mais Ofertas', hasFreight: false })
+  expect(front()?.params).toMatchObject({ sku, id, title: 'Mais Ofertas', hasFreight: false })
   expect(page.getState().nav.index).toBe(2)
   screen.unmount()
 
@@ -54,7 +31,7 @@ test('leads to all plans, to what others ask, and to what a book is about', asyn
 })
 
 test('draws nothing that leads nowhere', async () => {
-  await draw('book', { doors: nothing, feature: { buyIvu: 'true' } })
+  await draw('book', { doors: {}, feature: { buyIvu: 'true' } })
   screen.getByText('COMPRAR')
   for (const text of ['Leia a sinopse', 'Formas de pagamento', 'COMPRAR COM'])
     expect(screen.queryByText(text)).toBeNull()

@@ -56,6 +56,6 @@ const sides = [
   { key: 'depth', label: 'Profundidade' },
 ] as const
 
-const section: ViewStyle = { padding: 10 }
-const cells: ViewStyle = { gap: 5, paddingHorizontal: 5, paddingBottom: 5 }
+const section: ViewStyle = { paddingVertical: 10, paddingHorizontal: 15 }
+const cells: ViewStyle = { gap: 5, paddingBottom: 5 }
 const cell: ViewStyle = { alignItems: 'center', gap: 10 }

@@ -4,8 +4,8 @@ import { QuestionForm } from './QuestionForm'
 
 const title = 'dúvidas sobre o produto'
 
-/** The way to ask something about the product in front. */
-export function QuestionAskForm() {
+/** The way to ask something about a product. */
+export function QuestionAskForm({ productId }: { productId: string }) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   return (
@@ -15,7 +15,7 @@ export function QuestionAskForm() {
       </Title>
       <Button value="Escrever pergunta" onPress={() => setOpen(true)} />
       <Navigation title={title} visible={isOpen} onHide={close}>
-        <QuestionForm onSent={close} />
+        <QuestionForm productId={productId} onSent={close} />
       </Navigation>
     </View>
   )

@@ -1,12 +1,13 @@
 import { useState } from 'react'
-import { Button, Checkbox, Label, TextField, View } from '../../../design_kit'
+import { Button, Checkbox, Hint, Label, Text, TextField, View } from '../../../design_kit'
 import { readFingerprint } from '../../core/opinions/fingerprint'
 import { postQuestion } from '../../store/actions/questions'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { useAsCustomer } from '../shared/useAsCustomer'
+import { QuestionTerms } from './QuestionTerms'
 
 /** Writes a question, and sends it once the terms are accepted. */
-export function QuestionForm({ onSent }: { onSent: () => void }) {
+export function QuestionForm({ productId, onSent }: { productId: string; onSent: () => void }) {
   const dispatch = usePageDispatch()
   const failure = usePageState(({ questionForm }) => questionForm.error)
   const [questionSummary, setQuestion] = useState('')
@@ -35,16 +36,22 @@ export function QuestionForm({ onSent }: { onSent: () => void }) {
         variant={failure ? 'error' : 'default'}
         hint={failure ? 'Ops, algo deu errado! Aguarde um instante e tente novamente' : undefined}
       />
-      <Checkbox
-        checked={isAccepted}
-        onChange={() => {
-          setAccepted(!isAccepted)
-          setRefused(false)
-        }}
-        label="Aceito os termos e condições"
-        variant={isRefused ? 'error' : 'default'}
-        hint={isRefused ? 'Este campo é obrigatório' : undefined}
-      />
+      <View>
+        <View inline>
+          <Checkbox
+            accessibilityLabel="Aceito os termos e condições"
+            checked={isAccepted}
+            onChange={() => {
+              setAccepted(!isAccepted)
+              setRefused(false)
+            }}
+            variant={isRefused ? 'error' : 'default'}
+          />
+          <Text size="xs">Aceito os </Text>
+          <QuestionTerms productId={productId} />
+        </View>
+        {isRefused && <Hint variant="error">Este campo é obrigatório</Hint>}
+      </View>
       <Button
         variant="primary"
         fullWidth

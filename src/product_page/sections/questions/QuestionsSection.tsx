@@ -27,7 +27,7 @@ function Questions({ productId }: { productId: string }) {
   const isSent = usePageState(({ questionForm }) => questionForm.data.id === productId)
   return (
     <Panel style={{ gap: 15 }}>
-      <QuestionAskForm />
+      <QuestionAskForm productId={productId} />
       {isSent && (
         <Alert variant="success" title="Sua pergunta foi enviada com sucesso!">
           Responderemos o mais rápido possível. Obrigada :)

@@ -24,13 +24,15 @@ export function ArrowLinkRow({
         </Grid>
       </Touchable>
       {separator && (
-        <Col spacingLeft={separatorSpacing} spacingRight={separatorSpacing}>
+        <Col spacingLeft={separatorSpacing} spacingRight={separatorSpacing} style={ownHeight}>
           <Separator spacing={null} />
         </Col>
       )}
     </View>
   )
 }
+const ownHeight = { flexBasis: 'auto' } as const
+
 export type ArrowLinkRowProps = GridProps & {
   children?: ReactNode
   onPress?: () => void

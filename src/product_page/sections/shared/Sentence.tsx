@@ -1,11 +1,12 @@
-import { Text, type TextProps } from '../../../design_kit'
+import { Link, Text, type TextProps } from '../../../design_kit'
 
-type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string }
+type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string; readonly href?: string }
 /** A sentence in pieces: plain texts, and those that stand out. Whatever is false or missing is left out. */
 export type Words = readonly (string | SetOff | false | undefined)[]
 
 export const strong = (text: string): SetOff => ({ text, strong: true })
 export const green = (text: string): SetOff => ({ text, color: 'green' })
+export const link = (text: string, href: string): SetOff => ({ text, href })
 
 /** An amount stays on one line. */
 const unbroken = (text: string) => text.replaceAll('R$ ', 'R$\u00a0')
@@ -16,11 +17,12 @@ export const Sentence = ({ words, ...text }: SentenceProps) => (
       if (!piece) return null
       if (typeof piece === 'string') return unbroken(piece)
       const { text: content, ...look } = piece
+      const Piece = look.href ? Link : Text
       return (
         // A sentence's pieces have no other name than their place.
-        <Text key={place} {...look}>
+        <Piece key={place} {...look}>
           {unbroken(content)}
-        </Text>
+        </Piece>
       )
     })}
   </Text>

@@ -7,7 +7,11 @@ export const TodayTitle = ({ children, size = 'md' }: TodayTitleProps) => (
     {children} <Text style={{ fontWeight: 'normal' }}>hoje!</Text>
   </Title>
 )
-type TodayTitleProps = { children: string; size?: 'sm' | 'md' }
+type TodayTitleProps = { children: string; size?: 'sm' | 'md' | 'lg' }
 
 const store = { image: 'icon-pickup-store', fill: 'primary' }
-const icons = { sm: { ...store, width: 24, height: 24 }, md: { ...store, width: 30, height: 30 } }
+const icons = {
+  sm: { ...store, width: 24, height: 24 },
+  md: { ...store, width: 30, height: 30 },
+  lg: { ...store, width: 45, height: 45 },
+}

@@ -8,13 +8,13 @@ import { useProduct } from '../../store/productHooks'
 export function ProductStamp({ productId, isUsed }: { productId: string; isUsed: boolean }) {
   const configuration = useConfiguration()
   const product = useProduct(productId)
-  if (isUsed) return <Badge>Usado</Badge>
+  if (isUsed) return <Badge style={apart}>Usado</Badge>
   if (!product || !isRecommendedProduct(product, configuration)) return null
   return <RecommendedProductStamp mainColor={configuration.mainColor} />
 }
 
 const RecommendedProductStamp = ({ mainColor }: { mainColor: string }) => (
-  <View inline style={stamp}>
+  <View inline style={[stamp, apart]}>
     <Svg image="icon-heart-full-bf" width={14} height={16} fill={mainColor} />
     <Text strong size="sm" color="dark">
       BF
@@ -22,6 +22,7 @@ const RecommendedProductStamp = ({ mainColor }: { mainColor: string }) => (
   </View>
 )
 
+const apart: ViewStyle = { marginBottom: 10 }
 const stamp: ViewStyle = {
   alignSelf: 'flex-start',
   alignItems: 'center',

@@ -30,5 +30,5 @@ const wordsOf = (shop: string) => ({
 })
 const shortNames: Partial<Record<string, string>> = { teka: 'Tek' }
 
-const frame: ViewStyle = { marginVertical: 10, borderWidth: 1, borderColor: '#ccc' }
+const frame: ViewStyle = { marginBottom: 10, borderWidth: 1, borderColor: '#ccc' }
 const words = { flex: 1, padding: 10 } as const

@@ -12,7 +12,7 @@ export function VariationOption(props: VariationOptionProps) {
       <Touchable
         accessibilityRole="radio"
         accessibilityLabel={`${type} ${value}${isUnavailable ? ', indisponível' : ''}`}
-        accessibilityState={{ checked: isSelected }}
+        aria-checked={isSelected}
         onPress={onPress}
         style={[area, { borderColor: ink ?? '#fff' }]}
       >

@@ -1,63 +1,12 @@
-import { useEffect, useRef } from 'react'
-import { Spacing } from '../../../design_kit'
-import { isAssorted } from '../../core/product/attributes'
-import { useBrand } from '../../store/pageHooks'
-import {
-  useChoice,
-  useMainOffer,
-  useOffers,
-  usePickUpStoreOffers,
-  useProduct,
-} from '../../store/productHooks'
-import { navigateUpdate } from '../../store/navigation'
-import { selectSku } from '../../store/actions/selectSku'
-import { usePageDispatch } from '../../store/usePageState'
-import { AssortedNotice } from './AssortedNotice'
-import { ConditionSelector } from './conditions/ConditionSelector'
-import { asQuery } from './firstSelection'
+import { useMainOffer } from '../../store/productHooks'
 import { useFirstSelection } from './useFirstSelection'
-import { VariationGroup } from './VariationGroup'
+import { useTellSelection } from './useTellSelection'
+import { VariationChoices } from './VariationChoices'
 
-/** Where the customer chooses colour, size, voltage and the like. The choice stands in the page's address. */
+/** The page's own choice of variations: it begins with what needs no choice, and tells of each offer it leads to. */
 export function VariationSelector({ productId }: { productId: string }) {
-  const dispatch = usePageDispatch()
-  const hasConditions = useBrand() === 'vrun'
-  const { skus, variations, selectedVars, query } = useChoice(productId)
-  const { offer: mainOffer } = useMainOffer(productId)
-  const offers = useOffers(productId)
-  const pickUpStoreOffers = usePickUpStoreOffers(productId)
-  const product = useProduct(productId)
+  const { offer } = useMainOffer(productId)
   useFirstSelection(productId)
-  useTellSelection(mainOffer?.id)
-
-  if (isAssorted(product)) return <AssortedNotice />
-  const types = Object.entries(variations)
-  if (!types.length && !hasConditions) return null
-  const condition = hasConditions ? (mainOffer?.condition ?? query.condition) : undefined
-  const sale = { skus, selectedVars, offers, pickUpStoreOffers, condition }
-  return (
-    <Spacing marginLeft="sm" marginRight="sm">
-      {hasConditions && <ConditionSelector sale={sale} />}
-      {types.map(([type, values]) => (
-        <VariationGroup
-          key={type}
-          type={type}
-          values={values}
-          sale={sale}
-          onSelect={(value) => dispatch(navigateUpdate(asQuery({ [type]: value })))}
-        />
-      ))}
-    </Spacing>
-  )
-}
-
-/** Reports each other offer that a choice leads to; the page itself reports the first one. */
-function useTellSelection(offerId?: string) {
-  const dispatch = usePageDispatch()
-  const told = useRef(offerId)
-  useEffect(() => {
-    if (told.current === offerId) return
-    told.current = offerId
-    dispatch(selectSku())
-  }, [dispatch, offerId])
+  useTellSelection(offer?.id)
+  return <VariationChoices productId={productId} />
 }

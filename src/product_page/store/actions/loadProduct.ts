@@ -5,6 +5,7 @@ import { whateverComes } from '../calls/ask'
 import { currentRoute, navigateUpdate, type RouteParams } from '../navigation'
 import { pageLoad } from '../pageLoad'
 import type { PageDispatch, PageThunk, ProductState } from '../productStore'
+import { experimentSetters } from './experimentSetters'
 import { fetchQuarnel } from './fetchQuarnel'
 import { fetchVelkor } from './fetchVelkor'
 import { fetchProductPage } from './productPage'
@@ -12,6 +13,10 @@ import { fetchReviews } from './reviews'
 
 /** What follows once the page can show. Each stands on the product and its place on the site, and may fail alone. */
 const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
+  experimentSetters.setIvuWithCardExperiment,
+  experimentSetters.setNewBuyBox,
+  experimentSetters.setBookAuthorExperiment,
+  experimentSetters.setPickupStoreExperiment,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
   (id) => fetchReviews(id),
 ]

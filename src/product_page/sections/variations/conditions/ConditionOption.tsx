@@ -6,12 +6,7 @@ import { getConditionColor } from '../../../core/skus/optionColors'
 export function ConditionOption({ name, price, isSelected, onPress }: ConditionOptionProps) {
   const colour = getConditionColor(name)
   return (
-    <Touchable
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
-      onPress={onPress}
-      style={box}
-    >
+    <Touchable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={box}>
       <View style={[bar, isSelected && { backgroundColor: colour }]}>
         {isSelected && <Svg image="icon-check" width={13} height={8} fill="#fff" />}
       </View>

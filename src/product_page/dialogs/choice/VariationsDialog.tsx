@@ -1,0 +1,63 @@
+import type { ViewStyle } from 'react-native'
+import { Button, Image, Modal, Title, View } from '../../../design_kit'
+import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../offers'
+import { PriceBox } from '../../sections/buybox/price/PriceBox'
+import { BuyBoxSellerInfo } from '../../sections/buybox/seller/BuyBoxSellerInfo'
+import { useAddToCart } from '../../sections/shared/useAddToCart'
+import { VariationChoices } from '../../sections/variations/VariationChoices'
+import { useConfiguration } from '../../store/pageHooks'
+import { showModal } from '../../store/page/modal'
+import { useMainOffer, usePage, useProduct } from '../../store/productHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import type { DialogProps } from '../dialogs'
+
+/** A small buy box: chooses a variation and buys it without leaving the place. */
+export function VariationsDialog({ productId, show, onHide }: DialogProps) {
+  const { name, images } = useProduct(productId) ?? {}
+  const { offer } = useMainOffer(productId)
+  return (
+    <Modal title="Selecione as variações" visible={show} onHide={onHide}>
+      <View inline style={row}>
+        <Image src={images?.[0]?.medium ?? undefined} imageLabel={name} width={80} height={80} />
+        <View style={{ flex: 1 }}>
+          <Title variant="card" spacing={null}>
+            {name}
+          </Title>
+        </View>
+      </View>
+      <VariationChoices productId={productId} />
+      <View style={sale}>
+        <BuyBoxSellerInfo offer={offer} productId={productId} />
+        <PriceBox offer={offer} productId={productId} />
+        {offer && <BuyAtOnce offer={offer} productId={productId} />}
+      </View>
+    </Modal>
+  )
+}
+
+function BuyAtOnce({ offer, productId }: { offer: OfferRecord; productId: string }) {
+  const dispatch = usePageDispatch()
+  const addToCart = useAddToCart()
+  const configuration = useConfiguration()
+  const bbToken = usePage(productId)?.buyboxToken
+  function buy() {
+    if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller }))
+      dispatch(showModal('modal-pickup-store'))
+    else addToCart(cartRecord(productId, offer, { bbToken }))
+  }
+  return (
+    <Button
+      variant="primary"
+      fullWidth
+      value="Comprar"
+      icon={offer.currency === 'USD' ? airplane : basket}
+      onPress={buy}
+    />
+  )
+}
+
+const airplane = { image: 'icon-airplane', width: 20, height: 20, position: 'before' } as const
+const basket = { image: 'icon-basket', width: 15, height: 15, position: 'before' } as const
+
+const row: ViewStyle = { alignItems: 'center', gap: 10 }
+const sale: ViewStyle = { gap: 12, paddingTop: 15 }

@@ -1,0 +1,40 @@
+import {
+  getColorImage,
+  selectOffersBySkus,
+  selectSkusByVars,
+  type OfferRecord,
+  type SkuRecord,
+  type Variations,
+  type VariationValues,
+} from '../../../offers'
+
+type Sale = {
+  readonly skus: readonly SkuRecord[]
+  readonly variations: VariationValues
+  readonly selectedVars: Variations
+  readonly offers: readonly OfferRecord[]
+}
+export type VariationChoice = {
+  readonly value: string
+  readonly image?: string | null
+  /** Why it can't be bought, alone or with what else is chosen. */
+  readonly notice?: string
+}
+
+/** The values of a variation type, colours with their picture. */
+export function variationOptions(type: string, { skus, variations, selectedVars, offers }: Sale) {
+  const { [type]: _own, ...others } = selectedVars
+  const isSold = (wanted: Variations) => selectOffersBySkus(offers, selectSkusByVars(skus, wanted)).length > 0
+  function noticeOf(wanted: Variations) {
+    if (!isSold(wanted)) return 'Indisponível'
+    return isSold({ ...others, ...wanted }) ? undefined : 'Indisponível nas opções selecionadas'
+  }
+  return (variations[type] ?? []).map((value): VariationChoice => {
+    const wanted = { [type]: value }
+    return {
+      value,
+      image: type === 'Cor' ? getColorImage(skus, wanted) : undefined,
+      notice: noticeOf(wanted),
+    }
+  })
+}

@@ -1,0 +1,41 @@
+import type { ViewStyle } from 'react-native'
+import { formatMoney, Svg, Text, View } from '../../../design_kit'
+import type { OfferRecord } from '../../../offers'
+import { hasPrime } from '../../core/prices/stamps'
+import { BuyButton } from '../../sections/buybox/purchase/BuyButton'
+import { useFreight } from '../../store/productHooks'
+import { planText } from './listedOffers'
+import { OfferDelivery } from './OfferDelivery'
+import { OfferSeller } from './OfferSeller'
+
+/** A seller's offer. A used piece can be bought once its delivery is known. */
+export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: string }) {
+  const entry = useFreight(offer)
+  const delivery = entry?.options?.options?.find((option) => option.default)
+  const plan = planText(offer)
+  const isUsed = offer.condition === 'USED'
+  return (
+    <View style={row}>
+      <View inline style={parts}>
+        <OfferSeller offer={offer} />
+        <View style={sale}>
+          <View inline style={price}>
+            <Text>
+              <Text strong>Preço: </Text>
+              {formatMoney(offer.salesPrice)}
+            </Text>
+            {hasPrime(offer.stamps?.freight) && <Svg image="icon-prime" width={50} height={16} />}
+          </View>
+          {plan && <Text size="xs">{plan}</Text>}
+          <OfferDelivery productId={productId} offer={offer} option={delivery} message={entry?.message} />
+        </View>
+      </View>
+      {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
+    </View>
+  )
+}
+
+const row: ViewStyle = { gap: 12 }
+const parts: ViewStyle = { alignItems: 'center', gap: 12 }
+const sale: ViewStyle = { flex: 2, gap: 3 }
+const price: ViewStyle = { alignItems: 'center', gap: 6 }

@@ -1,0 +1,30 @@
+import { formatMoney, ProductCard } from '../../../design_kit'
+import type { OfferRecord } from '../../../offers'
+import { useProduct } from '../../store/productHooks'
+import { storeOfferSummary } from '../shared/storeOfferSummary'
+
+export function PickupProductCard({ productId, offer }: { productId: string; offer: OfferRecord }) {
+  const product = useProduct(productId)
+  const { price, plan, cashback } = storeOfferSummary(offer)
+  return (
+    <ProductCard
+      variant="horizontal"
+      image={{ medium: product?.images?.[0]?.medium ?? undefined }}
+      name={product?.name}
+      currency={false}
+      offerPrice={price}
+      installment={plan}
+      ivu={
+        cashback
+          ? {
+              text: `receba ${formatMoney(cashback.value)}`,
+              highlight: ` (${cashback.rate}% de volta)`,
+            }
+          : undefined
+      }
+      iconInfo={{ text: 'Sem Frete' }}
+      topInfo={false}
+      placeholder={false}
+    />
+  )
+}

@@ -1,0 +1,91 @@
+import type { ViewStyle } from 'react-native'
+import { Alert, Loading, Svg, Text, Touchable, View } from '../../../design_kit'
+import { cartRecord } from '../../../offers'
+import type { Store } from '../../core/sellers/storeRecord'
+import { TodayTitle } from '../../sections/shared/TodayTitle'
+import { useAddToCart } from '../../sections/shared/useAddToCart'
+import { selectStore } from '../../store/entities/stores'
+import { hideModal } from '../../store/actions/hideModal'
+import { useFeature } from '../../store/pageHooks'
+import { usePage, usePickUpStoreMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import { countText } from '../pickup_or_delivery/storeTexts'
+import { PickupCepInput } from '../shared/PickupCepInput'
+import { StorePlace } from '../shared/StorePlace'
+import { PickupProductCard } from './PickupProductCard'
+import { useNearbyStores } from './useNearbyStores'
+
+/** The chain's stores near a postal code that hold the product; a press on one buys it there. */
+export function PickupStoreContent({ productId }: { productId: string }) {
+  const dispatch = usePageDispatch()
+  const addToCart = useAddToCart()
+  const isTitled = useFeature('showPickupStoreTitle')
+  const [first] = usePickUpStoreOffers(productId)
+  const offer = usePickUpStoreMainOffer(productId) ?? first
+  const bbToken = usePage(productId)?.buyboxToken
+  const { cep, setCep, stores, isLoading, failure } = useNearbyStores(offer?._links?.sku?.id, 'store')
+  if (!offer) return <Alert variant="warning">Este produto não é vendido nas nossas lojas.</Alert>
+
+  function buy(store: Store) {
+    dispatch(selectStore(store))
+    void dispatch(hideModal())
+    addToCart(cartRecord(productId, offer!, { bbToken }, { sellerStoreId: store.sellerStoreId }))
+  }
+  return (
+    <View style={parts}>
+      {isTitled && <TodayTitle>pegue na loja</TodayTitle>}
+      <PickupProductCard productId={productId} offer={offer} />
+      <PickupCepInput cep={cep} onChange={setCep} />
+      {isLoading && <Loading size="lg" />}
+      {!isLoading && failure && (
+        <Text size="md" textAlign="center">
+          {failures[failure]}
+        </Text>
+      )}
+      {!isLoading && stores.length > 0 && (
+        <>
+          <Text size="xs">
+            <Text size="xs" strong>
+              {countText(stores.length)}
+            </Text>{' '}
+            Selecione a mais próxima de você!
+          </Text>
+          {stores.map((store) => (
+            <StoreRow key={store.id} store={store} onPress={() => buy(store)} />
+          ))}
+        </>
+      )}
+    </View>
+  )
+}
+
+const StoreRow = ({ store, onPress }: { store: Store; onPress: () => void }) => (
+  <Touchable
+    feedback={false}
+    accessibilityHint="Pressione aqui para comprar este produto."
+    onPress={onPress}
+    style={row}
+  >
+    <View style={place}>
+      <StorePlace store={store} />
+    </View>
+    <Svg image="icon-arrow" rotate={270} width={12} height={12} fill="#000" />
+  </Touchable>
+)
+
+const failures = {
+  noStores: 'Poxa, acabou o estoque deste produto nas lojas próximas a você. Que tal procurar por outro CEP?',
+  unknownPlace: 'Por favor, preencha um CEP válido',
+}
+
+const parts: ViewStyle = { gap: 12 }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 10,
+  padding: 10,
+  borderWidth: 1,
+  borderColor: '#ccc',
+  backgroundColor: 'white',
+}
+const place: ViewStyle = { flex: 1, gap: 2 }

@@ -1,0 +1,37 @@
+import { useLoad } from '../../../core/loading'
+import type { Store } from '../../core/sellers/storeRecord'
+import type { StoreType } from '../../core/sellers/stores'
+import { fetchCoordinates } from '../../store/actions/fetchCoordinates'
+import { fetchStores } from '../../store/actions/fetchStores'
+import { savePostalCode } from '../../store/actions/postalCode'
+import { useCep } from '../../store/pageHooks'
+import { useStores } from '../../store/productHooks'
+import { usePageDispatch } from '../../store/usePageState'
+
+const none: readonly Store[] = []
+
+type Failure = 'noStores' | 'unknownPlace'
+
+/** The stores near the customer's postal code that hold a SKU; it is looked up anew whenever it changes. */
+export function useNearbyStores(skuId: string | undefined, type: StoreType) {
+  const dispatch = usePageDispatch()
+  const cep = useCep() ?? ''
+  const found = useStores(skuId, type)
+  const { state } = useLoad(`${skuId} ${cep}`, async (): Promise<Failure | undefined> => {
+    if (!skuId || !cep) return undefined
+    try {
+      await dispatch(fetchCoordinates(skuId, type))
+      await dispatch(fetchStores(skuId, type))
+      return undefined
+    } catch (failure) {
+      return failure instanceof Error && failure.message === 'NOT_FOUND' ? 'noStores' : 'unknownPlace'
+    }
+  })
+  return {
+    cep,
+    setCep: (typed: string) => void dispatch(savePostalCode(typed)),
+    stores: (found?.cep === cep && found.result) || none,
+    isLoading: state.status === 'loading',
+    failure: state.status === 'ready' ? state.data : undefined,
+  }
+}

@@ -1,0 +1,24 @@
+import { PanResponder } from '../../../design_kit'
+import { formatBookAuthorKey } from '../../core/product/authorPublications'
+import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../../core/product/names'
+import { RecommendationShelf } from '../../sections/shelves/RecommendationShelf'
+import { usePage } from '../../store/productHooks'
+import { usePageState } from '../../store/usePageState'
+import type { DialogProps } from '../dialogs'
+import { AuthorBanner } from './AuthorBanner'
+
+/** The author whose name was pressed, with a shelf of their books. */
+export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
+  const author = usePageState(({ selectedBookAuthor }) => selectedBookAuthor)
+  const published = usePage(productId)?.tessik?.[formatBookAuthorKey(BOOK_AUTHOR_INFO_POSITION, author)]
+  return (
+    <PanResponder visible={show} onHide={onHide}>
+      <AuthorBanner {...(published as object | undefined)} />
+      <RecommendationShelf
+        productId={productId}
+        placement={formatBookAuthorKey(BOOK_AUTHOR_PLACEMENT, author)}
+        variant="default"
+      />
+    </PanResponder>
+  )
+}

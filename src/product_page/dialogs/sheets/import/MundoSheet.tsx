@@ -1,0 +1,22 @@
+import { Text } from '../../../../design_kit'
+import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
+import type { DialogProps } from '../../dialogs'
+import { InfoSheet } from '../InfoSheet'
+
+/** What the shop's international store is. */
+export const MundoSheet = (dialog: DialogProps) => (
+  <InfoSheet
+    {...dialog}
+    blocks={[
+      {
+        drawn: (
+          <PublicationSlot
+            productId={dialog.productId}
+            position="modal-mundo"
+            onEmpty={<Text>Modal Ovrana Mundo</Text>}
+          />
+        ),
+      },
+    ]}
+  />
+)

@@ -1,0 +1,11 @@
+import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
+import type { DialogProps } from '../../dialogs'
+import { InfoSheet } from '../InfoSheet'
+
+/** What editors tell of picking up in a store. */
+export const PickupStorePublicationDialog = (dialog: DialogProps) => (
+  <InfoSheet
+    {...dialog}
+    blocks={[{ drawn: <PublicationSlot productId={dialog.productId} position="modal-pegue-na-loja" /> }]}
+  />
+)

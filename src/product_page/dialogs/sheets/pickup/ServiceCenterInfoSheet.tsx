@@ -1,0 +1,91 @@
+import { brandSite } from '../../../core/links/brandSite'
+import { link, strong, type Words } from '../../../sections/shared/Sentence'
+import type { DialogProps } from '../../dialogs'
+import { InfoSheet } from '../InfoSheet'
+import type { Block } from '../SheetBlock'
+
+/** How tyres are sent to a garage and fitted there, with the rules. */
+export const ServiceCenterInfoSheet = (dialog: DialogProps) => (
+  <InfoSheet {...dialog} isAnswered blocks={blocksOf(brandSite('ovra'))} />
+)
+
+const blocksOf = (site: string): readonly Block[] => [
+  {
+    title: 'pegue na oficina',
+    size: 'lg',
+    icon: { image: 'icon-pickup-autostore', width: 45, height: 45, fill: 'primary' },
+  },
+  {
+    iconSize: 26,
+    points: [
+      { icon: 'icon-tire', words: ['escolha seu pneu na ', link('Ovrana', site)] },
+      {
+        icon: 'icon-map-reference2',
+        words: ['consulte as oficinas disponíveis, te mostraremos as oficinas mais perto de você'],
+      },
+      {
+        icon: 'icon-dollar-sign',
+        words: ['No pagamento, escolha a oficina desejada e vamos enviar o seu pneu direto pra lá!'],
+      },
+      {
+        icon: 'icon-status',
+        words: ['após a compra, acompanhe o status da entrega no painel de pedidos.'],
+      },
+      {
+        icon: 'icon-profile',
+        words: [
+          'para retirar seu pneu na oficina escolhida, é necessário apresentar a Nota Fiscal e o documento de identidade, tá?',
+        ],
+      },
+      {
+        icon: 'icon-smile',
+        words: ['agora é só levar o produto pra casa ou montar na oficina gratuitamente*'],
+      },
+    ],
+  },
+  { title: 'regulamento do pegue na oficina', size: 'sm' },
+  ...serviceRules(site).map(asRule),
+  { title: '*regulamento da montagem gratuita', size: 'sm' },
+  ...fittingRules.map(asRule),
+]
+
+function asRule(words: Words): Block {
+  return { size: 'xs', words }
+}
+
+const serviceRules = (site: string): readonly Words[] => [
+  [strong('O serviço vale somente para pedidos de pneus de carros de passeio.')],
+  ['O prazo de 7 dias para troca começa a contar quando o pneu é entregue na oficina.'],
+  [
+    'A ',
+    link('Ovrana', site),
+    ' e suas lojas parceiras respondem pelo pedido; a oficina é apenas o local da entrega. Ficou com dúvida? ',
+    link('fale com a gente', `${site}/hotsite/contatos`),
+  ],
+  ['A instalação e os outros serviços feitos na oficina são de responsabilidade do instalador.'],
+  [
+    'Alinhamento, balanceamento, cáster, cambagem, troca de óleo e serviços parecidos são cobrados à parte pela oficina.',
+  ],
+  [
+    'Para retirar, quem comprou ou quem foi indicado na compra leva a nota fiscal e um documento de identidade com foto. Sem eles, a oficina não entrega os pneus.',
+  ],
+  ['O frete é calculado pelo CEP da oficina escolhida.'],
+]
+
+const fittingRules: readonly Words[] = [
+  ['Agende a montagem em até 90 (noventa) dias corridos a partir da data da nota fiscal.'],
+  ['Os instaladores respondem pelo serviço prestado.'],
+  ['Outros serviços são cobrados à parte pela oficina.'],
+  ['A montagem só é feita com a nota fiscal e o e-mail da Ovrana que confirma a entrega.'],
+  ['Os documentos podem ser apresentados em versão digital.'],
+  [
+    'Não pode ir? Assine uma autorização com o seu nome e o de quem vai no seu lugar, e os números de identidade dos dois.',
+  ],
+  [
+    'Vale somente para pneus de carros e caminhonetes. Blindados, pneus run flat e alguns tamanhos de aro ficam de fora.',
+  ],
+  ['Antes de ir, confirme o atendimento com a oficina.'],
+  [
+    'Não vale para pneus de blindados, recauchutados, de caminhão, ônibus, moto, bicicleta, máquinas agrícolas ou outros que não rodam em estrada.',
+  ],
+]

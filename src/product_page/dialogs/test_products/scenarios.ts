@@ -1,0 +1,43 @@
+/** A product that shows something special, and the partner whose link led to it. */
+export type Scenario = { readonly label: string; readonly id: string; readonly opn?: string }
+
+const plain = '133791184'
+
+export const scenarios: readonly Scenario[] = [
+  { label: 'Produto Default', id: plain },
+  { label: 'Novo e reembalado', id: '1291015' },
+  { label: 'Descrição Tessik', id: '1296010' },
+  { label: 'OPN 1', id: '1291001', opn: 'XMLGOOGLE' },
+  { label: 'OPN 2', id: '1292003', opn: 'XMLGOOGLE' },
+  { label: 'Exclusivo KELM 1', id: '1294100' },
+  { label: 'Exclusivo KELM 2', id: '1294100' },
+  { label: 'Pegue na loja 1', id: '1291001' },
+  { label: 'Pegue na loja 2', id: '1292003' },
+  { label: 'Pegue na loja sortido', id: '1299310' },
+  { label: 'Q&A com pergunta', id: '1291001' },
+  { label: 'Q&A sem pergunta', id: '1292004' },
+  { label: 'SKU - uma opção', id: '1291101' },
+  { label: 'SKU - duas opções', id: '1300116' },
+  { label: 'Pegue na oficina', id: '1302002' },
+  { label: 'Garagem', id: '1302100' },
+  { label: 'Denunciar Anúncio', id: '1293004' },
+  { label: 'Com avaliações', id: '1291001' },
+  { label: 'Sem avaliações', id: '1292004' },
+  { label: 'Sem estoque', id: '1293115' },
+  { label: 'Pré-venda', id: '1293003' },
+  { label: 'Primeiro capítulo', id: '1297004' },
+  { label: 'Livro com autor', id: '1297001' },
+  { label: 'Sinopse', id: '1297001' },
+  { label: 'Syndicated', id: '1298317' },
+  { label: 'Seja prime', id: '1295203' },
+  { label: 'Selo evento', id: '1291420' },
+  { label: 'Mais ofertas', id: '1291001' },
+  { label: 'Produto usado', id: '1291005' },
+  { label: 'Produto usado 1', id: '1291013' },
+  { label: 'Produto internacional', id: '1291212' },
+  { label: 'Todos os tipos de pagamento', id: plain },
+  { label: 'Tekamar Indica', id: '1292003' },
+  { label: 'Ovrana Indica', id: '1292003' },
+  { label: 'Bebidas alcoolicas', id: '1304316' },
+  { label: 'maquiagem', id: '1298317' },
+]
