@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native'
-import { getTextTransform, Rating, Text, Title, View } from '../../../design_kit'
+import { getTextTransform, Text, Title, View } from '../../../design_kit'
 import { useBrand } from '../../store/pageHooks'
 import { Panel } from '../shared/Panel'
 import { ReviewButton } from './ReviewButton'
+import { Stars } from './Stars'
 
 /** Stands where nobody has reviewed the product yet. */
 export function NoReviews({ productId }: { productId: string }) {
@@ -14,7 +15,7 @@ export function NoReviews({ productId }: { productId: string }) {
           <Title size="sm" spacing={null}>
             {getTextTransform(brand, 'Avaliações')}
           </Title>
-          <Rating size="xs" showCounter={false} average={0} />
+          <Stars average={0} />
         </View>
         <ReviewButton productId={productId} />
       </View>

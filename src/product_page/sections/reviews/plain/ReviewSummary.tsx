@@ -1,7 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native'
-import { Rating, Text, Title, View } from '../../../../design_kit'
+import { Text, Title, View } from '../../../../design_kit'
 import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
 import { ReviewButton } from '../ReviewButton'
+import { Stars } from '../Stars'
 import { recommendedShare } from '../reviewNumbers'
 
 /** How many have reviewed the product, how well, and how many recommend it. */
@@ -16,7 +17,7 @@ export function ReviewSummary({ productId, stats }: { productId: string; stats: 
             {`${stats.TotalReviewCount ?? 0} Avaliações`}
           </Title>
           <View inline style={marks}>
-            <Rating size="xs" showCounter={false} average={average} />
+            <Stars average={average} />
             <Text size="xs">{average.toFixed(1)} de 5 estrelas</Text>
           </View>
         </View>
