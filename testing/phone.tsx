@@ -9,6 +9,7 @@ import { installConfig, type ConfigDocument } from '../src/core/config'
 import type { BrandKey } from '../src/core/brand'
 import { ThemeProvider } from '../src/design_kit'
 import { brandBootstrap, type BrandSetup } from '../src/host'
+import { BrandScreenHost } from '../src/host/BrandScreenHost'
 import { ScreenHost } from '../src/host/ScreenHost'
 import { setDevice } from './currentDevice'
 
@@ -44,7 +45,11 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
     customer,
     backEnds: world,
     stack: {
-      show: (_screen, properties) => void render(<ScreenHost {...(properties as Properties)} />),
+      show(screen, properties) {
+        const isOfBrand = brandSetups[brand]().modules.some(({ name }) => name === screen)
+        const Host = isOfBrand ? BrandScreenHost : ScreenHost
+        render(<Host {...(properties as Properties)} />)
+      },
       close: () => undefined,
     },
     deliver: (event, payload) => DeviceEventEmitter.emit(event, payload),

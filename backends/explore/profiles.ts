@@ -9,19 +9,12 @@ type Row = [
 ]
 
 const worlds: Row[] = [
-  ['tecnologia', 'Ligado em tecnologia', 'phone', '2f6fd0', [50, 8000], 'celulares|informatica|tv-e-video'],
-  ['casa', 'Casa do meu jeito', 'sofa', '2f9e6b', [50, 5000], 'moveis|eletroportateis|eletrodomesticos'],
-  ['estilo', 'Cheio de estilo', 'dress', 'e88aa8', [20, 1000], 'moda|beleza'],
-  ['movimento', 'Sempre em movimento', 'bike', 'ec7f33', [30, 4000], 'esporte|camping|tenis'],
-  ['familia', 'Família em primeiro lugar', 'teddy', 'eebc34', [15, 2000], 'brinquedos|bebes|jogos'],
-  [
-    'cozinha',
-    'Chef nas horas vagas',
-    'mixer',
-    'd13b3b',
-    [15, 2500],
-    'panelas-eletricas|mercado|churrasqueiras',
-  ],
+  ['tecnologia', 'Tecnologia', 'phone', '2f6fd0', [50, 8000], 'celulares|informatica|tv-e-video'],
+  ['games', 'Games', 'gamepad', 'a88bd6', [15, 5000], 'jogos|brinquedos|informatica'],
+  ['pop', 'Cult & POP', 'book', 'e88aa8', [10, 1000], 'livros|moda'],
+  ['geeks', 'Geeks', 'teddy', 'eebc34', [15, 5000], 'celulares|livros|brinquedos'],
+  ['esportistas', 'Esportistas', 'bike', 'ec7f33', [30, 4000], 'esporte|camping|tenis'],
+  ['estilo', 'Estilo', 'dress', 'd13b3b', [20, 2500], 'moda|beleza'],
 ]
 const readers: Row[] = [
   ['romances', 'Romances e suspenses', 'book', 'a88bd6', [10, 200], 'romances'],

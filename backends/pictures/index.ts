@@ -1,5 +1,7 @@
 import { Hono } from 'hono'
+import { sellers } from '../catalogue/sellers'
 import { drawBanner, noShapes } from './drawBanner'
+import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawPicture } from './drawPicture'
 import { serverPictures } from './imageServer'
 import { drawStamp } from './drawStamp'
@@ -29,6 +31,13 @@ export const pictures = new Hono()
   .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
     context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
   )
+  .get('/logos/:brand/logo.png', (context) =>
+    context.body(drawLogo(brandLogos[context.req.param('brand')] ?? 'Loja'), 200, headers),
+  )
+  .get('/logos/:brand/marketplace/logo/grande/:file', (context) => {
+    const seller = sellers.find(({ id }) => context.req.param('file') === `${id}.jpg`)
+    return seller ? context.body(drawLogo(seller.name), 200, headers) : context.notFound()
+  })
   .get('/cutout/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

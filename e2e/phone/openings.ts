@@ -19,4 +19,5 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
   },
+  ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
 }

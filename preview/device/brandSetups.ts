@@ -3,6 +3,7 @@ import type { BrandSetup } from '../../src/host'
 
 // The simulated back ends hold the pictures that an app fetches, so that the preview needs no internet.
 imageServers.ovra = `${location.origin}/pictures`
+imageServers.logos = `${location.origin}/pictures/logos/${new URLSearchParams(location.search).get('brand') ?? 'pilo'}`
 
 /** The phone's build holds one brand; the preview loads the one that it is asked for. */
 export const brandSetups: Record<BrandKey, () => Promise<{ brandSetup: BrandSetup }>> = {

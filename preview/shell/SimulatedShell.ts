@@ -62,6 +62,10 @@ export class SimulatedShell implements PreviewPhone {
     this.modules = recordedModules(simulatedModules(this, options.backEnds), this)
   }
 
+  get brand() {
+    return this.options.brand
+  }
+
   get cartId() {
     if (this.customer) return `carrinho-${people[this.customer].customerId}`
     return this.cart.length ? 'carrinho-visitante' : null
@@ -71,7 +75,10 @@ export class SimulatedShell implements PreviewPhone {
     const { brand, backEnds } = this.options
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
-    const session = screen === 'Wishlist' && { ...this.credentials(), temporaryWishlistId: visitorsList }
+    const session = {
+      ...((screen === 'Wishlist' || screen === 'ExploreTeka') && this.credentials()),
+      ...(screen === 'Wishlist' && { temporaryWishlistId: visitorsList }),
+    }
     this.screens.push(screen)
     const copy = this.screens.filter((one) => one === screen).length
     this.options.stack.show(

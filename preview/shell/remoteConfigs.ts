@@ -10,6 +10,7 @@ const clients: Record<string, BackEndName> = {
   bramlinApiClient: 'vehicles',
   brennocApiClient: 'wishlist',
   cepApiClient: 'postal-codes',
+  feedVendorApiClient: 'feed-vendor',
   customerApiClient: 'customers',
   customerPrimeApiClient: 'subscription',
   freightApiClient: 'freight',

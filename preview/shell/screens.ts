@@ -1,5 +1,6 @@
 import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
+import { exploreSettings } from './exploreSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
 import { wishlistSettings } from './wishlistSettings'
@@ -71,7 +72,7 @@ export const screens: Record<string, Screen> = {
   KELMStore: { links: { 'kelm-store': nothing }, brands: ['ovra'] },
   FennuMarket: { links: { mercado: nothing }, brands: ['ovra'] },
   FennuMarketWebView: { brands: ['ovra'] },
-  ExploreTeka: { links: { explore: nothing }, brands: ['teka'] },
+  ExploreTeka: { links: { explore: nothing }, settings: exploreSettings, brands: ['teka'] },
 }
 
 /** The names of the screens in a brand's app. */

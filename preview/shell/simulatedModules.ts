@@ -99,7 +99,9 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       trackADBKelmOffers: nothing,
       trackADBCouponAction: nothing,
     },
-    AppConfig: { getConfigByName: async (name) => featureConfigurations(backEnds)[name] ?? { extras: {} } },
+    AppConfig: {
+      getConfigByName: async (name) => featureConfigurations(backEnds, shell.brand)[name] ?? { extras: {} },
+    },
     Log: {},
   }
 }

@@ -15,8 +15,11 @@ export const isLogged = ({ customerId, token }: WishlistCredentials) => Boolean(
 export const isEmpty = (credentials: WishlistCredentials) =>
   Object.values(credentials).every((value) => !value)
 
-/** The session as the shell knows it now, for a change to the list; its token is renewed where it may have run out. */
-export const getFreshCredentials = ({ customerId, token }: WishlistCredentials) =>
+/** The session as the shell knows it now, for a request that acts for the customer; its token is renewed where it may have run out. */
+export const getFreshCredentials = ({
+  customerId,
+  token,
+}: Pick<WishlistCredentials, 'customerId' | 'token'>) =>
   orElse('getFreshCredentials error', { customerId, token }, async () => {
     const canTell = (['getCredentials', 'getToken'] as const).every((name) =>
       shellOffers('ShellEventManager', name),

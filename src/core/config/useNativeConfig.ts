@@ -6,11 +6,17 @@ import { callShell } from '../shell'
 const names = {
   home: ['shell-native-home', 'shell_home_service'],
   hotsite: ['shell-hotsite', 'shell_hotsite_service'],
+  explore: ['shell-native-explore', 'shell_explore_service'],
+  favorites: ['shell-native-favorites', 'shell_wishlist_service'],
 } as const
+type Feature = keyof typeof names
 
-/** The shell's own settings of a feature, once it has told them. */
-export function useNativeConfig(feature: keyof typeof names) {
-  const name = names[feature][osName === 'ios' ? 1 : 0]
-  const { state } = useLoad(name, async () => callShell('AppConfig', 'getConfigByName', name))
+/** What the shell itself has set for a feature. */
+export const getNativeConfig = async (feature: Feature) =>
+  callShell('AppConfig', 'getConfigByName', names[feature][osName === 'ios' ? 1 : 0])
+
+/** The same, once the shell has told. */
+export function useNativeConfig(feature: Feature) {
+  const { state } = useLoad(feature, () => getNativeConfig(feature))
   return state.status === 'ready' ? state.data : undefined
 }

@@ -1,4 +1,4 @@
-import { brandNames, type BrandKey } from '../../../core/brand'
+import { brandNames, imageServers, type BrandKey } from '../../../core/brand'
 import { ownSellerId } from '../../../offers'
 import { brands } from './brands'
 import { settingsOf } from './settingsOf'
@@ -110,8 +110,8 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
       sellers: settings.storesInStore,
     },
 
-    imagesDomain: settings.images,
-    brandLogo: settings.brandLogo,
+    imagesDomain: imageServers.logos || settings.images,
+    brandLogo: imageServers.logos ? `${imageServers.logos}/logo.png` : settings.brandLogo,
     stampsDir: `${settings.images}/novo${brand}/img/_staging/`,
     resourcesDir: `${settings.statics}/pdp/`,
     productImageNotFound: settings.missingPicture,

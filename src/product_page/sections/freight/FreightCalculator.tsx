@@ -23,7 +23,7 @@ function FreightPanel({ productId }: { productId: string }) {
   return (
     <Card>
       <FreightAddress productId={productId} freight={freight} />
-      {freight?.message && <Alert variant="warning">{freight.message}</Alert>}
+      {Boolean(freight?.message) && <Alert variant="warning">{freight?.message}</Alert>}
       <FreightOptionsTable productId={productId} options={freight?.options?.options} />
     </Card>
   )

@@ -1,0 +1,59 @@
+import { useState, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { findProduct } from '../../../backends/catalogue/products'
+import { sampleProducts } from '../../../backends/catalogue/samples'
+import { useLoad } from '../../../src/core/loading'
+import { Button, Loading, View } from '../../../src/design_kit'
+import { VariationScreen } from '../../../src/product_page/dialogs/choice/VariationScreen'
+import { dialogs } from '../../../src/product_page/dialogs/dialogs'
+import { ModalHost } from '../../../src/product_page/dialogs/ModalHost'
+import { loadProduct } from '../../../src/product_page/store/actions/loadProduct'
+import { loadConfiguration } from '../../../src/product_page/store/configuration'
+import { stackOf } from '../../../src/product_page/store/navigation'
+import { showModal } from '../../../src/product_page/store/page/modal'
+import { openPageStore } from '../../../src/product_page/store/productStore'
+import { usePageDispatch } from '../../../src/product_page/store/usePageState'
+import { productEndpoints } from '../../shell/productEndpoints'
+import type { Specimens } from '../specimen'
+
+const id = sampleProducts.coloursAndSizes
+const sku = findProduct(id)?.variations.find(({ stock }) => stock > 9)?.sku
+const params = { id, sku }
+const feature = { pix: 'true', showPickupStoreTitle: 'true' }
+
+/** The page of a product without its sections. */
+function ProductPage({ children }: { children: ReactNode }) {
+  const [page] = useState(() => openPageStore(stackOf('produto', { id, skuId: sku })))
+  const { status } = useLoad(id, async () => {
+    page.dispatch(
+      loadConfiguration({ endpoints: productEndpoints(`${location.origin}/worlds/gallery`), feature }),
+    )
+    await page.dispatch(loadProduct({ id, skuId: sku }))
+  }).state
+  return <Provider store={page}>{status === 'ready' ? children : <Loading />}</Provider>
+}
+
+function Openers() {
+  const dispatch = usePageDispatch()
+  return (
+    <View inline style={{ flexWrap: 'wrap', gap: 8 }}>
+      {Object.keys(dialogs).map((name) => (
+        <Button key={name} size="sm" value={name} onPress={() => dispatch(showModal(name, params))} />
+      ))}
+    </View>
+  )
+}
+
+export const specimens: Specimens = {
+  'by the names that open them': (
+    <ProductPage>
+      <Openers />
+      <ModalHost />
+    </ProductPage>
+  ),
+  'the values of one variation': (
+    <ProductPage>
+      <VariationScreen params={{ productId: id, varType: 'Cor' }} />
+    </ProductPage>
+  ),
+}

@@ -1,0 +1,12 @@
+import { Stack } from '../../core/navigation'
+import { headerOptions, withWayOut } from '../navigation/headers'
+import { FavoritesTabScreen } from './FavoritesTabScreen'
+
+/** The tab of saved products, alike in every edition but for its header. */
+export const FavoritesStack = (look: { headerColor?: string; brand?: string }) => (
+  <Stack
+    first="Wishlist"
+    routes={{ Wishlist: { screen: FavoritesTabScreen, options: withWayOut(look) } }}
+    options={headerOptions({ title: 'Favoritos', ...look })}
+  />
+)

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { gate } from '../../core/timing'
+import { pfmParams } from '../../core/tracking'
+import { Wishlist, type WishlistItem } from '../../wishlist'
+import { LastViewedProducts } from '../products/lastViewed'
+import { openProductPage } from '../products/openProduct'
+import { useExplore } from '../store/exploreStore'
+
+/** The customer's saved products as a tab of the feed. */
+export function FavoritesTabScreen() {
+  const { configs, customerId, token, wishlistConfigs } = useExplore(({ session }) => session)
+  const [mayOpen] = useState(() => gate())
+  function open(item: WishlistItem, index: number) {
+    if (!mayOpen()) return
+    LastViewedProducts.addProductId(item.prodId, customerId)
+    setTimeout(() => void openProductPage(configs.brand, item, parametersOf(item, index)), 150)
+  }
+  return (
+    <Wishlist
+      customerId={customerId}
+      token={token}
+      temporaryWishlistId=""
+      configs={wishlistConfigs}
+      onPressWishlistItem={open}
+    />
+  )
+}
+
+/** The offer that was saved, and where the product was picked. */
+function parametersOf(item: WishlistItem, index: number) {
+  const { pickupStoreIncluded, pickupStoreExclusive, offerId, additionalInfo } = item
+  return [
+    ...(additionalInfo?.buyboxToken ? [`buyboxToken=${additionalInfo.buyboxToken}`] : []),
+    ...(offerId ? [`offerId=${offerId}`] : []),
+    `isO2O=${Boolean(pickupStoreIncluded || pickupStoreExclusive)}`,
+    ...pfmParams('favoritos', 'Explore', 'Vitrine', index + 1, 'Favoritos'),
+  ]
+}

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+import { BrandManager, type BrandKey } from '../../core/brand'
+import { getNativeConfig, type ScreenProperties } from '../../core/config'
+import { useLoad } from '../../core/loading'
+import type { Credentials } from '../../core/shell'
+import { ThemeProvider } from '../../design_kit'
+import { ConnectionFailureView } from '../ConnectionFailureView'
+import { ExploreTekaEdition } from '../editions/ExploreTekaEdition'
+import { createExploreStore, type ExploreStore } from '../store/exploreStore'
+import type { ExploreConfigs } from '../store/records'
+import { sessionActions } from '../store/sessionSlice'
+
+type ExploreProperties = ScreenProperties & Credentials & { configs: ExploreConfigs; userId?: string }
+
+const editions: Partial<Record<BrandKey, ComponentType>> = { teka: ExploreTekaEdition }
+/** Closing the feed and opening it again finds what was there. */
+let store: ExploreStore | undefined
+
+/** The feed of products to discover, as the brand has it. */
+export function Explore(properties: ExploreProperties) {
+  const { brand } = BrandManager
+  const Edition = editions[brand]
+  if (!Edition) throw new Error('Invalid brand.')
+  const { state, reload } = useLoad(properties.configs.screen_id as string, () => openStore(properties))
+  return (
+    <ThemeProvider theme={{ brand }}>
+      {state.status === 'failed' && <ConnectionFailureView onRetry={reload} />}
+      {state.status === 'ready' && (
+        <Provider store={state.data}>
+          <Edition />
+        </Provider>
+      )}
+    </ThemeProvider>
+  )
+}
+
+/** The store, once it knows whose feed it is and where its back ends are. */
+async function openStore({ configs, customerId, token, userId, deepLink }: ExploreProperties) {
+  const favourites = await getNativeConfig('favorites')
+  store ??= createExploreStore()
+  store.dispatch(
+    sessionActions.sessionChanged({
+      configs,
+      customerId: customerId ?? '',
+      token: token ?? '',
+      qarvUID: configs.userId || userId || '',
+      sitePage: deepLink?.queryParams?.sitePage ?? '',
+      wishlistConfigs: favourites?.extras ?? {},
+    }),
+  )
+  return store
+}

@@ -1,0 +1,68 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { logException } from '../../core/crash'
+import { logFailure } from '../../core/failures'
+import type { Run } from '../../core/loading'
+import type { ExploreDispatch, ExploreState, ExploreThunk } from '../store/exploreStore'
+import type { ClusterCategory } from '../store/records'
+import { recommendationsActions } from '../store/recommendationsSlice'
+import { categoryWindow } from './categoryWindow'
+import { findIds, type FoundIds } from './findIds'
+import { usableCells } from './productCells'
+
+const { feedEnded, feedReset, pageArrived, pageFailed, updateCategoriesOffset } = recommendationsActions
+
+/** How often a page that brought nothing usable is tried again, each time after a longer pause. */
+const restarts = 3
+
+/** Finds products in a window of the customer's categories; the books game tells where its next search starts. */
+export type Find = (wanted: {
+  state: ExploreState
+  window: ClusterCategory[]
+  signal: AbortSignal
+}) => Promise<FoundIds & { recommendationsOffset?: number }>
+
+/** The feed's next products, from the categories of the chosen profiles. One page is on its way at a time. */
+export const fetchRecommendations =
+  (find: Find = findIds): ExploreThunk<Promise<void>> =>
+  async (dispatch, getState, { loads }) => {
+    let tell: (() => void) | undefined
+    await loads.nextPage(async (run) => {
+      const outcome = await loadPage(run, dispatch, getState, find)
+      tell = () => run.write(outcome)
+    })
+    // Told once the way is free, for whoever hears of it may want the next page.
+    tell?.()
+  }
+
+/** Drops what shows and what is on its way. */
+export const resetRecommendations =
+  (): ExploreThunk =>
+  (_dispatch, _getState, { loads }) =>
+    loads.begin().write(feedReset())
+
+async function loadPage(
+  run: Run<UnknownAction>,
+  dispatch: ExploreDispatch,
+  getState: () => ExploreState,
+  find: Find,
+): Promise<UnknownAction> {
+  for (let attempt = 0; attempt <= restarts && run.isCurrent(); attempt++) {
+    if (attempt) await new Promise((resolve) => setTimeout(resolve, 500 * 2 ** attempt))
+    const state = getState()
+    const { randomCategories } = state.customer
+    if (!randomCategories.length) return feedEnded()
+    const { window, next } = categoryWindow(randomCategories, state.recommendations.categoriesOffset)
+    dispatch(updateCategoriesOffset(next))
+    try {
+      const found = await find({ state, window, signal: run.signal })
+      const products = found.ids.length ? await usableCells(state.session, found, run.signal) : []
+      if (products.length)
+        return pageArrived({ products, recommendationsOffset: found.recommendationsOffset })
+    } catch (failure) {
+      if (!run.isCurrent()) break
+      logException(failure)
+      logFailure('fetchRecommendations error', failure)
+    }
+  }
+  return pageFailed()
+}

@@ -1,0 +1,28 @@
+import { exploreClient } from '../api/exploreClient'
+import { fetchSavedIds } from '../api/savedProducts'
+import type { ExploreProduct } from '../store/records'
+import type { ExploreSession } from '../store/sessionSlice'
+import type { FoundIds } from './findIds'
+
+export async function fetchCells({ configs }: ExploreSession, ids: string[], signal?: AbortSignal) {
+  const client = exploreClient(configs, 'product_cell_endpoint', signal)
+  const { data } = await client.get<(ExploreProduct | null)[] | null>('', { productIds: ids.join() })
+  return (data || []).filter((cell) => cell !== null)
+}
+
+/** What of the found products can be shown: in stock, with a picture, and on a grid only whole rows. */
+export async function usableCells(
+  session: ExploreSession,
+  { ids, request_id }: FoundIds,
+  signal: AbortSignal,
+): Promise<ExploreProduct[]> {
+  const isGrid = session.configs.brand !== 'teka'
+  const [cells, saved] = await Promise.all([
+    fetchCells(session, [...new Set(ids)], signal),
+    isGrid ? fetchSavedIds(session, signal) : new Set(),
+  ])
+  const usable = cells.filter(({ image, stock }) => image && stock === 'true')
+  return usable
+    .slice(0, isGrid ? usable.length - (usable.length % 2) : undefined)
+    .map((cell) => ({ ...cell, request_id, isFavorited: saved.has(cell.prodId) }))
+}

@@ -1,0 +1,30 @@
+import { Image, Modal, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { LoadingSpinner, ScalableText } from '../../brand_views'
+import { Iframe } from '../../design_kit'
+import fechar from '../pictures/fechar.png'
+
+/** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
+export const BookSummaryModal = ({ summary = '', visible = false, onClose }: BookSummaryModalProps) => (
+  <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <View style={{ flex: 1, backgroundColor: 'white' }}>
+      <View style={{ height: 50, alignItems: 'flex-end' }}>
+        <Pressable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onClose}>
+          <Image source={fechar} tintColor="gray" style={{ width: 30, height: 30, margin: 10 }} />
+        </Pressable>
+      </View>
+      <ScalableText style={title}>Sinopse</ScalableText>
+      <View style={page}>
+        <Iframe
+          content={summary}
+          outside="http"
+          startInLoadingState
+          renderLoading={() => <LoadingSpinner />}
+        />
+      </View>
+    </View>
+  </Modal>
+)
+type BookSummaryModalProps = { summary?: string; visible?: boolean; onClose?: () => void }
+
+const title: TextStyle = { marginHorizontal: 16, fontSize: 23, fontWeight: 'bold' }
+const page: ViewStyle = { flex: 1, padding: 8 }

@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { View, type ImageSourcePropType, type ViewStyle } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { gate } from '../../core/timing'
+import type { ExploreProduct } from '../store/records'
+import { CardButtons, type CardAction } from './CardButtons'
+import { stackSize } from './stackPlaces'
+import { TinderCard, type Way } from './TinderCard'
+
+/** A decided card; `withScroll` tells that it was dragged. */
+export type Decision = { way: Way; index: number; item: ExploreProduct; isLast: boolean; withScroll: boolean }
+
+/** Deals products as a stack of cards with four buttons below. Its owner moves `offset` on after each decision. */
+export function CardDeck(props: CardDeckProps) {
+  const { data, offset, likePicture, onDecide, onShare, onAddToCart, onPressButton, onDragChange } = props
+  const [height, setHeight] = useState(0)
+  /** Where the card went that was decided last. */
+  const [lastWay, setLastWay] = useState<Way>()
+  // The next card has to arrive on top before it can be decided.
+  const [isReady] = useState(() => gate(200))
+  const item = data[offset]
+
+  function decide(way: Way, withScroll: boolean) {
+    if (!item || !isReady()) return false
+    setLastWay(way)
+    onDragChange?.(false)
+    onDecide({ way, index: offset, item, isLast: offset === data.length - 1, withScroll })
+    return true
+  }
+  function press(action: CardAction) {
+    onPressButton?.(action, item)
+    if (!item) return
+    if (action === 'share') onShare(item)
+    else if (action === 'addCart') onAddToCart(item)
+    else decide(action, false)
+  }
+  // The last decided card stays until the next decision, on its way out of sight.
+  const first = lastWay ? Math.max(0, offset - 1) : offset
+  return (
+    <GestureHandlerRootView style={area}>
+      <View
+        testID="card-stack"
+        style={{ flex: 4 }}
+        onLayout={({ nativeEvent }) => setHeight((known) => known || nativeEvent.layout.height || 300)}
+      >
+        {height > 0 &&
+          data.slice(first, offset + stackSize).map((product, position) => {
+            const cardOrder = first + position - offset
+            return (
+              <TinderCard
+                key={`${product.prodId}-${first + position}`}
+                product={product}
+                maxHeight={height}
+                cardOrder={cardOrder}
+                thrown={cardOrder < 0 ? lastWay : undefined}
+                onDecide={(way) => decide(way, true)}
+                onDrag={() => onDragChange?.(true)}
+                onDragCancelled={() => onDragChange?.(false)}
+              />
+            )
+          })}
+      </View>
+      <View style={{ flex: 1.2 }}>
+        {height > 0 && data.length > 0 && <CardButtons likePicture={likePicture} onPress={press} />}
+      </View>
+    </GestureHandlerRootView>
+  )
+}
+type CardDeckProps = DealtCards & {
+  likePicture?: ImageSourcePropType
+  onDecide: (decision: Decision) => void
+  /** Hears of each press, also of one that comes too early to decide. */
+  onPressButton?: (action: CardAction, item?: ExploreProduct) => void
+  onDragChange?: (isDragged: boolean) => void
+}
+export type DealtCards = {
+  data: ExploreProduct[]
+  /** Which of them lies on top. */
+  offset: number
+  onShare: (product: ExploreProduct) => void
+  onAddToCart: (product: ExploreProduct) => void
+}
+
+const area: ViewStyle = { flex: 1, overflow: 'hidden' }

@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
+import { motion } from '../../platform/motion'
+import { osName } from '../../platform/os'
+import type { ExploreProduct } from '../store/records'
+import { offsetAt, stackPlaces } from './stackPlaces'
+import { TinderCardFace } from './TinderCardFace'
+
+export type Way = 'like' | 'dislike'
+const sides: Record<Way, number> = { like: 1, dislike: -1 }
+
+/** A card of the stack. It is thrown aside by a drag, which decides as soon as it has gone far enough, or by its owner. */
+export function TinderCard(props: TinderCardProps) {
+  const { product, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
+  const { width } = useWindowDimensions()
+  const height = maxHeight * 0.9
+  const [aside] = useState(() => new Animated.Value(0))
+  const [place] = useState(() => new Animated.Value(Math.max(0, cardOrder)))
+  const away = Math.max(500, width + 40)
+  const decidesAt = width * 0.45
+
+  const restack = useEffectEvent((order: number) => {
+    const { delay, duration } = stackPlaces(osName)[order]!
+    // The card that was decided leaves first.
+    const pause = osName === 'ios' ? 200 : 100
+    Animated.timing(place, { toValue: order, delay: pause + delay, duration, ...motion }).start()
+  })
+  useEffect(() => {
+    if (cardOrder >= 0) restack(cardOrder)
+  }, [cardOrder])
+  useEffect(() => {
+    if (!thrown) return
+    const flight = Animated.timing(aside, { toValue: sides[thrown] * away, duration: 250, ...motion })
+    flight.start()
+    return () => flight.stop()
+  }, [aside, away, thrown])
+
+  /** The finger may still move a card that is decided. */
+  const isDecided = useRef(false)
+  const decide = (way: Way) => (isDecided.current = onDecide(way))
+  const drag = usePanGesture({
+    runOnJS: true,
+    enabled: cardOrder === 0,
+    activeOffsetX: [-10, 10],
+    onActivate: onDrag,
+    onUpdate: ({ translationX }) => {
+      if (isDecided.current) return
+      aside.setValue(translationX)
+      if (Math.abs(translationX) > decidesAt) decide(translationX > 0 ? 'like' : 'dislike')
+    },
+    onDeactivate: ({ translationX, velocityX }) => {
+      if (isDecided.current) return
+      // A quick throw flies on to where its speed carries it.
+      const reached = translationX + velocityX * 0.15
+      if (Math.abs(reached) > 250 && decide(reached > 0 ? 'like' : 'dislike')) return
+      Animated.spring(aside, { toValue: 0, friction: 7, tension: 200, ...motion }).start()
+      onDragCancelled()
+    },
+  })
+
+  const orders = stackPlaces(osName).map((_place, order) => order)
+  const along = (valueAt: (order: number) => number) =>
+    place.interpolate({ inputRange: orders, outputRange: orders.map(valueAt) })
+  const scaleAt = (order: number) => stackPlaces(osName)[order]!.scale
+  const verdict = (way: Way) => ({
+    opacity: aside.interpolate({
+      inputRange: way === 'like' ? [0, 120] : [-120, 0],
+      outputRange: way === 'like' ? [0, 0.8] : [0.8, 0],
+      extrapolate: 'clamp',
+    }),
+  })
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <Animated.View
+        testID={cardOrder === 0 ? 'card-on-top' : undefined}
+        aria-hidden={cardOrder !== 0}
+        pointerEvents={cardOrder === 0 ? 'auto' : 'none'}
+        style={[
+          card,
+          {
+            width: width - 36,
+            height,
+            zIndex: 10 - cardOrder,
+            opacity: along((order) => stackPlaces(osName)[order]!.opacity),
+            transform: [
+              { translateX: aside },
+              { translateY: along((order) => offsetAt(order, scaleAt(order), height)) },
+              { scale: along(scaleAt) },
+              {
+                rotate: aside.interpolate({ inputRange: [-width, width], outputRange: ['-10deg', '10deg'] }),
+              },
+            ],
+          },
+        ]}
+      >
+        <TinderCardFace product={product} />
+        {cardOrder <= 0 &&
+          (['like', 'dislike'] as const).map((way) => (
+            <Animated.View key={way} pointerEvents="none" style={[veil, verdict(way)]}>
+              <Animated.Image source={globalThis.assets[way]} style={sign} />
+            </Animated.View>
+          ))}
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+type TinderCardProps = {
+  product: ExploreProduct
+  /** The height of the stack. */
+  maxHeight: number
+  /** The card's place in the stack: 0 on top, below it once it is decided. */
+  cardOrder: number
+  /** Where a decided card flies to. */
+  thrown?: Way
+  /** Answers whether the decision counts. */
+  onDecide: (way: Way) => boolean
+  onDrag: () => void
+  onDragCancelled: () => void
+}
+
+const card: ViewStyle = { position: 'absolute', alignSelf: 'center', top: 0 }
+const veil: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  borderRadius: 10,
+  backgroundColor: 'white',
+  alignItems: 'center',
+  justifyContent: 'center',
+}
+const sign = { width: 100, height: 100 }

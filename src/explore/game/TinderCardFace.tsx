@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
+import { ScalableText, Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+import { raised } from '../../platform/raised'
+import { getRandomInt } from '../feed/shuffle'
+import type { ExploreProduct } from '../store/records'
+
+/** A product as the swipe game shows it. */
+export function TinderCardFace({ product }: { product: ExploreProduct }) {
+  const { name, price, image, numReviews, request_id } = product
+  const [defaultReviews] = useState(() => getRandomInt(5, 20))
+  const { colors, font } = BrandManager
+  return (
+    <View style={face}>
+      <View style={frame}>
+        <Image source={{ uri: image }} resizeMode="contain" accessibilityLabel={name} style={picture} />
+      </View>
+      <View style={row}>
+        <Text numberOfLines={2} style={{ flex: 6, fontSize: 14, color: colors.darkerGray }}>
+          {name}
+        </Text>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[amount, { fontSize: font.size.xxl, color: colors.darkerGray }]}
+        >
+          {price}
+        </Text>
+      </View>
+      <View style={likes}>
+        <Image source={globalThis.assets.curtirCinza} style={{ width: 16, height: 16, marginRight: 6 }} />
+        <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.gray }}>
+          {numReviews ?? defaultReviews} pessoas gostaram deste produto{request_id ? '*' : '.'}
+        </ScalableText>
+      </View>
+    </View>
+  )
+}
+
+const face: ViewStyle = { flex: 1, borderRadius: 10, backgroundColor: 'white', ...raised(3) }
+const frame: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const picture = { width: '85%', height: '85%' } as const
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: 12 }
+const amount: TextStyle = { flex: 4, textAlign: 'right', fontWeight: 'bold' }
+const likes: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12 }

@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+
+const topCard = () =>
+  within(screen.getByTestId('card-on-top')).getByLabelText(/./).props.accessibilityLabel as string
+/** Waits for the cards; here it is the test that measures them. */
+const dealt = async () =>
+  fireEvent(await screen.findByTestId('card-stack'), 'layout', { nativeEvent: { layout: { height: 300 } } })
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+/** The next card comes on top a moment after a decision. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(250))
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function openGame(options?: PhoneOptions, hasChosen = true) {
+  const phone = startPhone({ brand: 'teka', customer: 'ana', ...options })
+  const id = phone.shell.credentials().customerId
+  if (hasChosen) {
+    phone.shell.storage[`@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:${id}`] = '["tecnologia","estilo"]'
+    phone.shell.storage[`@EXPLORE_ONBOARDING_VIEWED:${id}`] = 'true'
+  }
+  phone.shell.openLink('teka://explore')
+  const asked = async (part: string) =>
+    (await phone.requests()).filter(({ method, path }) => `${method} ${path}`.includes(part))
+  return { ...phone, asked, id }
+}
+
+test('a new customer chooses profiles, which then deal the cards and are kept', async () => {
+  const { shell, asked, id } = openGame({}, false)
+  fireEvent.press(await screen.findByLabelText('Games'))
+  fireEvent.press(screen.getByLabelText('Estilo'))
+  fireEvent.press(screen.getByLabelText('Games'))
+  fireEvent.press(screen.getByText('Descobrir produtos!'))
+  await dealt()
+  expect(topCard()).toBeTruthy()
+  expect(shell.storage[`@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:${id}`]).toBe('["estilo"]')
+  const [event] = await asked('cluster-selection')
+  expect(event?.body).toMatchObject({
+    data: { profiles: [{ id: 'estilo' }], clusterSelectionType: 'tinder-worlds' },
+  })
+})
+
+test('a like is saved and explained once; the game deals on past the end of its first page', async () => {
+  const { asked } = openGame()
+  await dealt()
+  const liked = topCard()
+  press('Curti')
+  fireEvent.press(await screen.findByText('OK, entendi'))
+  expect(await asked('POST /wishlist/wishlist/product')).toMatchObject([
+    { body: { properties: { name: liked } } },
+  ])
+  for (let card = 0; card < 25; card++) {
+    await settle()
+    press('Curti')
+    await dealt()
+  }
+  expect(screen.queryByText('OK, entendi')).toBeNull()
+  expect((await asked('POST /wishlist/wishlist/product')).length).toBe(26)
+})
+
+test("a visitor's like isn't called saved", async () => {
+  const { asked } = openGame({ customer: undefined })
+  await dealt()
+  press('Curti')
+  await settle()
+  press('Não curti')
+  expect(await screen.findByText('Não Curti!')).toBeTruthy()
+  expect(screen.queryByText('Curti!')).toBeNull()
+  expect(await asked('POST /wishlist/wishlist/product')).toEqual([])
+})
+
+test('when products fail to come the customer can ask again', async () => {
+  const phone = openGame()
+  await phone.breakBackEnd({ match: '/product_cells_by_ids', status: 503, times: 4 })
+  const retry = await screen.findByText(/tentar novamente/i, {}, { timeout: 20_000 })
+  fireEvent.press(retry)
+  await dealt()
+  expect(topCard()).toBeTruthy()
+})
+
+test('a card goes to the cart and to friends', async () => {
+  const { shell } = openGame()
+  await dealt()
+  press('Adicionar ao carrinho')
+  await waitFor(() =>
+    expect(shell.cart).toMatchObject([{ skipServiceSelling: true, openCartScreenAfterAdd: false }]),
+  )
+})
+
+test('another customer finds nothing of the one before', async () => {
+  const { shell, asked } = openGame()
+  await dealt()
+  act(() => shell.login('bruno'))
+  expect(await screen.findByText('Selecione um ou mais perfis acima')).toBeTruthy()
+  expect(screen.queryByTestId('card-on-top')).toBeNull()
+  expect((await asked('/explore/profiles')).length).toBeGreaterThan(1)
+})

@@ -1,0 +1,28 @@
+/** How a card lies at each place of the stack, the one on top first, and how it gets there; times in ms. */
+type Place = { opacity: number; scale: number; delay: number; duration: number }
+type System = 'ios' | 'android'
+
+const places: Record<System, Place[]> = {
+  ios: [
+    { opacity: 1, scale: 1, delay: 0, duration: 150 },
+    { opacity: 1, scale: 0.9, delay: 150, duration: 150 },
+    { opacity: 0.7, scale: 0.8, delay: 200, duration: 150 },
+    { opacity: 0.4, scale: 0.7, delay: 400, duration: 150 },
+    { opacity: 0, scale: 0.6, delay: 0, duration: 0 },
+  ],
+  android: [
+    { opacity: 1, scale: 1, delay: 0, duration: 150 },
+    { opacity: 1, scale: 0.9, delay: 300, duration: 150 },
+    { opacity: 1, scale: 0.8, delay: 400, duration: 150 },
+    { opacity: 1, scale: 0.7, delay: 500, duration: 250 },
+    { opacity: 0, scale: 0.6, delay: 0, duration: 0 },
+  ],
+}
+/** As many cards are drawn. */
+export const stackSize = places.ios.length
+
+export const stackPlaces = (system: string) => places[system === 'ios' ? 'ios' : 'android']
+
+/** The upper edges of the cards behind show above the card in front. */
+export const offsetAt = (order: number, scale: number, height: number) =>
+  5 * (stackSize - order) - (height - height * scale) / 2

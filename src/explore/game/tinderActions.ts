@@ -1,0 +1,90 @@
+import { BrandManager } from '../../core/brand'
+import { orElse } from '../../core/failures'
+import { NativeBridge } from '../../core/shell'
+import { logEvent } from '../../core/tracking'
+import { address, withQuery } from '../../platform/address'
+import { shareText } from '../../platform/share'
+import { getFeaturedPartnerId, chosenSkuId } from '../api/productRules'
+import { addProductToWishlist } from '../products/favourites'
+import type { ExploreThunk } from '../store/exploreStore'
+import type { ExploreProduct } from '../store/records'
+import { postProductEventToVorla } from '../tracking/collectorEvents'
+import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
+import type { Flow } from '../tracking/flows'
+import { recommendationFeedback } from '../vendor/recommendationFeedback'
+import type { Decision } from './CardDeck'
+
+/** Records a decided card; tells whether it was kept, which only a like can fail at. */
+export const decideCard =
+  ({ way, item, withScroll }: Decision, flow: Flow): ExploreThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { session } = getState()
+    const isLike = way === 'like'
+    const kept = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve(true)
+    postProductEventToVorla(session, `product-${way}`, flow, item)
+    setTimeout(() => {
+      logEvent(`EXPLORE_TINDER_${way.toUpperCase()}_PRODUCT`, {
+        productId: item.prodId,
+        with_scroll: withScroll,
+        recommended: Boolean(item.request_id),
+      })
+      recommendationFeedback[isLike ? 'likeProduct' : 'dislikeProduct'](item, session.qarvUID)
+    }, 1000)
+    ExploreAnalytics.logAdobeExploreActionState(
+      session.configs.brand,
+      item,
+      flow,
+      isLike ? 'Like' : 'Dislike',
+    )
+    return kept
+  }
+
+export const shareProduct =
+  (product: ExploreProduct, flow: Flow): ExploreThunk =>
+  (_dispatch, getState) => {
+    const { session } = getState()
+    const { prodId, name, price } = product
+    const link = withQuery(`${webStore()}/produto/${address`${prodId}`}`, {
+      epar: 'rs_00_pp_00_shareexplore',
+    })
+    // The system writes the address under the text.
+    void orElse('shareProduct error', undefined, () =>
+      shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
+    )
+    logEvent('EXPLORE_TINDER_SHARE_PRODUCT', { productId: prodId, product_price: price })
+    postProductEventToVorla(session, 'product-share', flow, product)
+    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'Share')
+  }
+
+export const addCardToCart =
+  (product: ExploreProduct, flow: Flow): ExploreThunk =>
+  (_dispatch, getState) => {
+    const { session } = getState()
+    const { prodId, price } = product
+    logEvent('EXPLORE_ADD_TO_CART', { productId: prodId, product_price: price, description: 'tinder' })
+    logEvent('fb_mobile_add_to_cart', {
+      fb_content_id: prodId,
+      fb_currency: 'BRL',
+      fb_content_type: 'tinder',
+    })
+    addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), prodId)
+    postProductEventToVorla(session, 'product-add-to-cart', flow, product)
+    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'AddToCart')
+  }
+
+/** Hands a product to the shell's cart, which gives no answer. */
+export const addProductToCart = (sku: string, seller: string, productId: string) =>
+  NativeBridge.CartManager.addProductToCart({
+    productId,
+    sku,
+    seller,
+    skipServiceSelling: true,
+    openCartScreenAfterAdd: false,
+  })
+
+const webStore = () =>
+  globalThis.configManager.getProp<string>(
+    'explore',
+    'webStoreAddress',
+    `https://www.${BrandManager.brandName}.com.br`,
+  )

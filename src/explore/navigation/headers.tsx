@@ -1,0 +1,89 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { Image, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+import { openDeeplink } from '../../core/links'
+import { logEvent } from '../../core/tracking'
+import { osName } from '../../platform/os'
+import { eventHub } from '../exploreEvents'
+import { ImageButton } from '../ImageButton'
+import fechar from '../pictures/fechar.png'
+import meu_perfil from '../pictures/meu_perfil.png'
+import { useExplore } from '../store/exploreStore'
+
+type Look = { title: string; headerColor?: string; brand?: string }
+
+/** The bar over every screen of a tab; its first screen may also offer the profiles, and on iOS the way out. */
+export const headerOptions = ({ title, headerColor, brand }: Look): NativeStackNavigationOptions => ({
+  headerShown: true,
+  title,
+  headerTintColor: 'white',
+  headerTitleStyle: { fontSize: 18 },
+  headerStyle: { backgroundColor: headerColor ?? BrandManager.colors.primary },
+  headerShadowVisible: false,
+  headerRight: () => <CartHeaderButton brand={brand} />,
+})
+
+export const withProfiles = ({ brand }: Pick<Look, 'brand'> = {}): NativeStackNavigationOptions => ({
+  headerRight: () => (
+    <View style={{ flexDirection: 'row' }}>
+      <ImageButton
+        source={meu_perfil}
+        label="Meu perfil"
+        onPress={() => eventHub.emit('showPreferencesClick', undefined)}
+        style={{ marginRight: 12 }}
+      />
+      <CartHeaderButton brand={brand} />
+    </View>
+  ),
+})
+
+export const withWayOut = ({ brand }: Pick<Look, 'brand'> = {}): NativeStackNavigationOptions =>
+  osName === 'ios' ? { headerLeft: () => <CloseHeaderButton brand={brand} /> } : {}
+
+function CartHeaderButton({ brand = 'teka' }: { brand?: string }) {
+  const count = useExplore(({ recommendations }) => recommendations.cartProductsCount)
+  function open() {
+    void openDeeplink(`${brand}://cart`)
+    logEvent('EXPLORE_CART_VIEW', { products_quantity: count })
+  }
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel="Carrinho" onPress={open} style={cart}>
+      <Image
+        source={globalThis.assets.carrinho}
+        tintColor="white"
+        resizeMode="contain"
+        style={{ width: 26, height: 26 }}
+      />
+      {count > 0 && (
+        <View style={badge}>
+          <Text style={number}>{count}</Text>
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+const CloseHeaderButton = ({ brand = 'teka' }: { brand?: string }) => (
+  <ImageButton source={fechar} label="Fechar" onPress={() => void openDeeplink(`${brand}://dismiss`)} />
+)
+
+const cart: ViewStyle = {
+  marginRight: 12,
+  width: 37,
+  height: 37,
+  alignItems: 'center',
+  justifyContent: 'center',
+}
+const badge: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  minWidth: 20,
+  height: 20,
+  borderRadius: 10,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'red',
+}
+const number: TextStyle = { color: 'white', fontSize: 11 }

@@ -1,0 +1,23 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { ScalableText } from '../../brand_views'
+import { Touchable } from '../../design_kit'
+import { raised } from '../../platform/raised'
+import { exploreColors } from '../exploreColors'
+
+/** The feed's wide blue button. */
+export const ExploreButton = ({ title = '<no title>', style, onPress }: ExploreButtonProps) => (
+  <Touchable onPress={onPress} style={[face, style]}>
+    <ScalableText style={label}>{title}</ScalableText>
+  </Touchable>
+)
+type ExploreButtonProps = { title?: string; style?: StyleProp<ViewStyle>; onPress?: () => void }
+
+const face: ViewStyle = {
+  height: 48,
+  borderRadius: 3,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: exploreColors.blue,
+  ...raised(2),
+}
+const label: TextStyle = { color: 'white', fontSize: 16, textAlign: 'center', fontFamily: 'arial' }

@@ -1,0 +1,68 @@
+import { logException } from '../../core/crash'
+import { appEvents } from '../../core/events'
+import { orElse } from '../../core/failures'
+import { trackADBMobileFavoriteAction } from '../../core/tracking'
+import { removeSavedProduct, saveProduct } from '../api/savedProducts'
+import { detailActions } from '../store/detailSlice'
+import type { ExploreThunk } from '../store/exploreStore'
+import type { ExploreProduct } from '../store/records'
+import { recommendationsActions } from '../store/recommendationsSlice'
+import { postProductEventToVorla } from '../tracking/collectorEvents'
+import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
+import { recommendationFeedback } from '../vendor/recommendationFeedback'
+
+/** Shows a product as saved or not, wherever the feed draws it. */
+export const markProduct =
+  (prodId: string, isFavorited: boolean): ExploreThunk =>
+  (dispatch) => {
+    dispatch(recommendationsActions.productMarked({ prodId, isFavorited }))
+    dispatch(detailActions.productMarked({ prodId, isFavorited }))
+  }
+
+/** Saves a product or lets it go. The heart changes at once, and back when the service refuses. */
+const changeSaved =
+  (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { session } = getState()
+    dispatch(markProduct(product.prodId, isFavorited))
+    const change = isFavorited ? saveProduct : removeSavedProduct
+    const isDone = await orElse(
+      'changeSaved error',
+      (failure) => {
+        logException(failure)
+        return false
+      },
+      () => change(session, product),
+    )
+    const { customerId, token } = session
+    if (isDone) appEvents.emit('refreshWishlist', { customerId, token, temporaryWishlistId: '' })
+    else dispatch(markProduct(product.prodId, !isFavorited))
+    return isDone
+  }
+
+/** Tells whether the product is saved now. */
+export const addProductToWishlist =
+  (product: ExploreProduct): ExploreThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    recommendationFeedback.favoriteProduct(product, getState().session.qarvUID)
+    trackADBMobileFavoriteAction({
+      IS_FAVORITE: true,
+      IS_BLACK_FRIDAY: true,
+      PRODUCT_NAME: product.name,
+      PRODUCT_ID: product.prodId,
+      PRODUCT_PRICE: product.price ?? 'R$ 0,0',
+    })
+    return dispatch(changeSaved(product, true))
+  }
+
+/** A press on a product's heart. */
+export const addOrRemoveProductToWishlist =
+  (product: ExploreProduct): ExploreThunk =>
+  (dispatch, getState) => {
+    const { session } = getState()
+    const isRemoved = Boolean(product.isFavorited)
+    void dispatch(changeSaved(product, !isRemoved))
+    if (!isRemoved) recommendationFeedback.favoriteProduct(product, session.qarvUID)
+    postProductEventToVorla(session, isRemoved ? 'product-dislike' : 'product-like', 'product-feed', product)
+    ExploreAnalytics.likeDislikeState(session.configs.brand, product, isRemoved)
+  }

@@ -1,0 +1,91 @@
+import { logException } from '../../core/crash'
+import { logFailure, orElse } from '../../core/failures'
+import { encodeValue } from '../../platform/address'
+import { exploreClient } from '../api/exploreClient'
+import { shuffle } from '../feed/shuffle'
+import { customerActions, type Choice, type OnboardingContent } from '../store/customerSlice'
+import type { ExploreThunk } from '../store/exploreStore'
+import type { CustomerCluster } from '../store/records'
+import { recommendationsActions } from '../store/recommendationsSlice'
+import { getSavedCustomerClustersIds } from './savedProfiles'
+
+type Profiles = { children?: CustomerCluster[]; min_price?: string; max_price?: string }
+
+/** Loads the profiles with the customer's choice; with the flag, products may be asked for once they are there. */
+export const fetchCustomerClusters =
+  (canFetchRecommendations: boolean): ExploreThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { session, customer: before } = getState()
+    const { configs, sitePage } = session
+    const isSame = () => {
+      const now = getState().session
+      return now.customerId === session.customerId && now.sitePage === sitePage
+    }
+    dispatch(customerActions.clustersAsked())
+    try {
+      const address = `${configs.customer_clusters_endpoint}${sitePage && `_${encodeValue(sitePage)}`}`
+      const client = exploreClient(
+        { ...configs, customer_clusters_endpoint: address },
+        'customer_clusters_endpoint',
+      )
+      const { data } = await client.get<{ customer_clusters?: { component?: Profiles } }>('')
+      const profiles = data.customer_clusters?.component
+      if (!profiles) throw new Error('Perfis sem conteúdo')
+      const titles = await getSavedCustomerClustersIds(session)
+      if (!isSame()) return
+      const hasOwnLimits = sitePage === 'livros_tag'
+      const { children = [], min_price: minPrice, max_price: maxPrice } = profiles
+      if (!hasOwnLimits) dispatch(customerActions.updatePriceLimits({ minPrice, maxPrice }))
+      const clusters = hasOwnLimits ? children : children.map(withLimits)
+      const { customer } = getState()
+      // What the customer chose in the meantime stays.
+      const isNewer = customer.savedCustomerClustersIds !== before.savedCustomerClustersIds
+      const choice = isNewer
+        ? choose(clusters, customer.savedCustomerClustersIds, customer.canFetchRecommendations)
+        : choose(clusters, titles, canFetchRecommendations)
+      dispatch(customerActions.clustersChosen(choice))
+    } catch (failure) {
+      if (!isSame()) return
+      logException(failure)
+      logFailure('fetchCustomerClusters error', failure)
+      dispatch(recommendationsActions.updateRecommendationsRefreshing(false))
+      dispatch(recommendationsActions.updateRecommendationsLoadingSpinner(false))
+      dispatch(customerActions.clustersFailed())
+    }
+  }
+
+/** Takes a profile into the choice, or out of it. Products wait until the choice is confirmed. */
+export const addOrRemoveCustomerClusterId =
+  ({ title }: CustomerCluster): ExploreThunk =>
+  (dispatch, getState) => {
+    const { customerClusters, savedCustomerClustersIds: saved } = getState().customer
+    const titles = saved.includes(title) ? saved.filter((one) => one !== title) : [...saved, title]
+    dispatch(customerActions.clustersChosen(choose(customerClusters, titles, false)))
+  }
+
+/** The first day's tutorial. */
+export const fetchOnboarding = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(customerActions.updateOnboarding(undefined))
+  const client = exploreClient(getState().session.configs, 'onboarding_endpoint')
+  const content = await orElse('fetchOnboarding error', null, async () => {
+    const { data } = await client.get<{ onboarding?: { component?: OnboardingContent } }>('')
+    return data.onboarding?.component ?? null
+  })
+  dispatch(customerActions.updateOnboarding(content))
+}
+
+/** Those of the profiles that are chosen, in the profiles' order. */
+export const filterCustomerClusters = (titles: string[], clusters: CustomerCluster[]) =>
+  clusters.filter(({ title }) => titles.includes(title))
+
+const withLimits = ({ min_price, max_price, ...cluster }: CustomerCluster): CustomerCluster => ({
+  ...cluster,
+  children: cluster.children.map((category) => ({ ...category, min_price, max_price })),
+})
+
+const choose = (clusters: CustomerCluster[], titles: string[], canFetchRecommendations: boolean): Choice => ({
+  customerClusters: clusters.map((cluster) => ({ ...cluster, isSaved: titles.includes(cluster.title) })),
+  randomCategories: shuffle(filterCustomerClusters(titles, clusters).flatMap(({ children }) => children)),
+  savedCustomerClustersIds: titles,
+  canFetchRecommendations,
+})

@@ -1,0 +1,35 @@
+import { Constants } from '../../core/listing_rules'
+import { orElse } from '../../core/failures'
+import { storage } from '../../platform/storage'
+import type { ExploreSession } from '../store/sessionSlice'
+
+type Owner = Pick<ExploreSession, 'customerId' | 'sitePage'>
+
+/** Where a customer's choice of profiles is kept; each page that selects the feed's content has its own. */
+const choiceKey = ({ customerId, sitePage }: Owner) =>
+  Constants.SAVED_CUSTOMER_CLUSTERS_IDS_PREFIX + (sitePage && `${sitePage.toUpperCase()}:`) + customerId
+const viewedKey = ({ customerId }: Owner) => `@EXPLORE_ONBOARDING_VIEWED:${customerId}`
+
+/** The titles of the chosen profiles; none were chosen where nothing readable is kept. */
+export const getSavedCustomerClustersIds = (owner: Owner) =>
+  orElse('getSavedCustomerClustersIds error', [], async () => {
+    const titles: unknown = JSON.parse((await storage.read(choiceKey(owner))) || '[]')
+    return Array.isArray(titles) ? titles.map(String) : []
+  })
+
+/** Whether the customer has yet to choose profiles. */
+export const canLoadFirstLaunch = (owner: Owner) =>
+  orElse('FirstLaunch error', true, async () => {
+    const [viewed, choice] = await Promise.all([viewedKey(owner), choiceKey(owner)].map(storage.read))
+    return viewed !== 'true' || !choice
+  })
+
+export const resetFirstLaunch = (owner: Owner) =>
+  orElse('_resetFirstLaunch error', undefined, () =>
+    storage.writeAll({ [viewedKey(owner)]: 'false', [choiceKey(owner)]: '' }),
+  )
+
+export const finishOnboarding = (owner: Owner, titles: string[]) =>
+  orElse('finishOnboarding error', undefined, () =>
+    storage.writeAll({ [choiceKey(owner)]: JSON.stringify(titles), [viewedKey(owner)]: 'true' }),
+  )

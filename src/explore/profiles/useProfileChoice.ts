@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { logEvent } from '../../core/tracking'
+import { osName } from '../../platform/os'
+import { fetchRecommendations, resetRecommendations, type Find } from '../feed/feedActions'
+import { customerActions } from '../store/customerSlice'
+import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
+import { recommendationsActions } from '../store/recommendationsSlice'
+import { chosenProfile, postSelectedCustomerClustersEventToVorla } from '../tracking/collectorEvents'
+import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
+import type { Flow } from '../tracking/flows'
+import { report } from '../tracking/report'
+import { recommendationVendor } from '../vendor/recommendationVendor'
+import { addOrRemoveCustomerClusterId, fetchCustomerClusters, filterCustomerClusters } from './profileActions'
+import { finishOnboarding } from './savedProfiles'
+
+/** The choice of profiles: it shows in the feed once it is confirmed. */
+export function useProfileChoice({ page, ...confirmation }: Confirmation & { page: string }) {
+  const dispatch = useExploreDispatch()
+  const customer = useExplore((state) => state.customer)
+  const brand = useExplore(({ session }) => session.configs.brand)
+  const [before] = useState(customer.savedCustomerClustersIds)
+  const open = useEffectEvent(() => {
+    void dispatch(fetchCustomerClusters(false))
+    logEvent('EXPLORE_PERSONAS_VIEW')
+    ExploreAnalytics.logAdobeExploreState(brand, `Explore:${page}:Interesses`)
+  })
+  useEffect(() => open(), [])
+  return {
+    profiles: customer.customerClusters,
+    isLoading: customer.showCustomerLoadingSpinner,
+    isChosen: customer.savedCustomerClustersIds.length > 0,
+    /** Whether the choice is another one than when the customer came. */
+    isChanged: customer.savedCustomerClustersIds.join() !== before.join(),
+    reload: () => void dispatch(fetchCustomerClusters(false)),
+    toggle: (profile: (typeof customer.customerClusters)[number]) =>
+      dispatch(addOrRemoveCustomerClusterId(profile)),
+    confirm: () => dispatch(confirmProfiles({ page, ...confirmation })),
+  }
+}
+type Confirmation = { flow: Flow; find?: Find; tellsUser?: boolean }
+
+/** Starts the feed over with the chosen profiles, keeps them, and tells who learns from them. */
+const confirmProfiles =
+  ({ flow, find, page, tellsUser }: Confirmation & { page: string }): ExploreThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const { session, customer } = state
+    const titles = customer.savedCustomerClustersIds
+    const chosen = filterCustomerClusters(titles, customer.customerClusters)
+    if (!customer.showFirstLaunchModal || !titles.length) return
+    if (chosen.length)
+      logEvent('EXPLORE_PERSONAS_SELECTED', {
+        personas_quantity: chosen.length,
+        personas_names: chosen.map(({ name }) => name).join(),
+      })
+    dispatch(resetRecommendations())
+    dispatch(recommendationsActions.updateRecommendationsLoadingSpinner(true))
+    void dispatch(fetchRecommendations(find))
+    dispatch(customerActions.clustersChosen({ ...customer, canFetchRecommendations: true }))
+    dispatch(customerActions.updateShowFirstLaunchModal(false))
+
+    const profiles = titles
+      .flatMap((title) => chosen.find((one) => one.title === title) ?? [])
+      .map(chosenProfile)
+    void report('callUserUpdate error', () =>
+      recommendationVendor.callUserUpdate({
+        client_type: `${osName}_app`,
+        user_id: tellsUser ? session.qarvUID : undefined,
+        profiles,
+      }),
+    )
+    postSelectedCustomerClustersEventToVorla(session, profiles, flow)
+    ExploreAnalytics.logAdobeClusters(state, `Explore:${page}`)
+    void finishOnboarding(session, titles)
+  }

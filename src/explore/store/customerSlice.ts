@@ -1,0 +1,71 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ClusterCategory, CustomerCluster } from './records'
+
+export type OnboardingContent = {
+  background_image?: string
+  title_image?: string
+  title_name?: string
+  children?: { title?: string; title_name?: string; description?: string; background_image?: string }[]
+}
+type CustomerState = {
+  /** The choice of profiles lies over the feed. */
+  showFirstLaunchModal: boolean
+  priceLimits: { minPrice?: string; maxPrice?: string }
+  /** Those of the saved profiles, in an order of chance. */
+  randomCategories: ClusterCategory[]
+  customerClusters: CustomerCluster[]
+  /** Titles of the chosen profiles, in the order of their choice. */
+  savedCustomerClustersIds: string[]
+  /** The profiles are there, so products may be asked for. */
+  canFetchRecommendations: boolean
+  showCustomerLoadingSpinner: boolean
+  /** The first day's tutorial; none while it is being loaded, null when it can't be. */
+  onboarding?: OnboardingContent | null
+}
+const initialState: CustomerState = {
+  showFirstLaunchModal: false,
+  priceLimits: {},
+  randomCategories: [],
+  customerClusters: [],
+  savedCustomerClustersIds: [],
+  canFetchRecommendations: false,
+  showCustomerLoadingSpinner: true,
+}
+export type Choice = Pick<
+  CustomerState,
+  'randomCategories' | 'customerClusters' | 'savedCustomerClustersIds' | 'canFetchRecommendations'
+>
+
+export const { actions: customerActions, reducer: customerReducer } = createSlice({
+  name: 'customer',
+  initialState,
+  reducers: {
+    updateShowFirstLaunchModal: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      showFirstLaunchModal: payload,
+    }),
+    updatePriceLimits: (state, { payload }: PayloadAction<CustomerState['priceLimits']>) => ({
+      ...state,
+      priceLimits: payload,
+    }),
+    clustersAsked: (state) => ({ ...state, showCustomerLoadingSpinner: true }),
+    clustersChosen: (state, { payload }: PayloadAction<Choice>) => ({
+      ...state,
+      ...payload,
+      showCustomerLoadingSpinner: false,
+    }),
+    clustersFailed: (state) => ({ ...state, showCustomerLoadingSpinner: false }),
+    /** Before the profiles are loaded anew. What was chosen stays. */
+    resetCustomerToRefresh: (state) => ({
+      ...state,
+      priceLimits: {},
+      randomCategories: [],
+      customerClusters: [],
+      canFetchRecommendations: false,
+    }),
+    updateOnboarding: (state, { payload }: PayloadAction<OnboardingContent | null | undefined>) => ({
+      ...state,
+      onboarding: payload,
+    }),
+  },
+})

@@ -1,0 +1,90 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { CepAddress } from '../../core/api'
+import type { ExploreProduct, SkuRecord } from './records'
+
+/** The tabs, each of which shows a product of its own. */
+export type Location = 'Tab1' | 'Tab2' | 'Tab3' | 'Tab4'
+
+/** What delivery costs and how long it takes, or why nothing is delivered. */
+export type FreightSummary =
+  { zipCode: string; value: string; time: string; errorMessage?: undefined } | { errorMessage: string }
+
+export type Seller = {
+  name?: string
+  logo?: string
+  rating?: { score?: number }
+  aboutStore?: string
+  deliveryPolicy?: string
+  returnPolicy?: string
+}
+export type SavedAddress = {
+  id: string
+  zipCode?: string
+  address?: string
+  number?: string
+  reference?: string
+  city?: string
+  state?: string
+  main?: boolean
+}
+
+/** One tab's product, with what was chosen and found out for it. */
+export type TabDetail = {
+  product?: ExploreProduct
+  sku?: SkuRecord
+  seller?: Seller
+  freight?: FreightSummary
+  isLoading?: boolean
+  isQuoting?: boolean
+}
+type DetailState = {
+  tabs: Partial<Record<Location, TabDetail>>
+  /** Where each tab's products would go. */
+  zipCodes: Partial<Record<Location, string>>
+  addresses: SavedAddress[]
+  lastSearchedAddress?: CepAddress
+  isSearchingAddress: boolean
+}
+const initialState: DetailState = { tabs: {}, zipCodes: {}, addresses: [], isSearchingAddress: false }
+
+export const { actions: detailActions, reducer: detailReducer } = createSlice({
+  name: 'detail',
+  initialState,
+  reducers: {
+    /** Another product: nothing of the one before stays. */
+    tabOpened: (state, { payload }: PayloadAction<Location>) => ({
+      ...state,
+      tabs: { ...state.tabs, [payload]: { isLoading: true, isQuoting: true } },
+    }),
+    tabChanged: (state, { payload }: PayloadAction<{ location: Location } & TabDetail>) => {
+      const { location, ...changes } = payload
+      return { ...state, tabs: { ...state.tabs, [location]: { ...state.tabs[location], ...changes } } }
+    },
+    updateCustomerZipCode: (state, { payload }: PayloadAction<{ location: Location; zipCode: string }>) => ({
+      ...state,
+      zipCodes: { ...state.zipCodes, [payload.location]: payload.zipCode },
+    }),
+    productMarked: (state, { payload }: PayloadAction<{ prodId: string; isFavorited: boolean }>) => ({
+      ...state,
+      tabs: Object.fromEntries(
+        Object.entries(state.tabs).map(([location, tab]) => [
+          location,
+          tab.product?.prodId === payload.prodId
+            ? { ...tab, product: { ...tab.product, isFavorited: payload.isFavorited } }
+            : tab,
+        ]),
+      ),
+    }),
+    addressesArrived: (state, { payload }: PayloadAction<SavedAddress[]>) => ({
+      ...state,
+      addresses: payload,
+    }),
+    addressAsked: (state) => ({ ...state, isSearchingAddress: true }),
+    /** A search that found nothing leaves the address before it. */
+    addressArrived: (state, { payload }: PayloadAction<CepAddress | undefined>) => ({
+      ...state,
+      lastSearchedAddress: payload ?? state.lastSearchedAddress,
+      isSearchingAddress: false,
+    }),
+  },
+})

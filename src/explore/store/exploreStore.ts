@@ -1,0 +1,54 @@
+import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit'
+import { useDispatch, useSelector } from 'react-redux'
+import { orElse } from '../../core/failures'
+import { createRunner, type Runner } from '../../core/loading'
+import { currentCustomer, onCustomerChange } from '../../core/session'
+import { customerReducer } from './customerSlice'
+import { detailReducer } from './detailSlice'
+import { recommendationsReducer } from './recommendationsSlice'
+import { sessionActions, sessionReducer } from './sessionSlice'
+
+const reduceAll = combineReducers({
+  session: sessionReducer,
+  customer: customerReducer,
+  recommendations: recommendationsReducer,
+  detail: detailReducer,
+})
+export type ExploreState = ReturnType<typeof reduceAll>
+
+/** Another customer, or another page's feed, finds nothing of the one before. */
+export function exploreReducer(state: ExploreState | undefined, action: UnknownAction): ExploreState {
+  const next = reduceAll(state, action)
+  if (!state || next.session === state.session) return next
+  const { customerId, sitePage } = next.session
+  const isSame = customerId === state.session.customerId && sitePage === state.session.sitePage
+  return isSame ? next : { ...reduceAll(undefined, action), session: next.session }
+}
+
+/** What actions share beside the state: the loads of the feed's products, one at a time. */
+type Tools = { loads: Runner<UnknownAction> }
+
+/** A store of its own for each way into the feed. It lives as long as the process. */
+export function createExploreStore() {
+  const loads = createRunner((action: UnknownAction) => void store.dispatch(action))
+  const tools: Tools = { loads }
+  const store = configureStore({
+    reducer: exploreReducer,
+    devTools: false,
+    middleware: (standard) =>
+      standard({ thunk: { extraArgument: tools }, serializableCheck: false, immutableCheck: false }),
+  })
+  onCustomerChange((customerId) => {
+    loads.begin().write(sessionActions.sessionChanged({ customerId, token: '' }))
+    void orElse('currentCustomer error', undefined, async () => {
+      store.dispatch(sessionActions.sessionChanged(await currentCustomer()))
+    })
+  })
+  return store
+}
+export type ExploreStore = ReturnType<typeof createExploreStore>
+export type ExploreDispatch = ExploreStore['dispatch']
+export type ExploreThunk<Result = void> = ThunkAction<Result, ExploreState, Tools, UnknownAction>
+
+export const useExploreDispatch = useDispatch.withTypes<ExploreDispatch>()
+export const useExplore = useSelector.withTypes<ExploreState>()

@@ -1,0 +1,102 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ExploreProduct } from './records'
+
+type RecommendationsState = {
+  /** Where the next window of categories starts. */
+  categoriesOffset: number
+  /** Where the books game's next search starts. */
+  recommendationsOffset: number
+  recommendations: ExploreProduct[]
+  /** Those that the customer looked at last. */
+  productList: ExploreProduct[]
+  showProductListLoadingSpinner: boolean
+  showRecommendationsLoadingSpinner: boolean
+  /** The next products take the place of those that show. */
+  isRecommendationsRefreshing: boolean
+  /** There are no categories to draw from. */
+  isRecommendationsEnd: boolean
+  errorOnFetchRecommendations: boolean
+  cartProductsCount: number
+}
+const initialState: RecommendationsState = {
+  categoriesOffset: 0,
+  recommendationsOffset: 0,
+  recommendations: [],
+  productList: [],
+  showProductListLoadingSpinner: false,
+  showRecommendationsLoadingSpinner: true,
+  isRecommendationsRefreshing: false,
+  isRecommendationsEnd: false,
+  errorOnFetchRecommendations: false,
+  cartProductsCount: 0,
+}
+const settled = {
+  showRecommendationsLoadingSpinner: false,
+  isRecommendationsRefreshing: false,
+}
+type Page = { products: ExploreProduct[]; recommendationsOffset?: number }
+type Mark = { prodId: string; isFavorited: boolean }
+
+export const { actions: recommendationsActions, reducer: recommendationsReducer } = createSlice({
+  name: 'recommendations',
+  initialState,
+  reducers: {
+    pageArrived: (state, { payload }: PayloadAction<Page>): RecommendationsState => ({
+      ...state,
+      ...settled,
+      recommendations: [
+        ...(state.isRecommendationsRefreshing ? [] : state.recommendations),
+        ...payload.products,
+      ],
+      recommendationsOffset: payload.recommendationsOffset ?? state.recommendationsOffset,
+      isRecommendationsEnd: false,
+      errorOnFetchRecommendations: false,
+    }),
+    pageFailed: (state) => ({
+      ...state,
+      ...settled,
+      isRecommendationsEnd: false,
+      errorOnFetchRecommendations: true,
+    }),
+    /** An end is nothing to wait for. */
+    feedEnded: (state) => ({ ...state, ...settled, isRecommendationsEnd: true }),
+    updateErrorOnFetchRecommendations: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      errorOnFetchRecommendations: payload,
+    }),
+    updateRecommendationsRefreshing: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      isRecommendationsRefreshing: payload,
+    }),
+    updateRecommendationsLoadingSpinner: (state, { payload }: PayloadAction<boolean>) => ({
+      ...state,
+      showRecommendationsLoadingSpinner: payload,
+    }),
+    updateCategoriesOffset: (state, { payload }: PayloadAction<number>) => ({
+      ...state,
+      categoriesOffset: payload,
+    }),
+    resetRecommendationsToRefresh: (state) => ({ ...state, categoriesOffset: 0, recommendationsOffset: 0 }),
+    feedReset: ({ productList, cartProductsCount }) => ({ ...initialState, productList, cartProductsCount }),
+    productMarked: (state, { payload: { prodId, isFavorited } }: PayloadAction<Mark>) => {
+      const mark = (product: ExploreProduct) =>
+        product.prodId === prodId ? { ...product, isFavorited } : product
+      return {
+        ...state,
+        recommendations: state.recommendations.map(mark),
+        productList: state.productList.map(mark),
+      }
+    },
+    productListAsked: (state) => ({ ...state, showProductListLoadingSpinner: true }),
+    /** None when the list could not be loaded: the one before stays. */
+    productListArrived: (state, { payload }: PayloadAction<ExploreProduct[] | undefined>) => ({
+      ...state,
+      productList: payload ?? state.productList,
+      showProductListLoadingSpinner: false,
+    }),
+    setCartCount: (state, { payload }: PayloadAction<number | undefined>) => ({
+      ...state,
+      cartProductsCount: payload ?? 0,
+    }),
+  },
+})

@@ -1,0 +1,61 @@
+import type { ProductCellRecord } from '../../core/api'
+
+/** What the shell has set for the feed: the brand, and where its back ends are. */
+export type ExploreConfigs = Partial<
+  Record<
+    | 'brand'
+    | 'api_key'
+    | 'quessal_endpoint'
+    | 'product_cell_endpoint'
+    | 'product_endpoint'
+    | 'freight_endpoint'
+    | 'seller_endpoint'
+    | 'customer_endpoint'
+    | 'onboarding_endpoint'
+    | 'customer_clusters_endpoint'
+    | 'address_endpoint'
+    | 'vorla_endpoint'
+    | 'appVersion'
+    | 'appBuildNumber'
+    | 'userId',
+    string
+  >
+> & { use_ian_recommendations?: boolean | string }
+
+export type ClusterCategory = {
+  category_id?: string
+  /** Separated by commas. */
+  search_terms?: string
+  products_per_page?: string
+  /** A label such as "MENOR PREÇO"; none stands for relevance. */
+  sort_type?: string
+  tag?: string
+  min_price?: string
+  max_price?: string
+}
+
+/** A kind of customer; `title` tells it from the others, `name` is shown. */
+export type CustomerCluster = {
+  title: string
+  name: string
+  image?: string
+  min_price?: string
+  max_price?: string
+  children: ClusterCategory[]
+  isSaved?: boolean
+}
+
+export type SkuRecord = { value: string; name?: string; image?: string; stock?: string }
+
+/** A product of the feed. `request_id` marks those that the recommendation vendor proposed. */
+export type ExploreProduct = Omit<ProductCellRecord, 'productSku' | 'numReviews'> & {
+  productSku?: string | SkuRecord
+  numReviews?: string | number
+  request_id?: string
+  skus?: SkuRecord[]
+  marketplace?: { partners?: { id: string; name?: string }[] }
+  breadcrumbs?: { id: string }[]
+  /** Written by the seller, as markup. */
+  description?: string
+  ratingPercent?: number
+}

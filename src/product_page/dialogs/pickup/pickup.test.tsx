@@ -1,0 +1,36 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { drawSection } from '../../../../testing/productSection'
+import { PickupServiceCenterScreen } from './PickupServiceCenterScreen'
+import { PickupStoreScreen } from './PickupStoreScreen'
+
+test('a press on a store near the postal code buys there; what is wrong with a code is said', async () => {
+  const { shell, breakBackEnd } = await drawSection('storesOnly', (id) => (
+    <PickupStoreScreen params={{ id }} />
+  ))
+  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('_____-___'), text)
+  await breakBackEnd({ match: 'postal-codes/cep', status: 404, times: 1 })
+  type('99999-999')
+  expect(await screen.findByText('Por favor, preencha um CEP válido')).toBeTruthy()
+  await breakBackEnd({ match: 'store-capacity', status: 404, times: 1 })
+  type('20040-002')
+  expect(await screen.findByText(/^Poxa, acabou o estoque/)).toBeTruthy()
+
+  type('01310-100')
+  expect(await screen.findByText(/^\d lojas encontradas:$/)).toBeTruthy()
+  expect(screen.queryByText(/^Poxa/)).toBeNull()
+  fireEvent.press(screen.getByText('Loja Paulista'))
+  expect(shell.cart).toMatchObject([{ sellerStoreId: '501', origin: 'PDP', cartLineProps: {} }])
+})
+
+test('tyres go to the chosen garage, at first to the nearest', async () => {
+  const { shell } = await drawSection('tyre', (id) => <PickupServiceCenterScreen params={{ id }} />, {
+    cep: '01310100',
+  })
+  expect(await screen.findByText(/^\d oficinas encontradas:$/)).toBeTruthy()
+  await waitFor(() => expect(screen.getAllByText(/^Frete: (grátis|R\$)/).length).toBeGreaterThan(1))
+  expect(screen.getByText(/^frete de /)).toBeTruthy()
+  const choices = screen.getAllByRole('radio')
+  fireEvent.press(choices.at(-1)!)
+  fireEvent.press(screen.getByText('COMPRAR'))
+  expect(shell.cart).toEqual([expect.objectContaining({ sellerStoreId: expect.any(String) as string })])
+})
