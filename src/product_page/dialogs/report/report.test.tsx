@@ -1,19 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { sampleProducts } from '../../../../backends/catalogue/samples'
 import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
+import { drawSection } from '../../../../testing/productSection'
 import { showModal } from '../../store/page/modal'
 import { ModalHost } from '../ModalHost'
+import { ReportScreen } from './ReportScreen'
 
 const send = () => fireEvent.press(screen.getByText('DENUNCIAR'))
 
 test('an advertisement is reported with its offer, by who is logged in', async () => {
-  const { open, shell, requests } = startPhone()
-  const id = sampleProducts.plain
-  open('ProductPage', { id, configs: { feature: { report: 'true' } } })
-  fireEvent.press(await screen.findByText('Denunciar anúncio'))
-  await screen.findByText('DENUNCIAR')
+  const { id, shell, requests } = await drawSection('plain', (productId) => (
+    <ReportScreen params={{ id: productId }} />
+  ))
   send()
   expect(screen.getAllByText('Este campo é obrigatório')).toHaveLength(2)
   fireEvent.press(screen.getByText('Preço abusivo'))
@@ -23,7 +22,7 @@ test('an advertisement is reported with its offer, by who is logged in', async (
   const reports = async () => (await requests()).filter(({ path }) => path.startsWith('/reports'))
   shell.nextLogin = null
   send()
-  await act(() => new Promise((resolve) => setTimeout(resolve, 30)))
+  await screen.findByText('DENUNCIAR')
   expect(await reports()).toEqual([])
   shell.nextLogin = 'ana'
   send()

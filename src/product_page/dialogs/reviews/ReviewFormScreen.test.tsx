@@ -79,9 +79,7 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
   const { shell, breakBackEnd, send, sent } = await open('makeup', {}, feature)
   const choose = (buttons: AlertButton[] = []) =>
     buttons.find(({ text }) => text === 'Escolher do album')?.onPress?.()
-  jest
-    .spyOn(Alert, 'alert')
-    .mockImplementation((_title, _message, buttons) => choose(buttons))
+  jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => choose(buttons))
   const pick = async (type: string) => {
     const picture = { uri: 'file:///1', type }
     shell.modules.ImagePicker = {

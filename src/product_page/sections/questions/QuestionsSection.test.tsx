@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { sampleProducts } from '../../../../backends/catalogue/samples'
-import { startPhone } from '../../../../testing/phone'
+import { drawSection } from '../../../../testing/productSection'
+import { keepCustomer } from '../../store/actions/keepCustomer'
+import { loadConfiguration } from '../../store/configuration'
 import { hasQuestions } from './hasQuestions'
+import { QuestionsSection } from './QuestionsSection'
 
 test.each([
   ['while the switch is off', {}, [], [], false, false],
@@ -16,8 +18,7 @@ test.each([
   expect(hasQuestions(settings, [{ id: '1' }, { id: '2' }], isInternational)).toBe(isShown)
 })
 
-const id = sampleProducts.plain
-const voted = (customerEvaluation = 'NOT_RATED', likes = 33) => ({
+const voted = (customerEvaluation = 'NOT_RATED', likes = 3) => ({
   id: 'q1',
   question: 'Vem com pilhas?',
   owner: { name: 'Duda' },
@@ -25,37 +26,36 @@ const voted = (customerEvaluation = 'NOT_RATED', likes = 33) => ({
   answers: [{ id: 'a1', answer: 'Vem, sim.', evaluation: { likes, dislikes: 0, customerEvaluation } }],
 })
 async function open(customer?: 'ana') {
-  const phone = startPhone({ customer })
+  const phone = await drawSection('plain', (id) => <QuestionsSection productId={id} />, { customer })
   const result = { limit: 3, offset: 0, total: 1 }
-  await phone.breakBackEnd({ match: 'condition=answered', body: { questions: [voted()], result } })
-  await phone.breakBackEnd({ match: 'owner.id', body: { questions: [voted()], result } })
-  phone.open('ProductPage', { id, configs: { feature: { QEA: 'true' } } })
+  await phone.breakBackEnd({ match: 'GET /questions', body: { questions: [voted()], result } })
+  act(() => void phone.page.dispatch(loadConfiguration({ feature: { QEA: 'true' } })))
   await screen.findByText('1 pergunta sobre este produto')
   return phone
 }
-
 const likes = (count: number, selected: boolean) =>
   screen.getAllByRole('button', { name: `Curtir (${count})`, selected })
 
 test('a vote on an answer shows in both lists, and goes with its customer', async () => {
-  const { shell, breakBackEnd, requests } = await open('ana')
+  const { shell, page, breakBackEnd, requests } = await open('ana')
   await screen.findByText('Suas últimas perguntas')
   expect(screen.getByText('por Duda em\u00a031/01/2020')).toBeTruthy()
   await breakBackEnd({ match: 'actions/like', body: {} })
-  await breakBackEnd({ match: 'question/q1', body: voted('LIKE', 39) })
-  fireEvent.press(screen.getAllByLabelText('Curtir (33)')[0]!)
-  await waitFor(() => expect(likes(39, true)).toHaveLength(2))
+  await breakBackEnd({ match: 'question/q1', body: voted('LIKE', 9) })
+  fireEvent.press(screen.getAllByLabelText('Curtir (3)')[0]!)
+  await waitFor(() => expect(likes(9, true)).toHaveLength(2))
   expect((await requests()).find(({ path }) => path.endsWith('actions/like'))?.body).toMatchObject({
     owner: { id: '7001', type: 'customer' },
   })
 
-  act(() => shell.logout())
-  await waitFor(() => expect(screen.queryByText('Suas últimas perguntas')).toBeNull())
-  expect(likes(39, false)).toHaveLength(1)
+  shell.logout()
+  await act(() => page.dispatch(keepCustomer()))
+  expect(screen.queryByText('Suas últimas perguntas')).toBeNull()
+  expect(likes(9, false)).toHaveLength(1)
 })
 
 test('a question goes out once its terms are accepted, and the page thanks for it', async () => {
-  const { shell, breakBackEnd, requests } = await open()
+  const { shell, id, breakBackEnd, requests } = await open()
   shell.nextLogin = 'ana'
   fireEvent.press(screen.getByText('ESCREVER PERGUNTA'))
   fireEvent.press(screen.getByText('ENVIAR'))
