@@ -71,7 +71,7 @@ export const productComposition = backEnd()
       routing: { breadcrumb: categoriesOf(product) },
       components: {
         ...publishedTexts,
-        'modal-ivu': walletHelp?.component,
+        'modal-ivu': { ...walletHelp?.component, type: 'zemba-image' },
         'item_page.combo_vip': bundle && { type: 'BuyTogetherVip', products: [{ id: bundle.id }] },
       },
       products: recordsOf(bundle ? [bundle] : [], origin),

@@ -5,6 +5,7 @@ import type { SimulatedShell } from '../shell'
 import { screenNames } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
+import { plainProduct, productProperties, ProductSetup } from './ProductSetup'
 import { ShellLog } from './ShellLog'
 
 const customers = ['nobody', ...(Object.keys(people) as PersonKey[])] as const
@@ -20,6 +21,7 @@ export function Workbench() {
   const [opened, setOpened] = useState({
     brand: 'pilo' as (typeof brandKeys)[number],
     screen: 'Home',
+    product: plainProduct,
     times: 0,
   })
   const [customer, setCustomer] = useState<(typeof customers)[number]>('ana')
@@ -30,6 +32,8 @@ export function Workbench() {
     setOpened({ ...opened, ...change, times: opened.times + 1 })
   const query = new URLSearchParams({ brand: opened.brand, screen: opened.screen, world })
   if (customer !== 'nobody') query.set('customer', customer)
+  const isProduct = opened.screen === 'ProductPage'
+  if (isProduct) query.set('props', JSON.stringify(productProperties(opened.product)))
 
   function setUp({ login, speed }: Answers) {
     setAnswers({ login, speed })
@@ -47,6 +51,13 @@ export function Workbench() {
     setCustomer(next)
     if (next === 'nobody') phone()?.logout()
     else phone()?.login(next)
+  }
+  function moveLocation() {
+    const cep = prompt('Postal code chosen in the location bar', '50030230')
+    const shell = phone()
+    if (!cep || !shell) return
+    shell.location = { cep }
+    shell.emit('userChangeLocation', { cep })
   }
   function loseOperation() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
@@ -76,6 +87,7 @@ export function Workbench() {
           chosen={opened.screen}
           onChoose={(screen) => open({ screen })}
         />
+        {isProduct && <ProductSetup opening={opened.product} onChange={(product) => open({ product })} />}
         <Choices title="Logged in" values={customers} chosen={customer} onChoose={changeCustomer} />
         <Choices
           title="When a screen asks for login"
@@ -94,6 +106,7 @@ export function Workbench() {
           <button onClick={() => phone()?.back()}>press back</button>
           <button onClick={launchFirst}>launch for the first time</button>
           <button onClick={() => phone()?.emit('reloadView')}>send reloadView</button>
+          <button onClick={moveLocation}>change the location…</button>
           <button onClick={loseOperation}>lose an operation…</button>
         </div>
         <h2>More</h2>

@@ -12,6 +12,10 @@ import { ImageCard } from './media/image_card/ImageCard'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { onProductPage } from './product_page/onProductPage'
+import { column, markup, olderGrid, olderImage, service } from './product_page/published'
+import { PublicationGrid } from './product_page/PublicationGrid'
+import { PublicationTitle } from './product_page/PublicationTexts'
 import { hotOffers, recommendations } from './products/carousels/published'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { carousel, product, show, video } from './showcases/carousel/published'
@@ -30,16 +34,21 @@ import { liveProduct, programmingGuide } from './video/tv/published'
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
   'category-richrelevance': () => recommendations,
+  col: () => column,
   'cross-cupom': () => coupon,
   'cross-explore': () => explorer,
+  grid: () => olderGrid,
   'home-richrelevance': () => recommendations,
+  html: () => markup,
   iframeurl: () => webPage,
   'image-card': () => plainType(ImageCard),
+  imagem: () => olderImage,
   'product-showcase': () => plainType(ProductShowcase),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
   'top-departamentos': () => topDepartments,
   tvshow: () => show,
+  vip: () => service,
   'zemba-banner': () => banner,
   'zemba-banner-live-product': () => liveProduct,
   'zemba-banner-timer': () => plainType(ZembaBannerTimer),
@@ -49,8 +58,9 @@ export const blockTypes: PublishedTypes = {
   'zemba-content': () => section,
   'zemba-cr': () => optIn,
   'zemba-faq': () => question,
-  'zemba-grid': () => plainType(ZembaGrid),
+  'zemba-grid': () => plainType(ZembaGrid, { product: onProductPage(PublicationGrid) }),
   'zemba-hot-offer': () => hotOffers,
+  'zemba-html': () => markup,
   'zemba-image': () => image,
   'zemba-image-carousel': () => plainType(Carousel),
   'zemba-media-banner': () => mediaBanner,
@@ -68,7 +78,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-slideshow': () => slideshow,
   'zemba-tab-showcase': () => tabShowcase,
   'zemba-text': () => plainType(ZembaText),
-  'zemba-title': () => plainType(ZembaTitle),
+  'zemba-title': () => plainType(ZembaTitle, { product: onProductPage(PublicationTitle) }),
   'zemba-video': () => plainType(VideoShowcase),
   'zemba-video-buy-together': () => buyTogether,
   'zemba-video-showcase': () => plainType(VideoShowcase),

@@ -1,1 +1,3 @@
 export { Explore } from './entry/Explore'
+export { ProductDetail } from './entry/ProductDetail'
+export { ProductFeed } from './entry/ProductFeed'

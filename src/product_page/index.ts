@@ -1,1 +1,2 @@
 export { ProductPage } from './app/ProductPage'
+export { publishedProduct } from './sections/publications/published'

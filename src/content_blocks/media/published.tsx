@@ -1,6 +1,10 @@
-import { publishedType } from '../../content_engine'
+import { publishedType, textsOf } from '../../content_engine'
+import { AuthorBanner } from '../product_page/AuthorBanner'
 import { ZembaMediaBanner } from './ZembaMediaBanner'
 
 export const mediaBanner = publishedType({
-  looks: { page: (component, { press }) => <ZembaMediaBanner component={component} onPress={press} /> },
+  looks: {
+    page: (component, { press }) => <ZembaMediaBanner component={component} onPress={press} />,
+    product: (component) => <AuthorBanner {...textsOf(component, 'productImage', 'bannerDescription')} />,
+  },
 })

@@ -1,5 +1,7 @@
 import { blockProps, publishedType, textsOf } from '../../content_engine'
 import { ExpandableCard } from '../layout/ExpandableCard'
+import { onProductPage } from '../product_page/onProductPage'
+import { IframeBlock, RichTextBlock } from '../product_page/PublicationTexts'
 import { IFrameUrl } from './IFrameUrl'
 import { SellerHeader } from './seller/SellerHeader'
 import { ZembaRichText } from './ZembaRichText'
@@ -8,7 +10,7 @@ export const richText = publishedType({
   look: (_component, page) => <ZembaRichText {...blockProps(page)} />,
   looks: {
     grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation />,
-    product: (_component, page) => <ZembaRichText {...blockProps(page)} />,
+    product: onProductPage(RichTextBlock),
   },
 })
 
@@ -19,7 +21,7 @@ export const question = publishedType({
 
 export const webPage = publishedType({
   read: (component) => textsOf(component, 'url', 'frameHeight'),
-  looks: { page: (frame) => <IFrameUrl {...frame} />, product: (frame) => <IFrameUrl {...frame} /> },
+  looks: { page: (frame) => <IFrameUrl {...frame} />, product: onProductPage(IframeBlock) },
 })
 
 export const brandInfo = publishedType({

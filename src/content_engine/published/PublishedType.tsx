@@ -76,6 +76,8 @@ export function publishedType<Fields = ComponentData, Content = unknown>(
   }
 }
 
-/** The type of a block that takes its component as it was published, and looks the same everywhere. */
-export const plainType = (Block: ComponentType<BlockProps>) =>
-  publishedType({ look: (_component, page) => <Block {...blockProps(page)} /> })
+/** The type of a block that takes its component as it was published, and looks the same everywhere but in the places named. */
+export const plainType = (
+  Block: ComponentType<BlockProps>,
+  looks?: Partial<Record<Place, Look<ComponentData>>>,
+) => publishedType({ look: (_component, page) => <Block {...blockProps(page)} />, looks })

@@ -9,13 +9,14 @@ import { BlockBoundary } from './BlockBoundary'
 
 /**
  * Draws a published component for the place where it stands; null where nothing shows.
- * A type that the app doesn't know may be a plug-in of the brand.
+ * A type that the app doesn't know may be a plug-in of the brand. Product pages know types only by their exact names.
  */
 export function drawPublished(component: ComponentData, page: PublishedPage) {
   const name = String(component.type).toLowerCase()
   const own = { ...page, publication: { ...page.publication, component } }
   return bounded(name, component._id, () => {
     const type = findPublishedType(name)
+    if (page.place === 'product' && (!type || component.type !== name)) return null
     if (type) return type.draw(component, own)
     return BrandManager.hasPlugin(name) ? createElement(BrandManager.getPlugin(name), blockProps(own)) : null
   })

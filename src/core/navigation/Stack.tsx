@@ -5,7 +5,13 @@ import { useState, type ComponentType } from 'react'
 import { coverable } from './coverable'
 
 /** A dialog lies over the darkened screen below it. */
-export type StackRoute = { screen: ComponentType; isDialog?: boolean; options?: NativeStackNavigationOptions }
+export type StackRoute = {
+  screen: ComponentType
+  isDialog?: boolean
+  options?: NativeStackNavigationOptions
+  /** What the screen starts with where a move gives nothing else. */
+  params?: object
+}
 
 /** Screens one over the other; those below stay as they were left. */
 export function Stack({ routes, first, options, onBack }: StackProps) {
@@ -24,8 +30,14 @@ export function Stack({ routes, first, options, onBack }: StackProps) {
         },
       })}
     >
-      {Object.entries(routes).map(([name, { screen, isDialog, options }]) => (
-        <Screen key={name} name={name} component={screen} options={{ ...(isDialog && dialog), ...options }} />
+      {Object.entries(routes).map(([name, { screen, isDialog, options, params }]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={screen}
+          initialParams={params}
+          options={{ ...(isDialog && dialog), ...options }}
+        />
       ))}
     </Navigator>
   )

@@ -37,7 +37,7 @@ export function Rating(props: RatingProps) {
           </View>
         )}
       </View>
-      {counter && (
+      {Boolean(counter) && (
         <Text
           theme={theme}
           color="medium"

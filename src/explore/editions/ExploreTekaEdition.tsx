@@ -1,4 +1,5 @@
 import { NavigationRoot, Stack, Tabs } from '../../core/navigation'
+import { detailRoutes } from '../detail/detailRoutes'
 import { TinderScreen } from '../game/TinderScreen'
 import { exploreNavigation } from '../navigation/exploreNavigation'
 import { headerOptions, withProfiles, withWayOut } from '../navigation/headers'
@@ -32,7 +33,10 @@ export const ExploreTekaEdition = () => (
 const WorldsTabNavigator = () => (
   <Stack
     first="Tab2Home"
-    routes={{ Tab2Home: { screen: TinderScreen, options: { ...withProfiles(), ...withWayOut() } } }}
+    routes={{
+      Tab2Home: { screen: TinderScreen, options: { ...withProfiles(), ...withWayOut() } },
+      ...detailRoutes(),
+    }}
     options={headerOptions({ title: 'Mergulhe' })}
   />
 )

@@ -1,4 +1,5 @@
 import { Stack } from '../../core/navigation'
+import { detailRoutes } from '../detail/detailRoutes'
 import { headerOptions, withWayOut } from '../navigation/headers'
 import { FavoritesTabScreen } from './FavoritesTabScreen'
 
@@ -6,7 +7,7 @@ import { FavoritesTabScreen } from './FavoritesTabScreen'
 export const FavoritesStack = (look: { headerColor?: string; brand?: string }) => (
   <Stack
     first="Wishlist"
-    routes={{ Wishlist: { screen: FavoritesTabScreen, options: withWayOut(look) } }}
+    routes={{ Wishlist: { screen: FavoritesTabScreen, options: withWayOut(look) }, ...detailRoutes() }}
     options={headerOptions({ title: 'Favoritos', ...look })}
   />
 )

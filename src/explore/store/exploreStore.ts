@@ -4,7 +4,7 @@ import { orElse } from '../../core/failures'
 import { createRunner, type Runner } from '../../core/loading'
 import { currentCustomer, onCustomerChange } from '../../core/session'
 import { customerReducer } from './customerSlice'
-import { detailReducer } from './detailSlice'
+import { detailReducer, type Location } from './detailSlice'
 import { recommendationsReducer } from './recommendationsSlice'
 import { sessionActions, sessionReducer } from './sessionSlice'
 
@@ -25,13 +25,25 @@ export function exploreReducer(state: ExploreState | undefined, action: UnknownA
   return isSame ? next : { ...reduceAll(undefined, action), session: next.session }
 }
 
-/** What actions share beside the state: the loads of the feed's products, one at a time. */
-type Tools = { loads: Runner<UnknownAction> }
+/** What actions share beside the state. */
+type Tools = {
+  /** Those of the feed's products, one at a time. */
+  loads: Runner<UnknownAction>
+  /** Those of each tab's product; another product also ends the quotes of its delivery. */
+  detailLoads: (location: Location) => Runner<UnknownAction, 'product' | 'freight'>
+}
 
 /** A store of its own for each way into the feed. It lives as long as the process. */
 export function createExploreStore() {
-  const loads = createRunner((action: UnknownAction) => void store.dispatch(action))
-  const tools: Tools = { loads }
+  const write = (action: UnknownAction) => void store.dispatch(action)
+  const loads = createRunner(write)
+  const details = new Map<Location, ReturnType<Tools['detailLoads']>>()
+  function detailLoads(location: Location) {
+    const known = details.get(location) ?? createRunner(write, 'product', 'freight')
+    details.set(location, known)
+    return known
+  }
+  const tools: Tools = { loads, detailLoads }
   const store = configureStore({
     reducer: exploreReducer,
     devTools: false,

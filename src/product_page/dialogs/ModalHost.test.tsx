@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
@@ -21,10 +21,10 @@ test('shows the dialog that it knows by name, until it is hidden', async () => {
   act(() => void page.dispatch(showModal('modal-pickup-store-b')))
   expect(dialog()).toBeTruthy()
   act(() => void page.dispatch(showModal('modal-unknown')))
-  await waitFor(() => expect(dialog()).toBeNull())
+  await waitForElementToBeRemoved(dialog)
 
   act(() => void page.dispatch(showModal('modal-pickup-store-b')))
   expect(dialog()).toBeTruthy()
   act(() => void page.dispatch(hideModal()))
-  await waitFor(() => expect(dialog()).toBeNull())
+  await waitForElementToBeRemoved(dialog)
 })

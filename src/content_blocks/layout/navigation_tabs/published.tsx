@@ -1,6 +1,8 @@
 import { blockProps, homeTarget, publishedType, textsOf, type PublishedItem } from '../../../content_engine'
 import { extraParams, openOnce } from '../../../core/links'
 import { CoverWithPins } from '../../media/banner/CoverWithPins'
+import { onProductPage } from '../../product_page/onProductPage'
+import { PublicationTabs } from '../../product_page/PublicationTabs'
 import { NavigationTabsList } from './NavigationTabsList'
 import { ZembaNavigationTabs, type PublishedTabs } from './ZembaNavigationTabs'
 
@@ -13,7 +15,10 @@ const read = (component: PublishedItem): PublishedTabs => ({
 /** Tabs by an older name, which the home doesn't show. */
 export const olderTabs = publishedType({
   read,
-  looks: { page: (tabs, page) => <ZembaNavigationTabs {...blockProps(page)} {...tabs} /> },
+  looks: {
+    page: (tabs, page) => <ZembaNavigationTabs {...blockProps(page)} {...tabs} />,
+    product: onProductPage(PublicationTabs),
+  },
 })
 
 export const navigationTabs = publishedType({

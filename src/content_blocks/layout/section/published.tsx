@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { publishedType } from '../../../content_engine'
+import { onProductPage, PublicationContent } from '../../product_page/onProductPage'
 import { TabContent } from '../navigation_tabs/TabContent'
 import { Section } from './Section'
 
@@ -12,5 +13,6 @@ export const section = publishedType({
         <TabContent entries={items} page={{ ...page, place: 'tab' }} />
       </View>
     ),
+    product: onProductPage(PublicationContent),
   },
 })

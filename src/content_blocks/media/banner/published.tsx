@@ -13,6 +13,9 @@ import { extraParams } from '../../../core/links'
 import { carded } from '../../home/frames'
 import { BannerCell } from '../../layout/grid/BannerCell'
 import { PictureCell } from '../../layout/grid/PictureCell'
+import { onProductPage } from '../../product_page/onProductPage'
+import { PublicationBanner } from '../../product_page/PublicationBanner'
+import { PublicationImage } from '../../product_page/PublicationImage'
 import { Banner } from './Banner'
 
 /** Between the margins of every block. */
@@ -26,6 +29,7 @@ export const image = publishedType({
   looks: {
     page: onPage,
     grid: (item, page) => (getImageURL(item) ? <PictureCell item={item} page={page} /> : null),
+    product: onProductPage(PublicationImage),
   },
 })
 
@@ -37,6 +41,7 @@ export const banner = publishedType({
   looks: {
     page: ({ picture }, page) => onPage(picture, page),
     grid: (banner, page) => (getImageURL(banner.picture) ? <BannerCell {...banner} page={page} /> : null),
+    product: onProductPage(PublicationBanner),
   },
   home: {
     load({ children, videoId }) {

@@ -2,6 +2,8 @@ import { View } from 'react-native'
 import { publishedType, screenWidth } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { spacing } from '../../home/frames'
+import { onProductPage } from '../../product_page/onProductPage'
+import { PublicationSlideshow } from '../../product_page/PublicationSlideshow'
 import { Gallery } from './Gallery'
 import { galleryHelper } from './galleryHelper'
 
@@ -19,6 +21,7 @@ export const slideshow = publishedType({
         screen="hotsite"
       />
     ),
+    product: onProductPage(PublicationSlideshow),
   },
   home: {
     load: async ({ children }) =>

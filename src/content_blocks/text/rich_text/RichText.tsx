@@ -1,5 +1,6 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import type { TextStyle } from 'react-native'
 import { Text } from '../../../brand_views'
+import { ListItem } from './ListItem'
 import type { RichBlock, TextRun } from './readRichText'
 import { blockStyles, richTextColours, runStyles } from './richTextStyles'
 
@@ -16,14 +17,9 @@ export function RichText({ blocks, theme, onLink }: RichTextProps) {
     )
     if (!type.endsWith('list-item')) return text
     return (
-      <View key={key} style={[item, { marginLeft: 16 * depth }]}>
-        {number ? (
-          <Text style={[plain, { width: 24, color: colours.text }]}>{number}.</Text>
-        ) : (
-          <View style={[bullet, { backgroundColor: colours.bullet }]} />
-        )}
-        <View style={{ flex: 1 }}>{text}</View>
-      </View>
+      <ListItem key={key} depth={depth} number={number} colours={colours}>
+        {text}
+      </ListItem>
     )
   })
 }
@@ -42,12 +38,3 @@ function Run({ run, colour, onLink }: { run: TextRun; colour: string } & Pick<Ri
 
 const plain: TextStyle = { fontSize: 14 }
 const linked: TextStyle = { textDecorationLine: 'underline' }
-const item: ViewStyle = { flexDirection: 'row', marginVertical: 3 }
-const bullet: ViewStyle = {
-  width: 6,
-  height: 6,
-  borderRadius: 3,
-  marginTop: 6,
-  marginRight: 12,
-  marginLeft: 6,
-}

@@ -1,15 +1,16 @@
 /** A published text with its formats, as the editors' tool writes it. */
 export type RichTextDocument = { blocks?: RawBlock[]; entityMap?: Record<string, Entity | undefined> }
-type RawBlock = {
+export type RawBlock = {
   key?: string
   text?: string
   type?: string
   depth?: number
+  data?: { align?: string }
   inlineStyleRanges?: (Range & { style: string })[]
   entityRanges?: (Range & { key: number | string })[]
 }
 type Range = { offset: number; length: number }
-type Entity = { data?: { url?: string; href?: string } }
+export type Entity = { type?: string; data?: { url?: string; href?: string } }
 
 /** A stretch of text that looks the same throughout. */
 export type TextRun = { text: string; styles: string[]; link?: string }
@@ -17,22 +18,29 @@ export type RichBlock = {
   key: string
   type: string
   depth: number
+  align?: string
   /** The place of an item in its numbered list. */
   number?: number
   runs: TextRun[]
 }
 
-/** The blocks of a document, each cut into runs of one look. */
-export function readRichText({ blocks = [], entityMap = {} }: RichTextDocument): RichBlock[] {
+type Cut = (block: RawBlock, entityMap: NonNullable<RichTextDocument['entityMap']>) => TextRun[]
+
+/** The blocks of a document, each cut into runs of one look; a page may have a way of its own to cut them. */
+export function readRichText(
+  { blocks = [], entityMap = {} }: RichTextDocument,
+  cut: Cut = runsOf,
+): RichBlock[] {
   const counts: number[] = []
   return blocks.map((block, index) => {
     const { key = String(index), type = 'unstyled', depth = 0 } = block
+    const runs = cut(block, entityMap)
     const ordered = type === 'ordered-list-item'
     const number = ordered ? (counts[depth] ?? 0) + 1 : undefined
     // A block ends the lists that lie deeper; one that is no numbered item ends its own depth's too.
     counts.length = Math.min(counts.length, depth)
     if (number) counts[depth] = number
-    return { key, type, depth, number, runs: runsOf(block, entityMap) }
+    return { key, type, depth, number, runs, align: block.data?.align }
   })
 }
 

@@ -47,6 +47,8 @@ export type ProductConfiguration = Texts & {
   readonly stampsDir: string
   readonly resourcesDir: string
   readonly productImageNotFound: string
+  /** Where editors change what is published. */
+  readonly publicationEditor: string
   readonly recommendedProductTag: string
 
   readonly paymentMethodsCode: {
@@ -115,6 +117,7 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
     stampsDir: `${settings.images}/novo${brand}/img/_staging/`,
     resourcesDir: `${settings.statics}/pdp/`,
     productImageNotFound: settings.missingPicture,
+    publicationEditor: settings.publicationEditor,
     recommendedProductTag: `sl-${lowerName}indica`,
 
     paymentMethodsCode: { regularCard: 'CARTAO_VISA', brandCard: card, pokCard: 'CARTAO_PRE_APROVADO' },

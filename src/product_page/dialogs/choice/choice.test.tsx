@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawSection } from '../../../../testing/productSection'
 import { fetchAddresses } from '../../store/actions/fetchAddresses'
+import { navigate } from '../../store/navigation'
 import { showModal } from '../../store/page/modal'
 import { ModalHost } from '../ModalHost'
+import { VariationScreen } from './VariationScreen'
 import { variationOptions } from './variationOptions'
 
 test('says which values can be bought, alone and with what else is chosen', () => {
@@ -41,7 +43,7 @@ test('delivers to a saved address or to a typed postal code', async () => {
   fireEvent.press(other!)
   await waitFor(() => expect(cookies()).toMatchObject({ persistentCep: '04538133' }))
   expect(cookies().SELECTED_FROM_ADDRESSES).toBe('true')
-  await waitFor(() => expect(screen.queryByText('calcular frete e prazo:')).toBeNull())
+  expect(page.getState().modal.visible).toBe(false)
 
   open()
   const field = await screen.findByPlaceholderText('Ex: 00000-000')
@@ -54,4 +56,14 @@ test('delivers to a saved address or to a typed postal code', async () => {
     const quotes = (await requests()).filter(({ path }) => path.endsWith('/delivery'))
     expect(quotes.at(-1)?.query.cep).toBe('20040002')
   })
+})
+
+test('a value that is pressed goes back to the product’s page', async () => {
+  const { page, id } = await drawSection('coloursAndSizes', (productId) => (
+    <VariationScreen params={{ productId, varType: 'Cor' }} />
+  ))
+  act(() => void page.dispatch(navigate('variacao', { productId: id, varType: 'Cor' })))
+  fireEvent.press(screen.getByText('Branco'))
+  expect(page.getState().nav.index).toBe(0)
+  expect(page.getState().choices.get(id)?.selectedVars.Cor).toBe('Branco')
 })

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { drawSection } from '../../../../testing/productSection'
 import { listedOffers, planText } from './listedOffers'
 import { MoreOffersScreen } from './MoreOffersScreen'
@@ -50,5 +50,5 @@ test('a used piece isn’t sold before its delivery is known', async () => {
   await drawSection('usedBesideNew', (id) => <MoreOffersScreen params={{ id, sku: `${id}00` }} />)
   fireEvent.press(await screen.findByText(/^usados \(1\)$/))
   expect(await screen.findByText('vendedor:')).toBeTruthy()
-  await waitFor(() => expect(screen.queryByText('COMPRAR')).toBeNull())
+  expect(screen.queryAllByText('COMPRAR')).toHaveLength(0)
 })

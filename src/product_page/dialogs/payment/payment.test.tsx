@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { drawSection } from '../../../../testing/productSection'
 import { postIvuOrder } from '../../store/actions/postIvuOrder'
 import { whateverComes } from '../../store/calls/ask'
@@ -54,7 +54,7 @@ test('the wallet opens the order, and a failed or empty one is told', async () =
     await page.dispatch(postIvuOrder())
   })
   fireEvent.press(await screen.findByText('JÁ TENHO O APP, QUERO PAGAR'))
-  expect(page.getState().modal.visible).toBe(false)
+  await waitForElementToBeRemoved(() => screen.queryByText('JÁ TENHO O APP, QUERO PAGAR'))
   await waitFor(() => expect(shell.links.at(-1)).toMatch(/^https:\/\/carteira\.example\/pagar\//))
 
   for (const fault of [{ status: 500 }, { body: { checkoutId: 'ivu-1' } }]) {

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { findProduct } from '../../../../backends/catalogue/products'
 import { sampleProducts } from '../../../../backends/catalogue/samples'
 import { startPhone } from '../../../../testing/phone'
@@ -34,7 +34,7 @@ test('a press on a store buys the product there, once', async () => {
       origin: 'PDP',
     }),
   ])
-  await waitFor(() => expect(screen.queryByText(/lojas encontradas/)).toBeNull())
+  await waitForElementToBeRemoved(() => screen.queryByText(/lojas encontradas/))
 })
 
 test('the product is delivered from a store to the postal code', async () => {

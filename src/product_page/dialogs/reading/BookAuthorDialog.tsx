@@ -1,3 +1,4 @@
+import { AuthorBanner } from '../../../content_blocks'
 import { PanResponder } from '../../../design_kit'
 import { formatBookAuthorKey } from '../../core/product/authorPublications'
 import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../../core/product/names'
@@ -5,7 +6,6 @@ import { RecommendationShelf } from '../../sections/shelves/RecommendationShelf'
 import { usePage } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
 import type { DialogProps } from '../dialogs'
-import { AuthorBanner } from './AuthorBanner'
 
 /** The author whose name was pressed, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {

@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react'
-import { drawPublished, homeTarget } from '../../../content_engine'
-import { useOpener } from '../../../core/links'
 import { useComposition } from '../../store/productHooks'
+import { usePageState } from '../../store/usePageState'
+import { PublicationRenderer } from '../publications/PublicationRenderer'
 
-/** What editors publish at a position of the product's page; without it, what is given to stand there. */
-export function PublicationSlot({ productId, position, onEmpty = null }: PublicationSlotProps) {
-  const component = useComposition(productId)?.components?.[position]
-  const open = useOpener()
-  if (!component) return onEmpty
-  return drawPublished(component, {
-    place: 'product',
-    screenName: 'productPage',
-    publication: { position },
-    press: (item) => open(homeTarget(item)),
-  })
+/** What editors publish at a position of a product's page. */
+export function PublicationSlot({ productId, position, onEmpty }: PublicationSlotProps) {
+  const publication = useComposition(productId)?.components?.[position]
+  const debug = usePageState(({ location }) => location.query?.log === 'positions')
+  return <PublicationRenderer publication={publication} position={position} onEmpty={onEmpty} debug={debug} />
 }
-type PublicationSlotProps = { productId: string; position: string; onEmpty?: ReactNode }
+type PublicationSlotProps = {
+  productId: string
+  position: string
+  /** Stands there while nothing is published. */
+  onEmpty?: ReactNode
+}

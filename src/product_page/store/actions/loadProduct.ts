@@ -5,6 +5,7 @@ import { whateverComes } from '../calls/ask'
 import { currentRoute, navigateUpdate, type RouteParams } from '../navigation'
 import { pageLoad } from '../pageLoad'
 import type { PageDispatch, PageThunk, ProductState } from '../productStore'
+import { fetchBookAuthorInfo, fetchBookAuthorProducts } from './bookAuthor'
 import { experimentSetters } from './experimentSetters'
 import { fetchQuarnel } from './fetchQuarnel'
 import { fetchVelkor } from './fetchVelkor'
@@ -19,6 +20,8 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
   experimentSetters.setPickupStoreExperiment,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
   (id) => fetchReviews(id),
+  fetchBookAuthorInfo,
+  fetchBookAuthorProducts,
 ]
 
 /** Loads a product's page, and completes when it can show; rejects when there is no product to show. */

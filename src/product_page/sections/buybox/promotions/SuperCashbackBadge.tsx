@@ -1,12 +1,15 @@
+import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Svg, Text, View } from '../../../../design_kit'
+import { Modal, Svg, Text, Touchable, View } from '../../../../design_kit'
 import { useBrand } from '../../../store/pageHooks'
 import { useComposition, useMainOffer } from '../../../store/productHooks'
+import { PublicationSlot } from '../../shared/PublicationSlot'
 import { isSuperCashback } from './isSuperCashback'
 
 /** Highlights an offer that brings much back into the wallet. */
 export function SuperCashbackBadge({ productId }: { productId: string }) {
   const brand = useBrand()
+  const [isExplained, setIsExplained] = useState(false)
   const { offer } = useMainOffer(productId)
   const pageConfig = useComposition(productId)?.components?.['page-config']
   if (!isSuperCashback(offer, pageConfig)) return null
@@ -22,8 +25,19 @@ export function SuperCashbackBadge({ productId }: { productId: string }) {
               SUPER CASHBACK
             </Text>
           </Text>
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel="Como funciona o super cashback"
+            hitSlop={{ top: 13, bottom: 13, left: 13, right: 13 }}
+            onPress={() => setIsExplained(true)}
+          >
+            <Svg image="icon-attendance-doubt" width={18} height={18} fill="white" />
+          </Touchable>
         </View>
       </View>
+      <Modal visible={isExplained} onHide={() => setIsExplained(false)}>
+        <PublicationSlot productId={productId} position="modal-ivu" />
+      </Modal>
     </View>
   )
 }

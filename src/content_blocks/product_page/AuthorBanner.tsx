@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Image, Text, Title, View } from '../../../design_kit'
+import { Image, Text, Title, View } from '../../design_kit'
 
 /** Who wrote a book, as editors tell it. */
 export function AuthorBanner({ productImage, bannerDescription }: AuthorBannerProps) {

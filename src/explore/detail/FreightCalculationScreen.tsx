@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react'
+import { Image, Keyboard, Pressable, ScrollView, TextInput, View } from 'react-native'
+import { LoadingSpinner, ScalableText } from '../../brand_views'
+import { isWholeCep, maskCep, removeCepMask, typeCep } from '../../offers'
+import { showAlert } from '../../platform/alert'
+import { exploreColors } from '../exploreColors'
+import { exploreNavigation } from '../navigation/exploreNavigation'
+import { useExplore, useExploreDispatch } from '../store/exploreStore'
+import { line, row } from './cells'
+import { chooseZipCode, fetchAddress, fetchCustomerAddressList } from './detailActions'
+import { useDetail } from './useDetail'
+
+/** Where the product would go: a typed postal code, or one of the customer's addresses. */
+export function FreightCalculationScreen() {
+  const { location } = useDetail()
+  const dispatch = useExploreDispatch()
+  const { addresses, lastSearchedAddress: found, isSearchingAddress } = useExplore((state) => state.detail)
+  useEffect(() => void dispatch(fetchCustomerAddressList()), [dispatch])
+
+  async function search(cep: string) {
+    const reason = await dispatch(fetchAddress(removeCepMask(cep)))
+    if (reason) showAlert('', reason, [{ text: 'OK' }], { cancelable: true })
+  }
+  const choose = (zipCode = '') => {
+    dispatch(chooseZipCode(removeCepMask(zipCode), location))
+    exploreNavigation.back()
+  }
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: exploreColors.ground }}
+      contentContainerStyle={{ paddingVertical: 30 }}
+    >
+      <FreightCalculationCell onComplete={(cep) => void search(cep)} />
+      {isSearchingAddress && (
+        <View style={{ height: 50 }}>
+          <LoadingSpinner />
+        </View>
+      )}
+      {!isSearchingAddress && found && (
+        <AddressCell
+          title={found.address}
+          lines={[found.complement, placeOf(found), `CEP ${maskCep(found.number ?? '')}`]}
+          onPress={() => choose(found.number)}
+        />
+      )}
+      {addresses.length > 0 && (
+        <View style={[row, line, { marginTop: 30 }]}>
+          <ScalableText style={{ fontSize: 16 }}>Meus Endereços</ScalableText>
+        </View>
+      )}
+      {addresses.map((one) => (
+        <AddressCell
+          key={one.id}
+          title={[one.address, one.number].filter(Boolean).join(' - ')}
+          lines={[one.reference, placeOf(one), `CEP ${maskCep(removeCepMask(one.zipCode))}`]}
+          onPress={() => choose(one.zipCode)}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+const placeOf = ({ city, state }: { city?: string; state?: string }) =>
+  [city, state].filter(Boolean).join(' - ')
+
+/** The field for a postal code; tells once it is whole. */
+function FreightCalculationCell({ onComplete }: { onComplete: (cep: string) => void }) {
+  const [text, setText] = useState('')
+  const field = useRef<TextInput>(null)
+  function type(typed: string) {
+    const next = typeCep(typed, text)
+    setText(next)
+    if (next === text || !isWholeCep(next)) return
+    Keyboard.dismiss()
+    onComplete(next)
+  }
+  function clear() {
+    setText('')
+    field.current?.focus()
+  }
+  return (
+    <View style={[row, line]}>
+      <TextInput
+        ref={field}
+        value={text}
+        placeholder="Digite o CEP"
+        keyboardType="numeric"
+        maxLength={9}
+        onChangeText={type}
+        style={{ flex: 1, height: 50, fontSize: 16 }}
+      />
+      {text !== '' && (
+        <Pressable accessibilityRole="button" accessibilityLabel="Limpar" hitSlop={12} onPress={clear}>
+          <Image source={globalThis.assets.clear} style={{ width: 18, height: 18 }} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const AddressCell = ({ title, lines, onPress }: AddressCellProps) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={[row, line, { flexDirection: 'column', alignItems: 'flex-start', paddingVertical: 10 }]}
+  >
+    <ScalableText style={{ fontWeight: 'bold' }}>{title}</ScalableText>
+    {lines.filter(Boolean).map((text) => (
+      <ScalableText key={text} style={{ color: '#666' }}>
+        {text}
+      </ScalableText>
+    ))}
+  </Pressable>
+)
+type AddressCellProps = { title?: string; lines: (string | undefined)[]; onPress: () => void }

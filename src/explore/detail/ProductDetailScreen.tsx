@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent } from 'react'
+import { ScrollView, View } from 'react-native'
+import { LoadingSpinner } from '../../brand_views'
+import { BrandManager, type BrandKey } from '../../core/brand'
+import { appEvents } from '../../core/events'
+import { logEvent } from '../../core/tracking'
+import { getFeaturedPartnerId, imagesBySKU } from '../api/productRules'
+import { ConnectionFailureView } from '../ConnectionFailureView'
+import { addProductToCart } from '../game/tinderActions'
+import { exploreNavigation, type ExploreRoute } from '../navigation/exploreNavigation'
+import { DiscountTag } from '../products/DiscountTag'
+import { addOrRemoveProductToWishlist, markProduct } from '../products/favourites'
+import { HeartButton } from '../products/HeartButton'
+import { useExploreDispatch } from '../store/exploreStore'
+import { BuyButtonBar } from './BuyButtonBar'
+import { LearnMoreCell, ProductSKUSelectorCell, ProductTitleCell, SectionSeparator } from './cells'
+import { fetchProduct } from './detailActions'
+import { ImagesSwiper } from './ImagesSwiper'
+import { ProductInfoFreightCell } from './ProductInfoFreightCell'
+import { ReviewCell } from './ReviewCell'
+import { useDetail } from './useDetail'
+
+const buttonTitles: Record<BrandKey, string> = {
+  ovra: 'Adicionar à Cesta',
+  teka: 'Adicionar ao Carrinho',
+  pilo: 'Adicionar à Cesta',
+  vrun: 'Adicionar ao Carrinho',
+}
+
+/** One product within the feed. */
+export function ProductDetailScreen() {
+  const { given, location, isLoading = true, product, ...chosen } = useDetail()
+  const dispatch = useExploreDispatch()
+  const load = () => void dispatch(fetchProduct(given, location))
+  const begin = useEffectEvent(() => {
+    load()
+    logEvent('EXPLORE_LAST_VIEWED_PRODUCT_SELECTED', { productId: given.prodId })
+  })
+  useEffect(() => {
+    begin()
+    const listening = appEvents.addListener('productRemovedFromWishlist', ({ prodId }) =>
+      dispatch(markProduct(prodId, false)),
+    )
+    return () => listening.remove()
+  }, [dispatch])
+
+  if (isLoading) return <LoadingSpinner />
+  if (!product) return <ConnectionFailureView title="Falha ao carregar produto" onRetry={load} />
+
+  const { sku, seller: _seller, ...delivery } = chosen
+  const partnerId = getFeaturedPartnerId(product)
+  // The press shows before the next screen covers it.
+  const open = (route: ExploreRoute) => () =>
+    setTimeout(() => exploreNavigation.push(route, { product, location }), 150)
+  function buy() {
+    if (!sku || !product) return
+    addProductToCart(sku.value, partnerId, product.prodId)
+    const { prodId, price } = product
+    logEvent('EXPLORE_ADD_TO_CART', { productId: prodId, product_price: price, description: 'offer_page' })
+    logEvent('fb_mobile_add_to_cart', {
+      fb_content_id: prodId,
+      fb_currency: 'BRL',
+      fb_content_type: 'explore_offer_page',
+    })
+  }
+  return (
+    <View style={{ flex: 1, backgroundColor: 'white' }}>
+      <ScrollView>
+        <ImagesSwiper key={`${product.prodId}-${sku?.value}`} images={imagesBySKU(product, sku)} />
+        <ProductTitleCell title={product.name} />
+        {sku && (product.skus?.length ?? 0) > 1 && (
+          <ProductSKUSelectorCell
+            sku={sku}
+            onPress={() => exploreNavigation.push('SKUSelector', { product, location })}
+          />
+        )}
+        <ProductInfoFreightCell
+          product={product}
+          sku={sku}
+          {...delivery}
+          onPress={open('FreightCalculation')}
+        />
+        <SectionSeparator />
+        {product.description ? (
+          <LearnMoreCell title="Descrição" onPress={open('ProductDescription')} />
+        ) : null}
+        {partnerId ? (
+          <>
+            <LearnMoreCell title="Sobre o vendedor" onPress={open('SellerInfo')} />
+            <SectionSeparator />
+          </>
+        ) : null}
+        <ReviewCell product={product} />
+        <SectionSeparator />
+        {given.discountBadgeText ? (
+          <DiscountTag text={given.discountBadgeText} style={{ position: 'absolute', top: 22, left: 20 }} />
+        ) : null}
+        <HeartButton
+          isFavorited={product.isFavorited}
+          size={30}
+          style={{ position: 'absolute', top: 10, right: 12 }}
+          onPress={() => dispatch(addOrRemoveProductToWishlist(product))}
+        />
+      </ScrollView>
+      <BuyButtonBar
+        product={product}
+        sku={sku}
+        {...delivery}
+        title={buttonTitles[BrandManager.brand]}
+        onPress={buy}
+      />
+    </View>
+  )
+}

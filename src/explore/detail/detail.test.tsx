@@ -1,0 +1,75 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { products } from '../../../backends/catalogue/products'
+import { exploreSettings } from '../../../preview/shell/exploreSettings'
+import { startPhone, world } from '../../../testing/phone'
+import { ProductDetail } from '../entry/ProductDetail'
+import { categoryWindow } from '../feed/categoryWindow'
+import { totalOf } from './BuyButtonBar'
+
+const { id: prodId, name } = products.find(({ variations }) => variations.length > 1)!
+
+function openProduct() {
+  const phone = startPhone({ customer: 'ana' })
+  const configs = { ...exploreSettings(world), brand: 'pilo' }
+  const session = { ...phone.shell.credentials(), configs } as { customerId: string; token: string }
+  return {
+    ...phone,
+    show: () => phone.draw(<ProductDetail product={{ prodId, name }} session={session} />),
+    quotes: async () => (await phone.requests()).filter(({ path }) => path === '/freight/delivery'),
+  }
+}
+
+test("the product is quoted for the customer's main address, and anew for another variation", async () => {
+  const { show, quotes, shell } = openProduct()
+  show()
+  expect(await screen.findByText('Total + Frete:')).toBeTruthy()
+  fireEvent.press(screen.getByText('MAIS OPÇÕES'))
+  fireEvent.press((await screen.findAllByRole('radio')).at(-1)!)
+  await waitFor(async () => expect(await quotes()).toHaveLength(2))
+  const [first, second] = (await quotes()).map(({ query }) => JSON.parse(query.product!) as { sku: string })
+  expect((await quotes())[0]?.query.cep).toBe('01310100')
+  expect(second?.sku).not.toBe(first?.sku)
+  fireEvent.press(await screen.findByText('Adicionar à Cesta'))
+  await waitFor(() => expect(shell.cart).toMatchObject([{ productId: prodId, sku: second?.sku }]))
+})
+
+test('a refused delivery says why and takes the buy bar away', async () => {
+  const { show, breakBackEnd } = openProduct()
+  const body = { httpStatusCode: 422, errorCode: 'CANT_DELIVER', message: 'Não' }
+  await breakBackEnd({ match: '/freight/delivery', status: 422, body })
+  show()
+  expect(await screen.findByText('Produto não pode ser entregue no CEP 01310-100.')).toBeTruthy()
+  expect(screen.queryByText('Adicionar à Cesta')).toBeNull()
+})
+
+test('a product that fails to load can be asked for again', async () => {
+  const { show, breakBackEnd } = openProduct()
+  await breakBackEnd({ match: '/explore/product', status: 503, times: 1 })
+  show()
+  expect(await screen.findByText('Falha ao carregar produto')).toBeTruthy()
+  fireEvent.press(screen.getByText(/tentar novamente/i))
+  expect(await screen.findByText('MAIS OPÇÕES')).toBeTruthy()
+})
+
+test.each([
+  ['R$ 15,50', 'R$ 1.315,40'],
+  ['Grátis', 'R$ 1.299,90'],
+])('delivery for %s makes %s of R$ 1.299,90', (value, total) => {
+  expect(totalOf('R$ 1.299,90', { zipCode: '', time: '', value })).toBe(total)
+})
+
+test('four categories are taken three at a time, in turn', () => {
+  let offset = 0
+  const windows = [0, 1, 2, 3].map(() => {
+    const { window, next } = categoryWindow([0, 1, 2, 3], offset)
+    offset = next
+    return [window.join(''), next]
+  })
+  expect(windows).toEqual([
+    ['012', 3],
+    ['301', 2],
+    ['230', 1],
+    ['123', 4],
+  ])
+  expect(categoryWindow([0, 1], 1)).toEqual({ window: [0, 1], next: 1 })
+})
