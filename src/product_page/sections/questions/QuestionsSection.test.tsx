@@ -43,7 +43,7 @@ test('a vote on an answer shows in both lists, and goes with its customer', asyn
   await breakBackEnd({ match: 'actions/like', body: {} })
   await breakBackEnd({ match: 'question/q1', body: voted('LIKE', 9) })
   fireEvent.press(screen.getAllByLabelText('Curtir (3)')[0]!)
-  await waitFor(() => expect(likes(9, true)).toHaveLength(2))
+  await waitFor(() => expect(likes(9, true).length).toBe(2))
   expect((await requests()).find(({ path }) => path.endsWith('actions/like'))?.body).toMatchObject({
     owner: { id: '7001', type: 'customer' },
   })

@@ -3,7 +3,8 @@ import { drawSection } from '../../../../testing/productSection'
 import { currentRoute } from '../../store/navigation'
 import { ReviewsSection } from './ReviewsSection'
 
-const shown = () => screen.getAllByText('Esta avaliação foi útil?')
+/** How many reviews there are. */
+const shown = () => screen.getAllByText('Esta avaliação foi útil?').length
 const asked = async ({ requests }: Awaited<ReturnType<typeof drawSection>>, part: string) =>
   (await requests()).filter(({ path }) => path.includes(part))
 /** Lets a login and a request end where nothing on the screen tells, however busy the machine is. */
@@ -15,7 +16,7 @@ const settled = () =>
 test('shows three reviews on the page, and leads to all', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
   expect(await screen.findByText(/de 5 estrelas$/)).toHaveTextContent('4.2 de 5 estrelas')
-  expect(shown()).toHaveLength(3)
+  expect(shown()).toBe(3)
   expect((await asked(phone, '/reviews')).map(({ query }) => query)).toEqual([
     { offset: '0', limit: '5', sort: 'SubmissionTime:desc', filter: `ProductId:${phone.id}` },
   ])
@@ -32,13 +33,13 @@ test('the whole list grows page by page, past one that fails, and starts anew in
   await phone.breakBackEnd({ match: 'offset=5', status: 500, times: 1 })
   fireEvent.press(await more())
   const again = await more()
-  expect(shown()).toHaveLength(5)
+  expect(shown()).toBe(5)
   fireEvent.press(again)
-  await waitFor(() => expect(shown()).toHaveLength(10))
+  await waitFor(() => expect(shown()).toBe(10))
 
   fireEvent.press(screen.getByText('avaliações mais recentes'))
   fireEvent.press(screen.getByText('avaliações mais negativas'))
-  await waitFor(() => expect(shown()).toHaveLength(5))
+  await waitFor(() => expect(shown()).toBe(5))
   expect((await asked(phone, '/reviews')).at(-1)?.query).toMatchObject({ offset: '0', sort: 'Rating:asc' })
 })
 
