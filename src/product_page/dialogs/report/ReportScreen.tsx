@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { View, Wrapper } from '../../../design_kit'
 import { Panel } from '../../sections/shared/Panel'
 import type { RouteParams } from '../../store/navigation'
@@ -14,7 +14,8 @@ export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))
-  useEffect(() => void dispatch(postReportReset()), [dispatch])
+  // Before anything shows: what was sent from here earlier is over.
+  useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
   return (
     <Wrapper automaticallyAdjustKeyboardInsets>
       <View>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { Wrapper } from '../../../design_kit'
 import { isMakeup } from '../../core/product/categories'
 import { fetchReviewPage } from '../../store/actions/fetchReviewPage'
@@ -20,8 +20,9 @@ export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
   const isSent = usePageState(({ reviewForm }) => Boolean(reviewForm.data.SubmissionId))
+  // Before anything shows: what was sent from here earlier is over.
+  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch])
   useEffect(() => {
-    dispatch(postReviewReset())
     void dispatch(fetchVelkor(productId))
     void whateverComes(dispatch(fetchReviewPage({ id: productId })))
   }, [dispatch, productId])

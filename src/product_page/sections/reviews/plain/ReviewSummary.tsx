@@ -24,7 +24,7 @@ export function ReviewSummary({ productId, stats }: { productId: string; stats: 
         <ReviewButton productId={productId} />
       </View>
       {share > 0 && (
-        <View inline style={marks}>
+        <View inline style={opinion}>
           <Text size="xs" strong style={badge}>
             {share}%
           </Text>
@@ -39,6 +39,7 @@ export function ReviewSummary({ productId, stats }: { productId: string; stats: 
 
 const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'center', gap: 10 }
 const marks: ViewStyle = { alignItems: 'center', flexWrap: 'wrap', gap: 8 }
+const opinion: ViewStyle = { alignItems: 'center', gap: 8 }
 const badge: TextStyle = {
   paddingVertical: 3,
   paddingHorizontal: 8,
