@@ -4,6 +4,7 @@ const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config')
 const brand = process.env.BRAND || 'pilo'
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  transformer: { babelTransformerPath: require.resolve('./scripts/babelTransformer.cjs') },
   resolver: {
     resolveRequest: (context, name, platform) =>
       name === '#brand'

@@ -53,63 +53,80 @@ import {
 import { countFilterParams } from './search/siteLink'
 import type { HotsiteConfigs } from './settings'
 
+const isSearchSuggestionEnabled = ({ searchSuggestionEnabled }: HotsiteConfigs) =>
+  Boolean(searchSuggestionEnabled)
+
 /**
  * Loads pages of the site, lists their products, and opens what is tapped on them.
- * What loads takes the screen that it works for, and writes into its state while the screen shows.
+ * What loads takes the page that it works for, and writes into its state while the page shows.
  */
-export const HotsiteService = {
-  fetchHotsitePage,
-  fetchSlug,
-  getCategoryType,
-  fetchSellerInfo,
-  canRequestStoreInStoreInfo,
-  setupStoreInStoreHotsites,
-  sortHotsites,
-  fetchCategoryRecommendations,
-  setupRecommendations,
-  isRecommendationsHotsite,
-  setupRecommendationHotsite,
-  setupModel,
-  setupBannerContent,
-  setupZembaNavigation,
-  getNestedItems,
-  countFilterParams,
+export const HotsiteService = lazily({
+  fetchHotsitePage: () => fetchHotsitePage,
+  fetchSlug: () => fetchSlug,
+  getCategoryType: () => getCategoryType,
+  fetchSellerInfo: () => fetchSellerInfo,
+  canRequestStoreInStoreInfo: () => canRequestStoreInStoreInfo,
+  setupStoreInStoreHotsites: () => setupStoreInStoreHotsites,
+  sortHotsites: () => sortHotsites,
+  fetchCategoryRecommendations: () => fetchCategoryRecommendations,
+  setupRecommendations: () => setupRecommendations,
+  isRecommendationsHotsite: () => isRecommendationsHotsite,
+  setupRecommendationHotsite: () => setupRecommendationHotsite,
+  setupModel: () => setupModel,
+  setupBannerContent: () => setupBannerContent,
+  setupZembaNavigation: () => setupZembaNavigation,
+  getNestedItems: () => getNestedItems,
+  countFilterParams: () => countFilterParams,
 
-  fetchProducts,
-  fetchProductIds,
-  fetchFilteredProducts,
-  fetchFilters,
-  fetchAggregations,
-  fetchSuggestion,
-  fetchFiltersAndProducts,
-  fetchSubcategories,
-  applyFilters,
-  clearListing,
-  restoreListing,
-  setupSearchResult,
-  updatePaginationEnd,
-  scrollToProductList,
-  getScrollTimeout,
-  showFilterMessageWithTimeout,
-  getSellerId,
-  fetchHotsiteProducts,
+  fetchProducts: () => fetchProducts,
+  fetchProductIds: () => fetchProductIds,
+  fetchFilteredProducts: () => fetchFilteredProducts,
+  fetchFilters: () => fetchFilters,
+  fetchAggregations: () => fetchAggregations,
+  fetchSuggestion: () => fetchSuggestion,
+  fetchFiltersAndProducts: () => fetchFiltersAndProducts,
+  fetchSubcategories: () => fetchSubcategories,
+  applyFilters: () => applyFilters,
+  clearListing: () => clearListing,
+  restoreListing: () => restoreListing,
+  setupSearchResult: () => setupSearchResult,
+  updatePaginationEnd: () => updatePaginationEnd,
+  scrollToProductList: () => scrollToProductList,
+  getScrollTimeout: () => getScrollTimeout,
+  showFilterMessageWithTimeout: () => showFilterMessageWithTimeout,
+  getSellerId: () => getSellerId,
+  fetchHotsiteProducts: () => fetchHotsiteProducts,
 
-  getCategoryFilterIds,
-  getPrimeFilterIds,
-  getPrimeFilterOptionValues,
-  getPrimeFilter,
-  getPrimeFilterOption,
-  getPrimeFilterEndpoint,
-  getOneDayDeliveryFilterIds,
-  getOneDayDeliveryFilterOptionValues,
-  getOneDayDeliveryFilter,
-  getOneDayDeliveryFilterOption,
-  getOneDayDeliveryFilterEndpoint,
-  isSearchSuggestionEnabled: ({ searchSuggestionEnabled }: HotsiteConfigs) =>
-    Boolean(searchSuggestionEnabled),
+  getCategoryFilterIds: () => getCategoryFilterIds,
+  getPrimeFilterIds: () => getPrimeFilterIds,
+  getPrimeFilterOptionValues: () => getPrimeFilterOptionValues,
+  getPrimeFilter: () => getPrimeFilter,
+  getPrimeFilterOption: () => getPrimeFilterOption,
+  getPrimeFilterEndpoint: () => getPrimeFilterEndpoint,
+  getOneDayDeliveryFilterIds: () => getOneDayDeliveryFilterIds,
+  getOneDayDeliveryFilterOptionValues: () => getOneDayDeliveryFilterOptionValues,
+  getOneDayDeliveryFilter: () => getOneDayDeliveryFilter,
+  getOneDayDeliveryFilterOption: () => getOneDayDeliveryFilterOption,
+  getOneDayDeliveryFilterEndpoint: () => getOneDayDeliveryFilterEndpoint,
+  isSearchSuggestionEnabled: () => isSearchSuggestionEnabled,
 
-  ...openers,
-  getFreeShippingMessageChecked,
-  setFreeShippingMessageChecked,
-  getTextAlign,
+  openProduct: () => openers.openProduct,
+  openProductPage: () => openers.openProductPage,
+  openNavigationDeepLink: () => openers.openNavigationDeepLink,
+  openNavigationDeepLinkWithConfigs: () => openers.openNavigationDeepLinkWithConfigs,
+  openNavigationDeepLinkWithTitle: () => openers.openNavigationDeepLinkWithTitle,
+  openDailyOfferDeeplink: () => openers.openDailyOfferDeeplink,
+  openToysFilterDeeplink: () => openers.openToysFilterDeeplink,
+  openProductListDeepLink: () => openers.openProductListDeepLink,
+  openProductListDeepLinkForQarvAds: () => openers.openProductListDeepLinkForQarvAds,
+  getFreeShippingMessageChecked: () => getFreeShippingMessageChecked,
+  setFreeShippingMessageChecked: () => setFreeShippingMessageChecked,
+  getTextAlign: () => getTextAlign,
+})
+
+/** Each member is reached when it is first used, so that the modules of the others don't run. */
+function lazily<Members extends Record<string, () => unknown>>(members: Members) {
+  const reached = {}
+  for (const [name, get] of Object.entries(members)) Object.defineProperty(reached, name, { get })
+  return reached as { readonly [Name in keyof Members]: ReturnType<Members[Name]> }
 }

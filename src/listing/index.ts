@@ -4,7 +4,6 @@ export { checkCanShowStoreInStore, isWorldProducts } from './page/pageRules'
 export { readSlug } from './page/readSlug'
 export { searchPage } from './page/searchPage'
 export type { Shelf } from './products/fetchHotsiteProducts'
-export { requestInForce } from './products/filteredListing'
 export type { AggregationOption, SearchAggregation } from './search/aggregations'
 export { askSearch } from './search/askSearch'
 export { hasAggregation, type SearchFilter } from './search/filters'
@@ -20,9 +19,10 @@ export { createHotsiteStore, type HotsiteStore } from './state/createHotsiteStor
 export type { HotsiteProps, HotsiteScreenProps } from './state/HotsiteContext'
 export {
   emptyListing,
+  filterChoice,
   getCurrentSortBy,
+  loaded,
   type HotsiteEntry,
-  type HotsiteScreenState,
+  type ListingState,
   type Subcategory,
-} from './state/HotsiteScreenState'
-export { followRun, startRun } from './state/runs'
+} from './state/ListingState'

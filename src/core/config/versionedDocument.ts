@@ -12,7 +12,8 @@ export type ConfigDocument = {
 
 /** The document with the change of the first range that holds the app's version. */
 export function versionedDocument(document: ConfigDocument, appVersion: string): ConfigDocument {
-  const version = coerce(appVersion)
-  const range = version && Object.keys(document.appVersion ?? {}).find((one) => satisfies(version, one))
-  return range ? merge(document, document.appVersion?.[range] ?? {}) : document
+  const changes = Object.entries(document.appVersion ?? {})
+  const version = changes.length > 0 && coerce(appVersion)
+  const change = version && changes.find(([range]) => satisfies(version, range))?.[1]
+  return change ? merge(document, change) : document
 }

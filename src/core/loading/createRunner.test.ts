@@ -5,14 +5,22 @@ function startRunner() {
   return { written, loads: createRunner((text: string) => written.push(text), 'page', 'listing') }
 }
 
-test('the newest answer wins, and ends the requests of older loads', () => {
+test('the newest load wins, and ends the requests of the ones before', () => {
   const { loads, written } = startRunner()
-  const [first, second, third] = [loads.begin(), loads.begin(), loads.begin()]
+  const [first, second] = [loads.begin(), loads.begin()]
+  first.write('1')
+  second.write('2')
+  expect(written).toEqual(['2'])
+  expect([first.signal.aborted, second.signal.aborted]).toEqual([true, false])
+})
+
+test('while a refresh is on its way the loads before it count; after its answer they don’t', () => {
+  const { loads, written } = startRunner()
+  const [first, second, third] = [loads.refresh(), loads.refresh(), loads.refresh()]
   first.write('1')
   third.write('3')
   second.write('2')
   expect(written).toEqual(['1', '3'])
-  expect([first, second, third].map(({ signal }) => signal.aborted)).toEqual([true, true, false])
 })
 
 test('a page that begins anew ends its listing; a listing leaves its page alone', () => {
@@ -38,9 +46,9 @@ test('one page is on its way at a time, also after one that failed, and none hol
   await Promise.all([load('1'), load('too early')])
   await expect(load('2', true)).rejects.toThrow('2')
   const late = load('2')
-  loads.begin('listing').write('new')
+  loads.begin('listing')
   await Promise.all([load('new 1'), late])
-  expect(written).toEqual(['1', 'new', 'new 1'])
+  expect(written).toEqual(['1', 'new 1'])
 })
 
 test('what is left is neither written nor asked for any longer, until something begins again', () => {

@@ -15,7 +15,7 @@ export function usePolling<Data>(
   useEffect(() => {
     const loads = createRunner((data: Data) => hand(data))
     function turn() {
-      const { signal, write } = loads.begin()
+      const { signal, write } = loads.refresh()
       askNow(signal).then(write, () => undefined)
     }
     turn()

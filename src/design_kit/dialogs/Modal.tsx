@@ -5,6 +5,7 @@ import { useTheme, type DesignTheme } from '../theme/theme'
 import { ModalHeader, NavigationHeader } from './ModalHeader'
 import { SafeAreaView } from './SafeAreaView'
 import { SlidingLayer, type SlidingLayerProps } from './SlidingLayer'
+import { useOpened } from './useOpened'
 import { Wrapper } from './Wrapper'
 
 /** The kit's dialog: a sheet that rises from below, or with `navigation` a page that comes in from the right. */
@@ -13,6 +14,8 @@ export function Modal(props: ModalProps) {
   const { title, rightOption, dialog, spacing = 'sm', background = false, scroll = true, ...more } = rest
   const { children, ...layer } = more
   const theme = useTheme(given)
+  const opened = useOpened(visible)
+  if (!opened) return null
   const { color, brand } = theme
   const boxed = dialog === 'box'
   const Header = navigation ? NavigationHeader : ModalHeader

@@ -6,12 +6,13 @@ import { paymentIcons } from './paymentIcons'
 import { productIcons } from './productIcons'
 import { signIcons } from './signIcons'
 
-const sharedSets = [signIcons, productIcons, paymentIcons, badgeIcons]
+/** In the order in which they are searched; a set that isn't reached doesn't run. */
+const sharedSets = [() => signIcons, () => productIcons, () => paymentIcons, () => badgeIcons]
 
 /** The brand's own drawing of an icon, else the one that all brands share. */
 export function findIcon(brand: BrandKey, name = ''): Drawing | undefined {
   const key = name.toLowerCase()
   const own = brandIcons[brand]
-  const set = own && [own, ...sharedSets].find((icons) => Object.hasOwn(icons, key))
-  return set?.[key]
+  const set = own && [() => own, ...sharedSets].find((icons) => Object.hasOwn(icons(), key))
+  return set?.()[key]
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { TextField } from '../forms/TextField'
+import { useOpened } from '../dialogs/useOpened'
 import { useTheme } from '../theme/theme'
 import { ChoiceBox } from './ChoiceBox'
 import { OptionPanel } from './OptionPanel'
@@ -14,6 +15,7 @@ export function SelectOptionList(props: SelectProps) {
   const { options, closed, chosen, open, ...list } = useChoice(props, ({ value = '', position, label }) =>
     onSelect?.(value, position, label),
   )
+  const opened = useOpened(open)
   const [term, setTerm] = useState('')
   const found = new Set(
     autoComplete(
@@ -36,29 +38,31 @@ export function SelectOptionList(props: SelectProps) {
       onPress={show}
       style={props.style}
       panel={
-        <OptionPanel
-          theme={theme}
-          visible={open}
-          title={placeholderText}
-          onHide={list.hide}
-          centred={mode !== 'custom'}
-          search={
-            autocomplete && (
-              <TextField
-                theme={theme}
-                name="select-autocomplete"
-                placeholder={autoCompletePlaceholder}
-                value={term}
-                onChange={setTerm}
-              />
-            )
-          }
-          options={term ? options.filter(({ label = '' }) => found.has(label)) : options}
-          term={term}
-          isChosen={({ value }) => value === chosen?.value}
-          onChoose={list.select}
-          keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
-        />
+        opened && (
+          <OptionPanel
+            theme={theme}
+            visible={open}
+            title={placeholderText}
+            onHide={list.hide}
+            centred={mode !== 'custom'}
+            search={
+              autocomplete && (
+                <TextField
+                  theme={theme}
+                  name="select-autocomplete"
+                  placeholder={autoCompletePlaceholder}
+                  value={term}
+                  onChange={setTerm}
+                />
+              )
+            }
+            options={term ? options.filter(({ label = '' }) => found.has(label)) : options}
+            term={term}
+            isChosen={({ value }) => value === chosen?.value}
+            onChoose={list.select}
+            keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          />
+        )
       }
     >
       <ChoiceBox theme={theme} select={props} closed={closed} chosen={chosen} />

@@ -1,22 +1,28 @@
 import { View } from 'react-native'
 import { useStore } from 'zustand'
+import { LoadingSpinner, Placeholder } from '../../brand_views'
 import { LongList } from '../../design_kit'
 import { publishedRows, widgetRows } from './homeRows'
+import { HomeService } from './HomeService'
 import { shownContent, type HomeList, type HomeStore } from './homeStore'
 
 /** Everything that the home shows, as one list. Nothing shows before the first published list is there. */
 export function HomeBlocks({ home }: { home: HomeStore }) {
   const first = useContent(home, 1)
   const second = useContent(home, 2)
+  const isComplete = useStore(home, (state) => state.isComplete)
   const { props } = home
   // Each part stands by itself, so that the arrival of one list draws nothing of the other anew.
   const top = publishedRows(1, first, props)
   const { above, below } = widgetRows(props)
   const bottom = publishedRows(2, second, props)
+  const rows = first.length ? [...top, ...above, ...bottom, ...below] : []
+  if (!rows.length)
+    return isComplete ? <Placeholder onRetry={() => void HomeService.loadHome(home)} /> : <LoadingSpinner />
   return (
     <LongList
       testID="home"
-      data={first.length ? [...top, ...above, ...bottom, ...below] : []}
+      data={rows}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}
       renderItem={({ item }) => item.element}

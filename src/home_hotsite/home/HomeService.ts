@@ -1,7 +1,8 @@
 import type { PageEntry } from '../../content_engine'
-import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
+import { FirstLaunchService, TessikService, withoutHoles, type Publication } from '../../core/api'
 import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
+import type { Run } from '../../core/loading'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import {
   shownContent,
@@ -14,41 +15,24 @@ import { addRecommendations } from './models/recommendations'
 import { updateHotsiteArray } from './models/updateHotsiteArray'
 import { withoutTop } from './models/withoutTop'
 
+type HomeRun = Run<Partial<HomeTemplateState>>
+
 /** Fills the home: at once with what the device kept, then with what is published now. */
 export const HomeService = {
-  /** The answers of an older load are dropped once those of a newer one are in use. */
   async loadHome(home: HomeStore) {
-    const load = ++home.loads.begun
+    const run = home.loads.refresh()
     try {
       const publications = await new TessikService('home').fetchHomePublications()
       if (!publications.length) throw new Error('Home sem publicações')
-      const { configs } = home.props
       const [first, second] = splitPublications(publications)
-      if (load < home.loads.used) return
-      home.loads.used = load
-
-      void orElse('updateFlexTessik1 error: ', undefined, async () => {
-        const models = await updateHotsiteArray(configs, first, {
-          withOffers: true,
-          onDelay: (ready) => showMeanwhile(home, load, 1, ready),
-        })
-        const coupon = await HomeService.getFirstLaunchCoupon(models)
-        showFresh(home, load, 1, models, {
-          tessikError: false,
-          lastTessikUpdate: Date.now(),
-          ...(coupon && { firstLaunchCoupon: coupon, showFirstLaunchCoupon: true }),
-        })
-      })
-      void orElse('updateFlexTessik2 error: ', undefined, async () => {
-        const show = (ready: PageEntry[]) => showMeanwhile(home, load, 2, withoutTop(configs, ready))
-        const blocks = updateHotsiteArray(configs, second, { onDelay: show })
-        void blocks.then(show)
-        const models = await addRecommendations(configs, second, blocks)
-        showFresh(home, load, 2, withoutTop(configs, models))
-      })
+      // From here on, older loads have nothing to say.
+      run.write({})
+      if (!run.isCurrent()) return
+      void updateFirst(home, run, first)
+      void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
-      if (load > home.loads.used) home.setState({ tessikError: true })
+      if (run.isCurrent()) home.setState({ tessikError: true })
     }
   },
 
@@ -80,25 +64,60 @@ function splitPublications(publications: Publication[]) {
   return [publications.filter(isCritical), publications.filter((one) => !isCritical(one))] as const
 }
 
+/** A list whose update fails stays as it was. */
+const updateFirst = (home: HomeStore, run: HomeRun, publications: Publication[]) =>
+  orElse(
+    'updateFlexTessik1 error: ',
+    () => run.write({ tessikError: !shownContent(home.getState(), 1).length }),
+    async () => {
+      const models = await updateHotsiteArray(home.props.configs, publications, {
+        withOffers: true,
+        onDelay: (ready) => showMeanwhile(home, run, 1, () => ready),
+      })
+      const coupon = await HomeService.getFirstLaunchCoupon(models)
+      showFresh(home, run, 1, models, {
+        tessikError: false,
+        lastTessikUpdate: Date.now(),
+        ...(coupon && { firstLaunchCoupon: coupon, showFirstLaunchCoupon: true }),
+      })
+    },
+  )
+
+const updateSecond = (home: HomeStore, run: HomeRun, publications: Publication[]) =>
+  orElse(
+    'updateFlexTessik2 error: ',
+    () => run.write({ isComplete: true }),
+    async () => {
+      const { configs } = home.props
+      const show = (ready: PageEntry[]) => showMeanwhile(home, run, 2, () => withoutTop(configs, ready))
+      const blocks = updateHotsiteArray(configs, publications, { onDelay: show })
+      void blocks.then(show)
+      const models = await addRecommendations(configs, publications, blocks)
+      showFresh(home, run, 2, withoutTop(configs, models), { isComplete: true })
+    },
+  )
+
 /** Products and recommendations may take their time: what is there already shows where that is more than shows now. */
-function showMeanwhile(home: HomeStore, load: number, list: HomeList, models: PageEntry[]) {
-  const count = (entries: PageEntry[]) => entries.filter(Boolean).length
-  if (load !== home.loads.used || count(models) <= count(shownContent(home.getState(), list))) return
-  home.setState({ [`flexTessik${list}Content`]: models })
-}
+const showMeanwhile = (home: HomeStore, run: HomeRun, list: HomeList, build: () => PageEntry[]) =>
+  void orElse('showMeanwhile error: ', undefined, () => {
+    const models = build()
+    const count = (entries: PageEntry[]) => entries.filter(Boolean).length
+    if (count(models) > count(shownContent(home.getState(), list)))
+      run.write({ [`flexTessik${list}Content`]: models })
+  })
 
 /** Content that equals what the device kept is neither drawn nor written again. */
 function showFresh(
   home: HomeStore,
-  load: number,
+  run: HomeRun,
   list: HomeList,
   models: PageEntry[],
-  changes: Partial<HomeTemplateState> = {},
+  changes: Partial<HomeTemplateState>,
 ) {
-  if (load !== home.loads.used) return
+  if (!run.isCurrent()) return
   const kept = home.getState()[`flexTessik${list}ContentCache`]
-  const unchanged = kept.length > 0 && JSON.stringify(kept) === JSON.stringify(models)
-  home.setState({
+  const unchanged = kept.length > 0 && JSON.stringify(kept) === JSON.stringify(withoutHoles(models))
+  run.write({
     ...changes,
     [`flexTessik${list}Content`]: unchanged ? kept : models,
     [`flexTessik${list}ContentCache`]: [],

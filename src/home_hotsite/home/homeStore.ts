@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
 import type { BlockConfigs, PageEntry } from '../../content_engine'
 import type { ComponentData } from '../../core/api'
+import { createRunner, type Runner } from '../../core/loading'
 
 /** The home's settings, as the shell gives them. */
 export type HomeConfigs = BlockConfigs & {
@@ -33,6 +34,8 @@ export type HomeTemplateState = {
   flexTessik2ContentCache: PageEntry[]
   /** When fresh content last arrived. */
   lastTessikUpdate: number
+  /** Both lists have been loaded. */
+  isComplete: boolean
   firstLaunchCoupon: HomeCoupon | null
   showFirstLaunchCoupon: boolean
 }
@@ -46,24 +49,23 @@ export function shownContent(state: HomeTemplateState, list: HomeList) {
   return published.length ? published : state[`flexTessik${list}ContentCache`]
 }
 
-/** One home screen: what it shows, and what its loads know of each other. */
+/** One home screen: what it shows, and its loads. */
 export type HomeStore = StoreApi<HomeTemplateState> & {
   readonly props: HomeProps
-  /** Numbers of the load begun last, and of the one whose publications are in use. */
-  readonly loads: { begun: number; used: number }
+  readonly loads: Runner<Partial<HomeTemplateState>>
 }
 
-export const createHomeStore = (props: HomeProps): HomeStore => ({
-  ...createStore<HomeTemplateState>(() => ({
+export function createHomeStore(props: HomeProps): HomeStore {
+  const store = createStore<HomeTemplateState>(() => ({
     tessikError: null,
     flexTessik1Content: [],
     flexTessik1ContentCache: [],
     flexTessik2Content: [],
     flexTessik2ContentCache: [],
     lastTessikUpdate: 0,
+    isComplete: false,
     firstLaunchCoupon: null,
     showFirstLaunchCoupon: false,
-  })),
-  props,
-  loads: { begun: 0, used: 0 },
-})
+  }))
+  return { ...store, props, loads: createRunner((changes) => store.setState(changes)) }
+}

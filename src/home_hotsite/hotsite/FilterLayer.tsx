@@ -1,5 +1,5 @@
 import { SlidingLayer } from '../../design_kit'
-import { requestInForce } from '../../listing'
+import { filterChoice } from '../../listing'
 import { FilterScreen } from '../filters/FilterScreen'
 import {
   chooseFilter,
@@ -8,11 +8,11 @@ import {
   closeFilters,
   showFilteredProducts,
 } from './state/filterActions'
-import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
+import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePage'
 
 /** The filters of the page's products, over the whole screen. */
 export function FilterLayer() {
-  const visible = useHotsiteState((state) => state.isProductListFilterModalVisible)
+  const visible = useScreenState((state) => state.isProductListFilterModalVisible)
   const page = useHotsitePage()
   return (
     <SlidingLayer whole visible={visible} onBack={() => closeFilters(page)}>
@@ -23,16 +23,13 @@ export function FilterLayer() {
 
 function PageFilters() {
   const page = useHotsitePage()
-  const state = useHotsiteState((state) => ({
-    filters: state.filters,
-    loadingFilters: state.loadingFilters,
-    totalFilteredProducts: state.totalFilteredProducts,
-    selectedSortBy: state.selectedSortBy,
-    sortFilterRequestEndpoint: requestInForce(state),
-  }))
+  const loadingFilters = useHotsiteState((state) => state.loadingFilters)
+  const { request, ...choice } = useHotsiteState(filterChoice)
   return (
     <FilterScreen
-      {...state}
+      {...choice}
+      loadingFilters={loadingFilters}
+      sortFilterRequestEndpoint={request}
       onFilterChange={(option) => chooseFilter(page, option)}
       onFilterClear={() => clearFilters(page)}
       onFilterOptionsClear={(filter) => clearFilter(page, filter)}

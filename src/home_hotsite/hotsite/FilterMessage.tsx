@@ -3,13 +3,13 @@ import { Text } from '../../brand_views'
 import { MessageBar } from '../../content_blocks'
 import { groupedNumber } from '../../core/formats'
 import { undoFilters } from './state/filterActions'
-import { useHotsitePage, useHotsiteState } from './state/HotsitePage'
+import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePage'
 
 /** Confirms for a moment that filters were applied, and takes them back when asked. */
 export function FilterMessage() {
   const page = useHotsitePage()
-  const { visible, found, total } = useHotsiteState((state) => ({
-    visible: state.filterChangeMessageBarVisible,
+  const visible = useScreenState((state) => state.filterChangeMessageBarVisible)
+  const { found, total } = useHotsiteState((state) => ({
     found: state.totalFilteredProducts,
     total: state.totalProducts,
   }))

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Modal, Text } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
@@ -57,13 +57,53 @@ test('the next products that failed to come are asked for again', async () => {
   await waitFor(() => expect(listed().length).toBeGreaterThan(before.length))
 })
 
-test.each([
-  ['a path that leads nowhere', { slugURL: '/nada' }],
-  ['a search without results', { slugURL: '/busca?s_term=x&sourcetype=search', searchString: 'zzzz' }],
-])('tells that nothing was found for %s', async (_case, props) => {
-  startPhone().open('Hotsite', props)
+test('a search without results says so, and can be tried again', async () => {
+  const phone = startPhone()
+  phone.open('Hotsite', { slugURL: '/busca?s_term=x&sourcetype=search', searchString: 'zzzz' })
   expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
   expect(screen.getByText('Altere o termo de busca e tente novamente.')).toBeTruthy()
+  await phone.breakBackEnd({ match: '/search/search', body: found })
+  fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('1 resultado encontrado')).toBeTruthy()
+})
+const found = { products: [{ id: '1291200', type: 'product' }], _result: { total: 1, offset: 0 } }
+
+test.each([
+  ['leads nowhere', { match: '/slug/', status: 404, times: 1 }],
+  ['holds nothing', { match: '/search/search', body: { products: [] }, times: 2 }],
+])('a page that %s shows the failure, and loads again on retry', async (_case, fault) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/publications/', body: {} })
+  await phone.breakBackEnd(fault)
+  phone.open('Hotsite', { slugURL: '/categoria/celulares/fones' })
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+})
+
+test('what editors published shows before the products are there', async () => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: '/search/search', delay: 300, times: 1 })
+  phone.open('Hotsite', campaign)
+  const list = await screen.findByTestId('hotsite')
+  expect(screen.queryByText(/resultados encontrados/)).toBeNull()
+  fireEvent(list, 'endReached')
+  expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+  const firstPages = (await phone.requests()).filter(
+    ({ path, query }) => path === '/search/search' && query.offset === '0' && query.aggregation,
+  )
+  expect(firstPages).toHaveLength(1)
+})
+
+test('a choice that is left with the back key waits in the filters; a delivery switch doesn’t apply it', async () => {
+  startPhone().open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  fireEvent(screen.UNSAFE_getAllByType(Modal)[0]!, 'requestClose')
+  expect(screen.getAllByText('filtrar').length).toBeGreaterThan(0)
+
+  fireEvent(screen.getByLabelText('entrega prime'), 'valueChange', true)
+  expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
 })
 
 test('an emoji finds its products page by page', async () => {

@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
 import { useAppearances } from '../../core/shell'
-import { createHotsiteStore, type HotsiteProps } from '../../listing'
-import { EmptyListing } from './EmptyListing'
+import { drawPublished } from '../../content_engine'
+import { HotsiteService, type HotsiteEntry, type HotsiteProps } from '../../listing'
+import { useBlockPage } from './blocks/useBlockPage'
 import { FilterLayer } from './FilterLayer'
 import { FilterMessage } from './FilterMessage'
 import { GarageHeader } from './garage/GarageHeader'
 import { HotsiteList } from './list/HotsiteList'
+import { Toolbar } from './list/Toolbar'
+import { createPage } from './state/createPage'
 import { HotsitePage, useHotsitePage, useHotsiteState } from './state/HotsitePage'
 import { openPage, reloadPage } from './state/openPage'
 import { pageView, type PageView } from './state/pageView'
@@ -16,7 +19,7 @@ import { WholeWebPage } from './WholeWebPage'
 
 /** A page of the site: what editors published, and the products that it lists. */
 export function HotsiteScreen(props: HotsiteProps) {
-  const [page] = useState(() => createHotsiteStore(props))
+  const [page] = useState(() => createPage(props))
   useAppearances(props.screenProps.configs.screen_id, () => trackAppearance(page))
   useEffect(() => {
     const unmount = page.mount()
@@ -37,7 +40,10 @@ export function HotsiteScreen(props: HotsiteProps) {
 /** A list that loads anew waits behind the spinner: what stays as it was isn't drawn again. */
 function CurrentView() {
   const page = useHotsitePage()
-  const view = useHotsiteState((state) => pageView(state, page.props.screenProps.slugURL))
+  const blocks = useBlockPage()
+  const isDrawn = ({ component, ...entry }: HotsiteEntry) =>
+    Boolean(component?.type && drawPublished(component, { ...blocks, publication: entry }))
+  const view = useHotsiteState((state) => pageView(state, page.props.screenProps.slugURL, isDrawn))
   const [settled, setSettled] = useState(view)
   if (view !== 'loading' && view !== settled) setSettled(view)
   const isLoading = view === 'loading'
@@ -66,8 +72,15 @@ function SettledView({ view }: { view: PageView }) {
       return <WholeWebPage />
     case 'failed':
       return <Placeholder onRetry={() => reloadPage(page)} />
-    case 'empty':
-      return <EmptyListing />
+    case 'filteredOut':
+      return (
+        <>
+          <Toolbar />
+          <NothingFound advice="Altere os filtros" onRetry={() => void HotsiteService.clearListing(page)} />
+        </>
+      )
+    case 'notFound':
+      return <NothingFound advice="Altere o termo de busca" onRetry={() => reloadPage(page)} />
     case 'list':
       return (
         <>
@@ -77,6 +90,14 @@ function SettledView({ view }: { view: PageView }) {
       )
   }
 }
+
+const NothingFound = ({ advice, onRetry }: { advice: string; onRetry: () => void }) => (
+  <Placeholder
+    title="Nenhum resultado encontrado"
+    message={`${advice} e tente novamente`}
+    onRetry={onRetry}
+  />
+)
 
 const fill: ViewStyle = { flex: 1 }
 const cover: ViewStyle = { ...StyleSheet.absoluteFill, backgroundColor: 'white' }

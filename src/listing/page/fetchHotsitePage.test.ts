@@ -1,6 +1,6 @@
 import type { startPhone } from '../../../testing/phone'
 import { hotsitePage as open } from '../../../testing/hotsitePage'
-import { emptyListing, type HotsiteScreenState } from '../state/HotsiteScreenState'
+import { emptyListing, type ListingState } from '../state/ListingState'
 
 const paths = async (phone: ReturnType<typeof startPhone>) => (await phone.requests()).map(({ path }) => path)
 
@@ -94,7 +94,7 @@ test('a redirect within the shop is followed once', async () => {
   expect(screen.state.productCells.length).toBeGreaterThan(0)
 })
 
-const failed: Partial<HotsiteScreenState> = { loading: false, loadProductsError: true }
+const failed: Partial<ListingState> = { loading: false, loadProductsError: true }
 const unknown = { loading: false, loadProductsError: undefined, hotsiteArray: [] }
 test.each([
   ['the page can’t be found out', { match: '/slug/', status: 503 }, failed],

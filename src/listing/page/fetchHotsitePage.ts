@@ -8,32 +8,35 @@ import {
   leaveBreadcrumb,
   openDeeplink,
 } from '../../core/links'
+import type { Run } from '../../core/loading'
 import { fetchProducts } from '../products/fetchProducts'
 import { fetchSubcategories } from '../products/fetchSubcategories'
 import { setupSearchResult } from '../products/setupSearchResult'
 import { hasAggregation, type HotsiteParams } from '../search/filters'
 import { hotsiteExtras } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import type { HotsiteEntry, HotsiteScreenState } from '../state/HotsiteScreenState'
-import { startRun, type Run } from '../state/runs'
+import { loaded, type HotsiteEntry, type ListingState } from '../state/ListingState'
 import { getCategoryType } from './categoryType'
 import { fetchSellerInfo } from './fetchSellerInfo'
 import { fetchSlug, type ResolvedPage } from './fetchSlug'
 import { checkCanShowProductList, isWorldProducts, pageSeller, preferredPayment } from './pageRules'
-import { showContent } from './showContent'
+import { fetchContent } from './fetchContent'
+import { fetchCategoryRecommendations, isRecommendationsHotsite } from './recommendations'
+
+type PageRun = Run<Partial<ListingState>>
 
 /** Loads a screen's page: what it is, what editors published on it, then its products or subcategories. */
 export async function fetchHotsitePage(context: HotsiteContext) {
-  const run = startRun(context, 'page')
+  const run = context.loads.begin('page')
   try {
     const page = await fetchSlug(context)
     if (!run.isCurrent()) return
-    if (page?.status === 404) run.write({ loading: false, hotsiteArray: unknownPage(page) })
-    else if (!page?.url && !page?.type) run.write({ loading: false, loadProductsError: true })
+    if (page?.status === 404) run.write({ ...loaded, hotsiteArray: unknownPage(page) })
+    else if (!page?.url && !page?.type) run.write({ ...loaded, loadProductsError: true })
     else await showPage(context, run, page)
   } catch (failure) {
     logFailure('fetchHotsitePage error - ', failure)
-    run.write({ loading: false, loadProductsError: isEmpty(context.state) })
+    run.write({ ...loaded, loadProductsError: isEmpty(context.state) })
   }
 }
 
@@ -41,16 +44,16 @@ export async function fetchHotsitePage(context: HotsiteContext) {
 const unknownPage = ({ slugCurrentLink: link }: ResolvedPage): HotsiteEntry[] =>
   link ? [{ component: { type: 'link' }, link }] : []
 
-const isEmpty = ({ hotsiteArray, productCells, subcategories }: HotsiteScreenState) =>
+const isEmpty = ({ hotsiteArray, productCells, subcategories }: ListingState) =>
   !hotsiteArray.length && !productCells.length && !subcategories.length
 
-async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
+async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPage) {
   const { configs } = context.props.screenProps
   const { brand, brand_name: brandName = '', standalone } = configs
   const isElsewhere = page.redirectTo && !containsBrandDomain(page.redirectTo, brandName)
   if (context.state.type === 'search' && isElsewhere) {
     void openDeeplink(`${brand}://webview/${page.redirectTo}`)
-    return run.write({ loading: false })
+    return run.write(loaded)
   }
 
   const isSearch = isSearchURL(page.url)
@@ -67,7 +70,7 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
     void setupSearchResult(context)
   }
 
-  const { published, storeInStoreName } = await showContent(context, run, page, categoryType)
+  const { published, entries, storeInStoreName } = await fetchContent(context, page, categoryType)
   const component: HotsiteParams | undefined = published?.hotsiteconfig?.component
   const pageParams =
     !component && hotsiteExtras().tessikFetchPageEnabled
@@ -75,6 +78,9 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
       : null
   const canShowProductList = checkCanShowProductList(categoryType, component, pageParams, configs)
   run.write({
+    // What editors published shows at once, before the products are there.
+    ...(entries.length ? { loading: false } : {}),
+    ...(published || entries.length ? { hotsiteArray: entries } : {}),
     slugResult: page,
     pageParams,
     type: page.type,
@@ -87,12 +93,15 @@ async function showPage(context: HotsiteContext, run: Run, page: ResolvedPage) {
   })
   if (!run.isCurrent()) return
 
+  const recommendations = entries.filter(isRecommendationsHotsite)
+  if (page.type === 'category' && !isSearch && recommendations.length)
+    void fetchCategoryRecommendations(context, recommendations)
   const withoutSubcategories = readList(hotsiteExtras().disableSubcategoryFetchForIds)
   if (canShowProductList && !isSearch && !storeInStoreName)
     return fetchProducts(context, true, isWorldProducts(component))
   if (!withoutSubcategories.includes(page.id ?? '')) await fetchSubcategories(context)
   const isFailed = !published && !isSearch && isEmpty(context.state)
-  run.write({ loading: false, ...(isFailed ? { loadProductsError: true } : {}) })
+  run.write({ ...loaded, ...(isFailed ? { loadProductsError: true } : {}) })
 }
 
 /** What a typed search knows from the start, for one that a link opened. */

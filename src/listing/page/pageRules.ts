@@ -4,7 +4,7 @@ import { Constants } from '../../core/listing_rules'
 import { countFilterParams } from '../search/siteLink'
 import { pageFilters, type HotsiteParams } from '../search/filters'
 import type { HotsiteConfigs } from '../settings'
-import type { PageParams, PreferredPayment } from '../state/HotsiteScreenState'
+import type { PageParams, PreferredPayment } from '../state/ListingState'
 
 const isYes = (answer: unknown) => typeof answer === 'string' && answer.toLowerCase() === 'sim'
 

@@ -1,7 +1,6 @@
 import { RichRelevanceService, type Recommendations } from '../../core/api'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import type { HotsiteEntry } from '../state/HotsiteScreenState'
-import { followRun } from '../state/runs'
+import type { HotsiteEntry } from '../state/ListingState'
 
 type Placement = NonNullable<Recommendations['placements']>[number]
 
@@ -13,7 +12,7 @@ export const setupRecommendationHotsite = (placement?: Placement | null) =>
   placement ? { title: placement.strategyMessage, products: placement.recommendedProducts } : {}
 
 export async function fetchCategoryRecommendations(context: HotsiteContext, entries: HotsiteEntry[]) {
-  const run = followRun(context, 'page')
+  const run = context.loads.current('page')
   const answer = await new RichRelevanceService('hotsite').fetchRecommendations('category', entries)
   if (run.isCurrent()) setupRecommendations(context, answer, entries)
 }

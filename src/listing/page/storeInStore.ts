@@ -2,7 +2,6 @@ import { TessikService, type PagePublications, type SlugResult } from '../../cor
 import { readList } from '../../core/config'
 import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { followRun } from '../state/runs'
 
 type Store = {
   context: HotsiteContext
@@ -18,7 +17,7 @@ export type StorePublications = { page: PagePublications | null; storeInStoreNam
 /** The publications of a seller's page: those of its own store where editors gave it one. */
 export async function setupStoreInStoreHotsites(store: Store): Promise<StorePublications> {
   const { context, slugResult, brand_name: brandName, configs, categoryType, url } = store
-  const run = followRun(context, 'page')
+  const run = context.loads.current('page')
   const content = new TessikService('hotsite')
   const name = (slugResult.url ?? '').replace('/lojista/', '').replace(/\?.*/s, '')
   const key = [slugResult.type, name, configs.store_in_store_path || 'category'].join('/')

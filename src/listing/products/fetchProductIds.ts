@@ -1,5 +1,4 @@
 import { BFFService, QarvAdsService } from '../../core/api'
-import { logFailure } from '../../core/failures'
 import {
   brandPrefix,
   trackAppsFlyerEventViewProductList,
@@ -10,66 +9,73 @@ import { getOneDayDeliveryFilter, getPrimeFilter, type SearchAggregation } from 
 import { askSearch, type SearchResponse } from '../search/askSearch'
 import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { startListingPage, type ListingPage } from '../state/runs'
+import { loaded } from '../state/ListingState'
 import { scrollToProductList, updatePaginationEnd } from './filterMessage'
+import { nextPage, type ListingRun } from './nextPage'
+import { getSellerId } from './sellerId'
 import { fetchSponsored, sponsoredAmong } from './sponsored'
 
+type Page = {
+  request: string
+  /** Brings the products into view. */
+  scroll?: boolean
+  track?: boolean
+  /** Those of the page where they are missing. */
+  configs?: HotsiteConfigs
+  sellerId?: string
+}
+
 /** Adds the products of a request to the listing. */
-export async function fetchProductIds(
+export const fetchProductIds = (
   context: HotsiteContext,
   configs: HotsiteConfigs,
   request: string,
   scroll = false,
   track = false,
   sellerId?: string,
-  page = startListingPage(context),
-) {
-  if (!page) return
-  try {
-    const isFirst = context.state.offset === 0
-    const [reply, sponsored] = await Promise.all([askSearch(request), isFirst ? fetchSponsored(context) : []])
-    if (!page.isCurrent()) return
-    if (!reply) return page.write({ loading: false, loadProductsError: true })
-    if (reply.products.length) {
-      const ads = [...(configs.showQuessalAds ? sponsoredAmong(reply.products) : []), ...sponsored]
-      await showProducts(context, page, { configs, reply, ads, scroll, track, sellerId })
-    } else {
-      updatePaginationEnd(context, reply)
-      page.write({ loading: false, loadProductsError: undefined })
-      trackGASearchImpressions(context.state)
-    }
-  } catch (failure) {
-    logFailure('fetchProductIds error - ', failure)
-    page.write({ loading: false, loadProductsError: true })
-  } finally {
-    page.done()
-  }
-}
+) =>
+  nextPage(context, 'fetchProductIds error - ', (run) =>
+    addProducts(context, run, { configs, request, scroll, track, sellerId }),
+  )
 
-type Found = {
-  configs: HotsiteConfigs
-  reply: SearchResponse
-  ads: { id: string }[]
-  scroll: boolean
-  track: boolean
-  sellerId?: string
+/** Adds the products of a request to the listing that the run loads; it rejects where they can't be had. */
+export async function addProducts(context: HotsiteContext, run: ListingRun, page: Page) {
+  const isFirst = context.state.offset === 0
+  const [reply, sponsored] = await Promise.all([
+    askSearch(page.request),
+    isFirst ? fetchSponsored(context) : [],
+  ])
+  if (!run.isCurrent()) return
+  if (reply.products.length) return showProducts(context, run, reply, sponsored, page)
+  updatePaginationEnd(context, reply)
+  run.write({ ...loaded, loadProductsError: undefined })
+  trackGASearchImpressions(context.state)
 }
 
 /** Sponsored products lead the first page; later ones may already hold them at their own place. */
-async function showProducts(context: HotsiteContext, page: ListingPage, found: Found) {
-  const { configs, reply, ads, scroll, track, sellerId } = found
-  const { adsIds, offset } = context.state
+async function showProducts(
+  context: HotsiteContext,
+  run: ListingRun,
+  reply: SearchResponse,
+  sponsored: { id: string }[],
+  { configs = context.props.screenProps.configs, scroll = false, track, sellerId }: Page,
+) {
+  const { adsIds, offset, slugResult, sellerId: ofPage } = context.state
+  const ads = [...(configs.showQuessalAds ? sponsoredAmong(reply.products) : []), ...sponsored]
   const leading = offset || adsIds.length ? [] : ads.map(({ id }) => id)
   const ids = [...new Set([...leading, ...reply.products.map(({ id }) => id)])]
-  const cells = await new BFFService('hotsite').fetchProductCells(ids, sellerId)
-  if (!page.isCurrent()) return
-  if (!cells.length) return page.write({ loading: false, loadProductsError: true })
+  const cells = await new BFFService('hotsite').fetchProductCells(
+    ids,
+    sellerId ?? getSellerId(slugResult, ofPage),
+  )
+  if (!run.isCurrent()) return
+  if (!cells.length) throw new Error('Produtos sem resposta')
 
   const { state } = context
   const shown = new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
   const total = reply._result?.total ?? 0
-  page.write({
-    loading: false,
+  run.write({
+    ...loaded,
     loadProductsError: undefined,
     ...(leading.length ? { adsIds: leading } : {}),
     ...filtersOf(reply.aggregations, offset),

@@ -1,4 +1,4 @@
-import { logFailure } from '../../core/failures'
+import { orElse } from '../../core/failures'
 import { isSearchURL } from '../../core/links'
 import { Constants, primeTirvu, primeTirvuID } from '../../core/listing_rules'
 import { readQuery } from '../../platform/address'
@@ -11,48 +11,29 @@ import {
   withoutFilters,
 } from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { followRun, startListingPage, startRun, type ListingPage } from '../state/runs'
-import { fetchProductIds, switchesOf } from './fetchProductIds'
+import { addProducts, switchesOf } from './fetchProductIds'
+import { end, nextPage, type ListingRun } from './nextPage'
 import { getSellerId } from './sellerId'
 
 /** The next page of the unfiltered listing. A listing's first page is followed by its filters. */
 export async function fetchProducts(context: HotsiteContext, isFirstLoad = false, isWorldProducts = false) {
   const { configs } = context.props.screenProps
-  const { paginationEnd, offset, lastProductsRequestEndpoint, slugResult, sellerId } = context.state
+  const { paginationEnd, offset, lastProductsRequestEndpoint } = context.state
   if (paginationEnd) return end(context)
-  const page = startListingPage(context)
-  if (!page) return
-  try {
+  await nextPage(context, 'fetchProducts error - ', async (run) => {
     const request =
       offset && lastProductsRequestEndpoint
         ? atOffset(configs, lastProductsRequestEndpoint, offset)
-        : await firstRequest(context, page, isWorldProducts)
-    if (!page.isCurrent()) return
+        : await firstRequest(context, run, isWorldProducts)
+    if (!run.isCurrent()) return
     if (!request) return end(context)
-    await fetchProductIds(
-      context,
-      configs,
-      request,
-      false,
-      isFirstLoad,
-      getSellerId(slugResult, sellerId),
-      page,
-    )
-    if (isFirstLoad && page.isCurrent() && !context.state.loadProductsError)
-      void fetchAggregations(context, withFilters(request))
-  } catch (failure) {
-    logFailure('fetchProducts error - ', failure)
-    page.write({ loading: false, loadProductsError: true })
-  } finally {
-    page.done()
-  }
+    await addProducts(context, run, { request, track: isFirstLoad })
+    if (isFirstLoad && run.isCurrent()) void fetchAggregations(context, withFilters(request))
+  })
 }
 
-/** Where a listing has nothing more to load, nothing waits any longer. */
-export const end = (context: HotsiteContext) => followRun(context, 'listing').write({ loading: false })
-
 /** Begins the listing: notes its request, and what that says of the order and the delivery switch. */
-async function firstRequest(context: HotsiteContext, page: ListingPage, isWorldProducts: boolean) {
+async function firstRequest(context: HotsiteContext, run: ListingRun, isWorldProducts: boolean) {
   const { configs, deepLink } = context.props.screenProps
   const { state } = context
   const { requestParams, slugResult, pageParams } = state
@@ -74,7 +55,7 @@ async function firstRequest(context: HotsiteContext, page: ListingPage, isWorldP
     configs.brand === 'ovra' &&
     getSellerId(slugResult, state.sellerId) === (configs.kelmId || '52931048000173')
   const wasFiltered = state.lastFilteredProductsRequestEndpoint && requestParams?.type === 'search'
-  page.write({
+  run.write({
     productListExists: true,
     primeChecked,
     lastProductsRequestEndpoint: request,
@@ -93,15 +74,15 @@ function hasPrimeFilter(request: string) {
 }
 
 /** The filters that would narrow a listing. */
-export async function fetchAggregations(context: HotsiteContext, request: string | undefined) {
-  if (!request) return
-  const run = startRun(context, 'filters')
-  const reply = await askSearch(request)
-  const { aggregations, _result } = reply ?? {}
-  if (!aggregations) return
-  run.write({
-    filters: aggregations,
-    ...switchesOf(aggregations),
-    totalFilteredProducts: _result?.total ?? 0,
+export const fetchAggregations = (context: HotsiteContext, request: string | undefined) =>
+  orElse('fetchAggregations error - ', undefined, async () => {
+    if (!request) return
+    const run = context.loads.begin('filters')
+    const { aggregations, _result } = await askSearch(request)
+    if (!aggregations) return
+    run.write({
+      filters: aggregations,
+      ...switchesOf(aggregations),
+      totalFilteredProducts: _result?.total ?? 0,
+    })
   })
-}

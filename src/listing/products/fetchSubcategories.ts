@@ -3,14 +3,13 @@ import { askSearch } from '../search/askSearch'
 import type { AggregationOption } from '../search/aggregations'
 import { setupProductsRequestEndpoint } from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import type { Subcategory } from '../state/HotsiteScreenState'
-import { followRun } from '../state/runs'
+import { loaded, type Subcategory } from '../state/ListingState'
 
 /** The categories below a page, which it lists in place of products or after them. */
 export async function fetchSubcategories(context: HotsiteContext) {
   const { requestParams, offset, selectedSortBy, primeChecked, storeInStoreName } = context.state
   const { configs } = context.props.screenProps
-  const run = followRun(context, 'page')
+  const run = context.loads.current('page')
   try {
     const request = await setupProductsRequestEndpoint(
       configs,
@@ -19,19 +18,15 @@ export async function fetchSubcategories(context: HotsiteContext) {
       selectedSortBy,
       primeChecked,
     )
-    if (!request || request === context.state.lastProductsRequestEndpoint)
-      return run.write({ loading: false })
-    const reply = await askSearch(request)
-    const categories = reply?.aggregations?.find(({ id }) => id === 'category.id')?.options ?? []
-    const subcategories = reply?.products.length ? below(categories, storeInStoreName) : []
-    run.write({
-      loading: false,
-      ...(subcategories.length ? { subcategories } : {}),
-      ...(reply || context.state.productCells.length ? {} : { loadProductsError: true }),
-    })
+    if (!request || request === context.state.lastProductsRequestEndpoint) return run.write(loaded)
+    const { aggregations, products } = await askSearch(request)
+    const categories = aggregations?.find(({ id }) => id === 'category.id')?.options ?? []
+    const subcategories = products.length ? below(categories, storeInStoreName) : []
+    run.write({ ...loaded, ...(subcategories.length ? { subcategories } : {}) })
   } catch (failure) {
     logFailure('fetchSubcategories error - ', failure)
-    run.write({ loading: false })
+    const isEmpty = !context.state.productCells.length
+    run.write({ ...loaded, ...(isEmpty ? { loadProductsError: true } : {}) })
   }
 }
 

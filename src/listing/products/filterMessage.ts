@@ -3,7 +3,6 @@ import { getCategoryFilterIds } from '../search/aggregations'
 import type { SearchResponse } from '../search/askSearch'
 import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { followRun } from '../state/runs'
 
 /** Notes the total of an answer, and whether the listing is complete. */
 export function updatePaginationEnd(context: HotsiteContext, { _result }: Pick<SearchResponse, '_result'>) {
@@ -30,31 +29,25 @@ export function scrollToProductList(
   if (offsetBefore || !context.state.hotsiteArray.length)
     return showFilterMessageWithTimeout(context, configs, offsetBefore, 200)
   const delay = getScrollTimeout(context)
-  const run = followRun(context, 'listing')
-  setTimeout(() => {
-    if (!run.isCurrent()) return
+  whileListed(context, delay, () => {
     context.scrollToProductList?.()
     showFilterMessageWithTimeout(context, configs, offsetBefore, delay / 2)
-  }, delay)
+  })
 }
 
+/** Has the screen tell of the filters in force, unless there are none. */
 export function showFilterMessageWithTimeout(
   context: HotsiteContext,
   configs: HotsiteConfigs,
   offsetBefore: number,
   delay: number,
 ) {
-  const { canShowFilterChangeMessageBar, filters } = context.state
-  const run = followRun(context, 'listing')
-  if (
-    offsetBefore ||
-    !canShowFilterChangeMessageBar ||
-    !numberOfSelectedFilters(filters, getCategoryFilterIds(configs))
-  )
-    return run.write({ canShowFilterChangeMessageBar: true })
-  setTimeout(() => {
-    if (!run.isCurrent()) return
-    context.setState({ filterChangeMessageBarVisible: true })
-    setTimeout(() => context._isMounted && context.setState({ filterChangeMessageBarVisible: false }), 3000)
-  }, delay)
+  if (offsetBefore || !numberOfSelectedFilters(context.state.filters, getCategoryFilterIds(configs))) return
+  whileListed(context, delay, () => context.showFilterMessage?.())
+}
+
+/** Does something later, unless the listing has begun anew by then. */
+function whileListed({ loads }: HotsiteContext, delay: number, act: () => void) {
+  const run = loads.current('listing')
+  setTimeout(() => run.isCurrent() && act(), delay)
 }

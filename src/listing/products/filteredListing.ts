@@ -1,3 +1,4 @@
+import { orElse } from '../../core/failures'
 import { logPageLoad } from '../../core/tracking'
 import { askSearch } from '../search/askSearch'
 import {
@@ -6,11 +7,10 @@ import {
   sortOf,
 } from '../search/requestTexts'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { emptyListing, type HotsiteScreenState } from '../state/HotsiteScreenState'
-import { startListingPage, startRun } from '../state/runs'
-import { fetchProductIds } from './fetchProductIds'
-import { end, fetchProducts } from './fetchProducts'
-import { getSellerId } from './sellerId'
+import { emptyListing, filterChoice, type ListingState } from '../state/ListingState'
+import { addProducts } from './fetchProductIds'
+import { fetchProducts } from './fetchProducts'
+import { end, nextPage } from './nextPage'
 
 /** The next page of the listing with the applied filters. */
 export async function fetchFilteredProducts(context: HotsiteContext, scroll = true) {
@@ -18,50 +18,45 @@ export async function fetchFilteredProducts(context: HotsiteContext, scroll = tr
   const { state } = context
   const applied = state.lastFilteredProductsRequestEndpoint
   if (state.paginationEnd || !applied) return end(context)
-  const page = startListingPage(context)
-  if (!page) return
-  logPageLoad(state.type, configs.brand, state)
-  const request = setupFilteredProductsRequestEndpoint(configs, applied, state.offset)
-  page.write({ productListExists: true, lastFilteredProductsRequestEndpoint: request })
-  const sellerId = getSellerId(state.slugResult, state.sellerId)
-  await fetchProductIds(context, configs, request, scroll, true, sellerId, page)
+  await nextPage(context, 'fetchFilteredProducts error - ', async (run) => {
+    logPageLoad(state.type, configs.brand, state)
+    const request = setupFilteredProductsRequestEndpoint(configs, applied, state.offset)
+    run.write({ productListExists: true, lastFilteredProductsRequestEndpoint: request })
+    await addProducts(context, run, { request, scroll, track: true })
+  })
 }
-
-/** The request that a choice in the filter modal starts from. */
-export const requestInForce = (state: HotsiteScreenState) =>
-  state.draftFilterRequest ?? state.lastFilteredProductsRequestEndpoint ?? state.lastProductsRequestEndpoint
 
 /**
- * Shows what a choice in the filter modal would find: the filters with its marks, and how many products.
- * A choice that fails is taken back, also one of the order.
+ * Makes a choice in the filters: they show its marks, and how many products it would find.
+ * The order is marked at once. A choice that fails is taken back.
  */
 export async function fetchFilters(context: HotsiteContext, link: string | null | undefined) {
-  const run = startRun(context, 'filters')
-  const request = setupFilterRequestEndpoint(context.props.screenProps.configs, link)
-  const reply = request ? await askSearch(request) : null
-  const found = reply?.aggregations && {
-    draftFilterRequest: request,
-    filters: reply.aggregations,
-    totalFilteredProducts: reply._result?.total ?? 0,
-  }
-  const { state } = context
-  const selectedSortBy = sortOf(found ? request : requestInForce(state)) ?? state.selectedSortBy
-  run.write({ ...found, selectedSortBy, loadingFilters: false, loading: false })
+  const { loads, props, state } = context
+  const { draft } = state
+  const run = loads.begin('filters')
+  const request = setupFilterRequestEndpoint(props.screenProps.configs, link)
+  const before = filterChoice(state)
+  const selectedSortBy = sortOf(request) ?? before.selectedSortBy
+  run.write({ loadingFilters: true, draft: { ...before, selectedSortBy } })
+  const choice = await orElse('fetchFilters error - ', draft, async () => {
+    const { aggregations: filters, _result } = request ? await askSearch(request) : {}
+    return filters ? { request, filters, totalFilteredProducts: _result?.total ?? 0, selectedSortBy } : draft
+  })
+  run.write({ draft: choice, loadingFilters: false })
 }
 
-/** Lists the products of a filter request: that of the choices in the modal, unless another is given. */
-export async function applyFilters(
-  context: HotsiteContext,
-  scroll = true,
-  request = context.state.draftFilterRequest,
-) {
-  if (!request) return
-  context.setState({ ...emptyListing, lastFilteredProductsRequestEndpoint: request })
+/** Lists the products of what was chosen in the filters, or of another filter request. */
+export async function applyFilters(context: HotsiteContext, scroll = true, request?: string) {
+  const { draft } = context.state
+  const applied = request ?? draft?.request
+  if (!applied) return
+  const chosen = !request && draft ? { filters: draft.filters, selectedSortBy: draft.selectedSortBy } : {}
+  context.setState({ ...emptyListing, ...chosen, lastFilteredProductsRequestEndpoint: applied })
   await fetchFilteredProducts(context, scroll)
 }
 
 /** Lists the page's own products again, without filters. */
-export function clearListing(context: HotsiteContext, changes: Partial<HotsiteScreenState> = {}) {
+export function clearListing(context: HotsiteContext, changes: Partial<ListingState> = {}) {
   context.setState({ ...emptyListing, lastFilteredProductsRequestEndpoint: undefined, ...changes })
   return fetchProducts(context, true)
 }
@@ -69,18 +64,17 @@ export function clearListing(context: HotsiteContext, changes: Partial<HotsiteSc
 /** Searches what the customer typed, in place of the term that the search had put right. */
 export async function fetchSuggestion(context: HotsiteContext, link: string | null | undefined) {
   const { configs } = context.props.screenProps
-  const { offset, slugResult, sellerId } = context.state
   const asked = setupFilterRequestEndpoint(configs, link)
   if (!asked || !link) return end(context)
-  const page = startListingPage(context)
-  if (!page) return
-  const request = setupFilteredProductsRequestEndpoint(configs, asked, offset)
-  page.write({
-    productListExists: true,
-    lastFilteredProductsRequestEndpoint: request,
-    lastProductsRequestEndpoint: link,
+  await nextPage(context, 'fetchSuggestion error - ', async (run) => {
+    const request = setupFilteredProductsRequestEndpoint(configs, asked, context.state.offset)
+    run.write({
+      productListExists: true,
+      lastFilteredProductsRequestEndpoint: request,
+      lastProductsRequestEndpoint: link,
+    })
+    await addProducts(context, run, { request, track: true })
   })
-  await fetchProductIds(context, configs, request, false, true, getSellerId(slugResult, sellerId), page)
 }
 
 /**
@@ -96,9 +90,9 @@ export async function fetchFiltersAndProducts(context: HotsiteContext, link: str
     })
     throw new Error('Nenhum produto para o veículo')
   }
-  const run = startRun(context, 'listing')
+  const run = context.loads.begin('listing')
   const request = setupFilterRequestEndpoint(context.props.screenProps.configs, link)
-  const reply = request ? await askSearch(request) : null
+  const reply = await askSearch(request ?? '').catch(() => undefined)
   if (!reply?.aggregations) {
     if (run.isCurrent()) void restoreListing(context)
     throw new Error('Filtro do veículo sem resposta')

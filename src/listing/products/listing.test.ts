@@ -1,6 +1,7 @@
 import { hotsitePage } from '../../../testing/hotsitePage'
 import { HotsiteService } from '../HotsiteService'
-import { emptyListing } from '../state/HotsiteScreenState'
+import type { SearchAggregation } from '../search/aggregations'
+import { emptyListing } from '../state/ListingState'
 
 beforeEach(() =>
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
@@ -56,8 +57,10 @@ test('a later page that fails leaves the list, and is asked for again', async ()
 test('a choice in the filter modal counts for the products only once it is applied', async () => {
   const { screen, searches, optionOf, ids } = await openCampaign()
   await HotsiteService.fetchFilters(screen, optionOf('manufacturer.slug'))
-  expect(screen.state.filters.find(({ id }) => id === 'manufacturer.slug')?.filtered).toBe(true)
-  const found = screen.state.totalFilteredProducts
+  const isFiltered = (filters: SearchAggregation[] = []) =>
+    filters.find(({ id }) => id === 'manufacturer.slug')?.filtered
+  expect([screen.state.draft?.filters, screen.state.filters].map(isFiltered)).toEqual([true, false])
+  const found = screen.state.draft?.totalFilteredProducts ?? 0
   expect(found).toBeLessThan(20)
 
   await HotsiteService.fetchProducts(screen)
@@ -66,7 +69,8 @@ test('a choice in the filter modal counts for the products only once it is appli
 
   await HotsiteService.applyFilters(screen, false)
   expect(ids()).toHaveLength(found)
-  expect(screen.state).toMatchObject({ draftFilterRequest: undefined, paginationEnd: true, loading: false })
+  expect(screen.state).toMatchObject({ draft: undefined, paginationEnd: true, loading: false })
+  expect(isFiltered(screen.state.filters)).toBe(true)
 
   await HotsiteService.clearListing(screen)
   expect(ids()).toHaveLength(20)
@@ -78,13 +82,14 @@ test('the latest choice wins over slower ones, and a choice that fails changes n
   const [first, second] = [optionOf('category.id'), optionOf('manufacturer.slug')]
   await phone.breakBackEnd({ match: 'category.id","value":"pet"}', delay: 80, times: 1 })
   await Promise.all([HotsiteService.fetchFilters(screen, first), HotsiteService.fetchFilters(screen, second)])
-  expect(screen.state.draftFilterRequest).toContain('manufacturer.slug')
+  const { draft } = screen.state
+  expect(draft?.request).toContain('manufacturer.slug')
 
-  const { filters, selectedSortBy } = screen.state
-  screen.setState({ loadingFilters: true, selectedSortBy: 'lowerPrice' })
   await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
-  await HotsiteService.fetchFilters(screen, first)
-  expect(screen.state).toMatchObject({ loadingFilters: false, filters, selectedSortBy })
+  const cheapest = HotsiteService.fetchFilters(screen, `${first}&sortBy=lowerPrice`)
+  expect(screen.state).toMatchObject({ loadingFilters: true, draft: { selectedSortBy: 'lowerPrice' } })
+  await cheapest
+  expect(screen.state).toMatchObject({ loadingFilters: false, draft })
 })
 
 test('a page of a listing that was reset meanwhile is dropped', async () => {
@@ -97,9 +102,10 @@ test('a page of a listing that was reset meanwhile is dropped', async () => {
   expect(ids()).toHaveLength(20)
 })
 
-test('filtered products are brought into view, then a message says so for three seconds', async () => {
+test('filtered products are brought into view, and then the screen is told of the filters', async () => {
   const { screen, optionOf } = await openCampaign()
   screen.scrollToProductList = jest.fn()
+  screen.showFilterMessage = jest.fn()
   await HotsiteService.fetchFilters(screen, optionOf('manufacturer.slug'))
   await HotsiteService.applyFilters(screen)
   expect(screen.scrollToProductList).not.toHaveBeenCalled()
@@ -107,11 +113,9 @@ test('filtered products are brought into view, then a message says so for three 
   const delay = 2000 + 9 * 50
   jest.advanceTimersByTime(delay)
   expect(screen.scrollToProductList).toHaveBeenCalledTimes(1)
-  expect(screen.state.filterChangeMessageBarVisible).toBe(false)
+  expect(screen.showFilterMessage).not.toHaveBeenCalled()
   jest.advanceTimersByTime(delay / 2)
-  expect(screen.state.filterChangeMessageBarVisible).toBe(true)
-  jest.advanceTimersByTime(3000)
-  expect(screen.state.filterChangeMessageBarVisible).toBe(false)
+  expect(screen.showFilterMessage).toHaveBeenCalledTimes(1)
 })
 
 test('sponsored products lead the first page and no other', async () => {

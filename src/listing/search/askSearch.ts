@@ -22,11 +22,11 @@ export type SearchResponse = {
   content?: SearchedContent
 }
 
-/** Runs a search. Null means that no usable answer came, which is not the same as nothing found. */
-export async function askSearch(request: string): Promise<SearchResponse | null> {
+/** Runs a search. It rejects where no usable answer comes, which is not the same as nothing found. */
+export async function askSearch(request: string): Promise<SearchResponse> {
   const reply = await new QuessalService('hotsite').fetchProductIds(request)
   const isAnswer = Array.isArray(reply.products) && Number(reply.errorCode) !== 500
-  if (!isAnswer) return null
+  if (!isAnswer) throw new Error('Busca sem resposta')
   const aggregations = reply.aggregations ? readAggregations(reply.aggregations) : undefined
   return { ...(reply as SearchResponse), aggregations }
 }

@@ -1,7 +1,8 @@
 import type { SlugResult } from '../../core/api'
 import type { ScreenProperties } from '../../core/config'
+import type { Runner } from '../../core/loading'
 import type { HotsiteConfigs } from '../settings'
-import type { HotsiteScreenState } from './HotsiteScreenState'
+import type { ListingState } from './ListingState'
 
 /** What the shell hands a screen that shows a page of the site. */
 export type HotsiteScreenProps = ScreenProperties & {
@@ -30,14 +31,20 @@ type HotsiteNavigation = {
 
 export type HotsiteProps = { screenProps: HotsiteScreenProps; navigation?: HotsiteNavigation }
 
-/** The screen that the hotsite service works for. `setState` merges at once; the next line reads the result. */
+/** What a page loads. Whatever begins anew ends the ones after it as well. */
+export const loadLevels = ['page', 'listing', 'filters'] as const
+
+/** The page that the hotsite service works for. `setState` merges at once; the next line reads the result. */
 export type HotsiteContext = {
   readonly props: HotsiteProps
-  readonly state: HotsiteScreenState
+  readonly state: ListingState
   readonly _isMounted: boolean
-  setState: (changes: Partial<HotsiteScreenState>) => void
+  readonly loads: Runner<Partial<ListingState>, (typeof loadLevels)[number]>
+  setState: (changes: Partial<ListingState>) => void
   /** Set once a search is in the history; from then on the screen tracks it. */
   searchFinished?: boolean
   /** Brings the products into view. */
   scrollToProductList?: () => void
+  /** Tells the customer that the products are filtered now. */
+  showFilterMessage?: () => void
 }

@@ -1,10 +1,11 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
-import type { HotsiteContext, HotsiteProps } from './HotsiteContext'
-import { getCurrentSortBy, initialState, type HotsiteScreenState } from './HotsiteScreenState'
+import { createRunner } from '../../core/loading'
+import { loadLevels, type HotsiteContext, type HotsiteProps } from './HotsiteContext'
+import { getCurrentSortBy, initialState, type ListingState } from './ListingState'
 
-/** The state of one hotsite screen, which components read with zustand's `useStore`. */
+/** A page of the site with its listing, whose state components read with zustand's `useStore`. */
 export type HotsiteStore = HotsiteContext &
-  StoreApi<HotsiteScreenState> & {
+  StoreApi<ListingState> & {
     /** Call it in an effect: what is loaded counts until the returned function runs. */
     mount: () => () => void
   }
@@ -13,9 +14,14 @@ export function createHotsiteStore(props: HotsiteProps): HotsiteStore {
   const { configs, deepLink } = props.screenProps
   const api = createStore(() => initialState(getCurrentSortBy(configs, deepLink)))
   let isMounted = false
+  const write = (changes: Partial<ListingState>) => {
+    if (isMounted) api.setState(changes)
+  }
+  const loads = createRunner(write, ...loadLevels)
   return {
     ...api,
     props,
+    loads,
     get state() {
       return api.getState()
     },
@@ -24,7 +30,10 @@ export function createHotsiteStore(props: HotsiteProps): HotsiteStore {
     },
     mount() {
       isMounted = true
-      return () => void (isMounted = false)
+      return () => {
+        isMounted = false
+        loads.cancel()
+      }
     },
   }
 }

@@ -1,18 +1,20 @@
 import { FurnitureSelect } from '../../../content_blocks'
 import type { PublishedItem, PublishedPage } from '../../../content_engine'
 import type { SlugResult } from '../../../core/api'
-import { readSlug } from '../../../listing'
+import { filterChoice, readSlug } from '../../../listing'
 import { chooseFilter, showFilteredProducts } from '../state/filterActions'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
 /** The guided choice of furniture, on the pages of that department alone. */
 export function Furniture({ component, page: { configs, publication } }: FurnitureProps) {
   const page = useHotsitePage()
-  const listing = useHotsiteState(({ filters, loadingFilters }) => ({ filters, loadingFilters }))
+  const loadingFilters = useHotsiteState((state) => state.loadingFilters)
+  const filters = useHotsiteState((state) => filterChoice(state).filters)
   if (!isFurniture(readSlug(page.props.screenProps.slug))) return null
   return (
     <FurnitureSelect
-      {...listing}
+      filters={filters}
+      loadingFilters={loadingFilters}
       hotsite={publication}
       component={component}
       configs={configs}

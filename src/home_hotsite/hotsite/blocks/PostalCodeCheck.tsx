@@ -1,24 +1,24 @@
 import { ZipcodeSearch } from '../../../content_blocks'
 import { textsOf, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { FreightService } from '../../../core/api'
-import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
+import { useHotsitePage, useScreenState } from '../state/HotsitePage'
 import { postalCodeResult, type PrimeAnswer } from './postalCodeResult'
 
 /** Tells the customer whether the subscription's delivery reaches a postal code. */
 export function PostalCodeCheck({ component, page: { configs, publication, press } }: CheckProps) {
-  const page = useHotsitePage()
-  const { loading, answer } = useHotsiteState(({ loadingZipcodeSearch, zipcodeSearchResult }) => ({
+  const { screen } = useHotsitePage()
+  const { loading, answer } = useScreenState(({ loadingZipcodeSearch, zipcodeSearchResult }) => ({
     loading: loadingZipcodeSearch,
     answer: zipcodeSearchResult as PrimeAnswer,
   }))
 
   async function check(postalCode: string) {
-    page.setState({ loadingZipcodeSearch: true })
+    screen.setState({ loadingZipcodeSearch: true })
     const zipcodeSearchResult = await new FreightService('hotsite').getPrimeZipcodeSearch(postalCode)
-    if (page._isMounted) page.setState({ zipcodeSearchResult, loadingZipcodeSearch: false })
+    screen.setState({ zipcodeSearchResult, loadingZipcodeSearch: false })
   }
   function answerPressed(action: 'back' | 'prime') {
-    const clear = () => page.setState({ zipcodeSearchResult: undefined })
+    const clear = () => screen.setState({ zipcodeSearchResult: undefined })
     if (action === 'back') return clear()
     press({ ...component, link: component.primeUrl })
     setTimeout(clear, 300)

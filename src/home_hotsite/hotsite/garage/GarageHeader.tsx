@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useLoad } from '../../../core/loading'
 import { MiniGarage, type GarageRequest } from '../../../vertical_widgets'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { clearGarageFilters, getMiniGarageFeature, makeGarageRequest } from './garageActions'
@@ -10,16 +10,14 @@ const vehicles = '226855'
 export function GarageHeader() {
   const page = useHotsitePage()
   const { screenProps } = page.props
-  const { kind, slugResult, ...filter } = useHotsiteState((state) => ({
-    kind: state.miniGarageType,
+  const { slugResult, ...filter } = useHotsiteState((state) => ({
     slugResult: state.slugResult,
     ...vehicleFilter(state),
   }))
   const ids = slugResult?.breadcrumb?.map(({ id }) => id) ?? []
   const categoryIds = ids[0] === vehicles ? ids.join(',') : ''
-  useEffect(() => {
-    if (categoryIds) void getMiniGarageFeature(page, categoryIds)
-  }, [page, categoryIds])
+  const { state } = useLoad(categoryIds, () => getMiniGarageFeature(page, categoryIds))
+  const kind = state.status === 'ready' ? state.data : undefined
 
   const request: GarageRequest = (...filter) => makeGarageRequest(page, ...filter)
   if (screenProps.configs.miniGarage === 'false' || (kind !== 'eligible' && kind !== 'fixed')) return null

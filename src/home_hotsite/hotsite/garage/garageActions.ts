@@ -2,28 +2,23 @@ import { HttpClientFactory } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
 import { getContextQueryParams } from '../../../core/links'
 import { EventManager } from '../../../core/shell'
-import {
-  askSearch,
-  emptyListing,
-  HotsiteService,
-  startRun,
-  vehicleSearch,
-  type HotsiteStore,
-} from '../../../listing'
+import { askSearch, emptyListing, HotsiteService, vehicleSearch, type HotsiteStore } from '../../../listing'
 import type { CompatibilityQuestion, VehicleFilter } from '../../../vertical_widgets'
 import { onPressSeeCompatibility } from '../../../vertical_widgets'
 import { vehicleFilter } from './vehicleFilter'
 
-/** Asks which garage header the categories of a page have. */
+/** Which garage header the categories of a page have. */
 export async function getMiniGarageFeature(page: HotsiteStore, categoryIds: string) {
+  if (!categoryIds) return undefined
   const given = page.props.screenProps.offer_bff_endpoint as string | undefined
   const { endpoint = '' } = globalThis.configManager.getConfigByPath('hotsite/bffService/bffApiClient')
   try {
     const client = HttpClientFactory.getDefaultClient(given || endpoint)
     const { data } = await client.get<{ minigarage?: string }>('/vertical-category', { ids: categoryIds })
-    if (data.minigarage && page._isMounted) page.setState({ miniGarageType: data.minigarage })
+    return data.minigarage
   } catch (failure) {
     logFailure('error getMiniGarageFeature >>>>>>>>>>>>>>', failure)
+    return undefined
   }
 }
 
@@ -36,7 +31,7 @@ export async function makeGarageRequest(
 ) {
   if (!filterQuery) throw new Error('Nenhum filtro de veículo')
   const { lastProductsRequestEndpoint, lastFilteredProductsRequestEndpoint, slugResult } = page.state
-  const run = startRun(page, 'listing')
+  const run = page.loads.begin('listing')
   run.write({
     ...emptyListing,
     fipeCodeFiltered: fipeCode,
@@ -50,7 +45,7 @@ export async function makeGarageRequest(
     pageId: slugResult?.id,
     contextQuery: await getContextQueryParams(),
   })
-  const reply = await askSearch(count)
+  const reply = await askSearch(count).catch(() => undefined)
   if (!run.isCurrent()) throw new Error('Outra lista foi pedida')
   if (!reply) {
     void HotsiteService.restoreListing(page)
@@ -72,11 +67,11 @@ export function clearGarageFilters(page: HotsiteStore) {
   })
 }
 
-/** Whether a vehicle fits what the page lists. */
+/** Whether a vehicle fits what the page lists. Only a filter of the customer's counts, not one that the page came with. */
 export const seeCompatibility = (page: HotsiteStore, vehicle: Vehicle) =>
   onPressSeeCompatibility({
     ...vehicle,
-    ...vehicleFilter(page.state),
+    ...vehicleFilter(page.state, page.state.garageFilterApplied),
     fipeCode: vehicle.fipeCode,
     makeGarageRequest: (...filter) => makeGarageRequest(page, ...filter),
   })

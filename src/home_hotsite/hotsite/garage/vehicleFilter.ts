@@ -1,26 +1,28 @@
-import type { HotsiteScreenState } from '../../../listing'
+import type { ListingState } from '../../../listing'
 
 /** Always the same list, or every look at the state would seem a change. */
 const none: { id: string; value: string }[] = []
 const vehicleIds = ['dovrik[CODIGOFIPE]', 'dovrik[MEDIDA]']
 
 /** Whether the page itself lists the products of one vehicle. */
-export function checkGarageFiltered({ slugResult, garageFilterApplied }: HotsiteScreenState) {
+export function checkGarageFiltered({ slugResult, garageFilterApplied }: ListingState) {
   if (!slugResult) return undefined
   const { filters = [] } = slugResult
   return filters.length > 0 && (garageFilterApplied || filters.some(({ id }) => vehicleIds.includes(id)))
 }
 
 /** The code of the vehicle that is listed: the one asked for, else the one that the page's path names. */
-export function setFipeCode({ fipeCodeFiltered, slugResult }: HotsiteScreenState) {
+export function setFipeCode({ fipeCodeFiltered, slugResult }: ListingState) {
   const [, filters = ''] = slugResult?.url?.split('/f/') ?? []
   return fipeCodeFiltered || /fipe-([^/?#]+)/.exec(filters)?.[1]
 }
 
 /** How the listing stands towards the customer's vehicles. */
-export function vehicleFilter(state: HotsiteScreenState) {
-  const { garageFilterApplied, garageHasItems, totalFilteredProducts, lastGarageFilters = none } = state
-  const filtered = garageFilterApplied || checkGarageFiltered(state)
+export function vehicleFilter(
+  state: ListingState,
+  filtered = state.garageFilterApplied || checkGarageFiltered(state),
+) {
+  const { garageHasItems, totalFilteredProducts, lastGarageFilters = none } = state
   return {
     filtered,
     filters: lastGarageFilters,

@@ -60,6 +60,7 @@ export function HotsiteList() {
 function useRows() {
   const state = useHotsiteState((state) => ({
     loading: state.loading,
+    loadingFirstProductCells: state.loadingFirstProductCells,
     hotsiteArray: state.hotsiteArray,
     productCells: state.productCells,
     subcategories: state.subcategories,

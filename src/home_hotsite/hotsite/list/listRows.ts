@@ -1,5 +1,5 @@
 import type { ProductCellRecord } from '../../../core/api'
-import type { HotsiteEntry, HotsiteScreenState, Subcategory } from '../../../listing'
+import type { HotsiteEntry, ListingState, Subcategory } from '../../../listing'
 
 /** Rows that stand once on a page and read what they show from its state. */
 type Fixture =
@@ -12,7 +12,7 @@ export type ListRow =
   | { kind: 'subcategory'; key: string; entry: Subcategory; isFirst: boolean; isLast: boolean }
 
 type ListedState = Pick<
-  HotsiteScreenState,
+  ListingState,
   | 'hotsiteArray'
   | 'productCells'
   | 'subcategories'
@@ -23,6 +23,7 @@ type ListedState = Pick<
   | 'paginationEnd'
   | 'lastProductsRequestTotal'
   | 'canShowProductList'
+  | 'loadingFirstProductCells'
 > & { hasDailyOffer: boolean; isNarrowed: boolean }
 
 const fixture = (kind: Fixture): ListRow => ({ kind, key: kind })
@@ -32,7 +33,8 @@ export function listRows(state: ListedState) {
   const content = contentRows(state.hotsiteArray)
   const subcategories = subcategoryRows(state.subcategories)
   if (state.storeInStoreName) {
-    const rows = [...content, fixture('storeInfo'), ...subcategories]
+    const rest = state.loadingFirstProductCells ? [fixture('moreProducts')] : subcategories
+    const rows = [...content, fixture('storeInfo'), ...rest]
     return { rows, sticky: [], productsAt: content.length }
   }
   const { productListExists, emojiSearch, productCells } = state
@@ -43,6 +45,9 @@ export function listRows(state: ListedState) {
   ]
   const isLoading = productCells.length > 0 && !state.paginationEnd && (productListExists || emojiSearch)
   const headersAt = head.length + content.length
+  // Until the products are there, only what editors published shows.
+  if (state.loadingFirstProductCells)
+    return { rows: [...head, ...content, fixture('moreProducts')], sticky: [], productsAt: headersAt }
   return {
     rows: [
       ...head,

@@ -1,9 +1,9 @@
 import { QarvAdsService, type ProductCellRecord } from '../../../core/api'
 import { pfmParams } from '../../../core/tracking'
-import { HotsiteService, type HotsiteScreenState } from '../../../listing'
+import { HotsiteService, type ListingState } from '../../../listing'
 
 /** What the product page learns of the listing that a product was pressed in; positions count from 0. */
-export function productParameters(cell: ProductCellRecord, position: number, state: HotsiteScreenState) {
+export function productParameters(cell: ProductCellRecord, position: number, state: ListingState) {
   const { type, searchTerm, slugResult, deepLink, oneDayDeliveryChecked } = state
   const seller = HotsiteService.getSellerId(slugResult, state.sellerId) || deepLink?.queryParams?.sellerId
   const isSearch = type === 'search' && searchTerm

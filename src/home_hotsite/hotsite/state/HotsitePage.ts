@@ -1,10 +1,11 @@
 import { createContext, use } from 'react'
 import { useStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
-import type { HotsiteScreenState, HotsiteStore } from '../../../listing'
+import type { ListingState } from '../../../listing'
+import type { Page, ScreenState } from './createPage'
 
 /** The page that a component belongs to. */
-export const HotsitePage = createContext<HotsiteStore | null>(null)
+export const HotsitePage = createContext<Page | null>(null)
 
 export function useHotsitePage() {
   const page = use(HotsitePage)
@@ -12,6 +13,10 @@ export function useHotsitePage() {
   return page
 }
 
-/** What a component reads of its page's state; it is drawn again only when that changes. */
-export const useHotsiteState = <Value>(select: (state: HotsiteScreenState) => Value) =>
+/** What a component reads of its page and listing; it is drawn again only when that changes. */
+export const useHotsiteState = <Value>(select: (state: ListingState) => Value) =>
   useStore(useHotsitePage(), useShallow(select))
+
+/** What a component reads of the screen itself. */
+export const useScreenState = <Value>(select: (state: ScreenState) => Value) =>
+  useStore(useHotsitePage().screen, useShallow(select))

@@ -1,8 +1,7 @@
 import { SearchService } from '../../../core/api'
-import { followRun, type HotsiteStore, type SearchAggregation } from '../../../listing'
+import { loaded, type HotsiteStore, type SearchAggregation } from '../../../listing'
 
 const pageSize = 12
-const loading = new WeakSet<HotsiteStore>()
 
 /** Finds the tag that gathers an emoji's products, which come page by page once the list shows. */
 export async function startEmojiSearch(page: HotsiteStore, term: string) {
@@ -21,20 +20,19 @@ export async function startEmojiSearch(page: HotsiteStore, term: string) {
   })
 }
 
-export async function fetchEmojiProducts(page: HotsiteStore) {
-  if (loading.has(page) || !page.state.tag) return
-  loading.add(page)
-  const run = followRun(page, 'listing')
-  run.write({ paginationEnd: false })
-  const { tag, offset } = page.state
-  const { products, newOffset } = await new SearchService('hotsite')
-    .fetchProductFromEmojiSearch(tag, pageSize, offset)
-    .finally(() => loading.delete(page))
-  run.write({
-    productCells: [...page.state.productCells, ...products],
-    productListExists: true,
-    paginationEnd: true,
-    offset: newOffset,
-    loading: false,
-  })
-}
+/** The next products of the emoji; where none come, they are asked for again. */
+export const fetchEmojiProducts = (page: HotsiteStore) =>
+  page.loads.nextPage(async (run) => {
+    const { tag, offset } = page.state
+    if (!tag) return
+    run.write({ paginationEnd: false })
+    const service = new SearchService('hotsite')
+    const { products, newOffset } = await service.fetchProductFromEmojiSearch(tag, pageSize, offset)
+    run.write({
+      ...loaded,
+      productCells: [...page.state.productCells, ...products],
+      productListExists: true,
+      paginationEnd: true,
+      offset: products.length ? newOffset : offset,
+    })
+  }, 'listing')

@@ -4,7 +4,7 @@ import { fetchEmojiProducts } from './emojiSearch'
 /** Loads the next products as the list comes to its end; the service has one page in flight at a time. */
 export function loadMore(page: HotsiteStore) {
   const { canShowProductList, lastFilteredProductsRequestEndpoint, emojiSearch, hotsiteParams } = page.state
-  if (!canShowProductList) return
+  if (!canShowProductList || page.state.loadingFirstProductCells) return
   page.setState({ loadProductsError: undefined })
   if (lastFilteredProductsRequestEndpoint) void HotsiteService.fetchFilteredProducts(page)
   else if (emojiSearch) void fetchEmojiProducts(page)

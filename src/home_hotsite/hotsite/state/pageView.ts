@@ -1,7 +1,7 @@
 import { isSearchURL } from '../../../core/links'
-import type { HotsiteEntry, HotsiteScreenState } from '../../../listing'
+import type { HotsiteEntry, ListingState } from '../../../listing'
 
-export type PageView = 'loading' | 'web' | 'failed' | 'empty' | 'list'
+export type PageView = 'loading' | 'web' | 'failed' | 'filteredOut' | 'notFound' | 'list'
 
 const webTypes = ['html', 'zemba-html', 'link']
 
@@ -15,14 +15,26 @@ export function wholeWebPage([entry, ...others]: HotsiteEntry[]):
   return content ? { html: String(content) } : undefined
 }
 
-/** What a hotsite screen shows at the moment. */
-export function pageView(state: HotsiteScreenState, slugURL?: string): PageView {
+/** What a hotsite screen shows at the moment. `isDrawn` tells whether anything shows of a published entry. */
+export function pageView(
+  state: ListingState,
+  slugURL: string | undefined,
+  isDrawn: (entry: HotsiteEntry) => boolean,
+): PageView {
   const { hotsiteArray, productCells, subcategories, lastProductsRequestTotal, slugResult } = state
   if (state.loading) return 'loading'
   if (wholeWebPage(hotsiteArray)) return 'web'
   if (state.loadProductsError && state.offset === 0) return 'failed'
-  const hasProducts = productCells.length > 0 || lastProductsRequestTotal > 0
-  const hasContent = hotsiteArray.length > 0 || subcategories.length > 0
+  if (productCells.length || lastProductsRequestTotal) return 'list'
   const isSearch = isSearchURL(slugResult?.url ?? slugURL)
-  return hasProducts || (hasContent && !isSearch) ? 'list' : 'empty'
+  if (!isSearch && (subcategories.length || hotsiteArray.some(isDrawn))) return 'list'
+  if (state.loadingFirstProductCells) return 'loading'
+  if (isFiltered(state, isSearch)) return 'filteredOut'
+  return isSearch ? 'notFound' : 'failed'
 }
+
+/** Whether other filters may find something. A search finds nothing by its term, unless filters were applied to it. */
+const isFiltered = (
+  { filters, lastFilteredProductsRequestEndpoint: applied }: ListingState,
+  isSearch: boolean,
+) => filters.length > 0 && Boolean(applied || (!isSearch && filters.length > 1))

@@ -18,11 +18,21 @@ export type PageParams = SlugResult & { condition?: string }
 export type Subcategory = AggregationOption & { storeName?: string }
 export type PreferredPayment = 'BRAND_CARD' | 'IVU'
 
-/** Everything that a hotsite screen knows of its page and of the products listed on it. */
-export type HotsiteScreenState = {
+/** What is chosen in the filters. The listing follows once it is applied. */
+export type FilterChoice = {
+  request?: string
+  filters: SearchAggregation[]
+  totalFilteredProducts: number
+  selectedSortBy?: string
+}
+
+/** A page of the site and the products listed on it: what it asks, filters, sorts and pages. */
+export type ListingState = {
   type: string
-  /** The whole screen waits. */
+  /** Nothing shows yet, or the listing begins anew. */
   loading: boolean
+  /** The products or subcategories below the published content are on their way. */
+  loadingFirstProductCells: boolean
   deepLink?: ScreenProperties['deepLink']
 
   slugResult?: SlugResult & { slugUrl?: string }
@@ -65,19 +75,12 @@ export type HotsiteScreenState = {
   /** The request of the unfiltered listing; that of the filtered one while filters are applied. */
   lastProductsRequestEndpoint?: string
   lastFilteredProductsRequestEndpoint?: string
-  /** The request of what is chosen in the filter modal. It counts for the products only once it is applied. */
-  draftFilterRequest?: string
-  isProductListFilterModalVisible: boolean
-  canShowFilterChangeMessageBar: boolean
-  filterChangeMessageBarVisible: boolean
+  /** What is chosen and not yet applied. */
+  draft?: FilterChoice
   primeChecked: boolean
   oneDayDeliveryChecked: boolean
   showPrimeSwitch: boolean
 
-  loadingZipcodeSearch: boolean
-  zipcodeSearchResult?: unknown
-
-  miniGarageType?: string | null
   garageFilterApplied: boolean
   garageHasItems?: boolean
   fipeCodeFiltered?: string | false
@@ -87,6 +90,7 @@ export type HotsiteScreenState = {
 /** The listing before its first page: what every reload, sort, filter and undo begins with. */
 export const emptyListing = {
   loading: true,
+  loadingFirstProductCells: true,
   loadingFilters: false,
   paginationEnd: false,
   offset: 0,
@@ -94,10 +98,22 @@ export const emptyListing = {
   totalFilteredProducts: 0,
   lastProductsRequestTotal: 0,
   loadProductsError: undefined,
-  draftFilterRequest: undefined,
-} satisfies Partial<HotsiteScreenState>
+  draft: undefined,
+} satisfies Partial<ListingState>
 
-export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
+/** Nothing is waited for any longer. */
+export const loaded = { loading: false, loadingFirstProductCells: false }
+
+/** What the filters show: the choice that is not yet applied, else what the listing is filtered by. */
+export const filterChoice = (state: ListingState): FilterChoice =>
+  state.draft ?? {
+    request: state.lastFilteredProductsRequestEndpoint ?? state.lastProductsRequestEndpoint,
+    filters: state.filters,
+    totalFilteredProducts: state.totalFilteredProducts,
+    selectedSortBy: state.selectedSortBy,
+  }
+
+export const initialState = (selectedSortBy?: string): ListingState => ({
   ...emptyListing,
   type: 'hotsite',
   canShowProductList: true,
@@ -111,13 +127,9 @@ export const initialState = (selectedSortBy?: string): HotsiteScreenState => ({
   adsIds: [],
   selectedSortBy,
   filters: [],
-  isProductListFilterModalVisible: false,
-  canShowFilterChangeMessageBar: true,
-  filterChangeMessageBarVisible: false,
   primeChecked: false,
   oneDayDeliveryChecked: false,
   showPrimeSwitch: true,
-  loadingZipcodeSearch: false,
   garageFilterApplied: false,
 })
 
