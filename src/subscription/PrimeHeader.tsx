@@ -6,6 +6,7 @@ import { red } from './SubscriptionButton'
 
 /** The way back, the subscription's seal, and the days that are left. */
 export function PrimeHeader({ subscription, onClose }: PrimeHeaderProps) {
+  const isLastDay = subscription?.remaining === 1
   return (
     <View style={header}>
       <Touchable accessibilityRole="button" accessibilityLabel="Voltar" onPress={onClose} style={side}>
@@ -15,8 +16,10 @@ export function PrimeHeader({ subscription, onClose }: PrimeHeaderProps) {
       <View style={[side, { alignItems: 'flex-end' }]}>
         {subscription && isActive(subscription) && (
           <>
-            <Text style={small}>restam</Text>
-            <Text style={[small, { fontWeight: 'bold' }]}>{subscription.remaining} dias</Text>
+            <Text style={small}>{isLastDay ? 'resta' : 'restam'}</Text>
+            <Text style={[small, { fontWeight: 'bold' }]}>
+              {subscription.remaining} {isLastDay ? 'dia' : 'dias'}
+            </Text>
           </>
         )}
       </View>

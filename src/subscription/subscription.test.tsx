@@ -45,6 +45,15 @@ test('a trial can be left: the dialog closes first, then the order opens', async
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://orders/02%2F7']), { timeout: 2000 })
 })
 
+test.each([
+  [1.5, 'resta', '1 dia'],
+  [2.5, 'restam', '2 dias'],
+])('%d days before its end it tells what is left', async (days, verb, left) => {
+  await answers('ACTIVE', 'TRIAL', days)
+  expect(await screen.findByText(left)).toBeTruthy()
+  expect(screen.getByText(verb)).toBeTruthy()
+})
+
 test('one that ended can be bought again', async () => {
   const phone = await answers('EXPIRED', 'STANDARD', -3)
   expect(await screen.findByText('Poxa... sua assinatura Dorer acabou.')).toBeTruthy()

@@ -8,14 +8,16 @@ export function MessageBar({ visible = false, style, children, ...view }: Messag
   const [level] = useState(() => new Animated.Value(visible ? 1 : 0))
   if (visible && !shown) setShown(true)
   useEffect(() => {
+    if (!shown) return
     const move = Animated.timing(level, { toValue: visible ? 1 : 0, duration: 300, ...motion })
     move.start(({ finished }) => finished && setShown(visible))
     return () => move.stop()
-  }, [visible, level])
+  }, [visible, shown, level])
+  if (!shown) return null
   const scale = level.interpolate({ inputRange: [0, 1], outputRange: [1.1, 1] })
   return (
-    <Animated.View {...view} style={[shown && style, { opacity: level, transform: [{ scale }] }]}>
-      {shown && children}
+    <Animated.View {...view} style={[style, { opacity: level, transform: [{ scale }] }]}>
+      {children}
     </Animated.View>
   )
 }

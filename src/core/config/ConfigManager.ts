@@ -24,7 +24,7 @@ export class ConfigManager {
   }
 
   mergeWithCommon(settings: Settings = {}): Settings {
-    return merge(this.config.sharedFeatures ?? {}, settings)
+    return join(this.config.sharedFeatures ?? {}, settings)
   }
 
   getFeatureConfig(name: string) {
@@ -42,18 +42,19 @@ export class ConfigManager {
     return (this.getConfigByPath(path)[key] || fallback) as Value
   }
 
+  /** Most of the settings are common ones, which no level copies: the first look-ups stand before a screen's content. */
   private walk(path: string): EndpointConfig {
-    const [feature = '', ...steps] = path.split('/')
-    const root = this.getFeatureConfig(feature)
-    return steps.reduce(
-      (level, step) => {
-        const settings = own(level.sharedFeatures, step)
-        return { ...merge(level, settings), sharedFeatures: this.mergeWithCommon(settings) }
-      },
-      { ...root, sharedFeatures: this.mergeWithCommon(own(root, 'sharedFeatures')) },
-    )
+    const end = path.lastIndexOf('/')
+    if (end < 0) {
+      const root = this.getFeatureConfig(path)
+      return { ...root, sharedFeatures: this.mergeWithCommon(own(root, 'sharedFeatures')) }
+    }
+    const { sharedFeatures, ...above } = this.getConfigByPath(path.slice(0, end))
+    const settings = own(sharedFeatures, path.slice(end + 1))
+    return { ...join(above, settings), sharedFeatures: this.mergeWithCommon(settings) }
   }
 }
 
+const join = (common: Settings, specific: Settings): Settings => merge(common, specific, { clone: false })
 const own = (record: Settings | undefined, key: string) =>
   record && Object.hasOwn(record, key) ? ((record[key] ?? {}) as Settings) : {}

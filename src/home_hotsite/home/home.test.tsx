@@ -83,6 +83,16 @@ test.each([
   },
 )
 
+test('a home of which nothing can be drawn shows the failure, and loads on retry', async () => {
+  const phone = startPhone()
+  const entry = (position: string) => ({ position, component: { type: 'zemba-desconhecido' } })
+  const body = { contenttop1: entry('contenttop1'), contentmiddle1: entry('contentmiddle1') }
+  await phone.breakBackEnd({ match: 'pilostra/home', times: 1, body })
+  phone.open('Home')
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+})
+
 test('waits neither for segments nor for recommendations', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/segment/', delay: 20_000 })

@@ -47,3 +47,11 @@ test.each([
   expect(ids()).toEqual(all)
   expect(screen.state.loading).toBe(false)
 })
+
+test('a page that came filtered by a vehicle says nothing of another one', async () => {
+  const { screen } = await openTyres()
+  const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
+  screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
+  expect(vehicleFilter(screen.state).filtered).toBe(true)
+  await expect(seeCompatibility(screen, { fipeCode: '009999-9' })).resolves.toEqual({ compatibility: null })
+})

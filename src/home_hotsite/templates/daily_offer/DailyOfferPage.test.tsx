@@ -26,9 +26,13 @@ test('an offer that is gone shows neither price nor way to its product', async (
   expect(screen.queryByText('R$ 409,00')).toBeNull()
 })
 
-test('offers that can’t be had load again on retry', async () => {
+test.each([
+  ['can’t be had', { status: 500 }],
+  ['are none', { body: { products: [] } }],
+  ['hold nothing to show', { body: { products: [{ type: 'Boleto', cell: { prodId: '1', name: 'Fone' } }] } }],
+])('offers that %s load again on retry', async (_case, fault) => {
   const { breakBackEnd, open } = startPhone({ brand: 'ovra' })
-  await breakBackEnd({ match: '/url-app/', status: 500, times: 1 })
+  await breakBackEnd({ match: '/url-app/', times: 1, ...fault })
   open('Hotsite', page)
   fireEvent.press(await screen.findByText('tentar novamente'))
   expect(await screen.findByText('30% de desconto')).toBeOnTheScreen()

@@ -2,6 +2,7 @@ import { QuarnelService, type ComponentData, type ComposedPage } from '../../../
 import { BrandManager } from '../../../core/brand'
 import { extrasOf } from '../../../core/config'
 import type { DealItem, OfferComponent } from './DealItem'
+import { soldOut } from './wowOffer'
 
 export type DailyOffers = {
   items: DealItem[]
@@ -32,10 +33,15 @@ function ovraOffers(page: ComposedPage): DailyOffers {
   return { items: itemsOf(page), component }
 }
 
+/** A day without any offer to show is a failure as well: the page would be blank. */
 function itemsOf({ products }: ComposedPage) {
-  if (!Array.isArray(products)) throw new Error('Ofertas do dia sem produtos')
-  return (products as (DealItem | null)[]).flatMap((product) => product ?? [])
+  const items = Array.isArray(products) ? (products as (DealItem | null)[]).flatMap((item) => item ?? []) : []
+  if (!items.some(isShown)) throw new Error('Ofertas do dia sem produtos')
+  return items
 }
+
+const isShown = ({ cell, type }: DealItem) =>
+  Boolean(cell?.price || (cell && BrandManager.isTeka && type === soldOut))
 
 const timerType = () =>
   extrasOf<{ timerComponent: string }>('dailyOffer').timerComponent ?? 'progress-bar-timer'
