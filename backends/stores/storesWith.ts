@@ -6,7 +6,7 @@ import { chainStores, nearest, serviceCentres, type StorePlace } from './places'
 type Question = { sku?: string; latitude?: string; longitude?: string; type?: string }
 
 const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']
-const hours = { start: '10:00', end: '21:00' }
+const hours = { start: '10', end: '21' }
 const schedules = Object.fromEntries(weekdays.map((weekday) => [weekday, hours]))
 /** The clock in São Paulo is three hours behind the world's. */
 const isOpen = (world: World) => {

@@ -1,4 +1,5 @@
 import { sampleProducts } from '../../backends/catalogue/samples'
+import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
 test('chooses, looks closely, has the delivery quoted, and finds the choice again after another product', async ({
@@ -35,4 +36,43 @@ test('chooses, looks closely, has the delivery quoted, and finds the choice agai
   await phone.back()
   await expect(choice('Cor Preto')).toBeChecked()
   await expect(choice('Tamanho 38')).toBeChecked()
+})
+
+test('buys what stands on the page, also when the one behind it answers late', async ({ phone }) => {
+  await phone.breakBackEnd({ match: `product-and-offers-bff/${sampleProducts.plain}`, delay: 1000 })
+  await phone.open('ProductPage', { props: { id: sampleProducts.plain } })
+  await phone.appeared()
+  await phone.page.evaluate((link) => window.shell.openLink(link), `pilo://produto/${sampleProducts.colours}`)
+  await phone.front.getByRole('radio', { name: 'Cor Preto' }).click()
+  const buy = phone.front.getByRole('button', { name: /^comprar$/i })
+  await expect(buy).toBeEnabled()
+  await buy.click()
+
+  await phone.back()
+  await expect(phone.front.getByText(`(Cód. ${sampleProducts.plain})`)).toBeVisible()
+  await buy.click()
+  const bought = async () =>
+    (await phone.calls()).filter(({ operation }) => operation === 'addProductToCart').map(({ args }) => args)
+  await expect
+    .poll(bought)
+    .toEqual([
+      [expect.objectContaining({ productId: sampleProducts.colours, condition: 'NEW', origin: 'PDP' })],
+      [expect.objectContaining({ productId: sampleProducts.plain, condition: 'NEW', origin: 'PDP' })],
+    ])
+})
+
+test('a page that can’t load offers a retry, and a new place brings new delivery times', async ({
+  phone,
+}) => {
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 503, times: 1 })
+  await phone.open('ProductPage', { props: { id: sampleProducts.plain } })
+  await phone.front.getByText(/^tentar novamente$/i).click()
+  await expect(phone.front.getByText(`(Cód. ${sampleProducts.plain})`)).toBeVisible()
+  await phone.page.evaluate(() =>
+    (window.shell as SimulatedShell).emit('userChangeLocation', { cep: '50030230' }),
+  )
+  await expect(phone.front.getByLabel('CEP')).toHaveValue('50030-230')
+  await expect
+    .poll(async () => (await phone.requests()).some(({ query }) => query.product && query.cep === '50030230'))
+    .toBe(true)
 })

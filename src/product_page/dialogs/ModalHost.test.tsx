@@ -19,12 +19,12 @@ test('shows the dialog that it knows by name, until it is hidden', async () => {
   expect(screen.toJSON()).toBeNull()
 
   act(() => void page.dispatch(showModal('modal-pickup-store-b')))
-  expect(dialog()).toBeTruthy()
+  await screen.findByText('Digite o CEP:')
   act(() => void page.dispatch(showModal('modal-unknown')))
   await waitForElementToBeRemoved(dialog)
 
   act(() => void page.dispatch(showModal('modal-pickup-store-b')))
-  expect(dialog()).toBeTruthy()
+  await screen.findByText('Digite o CEP:')
   act(() => void page.dispatch(hideModal()))
   await waitForElementToBeRemoved(dialog)
 })

@@ -44,6 +44,16 @@ test('a refused quote says why and leaves the field to try again', async () => {
   expect(screen.queryByText('Preencha um CEP válido.')).toBeNull()
 })
 
+test('a quote that did not come is asked for again without typing', async () => {
+  const { phone, quotes } = await open('plain')
+  await phone.breakBackEnd({ match: 'cep=', status: 503, times: 1 })
+  phone.shell.emit('userChangeLocation', { cep: '01310100' })
+  fireEvent.press(await screen.findByText('Tentar novamente'))
+  await screen.findByText('Convencional')
+  expect(screen.queryByText('Tentar novamente')).toBeNull()
+  expect(await quotes()).toHaveLength(2)
+})
+
 test('the shell’s location bar brings new quotes', async () => {
   const { phone } = await open('plain')
   phone.shell.emit('userChangeLocation', { cep: '50030230' })

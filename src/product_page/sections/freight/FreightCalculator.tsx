@@ -1,8 +1,9 @@
-import { Alert, Card } from '../../../design_kit'
+import { Card } from '../../../design_kit'
 import { isFreightEnabled } from '../../core/freight/freightRequest'
 import { useConfiguration } from '../../store/pageHooks'
 import { useFreight, useIsKelmStoreBuybox, useMainOffer, useProduct } from '../../store/productHooks'
 import { FreightAddress } from './FreightAddress'
+import { FreightMessage } from './FreightMessage'
 import { FreightOptionsTable } from './FreightOptionsTable'
 import { useKeepQuoted } from './useKeepQuoted'
 
@@ -23,7 +24,7 @@ function FreightPanel({ productId }: { productId: string }) {
   return (
     <Card>
       <FreightAddress productId={productId} freight={freight} />
-      {Boolean(freight?.message) && <Alert variant="warning">{freight?.message}</Alert>}
+      <FreightMessage offer={offer} message={freight?.message} />
       <FreightOptionsTable productId={productId} options={freight?.options?.options} />
     </Card>
   )

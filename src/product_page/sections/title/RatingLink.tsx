@@ -16,5 +16,10 @@ export function RatingLink({ productId }: { productId: string }) {
   )
   if (!stats) return null
   const rating = <Rating size="xs" quantity={stats.TotalReviewCount} average={stats.AverageOverallRating} />
-  return hasReviews ? <Touchable onPress={open}>{rating}</Touchable> : rating
+  if (!hasReviews) return rating
+  return (
+    <Touchable accessibilityLabel="Ver avaliações" onPress={open}>
+      {rating}
+    </Touchable>
+  )
 }
