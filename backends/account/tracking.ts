@@ -17,8 +17,8 @@ export function trackingOf({ placed }: Order, { id, products, stage }: Delivery,
     description: products.length > 1 ? `${products.length} produtos nesta entrega` : `~${products[0]?.name}~`,
     images: products.map((product) => ({ href: pictureOf(product, origin) })),
     item: {
-      name: 'Transportadora *Rota Certa*',
-      description: `código *RC${id}BR*`,
+      name: '~Transportadora *Rota Certa*~',
+      description: `~código *RC${id}BR*~`,
       label: 'entrega padrão',
     },
     timeline: {

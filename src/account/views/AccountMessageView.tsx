@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { Svg } from '../../design_kit'
+import { motion } from '../../platform/motion'
 import { BrandText } from '../text/BrandText'
 import { AccountButton } from './AccountButton'
 
@@ -41,7 +42,7 @@ function Wobble({ children }: { children: ReactNode }) {
   const [swing] = useState(() => new Animated.Value(1))
   useEffect(() => {
     const spring = (toValue: number, bounciness: number) =>
-      Animated.spring(swing, { toValue, speed: 5, bounciness, useNativeDriver: true })
+      Animated.spring(swing, { toValue, speed: 5, bounciness, ...motion })
     const shake = Animated.sequence([spring(0.95, 7), spring(1.1, 70)])
     shake.start()
     return () => shake.stop()
