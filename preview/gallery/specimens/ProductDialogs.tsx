@@ -18,7 +18,13 @@ import type { Specimens } from '../specimen'
 
 const id = sampleProducts.coloursAndSizes
 const sku = findProduct(id)?.variations.find(({ stock }) => stock > 9)?.sku
-const params = { id, sku }
+/** What some dialogs are opened with. */
+const params = {
+  id,
+  sku,
+  question: { question: 'A forma é grande?', owner: { name: 'Camila' }, questionDate: '2026-12-01' },
+  answer: { _id: 'a1', answer: 'Sou melhor que você.', owner: { name: 'Zé' }, answerDate: '2026-12-02' },
+}
 const feature = { pix: 'true', showPickupStoreTitle: 'true' }
 
 /** The page of a product without its sections. */

@@ -4,8 +4,12 @@ import { MoreOffersScreen } from '../dialogs/offers/MoreOffersScreen'
 import { InstallmentsScreen } from '../dialogs/payment/InstallmentsScreen'
 import { PickupServiceCenterScreen } from '../dialogs/pickup/PickupServiceCenterScreen'
 import { PickupStoreScreen } from '../dialogs/pickup/PickupStoreScreen'
+import { QuestionScreen } from '../dialogs/questions/QuestionScreen'
+import { QuestionsScreen } from '../dialogs/questions/QuestionsScreen'
 import { DescriptionScreen } from '../dialogs/reading/DescriptionScreen'
 import { SpecificationScreen } from '../dialogs/reading/SpecificationScreen'
+import { ReportScreen } from '../dialogs/report/ReportScreen'
+import { ReviewFormScreen } from '../dialogs/reviews/ReviewFormScreen'
 import { ReviewsScreen } from '../dialogs/reviews/ReviewsScreen'
 import { TestProductNavigator } from '../dialogs/test_products/TestProductNavigator'
 import { ProductScreen } from './ProductScreen'
@@ -23,7 +27,9 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
+  avaliacao: () => ReviewFormScreen,
   avaliacoes: () => ReviewsScreen,
+  denuncie: () => ReportScreen,
   descricao: () => DescriptionScreen,
   especificacao: () => SpecificationScreen,
   navigation: () => TestProductNavigator,
@@ -31,7 +37,9 @@ export const routesComponents: Routes = {
   parcelamento: () => InstallmentsScreen,
   pegueNaLoja: () => PickupStoreScreen,
   pegueNaOficina: () => PickupServiceCenterScreen,
+  perguntas: () => QuestionsScreen,
   produto: () => ProductScreen,
+  qna: () => QuestionScreen,
   variacao: () => VariationScreen,
 }
 

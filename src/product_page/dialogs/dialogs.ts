@@ -12,6 +12,7 @@ import { PickupOrDeliveryDialog } from './pickup_or_delivery/PickupOrDeliveryDia
 import { BookAuthorDialog } from './reading/BookAuthorDialog'
 import { DescriptionDialog } from './reading/DescriptionDialog'
 import { SpecificationDialog } from './reading/SpecificationDialog'
+import { ReportAbuseDialog } from './report/ReportAbuseDialog'
 import { AssortedSheet } from './sheets/condition/AssortedSheet'
 import { InternationalConditionSheet } from './sheets/condition/InternationalConditionSheet'
 import { RewrappedSheet } from './sheets/condition/RewrappedSheet'
@@ -53,6 +54,7 @@ export const dialogs: Readonly<Record<string, () => ComponentType<DialogProps>>>
   'modal-pickup-store': () => PickupStoreDialog,
   'modal-pickup-store-b': () => PickupOrDeliveryDialog,
   'modal-product-used': () => UsedProductSheet,
+  'modal-report-abuse': () => ReportAbuseDialog,
   'modal-rewrapped': () => RewrappedSheet,
   'modal-specs': () => SpecificationDialog,
   'modal-used': () => UsedConditionSheet,

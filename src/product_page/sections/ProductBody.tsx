@@ -9,6 +9,7 @@ import { DescriptionLinks } from './links/DescriptionLinks'
 import { ProductDimensions } from './links/ProductDimensions'
 import { ProductSuggestions } from './links/ProductSuggestions'
 import { ReportLink } from './links/ReportLink'
+import { QuestionsSection } from './questions/QuestionsSection'
 import { ReviewsSection } from './reviews/ReviewsSection'
 import { RecommendationShelf } from './shelves/RecommendationShelf'
 import { AutomotiveCompatibilityAnchor } from './title/AutomotiveCompatibilityAnchor'
@@ -33,6 +34,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
       <DescriptionLinks productId={productId} />
       <ReportLink productId={productId} />
       <ReviewsSection productId={productId} />
+      <QuestionsSection productId={productId} />
       <RecommendationShelf productId={productId} placement="item_page.app1" />
       <RecommendationShelf productId={productId} placement="product.1" />
       <RecommendationShelf productId={productId} placement="item_page.app2" />

@@ -31,6 +31,11 @@ export const navigate = createAction('NAVIGATE', (routeName: string, params?: Ro
   payload: routeOf(routeName, params),
 }))
 
+/** Opens a screen in the place of all that are open. */
+export const openAlone = createAction('NAVIGATE_RESET', (routeName: string, params?: RouteParams) => ({
+  payload: routeOf(routeName, params),
+}))
+
 type Way = { readonly query?: PageQuery; readonly key?: string }
 /** Leaves the screen in front, or the one with the key and those over it; the query is for the screen returned to. */
 export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ payload: way }))
@@ -43,10 +48,11 @@ export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
-  if (navigate.match(action)) {
+  if (navigate.match(action) || openAlone.match(action)) {
     // The visit is that of the first screen.
     const params = { context: routes[0]?.params.context, ...action.payload.params }
-    return { index: index + 1, routes: [...routes, { ...action.payload, params }] }
+    const below = navigate.match(action) ? routes : []
+    return { index: below.length, routes: [...below, { ...action.payload, params }] }
   }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))

@@ -24,9 +24,9 @@ export const postJSON = <Body>(url: string, body: string, headers?: Headers) =>
 export const deleteRequest = <Body>(url: string, { headers, timeout }: Options = {}) =>
   exchange<Body>(url, { method: 'DELETE', headers, timeout })
 
-/** Sends a form with files. The second argument is not sent. */
+/** Sends a form with files, which may take their time. The second argument is not sent. */
 export const postFile = <Body>(url: string, _name: unknown, body: FormData, headers?: Headers) =>
-  exchange<Body>(url, { method: 'POST', body, headers: { Accept: undefined, ...headers } })
+  exchange<Body>(url, { method: 'POST', body, headers: { Accept: undefined, ...headers }, timeout: 60000 })
 
 /** Tells a measurement, whose outcome doesn't matter: the body, or the visit of an address. */
 export function fetchMetrics(url: string, body?: string) {

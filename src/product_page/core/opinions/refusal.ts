@@ -1,8 +1,8 @@
 type Answer = { readonly Errors?: readonly { readonly Message?: string }[] | null }
 
 /** An answer in which the service lists no errors; it fails with the first of them otherwise. */
-export function accepted<Body extends Answer>(body: Body) {
-  const [error] = body.Errors ?? []
+export function accepted<Body extends object>(body: Body) {
+  const [error] = (body as Answer).Errors ?? []
   if (error) throw new Error(error.Message)
   return body
 }

@@ -1,7 +1,8 @@
-import { Button, Card } from '../../../design_kit'
+import { Button } from '../../../design_kit'
 import { fetchMoreReviews } from '../../store/actions/reviews'
 import { whateverComes } from '../../store/calls/ask'
 import { usePageDispatch } from '../../store/usePageState'
+import { Panel } from '../shared/Panel'
 import { ReviewSortFilter } from './ReviewSortFilter'
 import type { ShownReviews } from './ReviewsLook'
 
@@ -14,7 +15,7 @@ export function AllReviews({ productId, look, reviews, stats, order, isLoading }
     <>
       {Head && <Head productId={productId} stats={stats} />}
       <ReviewSortFilter productId={productId} order={order} isLoading={isLoading} />
-      <Card variant="primary">
+      <Panel>
         {reviews.map((review) => (
           <ReviewItem key={review.Id} productId={productId} review={review} />
         ))}
@@ -26,7 +27,7 @@ export function AllReviews({ productId, look, reviews, stats, order, isLoading }
             style={{ marginTop: 15 }}
           />
         )}
-      </Card>
+      </Panel>
     </>
   )
 }

@@ -1,8 +1,9 @@
-import { Card, Separator } from '../../../design_kit'
+import { Separator } from '../../../design_kit'
 import { navigate } from '../../store/navigation'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
+import { Panel } from '../shared/Panel'
 import type { ShownReviews } from './ReviewsLook'
 
 /** The first reviews on a product's page, with the way to all of them. */
@@ -10,7 +11,7 @@ export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) 
   const dispatch = usePageDispatch()
   const { Summary, ReviewItem } = look
   return (
-    <Card variant="primary">
+    <Panel>
       <Summary productId={productId} stats={stats} />
       <Separator spacing={null} style={{ marginTop: 15 }} />
       {reviews.slice(0, 3).map((review) => (
@@ -27,6 +28,6 @@ export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) 
           {stats.TotalReviewCount === 1 ? 'Ver a avaliação completa' : 'Ver mais resenhas'}
         </BrandLabel>
       </ArrowLinkRow>
-    </Card>
+    </Panel>
   )
 }

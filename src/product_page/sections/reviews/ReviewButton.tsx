@@ -2,14 +2,12 @@ import { Button, type ButtonProps } from '../../../design_kit'
 import { navigate } from '../../store/navigation'
 import { useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
-import { useHasScreen } from '../shared/pageDoors'
 
 /** Leads to the form in which customers write a review. */
 export function ReviewButton({ productId, value = 'Avaliar', ...button }: ReviewButtonProps) {
   const dispatch = usePageDispatch()
   const isOn = useFeature('submitReview')
-  const hasForm = useHasScreen('avaliacao')
-  if (!isOn || !hasForm) return null
+  if (!isOn) return null
   const open = () => dispatch(navigate('avaliacao', { id: productId }))
   return <Button size="sm" {...button} value={value} onPress={open} />
 }

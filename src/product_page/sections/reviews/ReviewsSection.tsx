@@ -1,10 +1,11 @@
 import { useEffect } from 'react'
-import { Card, Loading } from '../../../design_kit'
+import { Loading } from '../../../design_kit'
 import { isMakeup } from '../../core/product/categories'
 import { fetchReviews } from '../../store/actions/reviews'
 import { useConfiguration } from '../../store/pageHooks'
 import { useBreadcrumb, useReviews, useShownProductId } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { Panel } from '../shared/Panel'
 import { AllReviews } from './AllReviews'
 import { FirstReviews } from './FirstReviews'
 import { makeupLook } from './makeup/makeupLook'
@@ -22,9 +23,9 @@ export function ReviewsSection({ productId, full = false }: { productId: string;
 
   if (!result.length && list.isLoading)
     return (
-      <Card variant="primary">
+      <Panel>
         <Loading />
-      </Card>
+      </Panel>
     )
   if (!result.length) return <NoReviews productId={shownId} />
   const hasAttributes = Boolean(stats.ContextDataDistribution?.length)

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
-import { Rating, Text, View } from '../../../design_kit'
+import { Text, View } from '../../../design_kit'
 import type { ReviewStatistics } from '../../core/opinions/reviewRecord'
+import { Stars } from './Stars'
 import { starRows } from './reviewNumbers'
 
 /** How often each number of stars was given, as a bar and a number. */
@@ -12,7 +13,7 @@ export const StarBars = ({ stats, inWords = false }: StarBarsProps) => (
           {inWords ? (
             <Text size="xs">{`${stars} ${stars === 1 ? 'estrela' : 'estrelas'}`}</Text>
           ) : (
-            <Rating size="xs" showCounter={false} average={stars} />
+            <Stars average={stars} />
           )}
         </View>
         <View style={bar}>

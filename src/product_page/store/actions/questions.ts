@@ -2,7 +2,7 @@ import { address, withQuery, type Query } from '../../../platform/address'
 import { fetchJSON, postJSON } from '../../core/http/requests'
 import { accepted } from '../../core/opinions/refusal'
 import { readQuestion, type QuestionRecord } from '../../core/opinions/questionRecord'
-import { ask, whateverComes } from '../calls/ask'
+import { ask, wasAnswered, whateverComes } from '../calls/ask'
 import {
   answerEvaluationUpdate,
   customerQuestionsCall,
@@ -65,9 +65,9 @@ export const updateAnswerEvaluation =
 
 type Question = { questionSummary: string; fingerprint: string }
 
-/** Sends the customer's question about the product in front; `questionForm` tells how it went. */
+/** Sends the customer's question about the product in front, and gives whether it was taken. */
 export const postQuestion =
-  ({ questionSummary, fingerprint }: Question): PageThunk<Promise<void>> =>
+  ({ questionSummary, fingerprint }: Question): PageThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { configuration, product, ...state } = getState()
     const { customerId: id, token, nickname: name } = credentialsOf({ ...state, configuration })
@@ -89,7 +89,7 @@ export const postQuestion =
         id: product?.id,
       }
     }
-    return whateverComes(dispatch(ask(questionCall, product?.id ?? '', send)))
+    return wasAnswered(dispatch(ask(questionCall, product?.id ?? '', send)))
   }
 
 type QuestionsAnswer = {

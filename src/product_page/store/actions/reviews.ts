@@ -1,9 +1,10 @@
 import { withQuery } from '../../../platform/address'
 import { fetchJSON } from '../../core/http/requests'
 import type { ReviewsAnswer } from '../../core/opinions/reviewRecord'
+import { isMakeup } from '../../core/product/categories'
 import { isEnabled } from '../../core/text/isEnabled'
 import { ask, whateverComes } from '../calls/ask'
-import { moreReviewsCall, reviewsCall } from '../entities/reviews'
+import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../entities/reviews'
 import type { PageThunk, ProductState } from '../productStore'
 
 const newestFirst = 'SubmissionTime:desc'
@@ -32,8 +33,25 @@ export const fetchMoreReviews =
     return dispatch(ask(moreReviewsCall, productId, load))
   }
 
-async function fetchPage({ configuration }: ProductState, productId: string, sort: string, offset = 0) {
-  const url = withQuery(`${configuration.endpoints.productReviewsBFF}reviews?`, {
+/** The first reviews of a make-up product that have photos. */
+export const fetchReviewsPhotos =
+  (productId: string, order = newestFirst): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities } = getState()
+    const breadcrumb = entities.velkor[productId]?.result?.breadcrumb
+    if (!isEnabled(configuration.feature.reviews) || !isMakeup(configuration, breadcrumb)) return
+    const load = async () => ({ reviews: await fetchPage(getState(), productId, order, 0, 'review-image') })
+    await whateverComes(dispatch(ask(reviewPhotosCall, productId, load)))
+  }
+
+async function fetchPage(
+  { configuration }: ProductState,
+  productId: string,
+  sort: string,
+  offset = 0,
+  kind: 'reviews' | 'review-image' = 'reviews',
+) {
+  const url = withQuery(`${configuration.endpoints.productReviewsBFF}${kind}?`, {
     offset,
     limit: 5,
     sort,

@@ -14,10 +14,13 @@ export type ReviewList = CallFlags & {
   readonly limit?: number
   readonly order?: string
   readonly stats?: ReviewStatistics
+  /** Those with photos, which are asked for apart. */
+  readonly reviewPhotos?: Pick<ReviewList, 'result' | 'offset' | 'limit'>
 }
 type Answered = { readonly reviews: ReviewsAnswer; readonly order?: string }
 
 export const reviewsCall = defineCall<Answered>('FETCH_REVIEWS')
+export const reviewPhotosCall = defineCall<Answered>('FETCH_REVIEWSPHOTOS')
 export const moreReviewsCall = defineCall<Answered>('FETCH_MOREREVIEWS')
 
 const listOf = ({ reviews, order }: Answered): ReviewList => ({
@@ -33,7 +36,14 @@ const withMore = (answer: Answered, { result = [] }: ReviewList): ReviewList => 
 }
 
 /** By product id. */
-export const reviews = entriesSlice<ReviewList>(({ follow }) => [
+export const reviews = entriesSlice<ReviewList>(({ follow, on }) => [
   follow(reviewsCall, { answered: listOf }),
   follow(moreReviewsCall, { answered: withMore }),
+  on(
+    reviewPhotosCall.success,
+    (list, { reviews: { Results: result = [], Offset: offset, Limit: limit } }) => ({
+      ...list,
+      reviewPhotos: { result, offset, limit },
+    }),
+  ),
 ])

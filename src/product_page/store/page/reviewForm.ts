@@ -1,4 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
+import type { Refusal } from '../../core/opinions/refusal'
+import type { ReviewPhoto } from '../../core/opinions/reviewRecord'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 
@@ -7,13 +9,14 @@ type Refusals = { readonly FieldErrors?: Readonly<Record<string, { readonly Mess
 export type ReviewReply = { readonly SubmissionId?: string | null; readonly FormErrors?: Refusals | null }
 type ReviewForm = CallFlags & {
   readonly data: ReviewReply
-  readonly photos: readonly unknown[]
+  readonly error?: Refusal
+  readonly photos: readonly ReviewPhoto[]
   readonly uploadLoading: boolean
   readonly uploadError: boolean
 }
 
-export const reviewCall = defineCall<ReviewReply, unknown>('POST_REVIEW')
-export const reviewPhotoCall = defineCall<{ readonly Photo?: unknown }, unknown>('POST_IMAGEREVIEW')
+export const reviewCall = defineCall<ReviewReply, Refusal>('POST_REVIEW')
+export const reviewPhotoCall = defineCall<{ readonly Photo: ReviewPhoto }>('POST_IMAGEREVIEW')
 export const removeImageReview = createAction<number>('REMOVE_IMAGEREVIEW')
 /** Tells that a picked file is no picture that reviews take. */
 export const invalidExtensionUpload = createAction('UPLOAD_IMAGE_FAILURE')
@@ -23,7 +26,7 @@ const untouched: ReviewForm = { data: {}, photos: [], uploadLoading: false, uplo
 const failed = { uploadLoading: false, uploadError: true }
 
 export const reviewForm = entrySlice(untouched, ({ follow, on }) => [
-  follow(reviewCall, { answered: (data) => ({ data }) }),
+  follow(reviewCall, { asked: () => ({ data: {} }), answered: (data) => ({ data }) }),
   on(reviewPhotoCall.request, (form) => ({ ...form, uploadLoading: true })),
   on(reviewPhotoCall.success, (form, { Photo }) => ({
     ...form,

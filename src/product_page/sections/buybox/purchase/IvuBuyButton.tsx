@@ -1,38 +1,36 @@
-import { useState } from 'react'
 import { Button } from '../../../../design_kit'
 import { isPickupStoreSeller, type OfferRecord } from '../../../../offers'
-import { fetchCustomerSession } from '../../../store/actions/fetchCustomerSession'
 import { postIvuOrder } from '../../../store/actions/postIvuOrder'
 import { whateverComes } from '../../../store/calls/ask'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { usePageDispatch } from '../../../store/usePageState'
 import { useHasDialog } from '../../shared/pageDoors'
+import { useAsCustomer } from '../../shared/useAsCustomer'
 
 /** Orders an offer to be paid in the group's wallet; the dialog that follows tells how, or that it failed. */
 export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
-  const [isLoading, setLoading] = useState(false)
   const dispatch = usePageDispatch()
+  const { isBusy, act } = useAsCustomer('question')
   const configuration = useConfiguration()
   const isOn = useFeature('buyIvu')
   const hasDialog = useHasDialog('order-ivu')
   if (!offer || !isOn || !hasDialog) return null
   if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })) return null
 
-  async function order() {
-    setLoading(true)
-    const isLoggedIn = await dispatch(fetchCustomerSession('question'))
-    if (isLoggedIn) await whateverComes(dispatch(postIvuOrder()))
-    setLoading(false)
-    if (isLoggedIn) dispatch(showModal('order-ivu'))
-  }
+  const order = () =>
+    act(async (isLoggedIn) => {
+      if (!isLoggedIn) return
+      await whateverComes(dispatch(postIvuOrder()))
+      dispatch(showModal('order-ivu'))
+    })
   return (
     <Button
       variant="decorative"
       fullWidth
       value="Comprar com"
       icon={{ image: 'icon-ivu-text', width: 60, height: 20 }}
-      loading={isLoading}
+      loading={isBusy}
       onPress={() => void order()}
     />
   )

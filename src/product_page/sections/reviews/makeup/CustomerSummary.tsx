@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native'
-import { Badge, Rating, Text, Title, View } from '../../../../design_kit'
+import { Badge, Text, Title, View } from '../../../../design_kit'
 import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
 import { useConfiguration } from '../../../store/pageHooks'
 import { useBreadcrumb } from '../../../store/productHooks'
 import { ReviewButton } from '../ReviewButton'
+import { Stars } from '../Stars'
 import { attributeCounts, recommendedShare } from '../reviewNumbers'
 import { StarBars } from '../StarBars'
 
@@ -20,7 +21,7 @@ export function CustomerSummary({ productId, stats }: { productId: string; stats
       </Title>
       <ReviewButton productId={productId} value="escrever resenha" size="md" fullWidth />
       <View inline style={marks}>
-        <Rating size="lg" showAverage showCounter={false} average={stats.AverageOverallRating} />
+        <Stars size="lg" showAverage average={stats.AverageOverallRating} />
         {share > 0 && (
           <Text size="xs">
             <Text strong color="dark">

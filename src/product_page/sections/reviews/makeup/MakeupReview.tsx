@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native'
-import { BoxUI, Image, Rating, Svg, Text, useTheme, View } from '../../../../design_kit'
+import { BoxUI, Image, Svg, Text, useTheme, View } from '../../../../design_kit'
 import type { Review } from '../../../core/opinions/reviewRecord'
 import { formatDate } from '../../../core/text/dates'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { VoteButtons } from '../../shared/VoteButtons'
+import { Stars } from '../Stars'
 import { useReviewVote } from '../useReviewVote'
 import { VerifiedSeal } from '../VerifiedSeal'
 
@@ -19,7 +20,7 @@ export function MakeupReview({ productId, review }: { productId: string; review:
   )
   return (
     <BoxUI variant="bordered" style={box}>
-      <Rating average={review.Rating} showCounter={false} />
+      <Stars average={review.Rating} />
       <Text strong color="dark">
         {review.Title}
       </Text>
@@ -68,5 +69,5 @@ function Recommendation({ isRecommended }: { isRecommended?: boolean | null }) {
   )
 }
 
-const box: ViewStyle = { gap: 8, marginBottom: 10 }
+const box: ViewStyle = { flexBasis: 'auto', gap: 8, marginBottom: 10 }
 const row: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 8 }

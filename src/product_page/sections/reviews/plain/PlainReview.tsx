@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native'
-import { Rating, Text, useTheme, View } from '../../../../design_kit'
+import { Text, useTheme, View } from '../../../../design_kit'
 import type { Review } from '../../../core/opinions/reviewRecord'
 import { useFeature } from '../../../store/pageHooks'
 import { VoteButtons } from '../../shared/VoteButtons'
+import { Stars } from '../Stars'
 import { useReviewVote } from '../useReviewVote'
 import { VerifiedSeal } from '../VerifiedSeal'
 
@@ -17,7 +18,7 @@ export function PlainReview({ productId, review }: { productId: string; review: 
         <Text strong color="dark" style={{ flexShrink: 1 }}>
           {review.Title}
         </Text>
-        <Rating size="xs" showCounter={false} average={review.Rating} />
+        <Stars average={review.Rating} />
       </View>
       <Text size="xs">“{review.ReviewText}”</Text>
       <View inline style={line}>

@@ -1,7 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native'
-import { Rating, Text, Title, View } from '../../../../design_kit'
+import { Text, Title, View } from '../../../../design_kit'
 import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
 import { ReviewButton } from '../ReviewButton'
+import { Stars } from '../Stars'
 import { recommendedShare } from '../reviewNumbers'
 
 /** How many have reviewed the product, how well, and how many recommend it. */
@@ -16,14 +17,14 @@ export function ReviewSummary({ productId, stats }: { productId: string; stats: 
             {`${stats.TotalReviewCount ?? 0} Avaliações`}
           </Title>
           <View inline style={marks}>
-            <Rating size="xs" showCounter={false} average={average} />
+            <Stars average={average} />
             <Text size="xs">{average.toFixed(1)} de 5 estrelas</Text>
           </View>
         </View>
         <ReviewButton productId={productId} />
       </View>
       {share > 0 && (
-        <View inline style={marks}>
+        <View inline style={opinion}>
           <Text size="xs" strong style={badge}>
             {share}%
           </Text>
@@ -38,6 +39,7 @@ export function ReviewSummary({ productId, stats }: { productId: string; stats: 
 
 const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'center', gap: 10 }
 const marks: ViewStyle = { alignItems: 'center', flexWrap: 'wrap', gap: 8 }
+const opinion: ViewStyle = { alignItems: 'center', gap: 8 }
 const badge: TextStyle = {
   paddingVertical: 3,
   paddingHorizontal: 8,
