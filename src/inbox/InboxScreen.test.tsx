@@ -20,14 +20,15 @@ test('a tap opens the message, marks it as read and tells the event collector', 
     path: '/inbox/pilo/customer/7001/notification/m1/',
     body: { status: 'read' },
   })
-  expect(asked.at(-1)?.body).toMatchObject({
+  const told = asked.find(({ path }) => path.endsWith('/notification-opened'))
+  expect(told?.body).toMatchObject({
     name: 'notification-opened',
     namespace: 'app-inbox',
     brand: 'pilo',
     references: { customerId: '7001' },
     data: { CustomerId: '7001', NotificationId: 'm1', Event: 'opened' },
   })
-  expect(asked.at(-1)?.body).not.toHaveProperty('clientType')
+  expect(told?.body).not.toHaveProperty('clientType')
   await waitFor(() =>
     expect(phone.shell.calls).toContainEqual(
       expect.objectContaining({ operation: 'refreshNotificationBadge' }),
