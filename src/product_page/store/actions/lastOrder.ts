@@ -1,0 +1,47 @@
+import { requestCreator } from '../calls/requestCreator'
+import type { PageThunk } from '../productStore'
+import { credentialsOf } from '../session/credentials'
+import { customerLogged, customerNotLogged, isCustomerLogged, lastOrderCall } from '../session/lastOrder'
+
+type Delivery = {
+  readonly deliveryPromissedDate?: string
+  readonly deliveredDate?: string
+  readonly orderDate?: string
+  readonly eventName?: string
+  readonly message?: string
+  readonly orderLines?: readonly { readonly images?: readonly { readonly small?: string }[] }[]
+}
+type Orders = readonly { readonly deliveries?: readonly Delivery[] }[]
+
+/** Loads how far the customer's last order is. */
+export const fetchLastOrder = requestCreator(
+  lastOrderCall,
+  ({ configuration }, customerId: string, token: string) => ({
+    url: configuration.endpoints.lastOrderUrl,
+    query: { customerId, token },
+    read: summaryOf,
+  }),
+)
+
+function summaryOf([order]: Orders) {
+  if (!order) return { haveOrder: false }
+  const delivery = order.deliveries?.[0] ?? {}
+  return {
+    haveOrder: true,
+    deliveryPromissedDate: dayOf(delivery.deliveryPromissedDate),
+    deliveredDate: dayOf(delivery.deliveredDate),
+    orderDate: dayOf(delivery.orderDate),
+    productImage: delivery.orderLines?.[0]?.images?.[0]?.small ?? '',
+    statusPayment: delivery.eventName ?? '',
+    orderMessage: delivery.message ?? '',
+  }
+}
+/** "25/12" of "25/12/2026". */
+const dayOf = (date = '') => /^\d\d\/\d\d/.exec(date)?.[0] ?? ''
+
+/** Notes with the last order whether somebody is logged in. */
+export const getLogin = (): PageThunk => (dispatch, getState) => {
+  const { customerId } = credentialsOf(getState())
+  dispatch(isCustomerLogged())
+  dispatch(customerId ? customerLogged({ customerId }) : customerNotLogged())
+}

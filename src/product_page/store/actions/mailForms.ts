@@ -1,0 +1,37 @@
+import { submitCr, type OptIn } from '../../../core/api'
+import { ask, whateverComes } from '../calls/ask'
+import { requestCreator } from '../calls/requestCreator'
+import { crCall, notifyMeCall, type Notice } from '../page/mailForms'
+import type { PageThunk } from '../productStore'
+
+/** Has the customer told by e-mail when a SKU is sold again. */
+export const fetchNotifyMe = requestCreator(
+  notifyMeCall,
+  ({ configuration, product }, { sku, name, email }: Notice) => ({
+    url: configuration.endpoints.notifyMe,
+    query: {
+      n: name,
+      mail: email,
+      SKU: sku,
+      IDPRODUCT: product?.id,
+      o: configuration.notifyMe.origin,
+      opt: 'in',
+      send_email: true,
+      event_name: 'CR_AVISE_ME',
+      event_id: configuration.notifyMe.id,
+    },
+    read: () => ({ name, sku, email }),
+  }),
+)
+
+/** Signs an e-mail address up for the newsletter. */
+export const postCr =
+  (url: string, parameters: OptIn): PageThunk =>
+  (dispatch) => {
+    async function send() {
+      const { success } = await submitCr(url, parameters)
+      if (!success) throw new Error('Required parameters "mail"')
+    }
+    const describe = (failure: unknown) => ({ error: (failure as Error).message })
+    void whateverComes(dispatch(ask(crCall, '', send, { describe })))
+  }
