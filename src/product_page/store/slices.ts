@@ -9,7 +9,7 @@ import { cr, notifyMe } from './page/mailForms'
 import { answerEvaluation, feedbackForm, order, reportForm } from './page/otherForms'
 import { questionForm } from './page/questionForm'
 import { reviewForm } from './page/reviewForm'
-import { fitAnalytics, selectedOfferTab, selectedServices } from './page/sideChoices'
+import { fitAnalytics, offeredServices, selectedOfferTab, selectedServices } from './page/sideChoices'
 import { session } from './session/session'
 import { wishlist } from './session/wishlist'
 
@@ -34,6 +34,7 @@ export const pageSlices = {
   modal,
   nav,
   notifyMe,
+  offeredServices,
   order,
   questionForm,
   reportForm,

@@ -17,7 +17,7 @@ export const fetchLumvar = requestCreator(suggestionsCall, (state, productId: st
     url: endpoints.lumvar + address`/category/${category}`,
     query: { limit: 8 },
     timeout: 1000,
-    key: String(category),
+    key: category,
     read: (terms: Terms) =>
       terms.map(({ term, _links }) => ({ title: term, text: term, href: _links?.slug?.href })),
   }

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { OfferRecord, SkuRecord } from '../../../offers'
+import type { InstallmentPlan, OfferRecord, Picture, SkuRecord } from '../../../offers'
+import type { ServiceGroup } from '../../core/links/services'
 import type { PageRecord } from '../../core/product/formatPage'
 import type { ProductRecord } from '../../core/product/formatProduct'
 import { defineCall } from '../calls/defineCall'
@@ -19,8 +20,24 @@ export type OffersAnswer = {
   readonly pickUpStore?: readonly OfferRecord[] | null
   readonly hasUsed?: boolean
 }
+type SoldSku = {
+  readonly product?: string
+  readonly sku: string
+  readonly name?: string
+  readonly images?: readonly Picture[]
+}
+/** What the services page offers with a SKU, or with the parts of a kit. */
+export type OfferedServices = {
+  readonly sku: SoldSku & {
+    readonly href?: string
+    readonly hasKit: boolean
+    readonly kit: readonly SoldSku[]
+  }
+  readonly services: readonly ServiceGroup[]
+  readonly installmentQuantity?: InstallmentPlan
+}
 /** A page with the records that came with it. */
-export type LoadedPage = {
+export type LoadedPage = Partial<OfferedServices> & {
   readonly page: PageRecord
   readonly product: ProductRecord
   readonly skus?: readonly SkuRecord[]

@@ -1,7 +1,7 @@
-import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+import { createAction } from '@reduxjs/toolkit'
 import { formatError } from '../../core/text/formatError'
 import { entrySlice } from '../calls/follow'
-import { productAndOffersCall } from '../entities/catalogue'
+import { pageCall, productAndOffersCall, type OfferedServices } from '../entities/catalogue'
 
 type OfferTab = 'online' | 'pickupStore'
 export const selectOfferTab = createAction<OfferTab>('SELECT_OFFER_TAB')
@@ -11,6 +11,13 @@ export const selectedOfferTab = entrySlice<OfferTab>('online', ({ on }) => [
     !offers?.length && pickUpStore?.length ? 'pickupStore' : 'online',
   ),
   on(selectOfferTab, (_tab, chosen) => chosen),
+])
+
+/** What the services page offers, once it is loaded. */
+export const offeredServices = entrySlice<Partial<OfferedServices>>({}, ({ on }) => [
+  on(pageCall.success, (before, { page, sku, services, installmentQuantity }) =>
+    page.type === 'services' ? { sku, services, installmentQuantity } : before,
+  ),
 ])
 
 type ChosenService = {
