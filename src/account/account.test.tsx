@@ -12,6 +12,7 @@ function openAccount(link = 'orders', options: PhoneOptions = { customer: 'ana' 
   const show = () => phone.shell.openLink(`pilo://${link}`)
   return { ...phone, asked, states, show }
 }
+const pressFirst = async (label: string) => fireEvent.press((await screen.findAllByLabelText(label))[0]!)
 const scrollToEnd = () => fireEvent(screen.getByTestId('orders'), 'endReached')
 
 test('the orders come page by page, and a search goes on from its own pages', async () => {
@@ -62,7 +63,7 @@ test('from the list to an order and to where its delivery is, and back', async (
 
 test("a bank slip's code is copied, and a closed notice leaves it with its order", async () => {
   openAccount().show()
-  fireEvent.press(await screen.findByLabelText('copiar código do boleto'))
+  await pressFirst('copiar código do boleto')
   expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
   fireEvent.press(screen.getByLabelText('fechar aviso'))
   expect(screen.queryByLabelText('fechar aviso')).toBeNull()
@@ -81,7 +82,7 @@ test.each([
   const { breakBackEnd, show } = openAccount()
   await breakBackEnd({ match: '/bank-slip', body })
   show()
-  fireEvent.press(await screen.findByLabelText('copiar código do boleto'))
+  await pressFirst('copiar código do boleto')
   expect(await screen.findByText(says)).toBeTruthy()
   expect(screen.queryAllByLabelText('não deu certo, tentar de novo')).toHaveLength(canRetry ? 1 : 0)
 })
