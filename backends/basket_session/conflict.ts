@@ -11,7 +11,9 @@ export function conflictComponents(visit: Visit) {
   if (!stores.length || lines.every(({ sellerStoreId }) => sellerStoreId === stores[0])) return []
 
   const keep = (isKept: (line: BasketLine) => boolean) => ({
-    products: lines.filter(isKept).map(({ product }) => ({ name: product.name, image: pictureOf(product, origin) })),
+    products: lines
+      .filter(isKept)
+      .map(({ product }) => ({ name: product.name, image: pictureOf(product, origin) })),
     productsToBeRemoved: lines
       .filter((line) => !isKept(line))
       .map(({ id }) => id)

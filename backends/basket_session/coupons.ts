@@ -47,7 +47,9 @@ export function suggestedCoupons(visit: Visit) {
     discount: valueOf(coupon, Math.max(total, coupon.minimum)) / 100,
     minPrice: coupon.minimum / 100 || undefined,
   })
-  const discounts = coupons.filter(({ category, couponId }) => category === 'DISCOUNT' && couponId !== applied)
+  const discounts = coupons.filter(
+    ({ category, couponId }) => category === 'DISCOUNT' && couponId !== applied,
+  )
   const eligible = discounts.findLast(({ minimum }) => minimum <= total)
   return {
     eligibleCoupon: eligible && show(eligible),

@@ -41,9 +41,12 @@ export function deliveryComponent(visit: Visit) {
       text,
       scheduleDate: isScheduled ? date : undefined,
       tags: [
-        { VIRTUAL: 'VIRTUAL_MODE', VISIBLE: 'DEFAULT_MODE', ADDRESS: 'ADDRESS_MODE', ZIPCODE: 'ZIPCODE_MODE' }[
-          behaviour
-        ],
+        {
+          VIRTUAL: 'VIRTUAL_MODE',
+          VISIBLE: 'DEFAULT_MODE',
+          ADDRESS: 'ADDRESS_MODE',
+          ZIPCODE: 'ZIPCODE_MODE',
+        }[behaviour],
       ],
     },
   }

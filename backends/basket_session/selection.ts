@@ -17,7 +17,12 @@ export function basketsOf(visit: Visit) {
     .map((cartId): Visit => {
       const { zipCode, addressId, customerId, token, hasWallet } = visit.session
       const session = Object.assign(findSession(visit.world, cartId), {
-        ...{ mainCartId: main, zipCode, addressId, customerId, token, hasWallet },
+        mainCartId: main,
+        zipCode,
+        addressId,
+        customerId,
+        token,
+        hasWallet,
       })
       return { ...visit, session }
     })

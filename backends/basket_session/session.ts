@@ -4,6 +4,8 @@ import type { World } from '../world'
 /** A customer's visit to the basket, as the back end remembers it. */
 export type Session = {
   cartId: string
+  /** The cart that the shell fills. The customer may be looking at another one. */
+  mainCartId: string
   customerId: string
   token: string
   /** Digits alone; none until the customer tells a place. */
@@ -21,22 +23,17 @@ export type Meta = { customerToken: string; customerId: string; cartId: string; 
 /** Whom and what a request is about. */
 export type Visit = { world: World; origin: string; brand: string; session: Session }
 
-export const openSession = (world: World, start: Omit<Session, 'step'>) =>
-  Object.assign(findSession(world, start.cartId), start)
-
 export const findSession = (world: World, cartId: string) =>
-  world.keep(
-    `basket-session:${cartId}`,
-    (): Session => ({
-      cartId,
-      customerId: '',
-      token: '',
-      zipCode: '',
-      addressId: '',
-      freightOptionId: '',
-      hasWallet: false,
-      step: 0,
-    }),
-  )
+  world.keep(`basket-session:${cartId}`, (): Session => ({
+    cartId,
+    mainCartId: cartId,
+    customerId: '',
+    token: '',
+    zipCode: '',
+    addressId: '',
+    freightOptionId: '',
+    hasWallet: false,
+    step: 0,
+  }))
 
 export const personIn = ({ customerId, token }: Session) => findPerson(customerId, token)

@@ -1,9 +1,16 @@
+import { isInStores } from '../catalogue/offers'
+import { products } from '../catalogue/products'
 import { storeChain } from '../catalogue/sellers'
 import { chainStores } from '../stores/places'
 import { basketLines } from './basketLines'
 import type { Visit } from './session'
 
-const linkOf = ({ brand }: Visit) => `${brand}://navigation/hotsite/lojas`
+/** A list of what the chain has on its shelves. */
+export function storeLink({ brand }: Visit) {
+  const ids = products.filter(isInStores).slice(0, 24)
+  const query = new URLSearchParams({ title: 'Na loja', productIds: ids.map(({ id }) => id).join() })
+  return `${brand}://product-list?${query}`
+}
 
 /** The store that hands over a whole basket; none for a basket that is sent. */
 export function storeOf({ world, session }: Visit) {
@@ -22,7 +29,7 @@ export function storeInfoComponent(visit: Visit) {
       name,
       image: `${visit.origin}/pictures/logos/${visit.brand}/marketplace/logo/grande/${storeChain.id}.jpg`,
       address: { address, number, neighborhood },
-      storeDeepLink: linkOf(visit),
+      storeDeepLink: storeLink(visit),
     },
   }
 }

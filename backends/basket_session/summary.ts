@@ -1,8 +1,8 @@
-import { storeChain } from '../catalogue/sellers'
 import { basketLines, isSoldOut, totalOf } from './basketLines'
 import { benefitsOf, discountOf, appliedCoupon } from './coupons'
 import { deliveryOf } from './delivery'
 import { personIn, type Visit } from './session'
+import { storeLink } from './store'
 
 const reais = (cents: number) => cents / 100
 const smallestInstalment = 1000
@@ -46,7 +46,7 @@ function previewsOf({ brand }: Visit, total: number) {
 }
 
 export function summaryComponent(visit: Visit) {
-  const { session, brand } = visit
+  const { session } = visit
   const lines = basketLines(visit.world, session.cartId).filter((line) => !isSoldOut(line))
   const { products, freight, discount, total } = costsOf(visit)
   const { minimum, missing } = minimumOf(visit)
@@ -89,7 +89,7 @@ export function summaryComponent(visit: Visit) {
             persistentCep: session.addressId ? undefined : session.zipCode,
             freightOptionId: deliveryOf(visit)?.id,
           },
-          storeDeepLink: `${brand}://navigation/hotsite/lojas?sellerId=${storeChain.id}`,
+          storeDeepLink: storeLink(visit),
         },
       },
     },
