@@ -1,5 +1,6 @@
 import { orElse } from '../../../core/failures'
 import { getIntegrationManager } from '../../shell/integrationManager'
+import { tell } from '../../store/metrics'
 import { runningConfig } from '../queryCache'
 import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
 import type { MetricsCart } from './metricsCart'
@@ -8,20 +9,14 @@ type Data = Record<string, unknown>
 const analytics = () => getIntegrationManager().getAnalytics()
 
 /** Nobody waits for analytics, and no failure of theirs reaches the customer. */
-const action = (name: string) => (data: Data) =>
-  orElse('Erro ao disparar metricas de acao', undefined, () => analytics().trackADBAction(name, data))
 const state = (name: string) => (data: Data) =>
   orElse('Erro ao disparar metricas de estado', undefined, () => analytics().trackADBState(name, data))
 
 export const dispatchMetricPageLoad = state('page:load')
 export const dispatchMetricCartUpdated = state('cart:updated')
-export const dispatchMetricExperimentExposure = action('experiment:exposure')
-export const dispatchMetricWalletButtonClick = action('walletButton:click')
-export const dispatchStoreConflictSelectedOption = action('change:product-pickUpInStore')
-export const dispatchModalOpen = action('modal:open')
-export const dispatchMetricFreightCalculateError = action('freight:calculate:error')
-export const dispatchMetricPurchaseSubmit = action('purchase:submit')
-export const dispatchMetricPurchaseError = action('purchase:error')
+export const dispatchMetricExperimentExposure = tell('experiment:exposure')
+export const dispatchMetricWalletButtonClick = tell('walletButton:click')
+export const dispatchStoreConflictSelectedOption = tell('change:product-pickUpInStore')
 export const dispatchMetricAppsFlyerViewCart = (data: Data) =>
   orElse('Erro ao disparar métrica AppsFlyer de page:load', undefined, () =>
     analytics().trackAppsFlyerEvent('af_view_cart', data),
