@@ -1,5 +1,6 @@
 import { accounts } from './account'
 import { ads } from './ads'
+import { basketSession } from './basket_session'
 import { cart } from './cart'
 import { composition } from './composition'
 import { customers } from './customers'
@@ -33,6 +34,7 @@ import { wishlist } from './wishlist'
 export const backEnds = {
   accounts,
   ads,
+  'basket-session': basketSession,
   cart,
   composition,
   customers,

@@ -6,7 +6,8 @@ type Line = { id: string; sku: string; quantity: number; storeId?: string; selle
 type Cart = { lines: Line[]; coupon?: string; made: number }
 
 const mostOfOne = 5
-const cartOf = (world: World, id: string) => world.keep(`cart:${id}`, (): Cart => ({ lines: [], made: 0 }))
+export const cartOf = (world: World, id: string) =>
+  world.keep(`cart:${id}`, (): Cart => ({ lines: [], made: 0 }))
 
 function shown({ lines, coupon }: Cart, id: string, origin: string) {
   const withProducts = lines.map((line) => {

@@ -35,6 +35,11 @@ function listsOf(world: World, customerId: string, origin: string) {
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
+/** Puts a SKU first in the customer's default list. */
+export function saveFavourite(world: World, customerId: string, sku: string, origin: string) {
+  const list = listsOf(world, customerId, origin).find(({ main }) => main)
+  if (list) list.products = [savedProduct(sku, origin), ...list.products.filter((one) => one.sku !== sku)]
+}
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {
