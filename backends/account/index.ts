@@ -2,6 +2,7 @@ import { plain } from '../catalogue/search'
 import { everyone } from '../people'
 import { backEnd, type BackEndContext } from '../world'
 import { cardOf } from './card'
+import { chats, chatServices } from './chatServices'
 import { detailOf } from './detail'
 import { ordersOf, type Order } from './orders'
 import { trackingOf } from './tracking'
@@ -121,4 +122,7 @@ const nothingYet = (brand: string) => ({
 })
 
 /** The account area's back end, for each brand's app since links open in it. */
-export const accounts = backEnd().route('/:brand/merrowt-bff', account)
+export const accounts = backEnd()
+  .route('/', chatServices)
+  .route('/:brand/merrowt-bff', chats)
+  .route('/:brand/merrowt-bff', account)

@@ -1,4 +1,6 @@
 import type { StackRoute } from '../core/navigation'
+import { ChatScreen } from './chat/ChatScreen'
+import { PhotoScreen } from './chat/PhotoScreen'
 import type { OpenRoute } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
@@ -11,4 +13,6 @@ export const routes = (): Record<OpenRoute, StackRoute> => ({
   Voucher: { screen: VouchersScreen },
   OrderDetail: { screen: OrderDetailScreen },
   OrderTracking: { screen: TrackingScreen },
+  ChatOff: { screen: ChatScreen },
+  ChatOffPhotoView: { screen: PhotoScreen },
 })
