@@ -10,5 +10,9 @@ export function accountSettings(backEnds: string, brand: BrandKey) {
     submodule_order_fennu_market_enabled: brand === 'ovra',
     submodule_delivery_tracking_enabled: true,
     submodule_delivery_tracking_bff: account,
+    submodule_order_exchange_cancelled: `${account}/exchange`,
+    submodule_instance: `${account}/instance`,
+    submodule_carrier_planning: `${account}/carrier-planning`,
+    submodule_exchange_notification: `${account}/exchange-notification`,
   }
 }

@@ -22,3 +22,31 @@ export async function getService<Result>(
   if (status !== 200) throw new Error('Não foi possível completar a operação')
   return data
 }
+
+/** Sends a record to one of the account's back ends. It waits as long as the answer takes: asking again could send it twice. */
+export async function postService<Result>(
+  signal: AbortSignal | undefined,
+  url: string | undefined,
+  body: unknown,
+  query: Query,
+  headers: Record<string, string>,
+): Promise<Answer<Result>> {
+  if (!url) throw new Error('Minha conta sem endereço do serviço')
+  const timeout = 2 ** 31 - 1
+  const { data } = await send<Answer<Result>>(url, {
+    method: 'POST',
+    path: '',
+    body,
+    query,
+    headers,
+    timeout,
+    signal,
+  })
+  return data
+}
+
+/** What an answer holds; one that says no is a failure. */
+export function resultOf<Result>({ success, result }: Answer<Result>) {
+  if (success !== true) throw new Error('Não foi possível completar a operação')
+  return result
+}

@@ -1,11 +1,18 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { onCustomerChange } from '../../core/session'
+import { exchangeCanceledReducer } from '../after_sales/afterSalesSlice'
 import { orderDetailReducer } from '../order/orderDetailActions'
 import { orderTrackingReducer } from '../tracking/trackingActions'
 import { configsReducer } from './configsReducer'
 import { orderReducer } from './orderReducer'
 
-const slices = combineReducers({ orderReducer, orderDetailReducer, orderTrackingReducer, configsReducer })
+const slices = combineReducers({
+  exchangeCanceledReducer,
+  orderReducer,
+  orderDetailReducer,
+  orderTrackingReducer,
+  configsReducer,
+})
 export type AccountState = ReturnType<typeof slices>
 
 const customerChanged = createAction('ACCOUNT/CUSTOMER_CHANGED')
