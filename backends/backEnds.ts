@@ -1,6 +1,7 @@
 import { accounts } from './account'
 import { ads } from './ads'
-import { cart } from './cart'
+import { basket } from './basket'
+import { carts } from './basket/carts'
 import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
@@ -33,7 +34,8 @@ import { wishlist } from './wishlist'
 export const backEnds = {
   accounts,
   ads,
-  cart,
+  basket,
+  cart: carts,
   composition,
   customers,
   descriptions,

@@ -205,6 +205,32 @@ export const topFavourites = (world: World, customerId: string, origin: string) 
     .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
     .slice(0, 6)
 
+const addTo = (list: List | undefined, skus: string[], origin: string) => {
+  const saved = skus.map((sku) => savedProduct(sku, origin))
+  if (list) list.products = [...saved, ...list.products.filter(({ sku }) => !skus.includes(sku))]
+}
+const skusOf = async (context: BackEndContext) => {
+  const { products: wanted = [] } = await context.req.json<{ products?: { sku: string }[] }>()
+  return wanted.map(({ sku }) => sku)
+}
+
+/** Where the basket puts what customers want later: into their list, or into one that has no owner yet. */
+export const savedForLater = backEnd()
+  .post('/wishlist/:customer/product', async (context) => {
+    const { customer } = context.req.param()
+    if (!findPerson(customer, context.req.query('token')))
+      return context.json({ error: 'Não autorizado' }, 401)
+    const { world, origin } = context.var
+    const main = listsOf(world, customer, origin).find((list) => list.main)
+    addTo(main, await skusOf(context), origin)
+    return context.body(null, 201)
+  })
+  .post('/temporary-list/:list/product', async (context) => {
+    const { world, origin } = context.var
+    addTo(temporaryList(world, context.req.param('list'), origin), await skusOf(context), origin)
+    return context.body(null, 201)
+  })
+
 /** Saved products. */
 export const wishlist = backEnd()
   .route('/wishlist', own)
