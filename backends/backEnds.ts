@@ -2,6 +2,7 @@ import { accounts } from './account'
 import { ads } from './ads'
 import { basket } from './basket'
 import { carts } from './basket/carts'
+import { basketSession } from './basket_session'
 import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
@@ -35,6 +36,7 @@ export const backEnds = {
   accounts,
   ads,
   basket,
+  'basket-session': basketSession,
   cart: carts,
   composition,
   customers,

@@ -2,7 +2,8 @@ import { findPerson, type Address } from './people'
 import { isSubscriber } from './subscription'
 import { backEnd } from './world'
 
-const shown = (recipientName: string) => (address: Address) => {
+/** An address as the customer's record tells it. */
+export const shownAddress = (recipientName: string) => (address: Address) => {
   const { id, cep, street, number, complement, neighborhood, city, state, main = false } = address
   const place = { address: street, number, additionalInfo: complement, neighborhood, city, state }
   return { id, recipientName, zipCode: cep, ...place, main, active: true }
@@ -17,7 +18,7 @@ export const customers = backEnd()
     const person = findPerson(context.req.param('id'), token)
     if (!person) return context.json(refused, 401)
     const wanted = person.addresses.filter(({ main }) => main || context.req.query('main') !== 'true')
-    const addresses = wanted.map(shown(person.name))
+    const addresses = wanted.map(shownAddress(person.name))
     const _results = { total: addresses.length, limit: addresses.length, offset: 0 }
     return context.json({ _results, addresses })
   })
@@ -27,7 +28,7 @@ export const customers = backEnd()
     if (!person) return context.json(refused, 401)
     const address = person.addresses.find((one) => one.id === wanted)
     return address
-      ? context.json(shown(person.name)(address))
+      ? context.json(shownAddress(person.name)(address))
       : context.json({ error: 'Endereço não encontrado' }, 404)
   })
   .get('/customer/:id', (context) => {

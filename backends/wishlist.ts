@@ -35,6 +35,14 @@ function listsOf(world: World, customerId: string, origin: string) {
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
+/** Puts a SKU first in the customer's default list. */
+export function saveFavourite(world: World, customerId: string, sku: string, origin: string) {
+  const list = listsOf(world, customerId, origin).find(({ main }) => main)
+  if (list) putFirst(list, sku, origin)
+}
+function putFirst(list: List, sku: string, origin: string) {
+  list.products = [savedProduct(sku, origin), ...list.products.filter((one) => one.sku !== sku)]
+}
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {
@@ -205,10 +213,6 @@ export const topFavourites = (world: World, customerId: string, origin: string) 
     .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
     .slice(0, 6)
 
-const addTo = (list: List | undefined, skus: string[], origin: string) => {
-  const saved = skus.map((sku) => savedProduct(sku, origin))
-  if (list) list.products = [...saved, ...list.products.filter(({ sku }) => !skus.includes(sku))]
-}
 const skusOf = async (context: BackEndContext) => {
   const { products: wanted = [] } = await context.req.json<{ products?: { sku: string }[] }>()
   return wanted.map(({ sku }) => sku)
@@ -221,13 +225,13 @@ export const savedForLater = backEnd()
     if (!findPerson(customer, context.req.query('token')))
       return context.json({ error: 'Não autorizado' }, 401)
     const { world, origin } = context.var
-    const main = listsOf(world, customer, origin).find((list) => list.main)
-    addTo(main, await skusOf(context), origin)
+    for (const sku of await skusOf(context)) saveFavourite(world, customer, sku, origin)
     return context.body(null, 201)
   })
   .post('/temporary-list/:list/product', async (context) => {
     const { world, origin } = context.var
-    addTo(temporaryList(world, context.req.param('list'), origin), await skusOf(context), origin)
+    const list = temporaryList(world, context.req.param('list'), origin)
+    for (const sku of await skusOf(context)) putFirst(list, sku, origin)
     return context.body(null, 201)
   })
 

@@ -4,7 +4,7 @@ import { skuRecord } from '../product_page/skuRecord'
 import type { BackEndContext } from '../world'
 import type { Cart } from './cart'
 import { conflictsOf } from './conflictsOf'
-import { coupons } from './coupons'
+import { suggestedCoupon } from './coupons'
 import { isForPickUp, isVirtual, pricedLine, type PricedLine } from './pricedLine'
 import { totalsOf } from './totals'
 
@@ -15,7 +15,7 @@ export function cartRecord(cart: Cart, { world, origin }: Variables) {
   const lines = cart.lines.map(pricedLine)
   const { products, minimum, missing } = totalsOf(cart, {}, world)
   const inStores = lines.filter(isForPickUp)
-  const suggested = coupons.findLast(({ from }) => from <= products)
+  const suggested = suggestedCoupon(products)
   return {
     id: cart.id,
     coupon: cart.coupon,
@@ -27,7 +27,7 @@ export function cartRecord(cart: Cart, { world, origin }: Variables) {
       sellerId: inStores[0]?.storeId,
     },
     constraints: conflictsOf(lines),
-    suggestedCoupons: suggested && !cart.coupon ? { eligibleCoupon: { couponId: suggested.id } } : {},
+    suggestedCoupons: suggested && !cart.coupon ? { eligibleCoupon: { couponId: suggested.couponId } } : {},
   }
 }
 
@@ -36,6 +36,7 @@ function lineRecord(line: PricedLine, { world, origin }: Variables) {
   const details = product && variation && skuRecord(product, variation, world, origin)
   return {
     id: line.id,
+    sku,
     productId: product?.id,
     productSku: sku,
     quantity: line.quantity,
@@ -46,7 +47,7 @@ function lineRecord(line: PricedLine, { world, origin }: Variables) {
     crossborder: product?.condition === 'INTERNATIONAL',
     pricing: { from: centsBefore / 100, to: cents / 100 },
     services: line.services
-      .filter(({ isChosen }) => isChosen)
+      .filter(({ selected }) => selected)
       .map((service) => ({
         id: service.id,
         optionId: service.optionId,

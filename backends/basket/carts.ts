@@ -1,7 +1,7 @@
 import { backEnd, type BackEndContext } from '../world'
 import { addLine, cartOf, changeLine, removeLine, sameLine, type NewLine } from './cart'
 import { cartRecord } from './cartRecord'
-import { isCoupon } from './coupons'
+import { findCoupon } from './coupons'
 import { pricedLine } from './pricedLine'
 
 const asked = (context: BackEndContext) => {
@@ -60,7 +60,7 @@ export const carts = backEnd()
   })
   .put('/cart/:id/coupon/:code', (context) => {
     const { code } = context.req.param()
-    if (!isCoupon(code)) return context.json({ error: 'Cupom inválido' }, 400)
+    if (!findCoupon(code)) return context.json({ error: 'Cupom inválido' }, 400)
     asked(context).coupon = code
     return context.body(null, 204)
   })

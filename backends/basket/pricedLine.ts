@@ -25,8 +25,8 @@ export function pricedLine(line: CartLine) {
   const quantity = Math.min(line.quantity, maxQuantity)
 
   const offered = product && quantity ? servicesFor(product, cents) : []
-  const services = offered.map((service) => ({ ...service, isChosen: line.services.some(isSame(service)) }))
-  const chosen = services.filter(({ isChosen }) => isChosen)
+  const services = offered.map((service) => ({ ...service, selected: line.services.some(isSame(service)) }))
+  const chosen = services.filter(({ selected }) => selected)
   const storeId = line.storeId ?? offer?.seller.id
   return {
     ...line,

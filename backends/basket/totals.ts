@@ -2,7 +2,7 @@ import { paymentsOf } from '../catalogue/payments'
 import { isSubscriber, mayTryPrime, primeFee } from '../subscription'
 import type { World } from '../world'
 import { ownerOf, type Cart } from './cart'
-import { couponCents } from './coupons'
+import { findCoupon, valueOf } from './coupons'
 import { deliveryOf } from './deliveryOf'
 import { pricedLine } from './pricedLine'
 
@@ -22,7 +22,8 @@ export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, worl
   const subscribesNow = Boolean(option?.id.includes('PRIME')) && !isSubscriber(world, customer)
   const prime = subscribesNow && !mayTryPrime(customer) ? primeFee : 0
   const freight = option && Math.round(option.price * 100)
-  const coupon = Math.min(products, couponCents(cart.coupon))
+  const applied = findCoupon(cart.coupon)
+  const coupon = applied?.category === 'DISCOUNT' ? valueOf(applied, products) : 0
   const total = products + (freight ?? 0) + prime - coupon
   const isFromStore = lines.length > 0 && lines.every(({ sellerStoreId }) => sellerStoreId)
   const minimum = isFromStore ? cart.minimum : 0

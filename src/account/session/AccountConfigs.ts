@@ -7,6 +7,8 @@ export type AccountConfigs = {
   submodule_order_o2o_as_delivery?: boolean
   submodule_order_show_store_category?: boolean
   submodule_delivery_tracking_bff?: string
+  submodule_voucher_list_bff?: string
+  submodule_voucher_list_page_size?: number | string
 }
 
 /** The settings with the session that a request is made in. */

@@ -2,10 +2,17 @@ import { combineReducers, configureStore, createAction, type UnknownAction } fro
 import { onCustomerChange } from '../../core/session'
 import { orderDetailReducer } from '../order/orderDetailActions'
 import { orderTrackingReducer } from '../tracking/trackingActions'
+import { voucherReducer } from '../vouchers/voucherActions'
 import { configsReducer } from './configsReducer'
 import { orderReducer } from './orderReducer'
 
-const slices = combineReducers({ orderReducer, orderDetailReducer, orderTrackingReducer, configsReducer })
+const slices = combineReducers({
+  orderReducer,
+  orderDetailReducer,
+  orderTrackingReducer,
+  voucherReducer,
+  configsReducer,
+})
 export type AccountState = ReturnType<typeof slices>
 
 const customerChanged = createAction('ACCOUNT/CUSTOMER_CHANGED')

@@ -7,6 +7,7 @@ import { reducer as continueButton } from './continueButton'
 import { reducer as customer } from './customer'
 import { reducer as freight } from './freight'
 import { reducer as freightDomain } from './freightDomain'
+import { createMetricsMiddleware } from './metricsMiddleware'
 import { reducer as modal } from './modal'
 import { reducer as payment } from './payment'
 import { reducer as paymentDomain } from './paymentDomain'
@@ -31,7 +32,7 @@ export type BasketState = ReturnType<typeof basketRootReducer>
 /** The basket's one store. It lives as long as the process, whichever basket is open. */
 export const basketStore = configureStore({
   reducer: basketRootReducer,
-  middleware: () => new Tuple(),
+  middleware: () => new Tuple(createMetricsMiddleware()),
   devTools: false,
 })
 export type BasketDispatch = typeof basketStore.dispatch

@@ -20,3 +20,5 @@ export const reducer = reducerOf(initialState, {
   [SET_CUSTOMER_DATA]: (_customer, given: Customer) => given,
   [RESET_DOMAIN_DATA]: () => initialState,
 })
+
+export const isLogged = ({ customer }: { customer: Customer }) => Boolean(customer.id && customer.token)
