@@ -32,9 +32,10 @@ function destinationOf({ screen }: BffScreenResponse) {
   return route === getCurrentRoute() ? undefined : route
 }
 
-export function openScreenOf(answer: BffScreenResponse) {
+/** Shows the screen that a step led to. Who has gone on since `place` stays there, unless the basket ran empty. */
+export function openScreenOf(answer: BffScreenResponse, place: RouteName | null) {
   const route = destinationOf(answer)
-  if (route) navigateTo(route)
+  if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
 }
 
 export function replaceByScreenOf(answer: BffScreenResponse) {
