@@ -47,6 +47,8 @@ export type Person = {
   mayTryPrime?: boolean
   /** What is in the cart from before. */
   cart?: CartWish[]
+  /** Carts of a store each, beside the one above. */
+  storeCarts?: CartWish[][]
   /** The least that stores sell this customer for, in cents. */
   storeMinimum?: number
 }
@@ -360,6 +362,40 @@ export const people = {
     ],
     cart: [{ product: 'assorted', quantity: 2, storeId: '52931048000173', sellerStoreId: '502' }],
     storeMinimum: 10000,
+  },
+  /** Holds a basket for home and three for stores: one is ready, one too small, one has something sold out. */
+  iara: {
+    customerId: '7009',
+    token: 'segredo-da-iara',
+    name: 'Iara Montenegro',
+    nickname: 'Iara',
+    email: 'iara.montenegro@correio.example',
+    document: '681.357.924-06',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'i1',
+        cep: '01311-200',
+        street: 'Alameda Santos',
+        number: '745',
+        neighborhood: 'Cerqueira César',
+      },
+    ],
+    cart: [{ product: 'plain' }, { product: 'hardcoverBook', quantity: 2 }],
+    storeCarts: [
+      [
+        { product: 'colours', storeId: '52931048000173', sellerStoreId: '501' },
+        { product: 'fewLeft', storeId: '52931048000173', sellerStoreId: '501' },
+      ],
+      [{ product: 'book', storeId: '52931048000173', sellerStoreId: '503' }],
+      [
+        { product: 'coloursAndVoltages', storeId: '52931048000173', sellerStoreId: '504' },
+        { product: 'soldOut', storeId: '52931048000173', sellerStoreId: '504' },
+      ],
+    ],
   },
 } satisfies Record<string, Person>
 export type PersonKey = keyof typeof people

@@ -35,8 +35,22 @@ export const ownerOf = (cartId: string) => personOf(cartId.replace(prefix, ''))
 export const cartOf = (world: World, id: string) =>
   world.keep(`cart:${id}`, (): Cart => {
     const { cart: wishes = [], storeMinimum: minimum = 5000 } = ownerOf(id) ?? {}
-    const lines = wishes.map((wish, place) => lineFrom(wish, `l${place + 1}`))
-    return { id, lines, made: lines.length, minimum }
+    return filledCart(id, wishes, minimum)
+  })
+
+function filledCart(id: string, wishes: CartWish[], minimum: number): Cart {
+  const lines = wishes.map((wish, place) => lineFrom(wish, `l${place + 1}`))
+  return { id, lines, made: lines.length, minimum }
+}
+
+/** The ids of the carts that a customer holds beside the online one: one for each store. */
+export const storeCartsOf = (world: World, customerId: string) =>
+  world.keep(`store-carts:${customerId}`, () => {
+    const { storeCarts = [], storeMinimum = 5000 } = personOf(customerId) ?? {}
+    return storeCarts.map((wishes, place) => {
+      const id = `${prefix}${customerId}-loja-${place + 1}`
+      return world.keep(`cart:${id}`, () => filledCart(id, wishes, storeMinimum)).id
+    })
   })
 
 function lineFrom({ product, quantity = 1, services = [], ...more }: CartWish, id: string): CartLine {

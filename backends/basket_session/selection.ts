@@ -1,3 +1,4 @@
+import { storeCartsOf } from '../basket/cart'
 import { pictureOf } from '../catalogue/cells'
 import { basketLines, isSoldOut } from './basketLines'
 import { totalsIn } from './delivery'
@@ -6,14 +7,10 @@ import { findSession, type Visit } from './session'
 import { storeInfoComponent, storeOf } from './store'
 import { summaryComponent } from './summary'
 
-/** The baskets that a customer holds beside the one that the shell fills: one for each store. */
-export const otherBaskets = ({ world, session }: Visit) =>
-  world.keep(`baskets:${session.customerId}`, (): string[] => [])
-
 /** Every basket with something in it, the online one first. */
 export function basketsOf(visit: Visit) {
   const main = visit.session.mainCartId
-  return [main, ...otherBaskets(visit)]
+  return [main, ...storeCartsOf(visit.world, visit.session.customerId)]
     .filter((cartId) => basketLines(visit.world, cartId).length)
     .map((cartId): Visit => {
       const { zipCode, addressId, customerId, token, hasWallet } = visit.session
