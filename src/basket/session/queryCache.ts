@@ -2,6 +2,7 @@ import { QueryClient, skipToken, useQuery } from '@tanstack/react-query'
 import { onCustomerChange } from '../../core/session'
 import type { BasketConfig } from '../config/BasketConfig'
 import type { BffSessionMeta } from './protocol'
+import { beginCustomerEra } from './sends'
 
 /** Under what the cache keeps each of its entries. */
 export const queryKeys = {
@@ -36,6 +37,7 @@ function createCache() {
 
 /** Leaves only the configuration. Screens that show are empty at once, and the session opens anew for them. */
 function forgetCustomer(client: QueryClient) {
+  beginCustomerEra()
   const isTheirs = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== queryKeys.config[0]
   client.removeQueries({ predicate: (query) => isTheirs(query) && !query.getObserversCount() })
   void client.resetQueries({ predicate: isTheirs })

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query'
+import { restoreScreen } from './answers'
+import type { BffScreenResponse, BffSessionMeta } from './protocol'
+import { queryCache, queryKeys, useCached } from './queryCache'
+import { QUERY_STATUS, type QueryStatus } from './vocabulary'
+
+type ScreenOptions = {
+  /** An answer that describes nothing is a failure. */
+  dontAllowEmptyComponents?: boolean
+}
+
+export const isEmpty = ({ components }: BffScreenResponse) => components?.length === 0
+
+/** A screen as the session last described it. `refetch` asks for it again. */
+export function useBffScreen(screen: string, { dontAllowEmptyComponents = false }: ScreenOptions = {}) {
+  const meta = useCached<BffSessionMeta>(queryKeys.meta(screen))
+  const queryKey = queryKeys.screen(screen, meta)
+  const { data, isFetching, isError } = useQuery<BffScreenResponse>(
+    { queryKey, enabled: false },
+    queryCache(),
+  )
+  const hasFailed = isError || (dontAllowEmptyComponents && data && isEmpty(data))
+  const { ERROR, SUCCESS, LOADING, IDLE } = QUERY_STATUS
+  const status: QueryStatus = hasFailed ? ERROR : data ? SUCCESS : isFetching ? LOADING : IDLE
+  return { data, isFetching, status, refetch: () => restoreScreen(screen) }
+}
+
+/** Whether the session has described a screen yet. */
+export const useHasSessionMeta = (screen: string) => Boolean(useCached(queryKeys.meta(screen)))
