@@ -19,10 +19,14 @@ export function useBffScreen(screen: string, { dontAllowEmptyComponents = false 
     { queryKey, enabled: false },
     queryCache(),
   )
-  const hasFailed = isError || (dontAllowEmptyComponents && data && isEmpty(data))
-  const { ERROR, SUCCESS, LOADING, IDLE } = QUERY_STATUS
-  const status: QueryStatus = hasFailed ? ERROR : data ? SUCCESS : isFetching ? LOADING : IDLE
-  return { data, isFetching, status, refetch: () => restoreScreen(screen) }
+  const isUsable = data && !isError && !(dontAllowEmptyComponents && isEmpty(data))
+  return { data, isFetching, status: statusOf(), refetch: () => restoreScreen(screen) }
+
+  function statusOf(): QueryStatus {
+    if (isUsable) return QUERY_STATUS.SUCCESS
+    if (isFetching) return QUERY_STATUS.LOADING
+    return data || isError ? QUERY_STATUS.ERROR : QUERY_STATUS.IDLE
+  }
 }
 
 /** Whether the session has described a screen yet. */

@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react'
+import type { BffComponent } from '../session/protocol'
+
+/** What draws each section of the basket, by the kind of its component. A block looks its variant up by `behaviour`. */
+export const blocks: Partial<Record<string, ComponentType<BffComponent>>> = {}
