@@ -4,7 +4,14 @@ import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { TurningArrow } from '../TurningArrow'
 
 /** The foot of the basket. A handle opens it upwards, where there is more to tell. */
-export const SummaryDrawer = ({ isExpandable, isOpen, onToggle, second, children }: SummaryDrawerProps) => (
+export const SummaryDrawer = ({
+  isExpandable,
+  isOpen,
+  onToggle,
+  second,
+  buttons,
+  children,
+}: SummaryDrawerProps) => (
   <View style={panel}>
     {isExpandable && (
       <LoadingWrapper
@@ -18,6 +25,7 @@ export const SummaryDrawer = ({ isExpandable, isOpen, onToggle, second, children
     )}
     {children}
     {isExpandable && isOpen && second}
+    <View style={foot}>{buttons}</View>
   </View>
 )
 type SummaryDrawerProps = {
@@ -26,6 +34,8 @@ type SummaryDrawerProps = {
   onToggle: () => void
   /** What only the open drawer shows. */
   second?: ReactNode
+  /** The ways on, below it all. */
+  buttons?: ReactNode
   children: ReactNode
 }
 
@@ -36,4 +46,5 @@ const panel: ViewStyle = {
   borderTopWidth: 1,
   borderTopColor: '#e5e5e5',
 }
+const foot: ViewStyle = { marginTop: 8 }
 const handle: ViewStyle = { height: 32, marginTop: -8, alignItems: 'center', justifyContent: 'center' }

@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import type { BffComponent } from '../../session/protocol'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder'
+import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
+import { useGoToDelivery } from '../useGoToDelivery'
+import { DeliveryError } from './DeliveryError'
+import { DELIVERY_BFF_COMPONENT_BEHAVIOURS, type BffDeliveryPayload } from './deliveryPayload'
+import { DeliveryRow } from './DeliveryRow'
+
+const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
+
+/** Where the basket goes and when it arrives; a press leads to the choice of both, where there is one. */
+export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
+  const goToDelivery = useGoToDelivery()
+  const Fixed = fixed.get(behaviour)
+  if (Fixed)
+    return (
+      <View style={card}>
+        <Fixed />
+      </View>
+    )
+  return (
+    <LoadingWrapper onPress={goToDelivery} style={card}>
+      <DeliveryRow behaviour={behaviour} payload={(payload ?? {}) as BffDeliveryPayload} />
+    </LoadingWrapper>
+  )
+}
+
+const VirtualDelivery = () => (
+  <>
+    <FreightTitle />
+    <FreightLocation>Produto Virtual</FreightLocation>
+  </>
+)
+
+const fixed = new Map<string, ComponentType>([
+  [LOADING, FreightBoxPlaceholder],
+  [VIRTUAL, VirtualDelivery],
+  [ERROR, DeliveryError],
+])
+
+const card: ViewStyle = {
+  minHeight: 65,
+  justifyContent: 'center',
+  padding: 12,
+  marginBottom: 10,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
