@@ -16,15 +16,19 @@ export function BasketActionsRow({ payload, behaviour }: SelectionBasket['basket
   const { brandColor } = useBasketTheme()
   const [goToBasket] = useBffAction(BFF_SCREENS.BASKET_SELECTION, BFF_ACTIONS.GO_TO_SELECTED_BASKET)
   const isOffered = Object.keys(payload).length > 0 && Object.hasOwn(controls, behaviour)
-  const Control = isOffered && controls[behaviour]
   return (
-    <View style={[row, !Control && { justifyContent: 'center' }]}>
+    <View style={[row, !isOffered && { justifyContent: 'center' }]}>
       <LoadingWrapper onPress={() => goToBasket({ ...payload })} style={link}>
         <Text style={{ fontSize: 18, color: brandColor }}>{getLocale().basketSelection.goToBasket}</Text>
       </LoadingWrapper>
-      {Control && <Control {...payload} />}
+      {isOffered && <NextStep behaviour={behaviour} payload={payload} />}
     </View>
   )
+}
+
+function NextStep({ payload, behaviour }: SelectionBasket['basketActions']) {
+  const Control = controls[behaviour]
+  return Control && <Control {...payload} />
 }
 
 const GoToPayment = () => (
