@@ -30,8 +30,10 @@ export function BasketScreenContainer() {
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const tellPlace = useEffectEvent(() => void setUserLocationFromComponent(delivery))
-  useEffect(() => tellPlace(), [delivery.id])
+  const tellPlace = useEffectEvent((id?: string) => {
+    void setUserLocationFromComponent({ ...delivery, id })
+  })
+  useEffect(() => tellPlace(delivery.id), [delivery.id])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />
