@@ -29,17 +29,17 @@ let runner: Runner<UnknownAction> | undefined
 const lookups = () => (runner ??= createRunner((action) => void basketStore.dispatch(action)))
 
 /**
- * Asks how the basket can be delivered to a postal code that the customer typed. `before` is what was selected until
- * then. Of several postal codes the last one typed counts.
+ * Asks how the basket can be delivered to a postal code. `before` is what was selected until the customer typed it;
+ * without it the basket stays as it is. Of several postal codes the last one counts.
  */
-export async function getFreight(zipCode: string, before = basketStore.getState().freight) {
+export async function getFreight(zipCode: string, before?: FreightSelection) {
   const lookup = lookups().begin()
   lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createRequestedAction())
   try {
     const { cartId, ...customer } = await getCustomerAndCart()
     if (customer.customerId) void learnConstraints(customer)
     const { customerId } = customer
-    if (before.freightSelectionMode !== FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE) {
+    if (isByAddress()) {
       lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
       return await fetchFreight({ cep: zipCode, customerId })
     }
@@ -47,7 +47,7 @@ export async function getFreight(zipCode: string, before = basketStore.getState(
     const answer = await runQuery<FreightAnswer>('GET_FREIGHT_WITH_PROMOTION', asked, lookup.signal)
     const quote = answer.freight?.result ?? {}
     lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createFulfilledAction(quote))
-    if (lookup.isCurrent()) await deliverTo(zipCode, quote, before)
+    if (before && lookup.isCurrent()) await deliverTo(zipCode, quote, before)
     return quote
   } catch (failure) {
     if (!lookup.isCurrent()) return undefined
@@ -58,6 +58,9 @@ export async function getFreight(zipCode: string, before = basketStore.getState(
     return undefined
   }
 }
+
+const isByAddress = () =>
+  basketStore.getState().freight.freightSelectionMode === FREIGHT_SELECTION_MODE.ADDRESS_LIST
 
 const learnConstraints = (customer: { customerId: string; token: string }) =>
   orElse('Erro ao obter customer constraints', undefined, async () => {
