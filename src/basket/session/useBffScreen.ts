@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { skipToken, useQuery } from '@tanstack/react-query'
 import { restoreScreen } from './answers'
 import type { BffScreenResponse, BffSessionMeta } from './protocol'
 import { queryCache, queryKeys, useCached } from './queryCache'
@@ -16,7 +16,7 @@ export function useBffScreen(screen: string, { dontAllowEmptyComponents = false 
   const meta = useCached<BffSessionMeta>(queryKeys.meta(screen))
   const queryKey = queryKeys.screen(screen, meta)
   const { data, isFetching, isError } = useQuery<BffScreenResponse>(
-    { queryKey, enabled: false },
+    { queryKey, queryFn: skipToken },
     queryCache(),
   )
   const isUsable = data && !isError && !(dontAllowEmptyComponents && isEmpty(data))

@@ -101,7 +101,12 @@ export type FreightResult = {
 export type AddressFreight = FreightResult & { addressId: string }
 export type FreightPromotion = { ruleId?: string; description?: string }
 
-export type CustomerAddress = StoreAddress & { id: string; additionalInfo?: string; name?: string }
+export type CustomerAddress = StoreAddress & {
+  id: string
+  recipientName?: string
+  additionalInfo?: string
+  main?: boolean
+}
 
 /** The order summary: what the cart costs, in which ways it can be paid. */
 export type Summary = {
