@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import { setUserLocationFromComponent } from '../services/userLocation'
+import { getBffComponent } from '../session/readers'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
 import { useCreateBffSession } from '../session/useCreateBffSession'
-import { BFF_SCREENS, QUERY_STATUS } from '../session/vocabulary'
+import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../session/vocabulary'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { BasketContent } from './BasketContent'
 import { BasketSkeleton } from './BasketSkeleton'
@@ -27,6 +29,11 @@ export function BasketScreenContainer() {
     if (!hasSession) void session.refetch({ cancelRefetch: false })
   })
   useEffect(() => openSession(), [])
+  const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
+  const tellPlace = useEffectEvent((id?: string) => {
+    void setUserLocationFromComponent({ ...delivery, id })
+  })
+  useEffect(() => tellPlace(delivery.id), [delivery.id])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />

@@ -1,13 +1,12 @@
 import { View, type ViewStyle } from 'react-native'
-import { ShimmerLine } from '../../design_kit'
+import { FreightBoxPlaceholder } from '../views/freight/FreightBoxPlaceholder'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
 
 /** Stands in for the basket until the session has described it. */
 export const BasketSkeleton = () => (
   <View style={{ flex: 1, justifyContent: 'space-between' }}>
     <View style={card}>
-      <ShimmerLine blocks={[60]} style={{ marginBottom: 10 }} />
-      <ShimmerLine blocks={[40]} />
+      <FreightBoxPlaceholder />
     </View>
     <SummaryPlaceholder />
   </View>

@@ -2,6 +2,8 @@ import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
 import { canOpenLink } from '../../platform/links'
 import { osName } from '../../platform/os'
+import { getCartId, getCredentials } from '../services/credentials'
+import { getUserLocation } from '../services/userLocation'
 import { getIntegrationManager } from '../shell/integrationManager'
 import type { BffSessionCreateRequest } from './protocol'
 import { runningConfig } from './queryCache'
@@ -12,11 +14,11 @@ const walletLink = 'ivudigital://payment'
 /** Opens a session for who is here, with the shell's cart. Without that cart, the context or the device there is none. */
 export async function createAppSessionStateless() {
   const { api, temporaryWishlistId, valetId, queryParams, enableBypassCartContext } = runningConfig()
-  const { customerId, token } = await credentials()
+  const { customerId, token } = await getCredentials()
   const opening: BffSessionCreateRequest = {
     customerId,
     qarvContext: { ...(await visit()), ...(await campaign()) },
-    cartId: await getIntegrationManager().getCartManager().getCartId(),
+    cartId: await getCartId(),
     hasWalletAppInstalled: await canOpenLink(walletLink),
     ...(await place()),
     valetId: valetId ?? '',
@@ -26,13 +28,6 @@ export async function createAppSessionStateless() {
   }
   return sendToSession(createAppSessionRequest(api?.paymentBFF ?? '', token, opening))
 }
-
-const credentials = () =>
-  orElse('getCredentials', nobody, async () => {
-    const known = await getIntegrationManager().getAppContext().getCredentials()
-    return { customerId: known?.customerId ?? '', token: known?.token ?? '' }
-  })
-const nobody = { customerId: '', token: '' }
 
 async function visit() {
   const context = getIntegrationManager().getAppContext()
@@ -64,9 +59,6 @@ async function campaign() {
 
 /** Where the shell last knew the customer. */
 async function place() {
-  const location = await orElse('Error on getting user location.', undefined, async () =>
-    callShell('ShellEventManager', 'getStoreUserLocation'),
-  )
-  const { cep, addressId } = (location ?? {}) as { cep?: string; addressId?: string }
-  return { zipCode: cep ?? '', addressId: addressId ?? '' }
+  const location = await orElse('Error on getting user location.', undefined, getUserLocation)
+  return { zipCode: location?.cep ?? '', addressId: location?.addressId ?? '' }
 }
