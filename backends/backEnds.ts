@@ -1,6 +1,8 @@
 import { accounts } from './account'
 import { ads } from './ads'
-import { cart } from './cart'
+import { basket } from './basket'
+import { carts } from './basket/carts'
+import { basketSession } from './basket_session'
 import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
@@ -33,7 +35,9 @@ import { wishlist } from './wishlist'
 export const backEnds = {
   accounts,
   ads,
-  cart,
+  basket,
+  'basket-session': basketSession,
+  cart: carts,
   composition,
   customers,
   descriptions,

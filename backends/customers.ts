@@ -1,7 +1,9 @@
 import { findPerson, type Address } from './people'
+import { isSubscriber } from './subscription'
 import { backEnd } from './world'
 
-const shown = (recipientName: string) => (address: Address) => {
+/** An address as the customer's record tells it. */
+export const shownAddress = (recipientName: string) => (address: Address) => {
   const { id, cep, street, number, complement, neighborhood, city, state, main = false } = address
   const place = { address: street, number, additionalInfo: complement, neighborhood, city, state }
   return { id, recipientName, zipCode: cep, ...place, main, active: true }
@@ -15,9 +17,26 @@ export const customers = backEnd()
     const token = context.req.header('access-token') ?? context.req.query('token')
     const person = findPerson(context.req.param('id'), token)
     if (!person) return context.json(refused, 401)
-    const addresses = person.addresses.map(shown(person.name))
+    const wanted = person.addresses.filter(({ main }) => main || context.req.query('main') !== 'true')
+    const addresses = wanted.map(shownAddress(person.name))
     const _results = { total: addresses.length, limit: addresses.length, offset: 0 }
     return context.json({ _results, addresses })
+  })
+  .get('/customer/:id/address/:address', (context) => {
+    const { id, address: wanted } = context.req.param()
+    const person = findPerson(id, context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const address = person.addresses.find((one) => one.id === wanted)
+    return address
+      ? context.json(shownAddress(person.name)(address))
+      : context.json({ error: 'Endereço não encontrado' }, 404)
+  })
+  .get('/customer/:id', (context) => {
+    const { world } = context.var
+    const person = findPerson(context.req.param('id'), context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const { customerId: id, name } = person
+    return context.json({ id, name, hasPrime: isSubscriber(world, id), _constraints: [] })
   })
   .post('/customer/:id', (context) => {
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))

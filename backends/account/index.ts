@@ -6,6 +6,7 @@ import { cardOf } from './card'
 import { detailOf } from './detail'
 import type { Order } from './orders'
 import { trackingOf } from './tracking'
+import { activateVoucher, voucherPage } from './vouchers'
 
 const refused = { success: false, message: 'Não autorizado' }
 const missing = { success: false, message: 'Pedido não encontrado' }
@@ -53,6 +54,18 @@ account
     )
     const place = waiting.findIndex(({ id }) => id === context.req.param('id'))
     return context.json(slips[place] ?? { success: false })
+  })
+  .get('/voucher', (context) => {
+    const { offset = '1', limit = '5' } = context.req.query()
+    const person = personOf(context)!
+    return context.json({
+      success: true,
+      result: voucherPage(context.var.world, person, Number(offset), Number(limit)),
+    })
+  })
+  .put('/voucher', (context) => {
+    const { sacId } = context.req.query()
+    return context.json({ success: activateVoucher(context.var.world, personOf(context)!, sacId) })
   })
 account.route('/', afterSales)
 for (const path of ['/delivery-tracking', '/carrier-tracking']) {

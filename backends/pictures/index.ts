@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { sellers } from '../catalogue/sellers'
+import { sellers, storeChain } from '../catalogue/sellers'
 import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawPicture } from './drawPicture'
@@ -35,7 +35,7 @@ export const pictures = new Hono()
     context.body(drawLogo(brandLogos[context.req.param('brand')] ?? 'Loja'), 200, headers),
   )
   .get('/logos/:brand/marketplace/logo/grande/:file', (context) => {
-    const seller = sellers.find(({ id }) => context.req.param('file') === `${id}.jpg`)
+    const seller = [...sellers, storeChain].find(({ id }) => context.req.param('file') === `${id}.jpg`)
     return seller ? context.body(drawLogo(seller.name), 200, headers) : context.notFound()
   })
   .get('/cutout/:shape/:colour', (context) => {

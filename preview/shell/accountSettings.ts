@@ -8,6 +8,8 @@ export function accountSettings(backEnds: string, brand: BrandKey) {
     submodule_order: `${account}/order`,
     submodule_order_page_size: '5',
     submodule_order_fennu_market_enabled: brand === 'ovra',
+    submodule_voucher_list_bff: `${account}/voucher`,
+    submodule_voucher_list_page_size: '5',
     submodule_delivery_tracking_enabled: true,
     submodule_delivery_tracking_bff: account,
     submodule_order_exchange_cancelled: `${account}/exchange`,

@@ -62,7 +62,7 @@ export const screens: Record<string, Screen> = {
     }),
   },
   MyAccount: {
-    links: { account: nothing, orders: nothing },
+    links: { account: nothing, orders: nothing, vouchers: () => ({ showVoucher: true }) },
     title: 'Minha conta',
     settings: accountSettings,
   },

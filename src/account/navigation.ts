@@ -2,7 +2,7 @@ import { createNavigation } from '../core/navigation'
 
 /** The screens that stand; `routeOf` also knows where links to later ones lead. */
 export const openRoutes = [
-  ...['Order', 'OrderDetail', 'OrderTracking'],
+  ...['Order', 'Voucher', 'OrderDetail', 'OrderTracking'],
   ...['OrderCanceled', 'OrderExchange', 'ExchangeNotification'],
 ] as const
 export type OpenRoute = (typeof openRoutes)[number]

@@ -24,8 +24,14 @@ async function isLogged() {
   }
 }
 
-/** A screen that is opened by its name comes with an empty link, which counts as none. */
+/** The first screen: the vouchers wherever they are asked for, else where the link or the order leads. */
 export function startOf(properties: AccountProperties): Start {
+  const start = linkedStart(properties)
+  return properties.showVoucher ? { ...start, first: 'Voucher' } : start
+}
+
+/** A screen that is opened by its name comes with an empty link, which counts as none. */
+function linkedStart(properties: AccountProperties): Start {
   const { deepLink, orderId } = properties
   const isLinked = Boolean(deepLink?.lastPathSegment || deepLink?.path || deepLink?.url)
   const byOrder = orderId ? { name: 'OrderDetail', orderId } : undefined

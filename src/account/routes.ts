@@ -6,10 +6,12 @@ import type { OpenRoute } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
 import { TrackingScreen } from './tracking/TrackingScreen'
+import { VouchersScreen } from './vouchers/VouchersScreen'
 
 /** The account's screens. */
 export const routes = (): Record<OpenRoute, StackRoute> => ({
   Order: { screen: OrdersScreen },
+  Voucher: { screen: VouchersScreen },
   OrderDetail: { screen: OrderDetailScreen },
   OrderTracking: { screen: TrackingScreen },
   OrderCanceled: { screen: OrderCanceledScreen },

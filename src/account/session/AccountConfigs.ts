@@ -11,6 +11,8 @@ export type AccountConfigs = {
   submodule_instance?: string
   submodule_carrier_planning?: string
   submodule_exchange_notification?: string
+  submodule_voucher_list_bff?: string
+  submodule_voucher_list_page_size?: number | string
 }
 
 /** The settings with the session that a request is made in. */

@@ -1,48 +1,52 @@
 import type { Query } from '../../platform/address'
-import { send } from '../../platform/http'
+import { send, type HttpRequest } from '../../platform/http'
 
 /** What the account's back ends answer. */
 export type Answer<Result> = { success?: boolean; result?: Result | null }
+
+type Headers = Record<string, string>
 
 /** Asks one of the account's back ends. Any status but 200 is a failure. */
 export async function getService<Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   query: Query,
-  headers: Record<string, string>,
+  headers: Headers,
 ): Promise<Answer<Result>> {
-  if (!url) throw new Error('Minha conta sem endereço do serviço')
-  const { status, data } = await send<Answer<Result>>(url, {
-    method: 'GET',
-    path: '',
-    query,
-    headers: { ...headers, 'Cache-Control': 'no-cache' },
-    signal,
-  })
+  const request = { query, headers: { ...headers, 'Cache-Control': 'no-cache' }, signal }
+  const { status, data } = await ask<Answer<Result>>('GET', url, request)
   if (status !== 200) throw new Error('Não foi possível completar a operação')
   return data
 }
 
-/** Sends a record to one of the account's back ends. It waits as long as the answer takes: asking again could send it twice. */
-export async function postService<Result>(
+/** Sends something new to one of the account's back ends, and waits as long as it takes: who tries again could send it twice. */
+export const postService = <Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
   query: Query,
-  headers: Record<string, string>,
-): Promise<Answer<Result>> {
+  headers: Headers,
+) =>
+  ask<Answer<Result>>('POST', url, { body, query, headers, signal, timeout: 2 ** 31 - 1 }).then(
+    ({ data }) => data,
+  )
+
+/** Changes something that one of the account's back ends keeps. */
+export const putService = <Result>(
+  signal: AbortSignal | undefined,
+  url: string | undefined,
+  body: unknown,
+  query: Query,
+  headers: Headers,
+) => ask<Answer<Result>>('PUT', url, { body: body ?? {}, query, headers, signal }).then(({ data }) => data)
+
+async function ask<Data>(
+  method: HttpRequest['method'],
+  url: string | undefined,
+  request: Partial<HttpRequest>,
+) {
   if (!url) throw new Error('Minha conta sem endereço do serviço')
-  const timeout = 2 ** 31 - 1
-  const { data } = await send<Answer<Result>>(url, {
-    method: 'POST',
-    path: '',
-    body,
-    query,
-    headers,
-    timeout,
-    signal,
-  })
-  return data
+  return send<Data>(url, { ...request, method, path: '' })
 }
 
 /** What an answer holds; one that says no is a failure. */

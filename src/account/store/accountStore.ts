@@ -3,6 +3,7 @@ import { onCustomerChange } from '../../core/session'
 import { exchangeCanceledReducer } from '../after_sales/afterSalesSlice'
 import { orderDetailReducer } from '../order/orderDetailActions'
 import { orderTrackingReducer } from '../tracking/trackingActions'
+import { voucherReducer } from '../vouchers/voucherActions'
 import { configsReducer } from './configsReducer'
 import { orderReducer } from './orderReducer'
 
@@ -11,6 +12,7 @@ const slices = combineReducers({
   orderReducer,
   orderDetailReducer,
   orderTrackingReducer,
+  voucherReducer,
   configsReducer,
 })
 export type AccountState = ReturnType<typeof slices>

@@ -27,3 +27,7 @@ export function brandTextString(text: string | undefined, brand: BrandKey) {
   const cased = casedText(text ?? '', brand, true)
   return cased.includes('*') ? cased.split('*').filter(Boolean) : cased
 }
+
+/** The same as one text, without any marks. */
+export const plainText = (text: string | undefined, brand: BrandKey) =>
+  [brandTextString(text, brand)].flat().join('')

@@ -1,0 +1,53 @@
+import { cartOf } from '../basket/cart'
+import { totalsOf } from '../basket/totals'
+import { shownAddress } from '../customers'
+import { basketLines } from './basketLines'
+import { personIn, type Visit } from './session'
+
+/** What the session's basket costs where it goes, in cents. */
+export const totalsIn = ({ world, session }: Visit) =>
+  totalsOf(
+    cartOf(world, session.cartId),
+    { cep: session.zipCode, freightOptionId: session.freightOptionId },
+    world,
+  )
+
+/** The way of delivery that is chosen, or the usual one. */
+export const deliveryOf = (visit: Visit) => totalsIn(visit).option
+
+/** Where the basket goes, and when it arrives. */
+export function deliveryComponent(visit: Visit) {
+  const { world, session } = visit
+  const { zipCode, addressId, customerId, cartId } = session
+  const person = personIn(session)
+  const address = person?.addresses.find(({ id }) => id === addressId)
+  const products = basketLines(world, cartId).map(({ product }) => product)
+  const isDigital = products.every(({ department }) => department.id === 'digitais')
+  const option = deliveryOf(visit)
+  const behaviour = isDigital ? 'VIRTUAL' : !option ? 'VISIBLE' : address ? 'ADDRESS' : 'ZIPCODE'
+  const { businessDays, hours, text, date } = option?.eta ?? {}
+  const isScheduled = option?.id.startsWith('SCHEDULED')
+  return {
+    rel: 'delivery',
+    id: `entrega-${behaviour}-${zipCode}-${addressId}`,
+    behaviour,
+    payload: {
+      zipCode,
+      customerId: customerId || null,
+      address: person && address && shownAddress(person.name)(address),
+      freightOptionId: option?.id,
+      businessDays,
+      hours,
+      text,
+      scheduleDate: isScheduled ? date : undefined,
+      tags: [
+        {
+          VIRTUAL: 'VIRTUAL_MODE',
+          VISIBLE: 'DEFAULT_MODE',
+          ADDRESS: 'ADDRESS_MODE',
+          ZIPCODE: 'ZIPCODE_MODE',
+        }[behaviour],
+      ],
+    },
+  }
+}

@@ -1,0 +1,63 @@
+import { findPerson } from '../people'
+import { backEnd, type BackEndContext } from '../world'
+import { actions } from './actions'
+import { conflictComponents } from './conflict'
+import { answer, basketScreen, type ScreenName } from './screens'
+import { findSession, type Meta, type Visit } from './session'
+
+type Opening = {
+  customerId?: string
+  cartId?: string | null
+  zipCode?: string
+  addressId?: string
+  preferredFreightOptionId?: string
+  hasWalletAppInstalled?: boolean
+}
+type Action = { type: string; meta: Meta; payload?: Record<string, string | number | undefined> }
+
+const path = '/:brand/api/v1/bff-checkout/session'
+const refused = { message: 'Não autorizado' }
+
+/** Visitors have neither an id nor a token. */
+const isAllowed = (context: BackEndContext, customerId = '') => {
+  const token = context.req.header('access-token') ?? ''
+  return customerId ? Boolean(findPerson(customerId, token)) : !token
+}
+const visitOf = (context: BackEndContext, cartId: string): Visit => ({
+  world: context.var.world,
+  origin: context.var.origin,
+  brand: context.req.param('brand') ?? '',
+  session: findSession(context.var.world, cartId),
+})
+
+/** The basket's session: it describes each screen, and every step of the customer gets the next one. */
+export const basketSession = backEnd()
+  .post(`${path}/create`, async (context) => {
+    const opening = await context.req.json<Opening>()
+    const { customerId = '', zipCode = '', addressId = '', preferredFreightOptionId } = opening
+    if (!isAllowed(context, customerId)) return context.json(refused, 401)
+    const visit = visitOf(context, opening.cartId ?? '')
+    Object.assign(visit.session, {
+      customerId,
+      token: context.req.header('access-token') ?? '',
+      zipCode: zipCode.replace(/\D/g, ''),
+      addressId,
+      freightOptionId: preferredFreightOptionId || visit.session.freightOptionId,
+      hasWallet: opening.hasWalletAppInstalled ?? false,
+    })
+    return context.json(answer(visit, basketScreen(visit), conflictComponents(visit)))
+  })
+  .post(`${path}/restore`, async (context) => {
+    const meta = await context.req.json<Meta>()
+    if (!isAllowed(context, meta.customerId)) return context.json(refused, 401)
+    const visit = visitOf(context, meta.cartId)
+    const isOfBasket = ['BASKET', 'EMPTY_BASKET'].includes(meta.screen)
+    return context.json(answer(visit, isOfBasket ? basketScreen(visit) : (meta.screen as ScreenName)))
+  })
+  .post(`${path}/action`, async (context) => {
+    const { type, meta, payload = {} } = await context.req.json<Action>()
+    if (!isAllowed(context, meta.customerId)) return context.json(refused, 401)
+    const act = actions.get(type)
+    if (!act) return context.json({ message: 'Ação desconhecida' }, 422)
+    return context.json(act(visitOf(context, meta.cartId), payload, meta.screen as ScreenName))
+  })

@@ -1,0 +1,67 @@
+import { pictureOf } from '../catalogue/cells'
+import { daysToLaunch } from '../catalogue/traits'
+import { basketLines, isSoldOut, type BasketLine } from './basketLines'
+import { deliveryOf } from './delivery'
+import type { Visit } from './session'
+
+const reais = (cents: number) => cents / 100
+const day = (date: Date) => date.toISOString().slice(0, 10).split('-').reverse().join('/')
+
+export function productListComponent(visit: Visit, lines = basketLines(visit.world, visit.session.cartId)) {
+  const delivery = deliveryOf(visit)
+  return { rel: 'product-list', behaviour: 'VISIBLE', payload: lines.map(show) }
+
+  function show(line: BasketLine) {
+    const { id, sku, storeId, sellerStoreId, product, variation, quantity, cents, centsBefore, services } =
+      line
+    const { colour = product.colour, size, voltage } = variation ?? {}
+    const launch = daysToLaunch(product)
+    const isDigital = product.department.id === 'digitais'
+    const { businessDays, hours, text } = delivery?.eta ?? {}
+    const tags = {
+      PRIME: product.subscription,
+      PRESALE: launch,
+      VIRTUAL: isDigital,
+      PICK_UP_IN_STORE: sellerStoreId,
+      SCHEDULED: delivery?.id.startsWith('SCHEDULED'),
+    }
+    return {
+      rel: 'product',
+      id,
+      behaviour: isSoldOut(line) ? 'OUT_OF_STOCK' : services.length ? 'WITH_SERVICES' : 'VISIBLE',
+      payload: {
+        id,
+        sku,
+        storeId: storeId ?? product.seller.id,
+        productId: product.id,
+        name: product.name,
+        image: pictureOf({ ...product, colour }, visit.origin),
+        tags: Object.keys(tags).filter((tag) => tags[tag as keyof typeof tags]),
+        actions: ['REMOVE_PRODUCT', ...(visit.session.customerId ? ['FAVORITE_PRODUCT'] : [])],
+        productDiffs: [
+          { type: 'Cor', value: colour },
+          { type: 'Tamanho', value: size },
+          { type: 'Voltagem', value: voltage },
+        ].filter(({ value }) => value),
+        condition: product.condition === 'INTERNATIONAL' ? product.condition : line.condition,
+        productDeepLink: `${visit.brand}://produto/${product.id}`,
+        pricing: { from: reais(quantity * centsBefore), to: reais(quantity * cents) },
+        quantity,
+        maxQuantity: line.maxQuantity,
+        availableServices: services.map(({ cents: price, ...service }) => ({
+          ...service,
+          price: reais(price),
+        })),
+        delivery: isDigital
+          ? undefined
+          : {
+              deliveryText: text,
+              tags: launch ? ['PRESALE'] : [],
+              launchingAt: launch && day(visit.world.time(launch * 24)),
+              businessDaysToDelivery: businessDays,
+              hoursToDelivery: hours,
+            },
+      },
+    }
+  }
+}

@@ -1,0 +1,65 @@
+import { appliedCoupon, benefitsOf, suggestedCoupons } from './coupons'
+import { basketLines } from './basketLines'
+import { deliveryComponent, totalsIn } from './delivery'
+import { metricsComponent } from './metrics'
+import { productListComponent } from './productList'
+import { basketsOf, selectionComponents } from './selection'
+import type { Meta, Visit } from './session'
+import { storeInfoComponent } from './store'
+import { summaryComponent } from './summary'
+
+type Describe = (visit: Visit) => object[]
+
+const screens = {
+  BASKET: (visit) => [
+    deliveryComponent(visit),
+    storeInfoComponent(visit),
+    { rel: 'show-all-baskets-button', behaviour: basketsOf(visit).length > 1 ? 'VISIBLE' : 'HIDDEN' },
+    productListComponent(visit),
+    summaryComponent(visit),
+    metricsComponent(visit),
+  ],
+  EMPTY_BASKET: (visit) => [metricsComponent(visit)],
+  BASKET_SELECTION: selectionComponents,
+  DELIVERY: (visit) => [deliveryComponent(visit)],
+  TICKET: (visit) => [{ rel: 'ticket-input', behaviour: 'VISIBLE' }, ...couponComponents(visit)],
+  COUPON_PROMOTION: (visit) => [
+    ...couponComponents(visit),
+    { rel: 'coupon-promotion', behaviour: 'VISIBLE', payload: suggestedCoupons(visit) },
+  ],
+} satisfies Record<string, Describe>
+export type ScreenName = keyof typeof screens
+
+function couponComponents(visit: Visit) {
+  const coupon = appliedCoupon(visit)
+  const { payload } = summaryComponent(visit)
+  return [
+    ...(coupon
+      ? [
+          {
+            rel: 'applied-coupon',
+            behaviour: 'VISIBLE',
+            payload: {
+              couponId: coupon.couponId,
+              discount: coupon.cents / 100,
+              couponBenefits: benefitsOf(visit),
+            },
+          },
+        ]
+      : []),
+    { rel: 'summary', behaviour: 'VISIBLE', payload: { ...payload, total: totalsIn(visit).total / 100 } },
+  ]
+}
+
+/** An empty basket has a screen of its own, and so has the choice among the others. */
+export function basketScreen(visit: Visit): ScreenName {
+  if (basketLines(visit.world, visit.session.cartId).length) return 'BASKET'
+  return basketsOf(visit).length ? 'BASKET_SELECTION' : 'EMPTY_BASKET'
+}
+
+/** A screen as the app draws it. Some steps add to it what only they bring. */
+export function answer(visit: Visit, screen: ScreenName, added: object[] = []) {
+  const { token: customerToken, customerId, cartId } = visit.session
+  const meta: Meta = { customerToken, customerId, cartId, screen, step: ++visit.session.step }
+  return { screen, meta, components: [...screens[screen](visit), ...added] }
+}

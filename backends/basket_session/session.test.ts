@@ -1,0 +1,84 @@
+import { createBackEnds } from '../app'
+import { people } from '../people'
+import { products } from '../catalogue/products'
+
+type Component = { rel: string; behaviour: string; payload: Record<string, never> }
+type Answer = { screen: string; meta: object; components: Component[] }
+
+const { customerId, token } = people.ana
+const inStock = products.filter(({ variations }) => variations.every(({ stock }) => stock > 9))
+
+/** Ana's session over a cart with so many products. */
+async function startSession(count: number) {
+  const backEnds = createBackEnds()
+  const post = async (path: string, body: object, accessToken = token) => {
+    const init = { method: 'POST', body: JSON.stringify(body), headers: { 'access-token': accessToken } }
+    const reply = await backEnds.request(`/worlds/test/${path}`, init)
+    return (reply.ok ? await reply.json() : { screen: reply.status }) as Answer
+  }
+  for (const { variations } of inStock.slice(0, count))
+    await post('cart/cart/c1/line', { sku: variations[0]!.sku })
+  const session = 'basket-session/pilo/api/v1/bff-checkout/session'
+  let last = await post(`${session}/create`, { customerId, cartId: 'c1', zipCode: '01310-100' })
+  const act = async (type: string, payload = {}) =>
+    (last = await post(`${session}/action`, { type, payload, meta: last.meta }))
+  return {
+    post: (path: string, body: object, by?: string) => post(`${session}/${path}`, body, by),
+    act,
+    last,
+  }
+}
+const payloadOf = ({ components }: Answer, rel: string) =>
+  components.find((component) => component.rel === rel)?.payload as never as Record<string, never>
+
+test('what is shown of the lines, the delivery and a coupon adds up to the total', async () => {
+  const { act } = await startSession(2)
+  await act('GO_TO_COUPON')
+  await act('APPLY_COUPON', { couponId: 'bemvindo5' })
+  const basket = await act('GO_TO_BASKET')
+  const lines = payloadOf(basket, 'product-list') as unknown as {
+    payload: { pricing: { to: number } }
+  }[]
+  const summary = payloadOf(basket, 'summary') as unknown as Record<
+    string,
+    { payload: { total: number } }
+  > & {
+    products: { total: number }
+    payment: { totalWithInstallment: number }
+  }
+  const cents = (reais = 0) => Math.round(reais * 100)
+  const products = lines.reduce((sum, { payload }) => sum + cents(payload.pricing.to), 0)
+  const { freight, coupon, payment } = summary
+  expect(cents(summary.products.total)).toBe(products)
+  expect(cents(coupon?.payload.total)).toBe(Math.round(products * 0.05))
+  expect(cents(payment.totalWithInstallment)).toBe(
+    products + cents(freight?.payload.total) - cents(coupon?.payload.total),
+  )
+})
+
+test('a basket that runs empty gets its own screen', async () => {
+  const { last, act } = await startSession(1)
+  expect(last.screen).toBe('BASKET')
+  const { screen, components } = await act('CHANGE_QUANTITY', { lineId: 'l1', quantity: 0 })
+  expect(screen).toBe('EMPTY_BASKET')
+  expect(components.map(({ rel }) => rel)).toEqual(['metrics'])
+})
+
+test('a screen is shown again for its record, and to nobody else', async () => {
+  const { last, act, post } = await startSession(2)
+  await act('REMOVE_PRODUCT', { lineId: 'l1' })
+  const again = await post('restore', last.meta)
+  expect(payloadOf(again, 'product-list')).toHaveLength(1)
+  expect((await post('restore', last.meta, people.bruno.token)).screen).toBe(401)
+})
+
+test.each([
+  ['none that is known', 'XYZ', ['ticket-input', 'summary', 'error']],
+  ['one that is', 'CASA10', ['ticket-input', 'applied-coupon', 'summary']],
+])('a coupon: %s', async (_case, couponId, rels) => {
+  const { act } = await startSession(1)
+  await act('GO_TO_COUPON')
+  const { screen, components } = await act('APPLY_COUPON', { couponId })
+  expect(screen).toBe('TICKET')
+  expect(components.map(({ rel }) => rel)).toEqual(rels)
+})

@@ -1,0 +1,35 @@
+import { isInStores } from '../catalogue/offers'
+import { products } from '../catalogue/products'
+import { storeChain } from '../catalogue/sellers'
+import { chainStores } from '../stores/places'
+import { basketLines } from './basketLines'
+import type { Visit } from './session'
+
+/** A list of what the chain has on its shelves. */
+export function storeLink({ brand }: Visit) {
+  const ids = products.filter(isInStores).slice(0, 24)
+  const query = new URLSearchParams({ title: 'Na loja', productIds: ids.map(({ id }) => id).join() })
+  return `${brand}://product-list?${query}`
+}
+
+/** The store that hands over a whole basket; none for a basket that is sent. */
+export function storeOf({ world, session }: Visit) {
+  const [first, ...others] = basketLines(world, session.cartId).map(({ sellerStoreId }) => sellerStoreId)
+  return others.every((store) => store === first) ? chainStores.find(({ id }) => id === first) : undefined
+}
+
+export function storeInfoComponent(visit: Visit) {
+  const store = storeOf(visit)
+  if (!store) return { rel: 'store-info', behaviour: 'HIDDEN' }
+  const { name, street: address, number, neighborhood } = store
+  return {
+    rel: 'store-info',
+    behaviour: 'VISIBLE',
+    payload: {
+      name,
+      image: `${visit.origin}/pictures/logos/${visit.brand}/marketplace/logo/grande/${storeChain.id}.jpg`,
+      address: { address, number, neighborhood },
+      storeDeepLink: storeLink(visit),
+    },
+  }
+}

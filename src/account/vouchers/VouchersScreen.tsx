@@ -1,0 +1,69 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LoadingSpinner } from '../../brand_views'
+import { LongList } from '../../design_kit'
+import { BrandText } from '../text/BrandText'
+import { AccountMessageView } from '../views/AccountMessageView'
+import { AccountSpinner } from '../views/AccountSpinner'
+import { useVouchers } from './useVouchers'
+import { setShowModal } from './voucherActions'
+import { VoucherCard } from './VoucherCard'
+import type { Voucher, VoucherList } from './VoucherList'
+import { VoucherUnlockedDialog } from './VoucherUnlockedDialog'
+
+/** The customer's vouchers, those that can be used first. */
+export function VouchersScreen() {
+  const { state, loadMore, activate, retry } = useVouchers()
+  const dispatch = useDispatch()
+  const [first] = state.vouchers
+  if (state.loadingFailed) return <AccountMessageView isLoading={state.loading} onPressButton={retry} />
+  if (state.loading || !first) return <AccountSpinner />
+  if (first.id === 'ATTENTION')
+    return <AccountMessageView typeMessage="VOUCHER" title={first.title} description={first.message} />
+  return (
+    <View style={page}>
+      <LongList
+        testID="vouchers"
+        data={rowsOf(state.vouchers)}
+        extraData={state.buttonCardDisabled}
+        keyExtractor={({ key }) => key}
+        getItemType={({ voucher }) => (voucher ? 'VOUCHER' : 'TITLE')}
+        renderItem={({ item: { voucher, list } }) =>
+          voucher ? (
+            <VoucherCard
+              voucher={voucher}
+              listId={list.id}
+              isDisabled={state.buttonCardDisabled}
+              onActivate={(one) => void activate(one)}
+            />
+          ) : (
+            <BrandText content={list.title} style={title} />
+          )
+        }
+        ListFooterComponent={<View style={foot}>{state.isLoadingMore && <LoadingSpinner />}</View>}
+        onEndReached={() => void loadMore()}
+        onEndReachedThreshold={0.5}
+      />
+      {state.showModal && (
+        <VoucherUnlockedDialog
+          message={state.buttonMessage}
+          closeModal={() => dispatch(setShowModal(false))}
+        />
+      )}
+    </View>
+  )
+}
+
+type Row = { key: string; list: VoucherList; voucher?: Voucher }
+
+/** A title for each list that has vouchers, and these below it. */
+const rowsOf = (lists: readonly VoucherList[]): Row[] =>
+  lists.flatMap((list, place) => {
+    const { values = [] } = list
+    const vouchers = values.map((voucher, index) => ({ key: `${place}/${index}`, list, voucher }))
+    return values.length ? [{ key: `${place}`, list }, ...vouchers] : []
+  })
+
+const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
+const title: TextStyle = { marginHorizontal: 12, marginTop: 20, marginBottom: 4, fontSize: 24, color: '#000' }
+const foot: ViewStyle = { height: 64 }

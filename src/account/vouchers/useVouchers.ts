@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector, useStore } from 'react-redux'
+import { BrandManager } from '../../core/brand'
+import type { Run } from '../../core/loading'
+import { showAlert } from '../../platform/alert'
+import { useAccount } from '../session/AccountContext'
+import { bugsNag, noteFailure } from '../session/notes'
+import { prepare } from '../session/prepare'
+import { getService, putService } from '../session/requests'
+import { useRunner } from '../session/useRunner'
+import type { AccountState } from '../store/accountStore'
+import { plainText } from '../text/brandMarks'
+import { trackVouchers } from './trackVouchers'
+import {
+  activeVoucher,
+  addVouchers,
+  clearVouchers,
+  setButtonCardDisabled,
+  setIsLoadingMore,
+  setLimit,
+  setLoading,
+  setLoadingFailed,
+  setVouchers,
+} from './voucherActions'
+import type { Voucher, VouchersResult } from './VoucherList'
+
+/** The customer's vouchers, page by page, and the activation of one. */
+export function useVouchers() {
+  const { configs } = useAccount()
+  const state = useSelector(({ voucherReducer }: AccountState) => voucherReducer)
+  const store = useStore<AccountState>()
+  const dispatch = useDispatch()
+  const loads = useRunner()
+  const limit = Number(configs?.submodule_voucher_list_page_size) || 5
+
+  async function ask({ signal }: Pick<Run<never>, 'signal'>, offset: number) {
+    const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
+    bugsNag('Voucher', { function: offset > 1 ? 'loadMore' : 'load', url })
+    const query = { customerId: credentials.customerId, offset, limit }
+    const { success, result } = await getService<VouchersResult>(signal, url, query, headers)
+    if (!success || !result) throw new Error('Vales recusados')
+    return result
+  }
+
+  async function load() {
+    const run = loads.begin()
+    bugsNag('Voucher', { function: 'load init' })
+    run.write(setLimit(limit))
+    try {
+      const result = await ask(run, 1)
+      if (!run.isCurrent()) return
+      run.write(setVouchers(result, limit))
+      trackVouchers(result)
+    } catch (failure) {
+      if (!run.isCurrent()) return
+      noteFailure('Voucher', 'load', failure)
+      run.write(setLoading(false))
+      run.write(setLoadingFailed(true))
+    }
+  }
+
+  const loadMore = () =>
+    loads.nextPage(async (run) => {
+      const { hasMoreItems, loading, offset, vouchers } = store.getState().voucherReducer
+      if (!hasMoreItems || loading) return
+      run.write(setIsLoadingMore(true))
+      try {
+        const next = offset + limit
+        const result = await ask(run, next)
+        if (!run.isCurrent()) return
+        run.write(addVouchers(result, vouchers, limit, next))
+        trackVouchers(result)
+      } catch (failure) {
+        if (!run.isCurrent()) return
+        noteFailure('Voucher', 'loadMore', failure)
+        run.write(setIsLoadingMore(false))
+      }
+    })
+
+  async function askToActivate({ sacId, action }: Voucher, signal: AbortSignal) {
+    const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
+    const query = { sacId, action, customerId: credentials.customerId }
+    const { success } = await putService(signal, url, {}, query, headers)
+    if (!success) throw new Error('Vale recusado')
+  }
+
+  /** Makes a voucher usable, says so, and loads the list anew. */
+  async function activate(voucher: Voucher) {
+    if (store.getState().voucherReducer.buttonCardDisabled) return
+    const { signal, isCurrent } = loads.current()
+    dispatch(setButtonCardDisabled(true))
+    const failure = await askToActivate(voucher, signal).catch((reason: unknown) => reason ?? 'recusado')
+    if (!isCurrent()) return
+    dispatch(setButtonCardDisabled(false))
+    if (!failure) {
+      dispatch(activeVoucher(voucher.labelButtonMessage ?? '', limit))
+      return load()
+    }
+    noteFailure('Voucher', 'activate', failure)
+    const title = plainText(voucher.alertErrorTitle, BrandManager.brand)
+    const message = plainText(voucher.alertErrorMessage, BrandManager.brand)
+    showAlert(title, message, [{ text: 'OK' }], { cancelable: false })
+  }
+
+  const open = useEffectEvent(() => void load())
+  useEffect(() => {
+    open()
+    return () => void dispatch(clearVouchers())
+  }, [dispatch])
+
+  function retry() {
+    dispatch(setLoading(true))
+    void load()
+  }
+  return { state, loadMore, activate, retry }
+}

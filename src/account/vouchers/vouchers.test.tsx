@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert, ToastAndroid } from 'react-native'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+
+function openVouchers(options: PhoneOptions = { customer: 'ana' }) {
+  const phone = startPhone(options)
+  const asked = async () => (await phone.requests()).filter(({ path }) => path.endsWith('/voucher'))
+  const offsets = async () => (await asked()).map(({ query }) => query.offset)
+  return { ...phone, asked, offsets, show: () => phone.shell.openLink('pilo://vouchers') }
+}
+const scrollToEnd = () => fireEvent(screen.getByTestId('vouchers'), 'endReached')
+
+test('the vouchers come page by page under the title of their list, and a code is copied', async () => {
+  const toast = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { shell, offsets, show } = openVouchers()
+  show()
+  expect(await screen.findByText('Disponíveis')).toBeTruthy()
+  expect(shell.calls.find(({ operation }) => operation === 'trackADBState')?.args[1]).toMatchObject({
+    '&&pageName': 'PILO:MinhaConta:Vales',
+    vales: expect.stringMatching(/^R\$ 50\.00\|disponível\|[\d/]+\|.*\|R\$ 30\.00\|vencido\|/),
+  })
+  fireEvent.press(screen.getAllByLabelText('Copiar código')[0]!)
+  expect(toast.mock.calls[0]?.[0]).toBe('Copiado: VALE-7KQ2')
+
+  await waitFor(async () => {
+    scrollToEnd()
+    expect(await offsets()).toEqual(['1', '6', '11'])
+  })
+  expect(await screen.findByText('VALE-8HNS')).toBeTruthy()
+})
+
+test('an activated voucher moves to those that can be used, and the pages begin anew', async () => {
+  const { asked, show } = openVouchers()
+  show()
+  const button = await screen.findByLabelText('Ativar de novo')
+  fireEvent.press(button)
+  fireEvent.press(button)
+  expect(await screen.findByText('Seu vale está ativo de novo!')).toBeTruthy()
+  fireEvent.press(screen.getByLabelText('voltar'))
+  await waitFor(() => expect(screen.queryByText('Vencidos')).toBeNull())
+  expect((await asked()).filter(({ method }) => method === 'PUT').map(({ query }) => query)).toEqual([
+    { sacId: 'VALE-9TRE', action: 'ACTIVATE', customerId: '7001' },
+  ])
+  await waitFor(async () => {
+    scrollToEnd()
+    const line = (await asked()).map(({ method, query }) => `${method} ${query.offset}`).join()
+    expect(line).toContain('PUT undefined,GET 1,GET 6')
+  })
+})
+
+test('a refused activation says why, and the cards can be pressed again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  const { show } = openVouchers()
+  show()
+  for (const times of [1, 2]) {
+    fireEvent.press((await screen.findAllByLabelText('Desbloquear'))[0]!)
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(times))
+    await waitFor(() => expect(screen.getAllByLabelText('Desbloquear')[0]).not.toBeDisabled())
+  }
+  expect(alert.mock.calls[0]?.[0]).toBe('Não foi possível liberar o vale')
+  alert.mockRestore()
+})
+
+test('a customer without vouchers reads so; one whose list fails can try again', async () => {
+  const { shell, breakBackEnd, show } = openVouchers({ customer: 'bruno' })
+  await breakBackEnd({ match: '/voucher', status: 500, times: 1 })
+  show()
+  fireEvent.press(await screen.findByLabelText('tentar novamente'))
+  expect(await screen.findByText('Você ainda não tem vales')).toBeTruthy()
+  expect(screen.queryByLabelText('tentar novamente')).toBeNull()
+  act(() => shell.back())
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})

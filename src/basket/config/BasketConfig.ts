@@ -1,0 +1,88 @@
+import type { BrandKey } from '../../core/brand'
+
+/** Where the basket's back ends are. */
+export type BasketApi = Partial<
+  Record<
+    | 'quelvo'
+    | 'cart'
+    | 'savedProduct'
+    | 'tessik'
+    | 'customer'
+    | 'paymentBFF'
+    | 'storeApiUrl'
+    | 'summaryUrl'
+    | 'prime'
+    | 'cep',
+    string
+  >
+> & { vorla?: { freightVisualization?: string } }
+
+export type QuelvoQuery =
+  | 'SUMMARY_FROM_CART'
+  | 'GET_FREIGHT_FROM_CART_AND_ZIPCODE'
+  | 'GET_FREIGHT_WITH_PROMOTION'
+  | 'STORES_BY_ZIPCODE'
+
+/** What the build fixes for a brand. */
+export type BrandConstants = {
+  brand: BrandKey
+  brandName: string
+  brandCard: string
+  api: BasketApi
+  quelvoQueriesRevisions: Record<QuelvoQuery, number>
+  thankYouDeepLink: string
+  termsDeepLink: string
+  storePageDeepLink: string
+  storeListPageDeepLink?: string
+  defaultStorePageDeepLink?: string
+  ovraPlusSubscriptionPage?: string
+  /** Milliseconds. */
+  timeoutToEnableBuyButton: number
+  maxAddressesInCarousel: number
+  maxQueryRetries: number
+  thanksPage: { orderId: string; cartIdentityId: string; checkoutIdentityId: string }
+}
+
+export type Switch =
+  | 'enableAddNewAddressButton'
+  | 'enableAddressSelection'
+  | 'enableBFF'
+  | 'enableBypassCartContext'
+  | 'enableCoupon'
+  | 'enableCouponPromotion'
+  | 'enableFreightDiscount'
+  | 'enableGiftProduct'
+  | 'enableKelmPrimeFreight'
+  | 'enableMinimumCart'
+  | 'enableNewFreightMessage'
+  | 'enableNewTextFreightMessage'
+  | 'enableOvraPlus'
+  | 'enableOvraPrimeModal'
+  | 'enablePayment'
+  | 'enablePersistentFreight'
+  | 'enablePickUpInStoreBanner'
+  | 'enablePresale'
+  | 'enableProductDiff'
+  | 'enableProgressiveDiscount'
+  | 'enableSamedayHourMessage'
+  | 'enableShipFromStore'
+  | 'enableShipFromStoreToday'
+  | 'enableSoldAndDeliveredBy'
+  | 'enableStoreDeepLink'
+  | 'enableUserLocation'
+  | 'enableWalletButton'
+  | 'isThanksPage'
+export type Switches = Partial<Record<Switch, boolean>>
+
+/** What only the shell's settings bring. */
+type ShellSettings = {
+  allowed_customers?: string
+  screen_id?: string
+  temporaryWishlistId?: string
+  valetId?: string
+  appVersion?: string
+  queryParams?: Record<string, string>
+}
+
+/** The basket's addresses, links, numbers and switches. An unknown brand has nothing but the shell's settings. */
+export type BasketConfig = Partial<BrandConstants> & Switches & ShellSettings & { env?: string }

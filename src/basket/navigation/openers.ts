@@ -1,0 +1,32 @@
+import { logFailure } from '../../core/failures'
+import { encodeValue } from '../../platform/address'
+import { canOpenLink, openLink } from '../../platform/links'
+import { osName } from '../../platform/os'
+
+/** Opens a link where the phone can; never rejects. */
+export async function openDeepLink(link: string) {
+  try {
+    if (await canOpenLink(link)) await openLink(link)
+    else console.warn(`Can't handle url: ${link}`)
+  } catch (failure) {
+    logFailure('An error occurred', failure)
+  }
+}
+
+type Values = Record<string, string | number>
+/** Puts each value in the place of its "${name}". */
+const fill = (template: string, values: Values) =>
+  Object.entries(values).reduce(
+    (link, [name, value]) => link.replace('${' + name + '}', () => encodeValue(value)),
+    template,
+  )
+
+export const openProductPage = (brand: string, productId: string) =>
+  void openDeepLink(`${brand}://produto/${encodeValue(productId)}`)
+export const openHomePage = (brand: string) => void openDeepLink(`${brand}://home`)
+export const openThankYouPage = (template: string, orderId: string) =>
+  openDeepLink(fill(template, { orderId, utm_source: osName === 'ios' ? 'app-ios' : 'app-android' }))
+export const openStorePage = (template: string, storeId: string | number, sellerId: string | number) =>
+  openDeepLink(fill(template, { storeId, sellerId }))
+export const openDefaultKelmStorePage = openDeepLink
+export const openStoreListPage = openDeepLink

@@ -1,0 +1,87 @@
+import { brandNames } from '../../../core/brand'
+import { serviceIdsOf, type MetricsLine } from './metricsCart'
+
+type Read = (line: MetricsLine, brand: string) => string | number | undefined
+/** A variable of the shop's reports, and how a line fills it. */
+export type ProductField = { variable: string; read: Read }
+
+const storeOf = ({ product }: MetricsLine) => product?.store
+const conditions = new Map([
+  ['USED', 'Usado'],
+  ['REPACKAGED', 'Reembalado'],
+])
+
+export const nomeProdutoConfig: ProductField = {
+  variable: 'eVar25',
+  read: ({ product }) => product?.name?.replaceAll(',', ''),
+}
+export const precoProdutoConfig: ProductField = { variable: 'eVar80', read: ({ salesPrice }) => salesPrice }
+export const condicaoProdutoConfig: ProductField = {
+  variable: 'eVar159',
+  read: ({ condition = '' }) => conditions.get(condition) ?? 'Novo',
+}
+export const sellerInfoConfig: ProductField = {
+  variable: 'eVar158',
+  read: (line) => sellerKind(storeOf(line)),
+}
+export const qarvEntregasConfig: ProductField = {
+  variable: 'eVar162',
+  read: (line) =>
+    storeOf(line)?.subscriptions?.some((name) => name.toLowerCase() === 'qarventregas') ? 'SIM' : 'NAO',
+}
+export const marketplaceInfoConfig: ProductField = {
+  variable: 'eVar77',
+  read(line, brand) {
+    const store = storeOf(line)
+    return store ? `#Marketplace#${(store.name ?? '').toLowerCase().trim()}` : `#B2C#${shopName(brand)}`
+  },
+}
+export const idSellerConfig: ProductField = { variable: 'eVar150', read: (line) => storeOf(line)?.id }
+export const buyboxTokenConfig: ProductField = {
+  variable: 'eVar121',
+  read: ({ additionalInfo }) => additionalInfo?.bbToken || additionalInfo?.buyboxToken,
+}
+export const departamentoOrmsConfig: ProductField = {
+  variable: 'eVar91',
+  read: ({ product }) =>
+    [product?.department, product?.line, product?.subClass].map((part) => part ?? '').join('#'),
+}
+export const skuProdutoConfig: ProductField = { variable: 'eVar17', read: ({ productSku }) => productSku }
+export const segurosServicosConfig: ProductField = { variable: 'eVar138', read: serviceIdsOf }
+
+const productFields = [
+  nomeProdutoConfig,
+  precoProdutoConfig,
+  condicaoProdutoConfig,
+  sellerInfoConfig,
+  qarvEntregasConfig,
+  marketplaceInfoConfig,
+  idSellerConfig,
+  buyboxTokenConfig,
+  departamentoOrmsConfig,
+  skuProdutoConfig,
+  segurosServicosConfig,
+]
+
+/** The lines of a cart with their variables, in the form that the shop's reports read. */
+export const buildProductsString = (lines: MetricsLine[], brand: string, fields = productFields) =>
+  lines
+    .map((line) => {
+      const { productId, quantity, salesPrice } = line
+      const variables = fields.map(({ variable, read }) => `${variable}=${read(line, brand) ?? ''}`)
+      return `;${productId ?? ''};${quantity ?? ''};${salesPrice ?? ''};;${variables.join('|')}`
+    })
+    .join(',')
+
+/** The group itself, companies or persons, as the length of a seller's id tells. */
+function sellerKind(store: ReturnType<typeof storeOf>) {
+  if (!store) return '1P'
+  const { length } = store.id ?? ''
+  if (length >= 12 && length <= 14) return 'Seller 3P'
+  return length >= 8 && length <= 11 ? 'Seller C2C' : 'Outros'
+}
+
+function shopName(brand: string) {
+  const name = Object.entries(brandNames).find(([key]) => key === brand.toLowerCase())?.[1] ?? ''
+  return name.charAt(0).toUpperCase() + name.slice(1)
+}

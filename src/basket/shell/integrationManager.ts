@@ -1,0 +1,33 @@
+import type { BrandKey } from '../../core/brand'
+import { NativeBridge } from '../../core/shell'
+import { sampleShell } from './sampleShell'
+
+export const BasketEnvironment = {
+  PRODUCTION: 'production',
+  STAGING: 'staging',
+  DEVELOPMENT: 'development',
+  INTEGRATED: 'integrated',
+} as const
+
+type Shell = Omit<typeof NativeBridge, 'Log'>
+
+const gatewayTo = (shell: Shell) => ({
+  getCartManager: () => shell.CartManager,
+  getAppContext: () => shell.AppContext,
+  getAppConfig: () => shell.AppConfig,
+  getEventManager: () => shell.EventManager,
+  getNativeNavigation: () => shell.Navigation,
+  getAnalytics: () => shell.Analytics,
+})
+export type IntegrationManager = ReturnType<typeof gatewayTo>
+
+let manager: IntegrationManager | undefined
+
+/** Chooses whom the basket asks from now on: the native shell, or samples in development mode. */
+export function initializeIntegrationManager(mode: string, brand: BrandKey | '') {
+  const isSample = mode === BasketEnvironment.DEVELOPMENT
+  return (manager = gatewayTo(isSample ? (sampleShell(brand) as unknown as Shell) : NativeBridge))
+}
+
+/** The basket's only road to the shell. */
+export const getIntegrationManager = () => (manager ??= gatewayTo(NativeBridge))

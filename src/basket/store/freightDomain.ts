@@ -1,0 +1,25 @@
+import { createDomain } from './domainEntry'
+import type {
+  AddressFreight,
+  CustomerAddress,
+  FreightPromotion,
+  FreightResult,
+  StoreWithFreight,
+} from './records'
+
+/** What delivery offers: at the postal code in use, at each address, at stores, at one just typed. */
+export const { actionTypes, actionCreators, reducer } = createDomain<{
+  SELECTED_FREIGHT: FreightResult
+  FREIGHTS_FOR_ADDRESSES: AddressFreight[]
+  ADDRESSES: CustomerAddress[]
+  FREIGHT_PROMOTIONS: FreightPromotion[]
+  STORE_DELIVERY_LIST: StoreWithFreight[]
+  CEP_INPUT_FREIGHT_OPTIONS: FreightResult
+}>([
+  'SELECTED_FREIGHT',
+  'FREIGHTS_FOR_ADDRESSES',
+  'ADDRESSES',
+  'FREIGHT_PROMOTIONS',
+  'STORE_DELIVERY_LIST',
+  'CEP_INPUT_FREIGHT_OPTIONS',
+])

@@ -1,0 +1,62 @@
+import { HttpClientFactory } from '../../core/api'
+import { logFailure, orElse } from '../../core/failures'
+import { randomUuid } from '../../core/formats'
+import { getIntegrationManager } from '../shell/integrationManager'
+import type { BasketState } from './basketStore'
+
+/** Tells the shell's analytics of something that happened. A failure is logged and stays without consequence. */
+export const tell = (action: string) => (data?: object) =>
+  orElse('Erro ao disparar metricas de acao', undefined, () =>
+    getIntegrationManager().getAnalytics().trackADBAction(action, data),
+  )
+export const dispatchMetricFreightCalculateError = tell('freight:calculate:error')
+export const dispatchMetricPurchaseSubmit = tell('purchase:submit')
+export const dispatchMetricPurchaseError = tell('purchase:error')
+export const dispatchModalOpen = tell('modal:open')
+
+const contextOfShell = async () => {
+  const context = await getIntegrationManager().getAppContext().getQarvContext()
+  if (!context) throw new Error('Contexto do app indisponível')
+  return context
+}
+
+export async function dispatchFreightCalculateFailed({ freight, basketDomain }: BasketState) {
+  try {
+    const { c_qarvSid } = await contextOfShell()
+    const data = { cep: freight.cep, cart: basketDomain.cart.data, sessionId: c_qarvSid }
+    await dispatchMetricFreightCalculateError(data)
+  } catch (failure) {
+    logFailure('freight:calculate:error', failure)
+  }
+}
+
+export async function dispatchShowModalMetrics({ modal }: BasketState) {
+  if (modal.id === 'PICKUPINSTORE') await dispatchModalOpen({ id: 'conflito-pickUpInStore' })
+}
+
+/** Tells the event collector which delivery options the customer sees. */
+export async function dispatchVorlaFreightVisualization(
+  { config, freightDomain }: BasketState,
+  payload?: { data?: { id?: string } },
+) {
+  const collector = config.api?.vorla?.freightVisualization
+  if (!collector) return
+  const freightId = payload?.data?.id ?? freightDomain.selectedFreight.data?.id
+  await orElse('freightVisualization', undefined, async () =>
+    HttpClientFactory.getDefaultClient(collector).post(
+      '',
+      {
+        brand: config.brand,
+        data: { origin: 'basket-native' },
+        references: { freightId },
+        id: randomUuid(),
+        source: 'FREIGHT-COLLECTOR',
+      },
+      await contextOfShell(),
+    ),
+  )
+}
+
+/** The variant of the payment's test that the session is in. */
+export const getPaymentNativeAbTestMetric = ({ paymentDomain }: BasketState) =>
+  paymentDomain.data?.meta?.paymentNativeAB

@@ -1,0 +1,27 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit'
+import type { BasketState } from './basketStore'
+import { actionTypes } from './freightDomain'
+import {
+  dispatchFreightCalculateFailed,
+  dispatchShowModalMetrics,
+  dispatchVorlaFreightVisualization,
+} from './metrics'
+import { SHOW_MODAL } from './modal'
+
+/** Marks that what was measured so far is over. Nothing in the store changes with it. */
+export const RESET_METRICS_STATE = 'RESET_METRICS_STATE'
+
+const events: Record<string, (state: BasketState, payload: never) => Promise<void>> = {
+  [actionTypes.SELECTED_FREIGHT.FAILED]: dispatchFreightCalculateFailed,
+  [actionTypes.SELECTED_FREIGHT.FULFILLED]: (state) => dispatchVorlaFreightVisualization(state),
+  [actionTypes.CEP_INPUT_FREIGHT_OPTIONS.FULFILLED]: dispatchVorlaFreightVisualization,
+  [SHOW_MODAL]: dispatchShowModalMetrics,
+}
+
+/** Measures what the store's actions tell, by the state after them. */
+export const createMetricsMiddleware = (): Middleware => (store) => (next) => (action) => {
+  const result = next(action)
+  const { type, payload } = action as UnknownAction
+  if (Object.hasOwn(events, type)) void events[type]!(store.getState() as BasketState, payload as never)
+  return result
+}

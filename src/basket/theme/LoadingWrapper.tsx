@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { ActivityIndicator, TouchableOpacity, View, type PressableProps, type ViewStyle } from 'react-native'
+import type { StyleProp } from 'react-native'
+import { osName } from '../../platform/os'
+import { PressArea } from '../../platform/PressArea'
+import { useBasketTheme } from './BasketThemeProvider'
+
+/** A pressable area. While it is busy a spinner takes the place of its content; an iPhone keeps the content. */
+export function LoadingWrapper({ children, style, isLoading, loadingColor, ...press }: LoadingWrapperProps) {
+  const { brandColor } = useBasketTheme()
+  if (osName === 'ios')
+    return (
+      <TouchableOpacity accessibilityRole="button" {...press} style={style}>
+        {children}
+      </TouchableOpacity>
+    )
+  return (
+    <PressArea ripple="#0003" {...press}>
+      <View style={[style, isLoading && hidden]}>{children}</View>
+      {isLoading && <ActivityIndicator color={loadingColor ?? brandColor} style={over} />}
+    </PressArea>
+  )
+}
+export type LoadingWrapperProps = Pick<
+  PressableProps,
+  'accessibilityLabel' | 'accessibilityState' | 'testID'
+> & {
+  disabled?: boolean
+  onPress?: () => void
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  isLoading?: boolean
+  loadingColor?: string
+}
+
+const hidden: ViewStyle = { opacity: 0 }
+const over: ViewStyle = { position: 'absolute', inset: 0 }
