@@ -40,7 +40,8 @@ test('lines with services, delivery, subscription and coupon make the total, to 
   const products = lines.reduce(
     (sum, { quantity, pricing, services }) =>
       sum +
-      quantity * (cents(pricing.to) + services.reduce((all, { salesPrice }) => all + cents(salesPrice), 0)),
+      cents(pricing.to) +
+      quantity * services.reduce((all, { salesPrice }) => all + cents(salesPrice), 0),
     0,
   )
   const [option] = (await delivery({ zipCode })).options

@@ -45,7 +45,7 @@ function lineRecord(line: PricedLine, { world, origin }: Variables) {
     sellerStoreId,
     condition,
     crossborder: product?.condition === 'INTERNATIONAL',
-    pricing: { from: centsBefore / 100, to: cents / 100 },
+    pricing: { from: (line.quantity * centsBefore) / 100, to: (line.quantity * cents) / 100 },
     services: line.services
       .filter(({ selected }) => selected)
       .map((service) => ({

@@ -45,7 +45,7 @@ export function productListComponent(visit: Visit, lines = basketLines(visit.wor
         ].filter(({ value }) => value),
         condition: product.condition === 'INTERNATIONAL' ? product.condition : line.condition,
         productDeepLink: `${visit.brand}://produto/${product.id}`,
-        pricing: { from: reais(centsBefore), to: reais(cents) },
+        pricing: { from: reais(quantity * centsBefore), to: reais(quantity * cents) },
         quantity,
         maxQuantity: line.maxQuantity,
         availableServices: services.map(({ cents: price, ...service }) => ({

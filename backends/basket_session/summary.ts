@@ -43,7 +43,7 @@ export function summaryComponent(visit: Visit) {
       couponBenefits: benefitsOf(visit),
       previews: lines.length ? previewsOf(visit, totals) : [],
       payment: {
-        bestInterestlessInstallment: totals.payments('card').installments,
+        bestInterestlessInstallment: lines.length ? totals.payments('card').installments : 0,
         totalWithInstallment: reais(total),
         totalWithoutInstallment: reais(total),
       },

@@ -1,6 +1,6 @@
 import { getConfig } from '../config/getConfig'
 import type { BasketState } from '../store/basketStore'
-import type { CustomerAddress, FreightResult } from '../store/records'
+import type { CustomerAddress, FreightOption, FreightResult } from '../store/records'
 import { createAddress } from '../texts/addressLines'
 import { isShipFromStoreContext } from './shipFromStore'
 
@@ -29,7 +29,7 @@ const itemOf = (state: BasketState, address: CustomerAddress, freight: FreightRe
   isAddressDeliverable: !freight.errorCode,
   isSelected: state.freight.selectedAddress?.id === address.id,
   freightId: freight.id,
-  freightOption: freight.options?.find((option) => option.default) ?? {},
+  freightOption: (freight.options?.find((option) => option.default) ?? {}) as Partial<FreightOption>,
 })
 /** An address with what delivery there costs. */
 export type CarouselAddress = ReturnType<typeof itemOf>

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import type { BffComponent } from '../../session/protocol'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
@@ -6,7 +5,7 @@ import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder
 import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
 import { useGoToDelivery } from '../useGoToDelivery'
 import { DeliveryError } from './DeliveryError'
-import { DELIVERY_BFF_COMPONENT_BEHAVIOURS, type BffDeliveryPayload } from './deliveryPayload'
+import { DELIVERY_BFF_COMPONENT_BEHAVIOURS } from './deliveryPayload'
 import { DeliveryRow } from './DeliveryRow'
 
 const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
@@ -14,32 +13,27 @@ const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
 /** Where the basket goes and when it arrives; a press leads to the choice of both, where there is one. */
 export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
   const goToDelivery = useGoToDelivery()
-  const Fixed = fixed.get(behaviour)
-  if (Fixed)
-    return (
-      <View style={card}>
-        <Fixed />
-      </View>
-    )
+  const fixed = fixedRow(behaviour)
+  if (fixed) return <View style={card}>{fixed}</View>
   return (
     <LoadingWrapper onPress={goToDelivery} style={card}>
-      <DeliveryRow behaviour={behaviour} payload={(payload ?? {}) as BffDeliveryPayload} />
+      <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />
     </LoadingWrapper>
   )
 }
 
-const VirtualDelivery = () => (
-  <>
-    <FreightTitle />
-    <FreightLocation>Produto Virtual</FreightLocation>
-  </>
-)
-
-const fixed = new Map<string, ComponentType>([
-  [LOADING, FreightBoxPlaceholder],
-  [VIRTUAL, VirtualDelivery],
-  [ERROR, DeliveryError],
-])
+/** What there is nothing to choose for. */
+function fixedRow(behaviour: string) {
+  if (behaviour === LOADING) return <FreightBoxPlaceholder />
+  if (behaviour === ERROR) return <DeliveryError />
+  if (behaviour !== VIRTUAL) return undefined
+  return (
+    <>
+      <FreightTitle />
+      <FreightLocation>Produto Virtual</FreightLocation>
+    </>
+  )
+}
 
 const card: ViewStyle = {
   minHeight: 65,
