@@ -1,4 +1,5 @@
 import { findPerson, type Address } from './people'
+import { isSubscriber } from './subscription'
 import { backEnd } from './world'
 
 /** An address as the customer's record tells it. */
@@ -16,9 +17,26 @@ export const customers = backEnd()
     const token = context.req.header('access-token') ?? context.req.query('token')
     const person = findPerson(context.req.param('id'), token)
     if (!person) return context.json(refused, 401)
-    const addresses = person.addresses.map(shownAddress(person.name))
+    const wanted = person.addresses.filter(({ main }) => main || context.req.query('main') !== 'true')
+    const addresses = wanted.map(shownAddress(person.name))
     const _results = { total: addresses.length, limit: addresses.length, offset: 0 }
     return context.json({ _results, addresses })
+  })
+  .get('/customer/:id/address/:address', (context) => {
+    const { id, address: wanted } = context.req.param()
+    const person = findPerson(id, context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const address = person.addresses.find((one) => one.id === wanted)
+    return address
+      ? context.json(shownAddress(person.name)(address))
+      : context.json({ error: 'Endereço não encontrado' }, 404)
+  })
+  .get('/customer/:id', (context) => {
+    const { world } = context.var
+    const person = findPerson(context.req.param('id'), context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const { customerId: id, name } = person
+    return context.json({ id, name, hasPrime: isSubscriber(world, id), _constraints: [] })
   })
   .post('/customer/:id', (context) => {
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))

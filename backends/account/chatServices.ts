@@ -1,18 +1,12 @@
 import { drawPicture } from '../pictures/drawPicture'
-import { everyone } from '../people'
 import { backEnd, type BackEndContext, type World } from '../world'
+import { personOf } from './asked'
 import { chatPage, conversationOf, mediate, write, type Attachment } from './chat'
 import { ordersOf } from './orders'
 
-/** Each of these services takes the customer's token in a place of its own. */
-const askerOf = ({ req }: BackEndContext) => {
-  const token = req.header('token') ?? req.header('X-QARV-TOKEN') ?? req.query('token')
-  return everyone.find((person) => token?.startsWith(person.token))
-}
-
 function findConversation(context: BackEndContext, orderId = '', deliveryId = '') {
   const { world } = context.var
-  const person = askerOf(context)
+  const person = personOf(context)
   const order = person && ordersOf(world, person).find(({ id }) => id === orderId)
   const delivery = order?.deliveries.find(({ id }) => id === deliveryId)
   return delivery && conversationOf(world, delivery, filesOf(context))
@@ -25,7 +19,7 @@ const uploads = (world: World) => world.keep('chat:files', (): Blob[] => [])
 export const chats = backEnd()
   .get('/chat', (context) => {
     const { orderId, deliveryId, offset = '1', limit = '10' } = context.req.query()
-    if (!askerOf(context)) return context.json({ success: false, errorCode: 401 }, 401)
+    if (!personOf(context)) return context.json({ success: false, errorCode: 401 }, 401)
     const conversation = findConversation(context, orderId, deliveryId)
     if (!conversation?.messages.length)
       return context.json({ success: false, errorCode: 404, httpStatusCode: 404 }, 404)

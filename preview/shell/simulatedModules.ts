@@ -84,7 +84,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       addProductToCart: (product) => void shell.addToCart(product),
       productRemoved: (sku) => shell.removeFromCart(sku),
       proceedToCheckout: () => shell.openLink('https://checkout.example/'),
-      notifyProductRemoved: ({ sku }) => shell.removeFromCart(sku),
+      notifyProductRemoved: ({ sku = '' }) => shell.removeFromCart(sku),
     },
     EventManager: {
       sendEvent: (event, payload) => shell.hear(event, payload),

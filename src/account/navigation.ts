@@ -3,12 +3,8 @@ import { NativeBridge } from '../core/shell'
 
 /** The screens that stand; `routeOf` also knows where links to later ones lead. */
 export const openRoutes = [
-  'Order',
-  'Voucher',
-  'OrderDetail',
-  'OrderTracking',
-  'ChatOff',
-  'ChatOffPhotoView',
+  ...['Order', 'Voucher', 'OrderDetail', 'OrderTracking', 'ChatOff', 'ChatOffPhotoView'],
+  ...['OrderCanceled', 'OrderExchange', 'ExchangeNotification'],
 ] as const
 export type OpenRoute = (typeof openRoutes)[number]
 

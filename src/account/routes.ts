@@ -1,4 +1,7 @@
 import type { StackRoute } from '../core/navigation'
+import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
+import { OrderCanceledScreen } from './after_sales/screens/OrderCanceledScreen'
+import { OrderExchangeScreen } from './after_sales/screens/OrderExchangeScreen'
 import { ChatScreen } from './chat/ChatScreen'
 import { PhotoScreen } from './chat/PhotoScreen'
 import type { OpenRoute } from './navigation'
@@ -15,4 +18,7 @@ export const routes = (): Record<OpenRoute, StackRoute> => ({
   OrderTracking: { screen: TrackingScreen },
   ChatOff: { screen: ChatScreen },
   ChatOffPhotoView: { screen: PhotoScreen },
+  OrderCanceled: { screen: OrderCanceledScreen },
+  OrderExchange: { screen: OrderExchangeScreen },
+  ExchangeNotification: { screen: ExchangeNotificationScreen },
 })

@@ -1,9 +1,11 @@
 import { Svg, Text, View } from '../../../src/design_kit'
 import { badgeIcons } from '../../../src/design_kit/icons/badgeIcons'
 import { brandIcons } from '../../../src/design_kit/icons/brandIcons'
+import { cardIcons } from '../../../src/design_kit/icons/cardIcons'
 import type { Drawings } from '../../../src/design_kit/icons/Drawing'
 import { paymentIcons } from '../../../src/design_kit/icons/paymentIcons'
 import { productIcons } from '../../../src/design_kit/icons/productIcons'
+import { serviceIcons } from '../../../src/design_kit/icons/serviceIcons'
 import { signIcons } from '../../../src/design_kit/icons/signIcons'
 import type { Specimens } from '../specimen'
 
@@ -34,5 +36,7 @@ export const specimens: Specimens = {
   'what one can do and is told': <Icons set={signIcons} />,
   'products and delivery': <Icons set={productIcons} />,
   payment: <Icons set={paymentIcons} />,
+  'credit cards': <Icons set={cardIcons} />,
+  'services for a product': <Icons set={serviceIcons} />,
   'seals and badges': <Icons set={badgeIcons} />,
 }

@@ -1,6 +1,8 @@
-import { QueryClient } from '@tanstack/react-query'
+import { QueryClient, skipToken, useQuery } from '@tanstack/react-query'
 import { onCustomerChange } from '../../core/session'
+import type { BasketConfig } from '../config/BasketConfig'
 import type { BffSessionMeta } from './protocol'
+import { beginCustomerEra } from './sends'
 
 /** Under what the cache keeps each of its entries. */
 export const queryKeys = {
@@ -35,6 +37,7 @@ function createCache() {
 
 /** Leaves only the configuration. Screens that show are empty at once, and the session opens anew for them. */
 function forgetCustomer(client: QueryClient) {
+  beginCustomerEra()
   const isTheirs = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== queryKeys.config[0]
   client.removeQueries({ predicate: (query) => isTheirs(query) && !query.getObserversCount() })
   void client.resetQueries({ predicate: isTheirs })
@@ -43,3 +46,13 @@ function forgetCustomer(client: QueryClient) {
 /** The session's record for a screen, as its last answer brought it. */
 export const sessionMetaOf = (screen: string) =>
   queryCache().getQueryData<BffSessionMeta>(queryKeys.meta(screen))
+
+/** The configuration of the open basket. */
+export const runningConfig = () => queryCache().getQueryData<BasketConfig>(queryKeys.config) ?? {}
+
+/** The same, for components to draw. */
+export const useRunningConfig = () => useCached<BasketConfig>(queryKeys.config) ?? {}
+
+/** An entry that is only ever written, never asked for. */
+export const useCached = <Data>(queryKey: readonly unknown[]) =>
+  useQuery<Data>({ queryKey, queryFn: skipToken }, queryCache()).data

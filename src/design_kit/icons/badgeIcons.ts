@@ -38,6 +38,13 @@ export const badgeIcons: Drawings = {
     'M12 21.4l-1.5-1.3C5.4 15.4 2 12.3 2 8.5 2 5.4 4.4 3 7.5 3c1.7 0 3.4.8 4.5 2.1C13.1 3.8 14.8 3 16.5 3 19.6 3 22 5.4 22 8.5c0 3.8-3.4 6.9-8.5 11.6z',
     'M13 6.5l-4 6h2.6l-1 4.5 4.4-6.3h-2.7z',
   ]),
+  'icon-ovra-plus': {
+    box: '0 0 60 21',
+    paths: [
+      { d: roundedBox(0, 0, 60, 21, 4), color: '#e60014' },
+      { d: `${lettering('ovra', 6, 15)}M47.5 11h8M51.5 7v8`, color: '#fff', line: 2.4, fixed: true },
+    ],
+  },
   'icon-prime-atomico': {
     box: '0 0 80 21',
     paths: [

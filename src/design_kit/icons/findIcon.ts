@@ -1,13 +1,22 @@
 import type { BrandKey } from '../../core/brand'
 import { badgeIcons } from './badgeIcons'
 import { brandIcons } from './brandIcons'
+import { cardIcons } from './cardIcons'
 import type { Drawing } from './Drawing'
 import { paymentIcons } from './paymentIcons'
 import { productIcons } from './productIcons'
+import { serviceIcons } from './serviceIcons'
 import { signIcons } from './signIcons'
 
 /** In the order in which they are searched; a set that isn't reached doesn't run. */
-const sharedSets = [() => signIcons, () => productIcons, () => paymentIcons, () => badgeIcons]
+const sharedSets = [
+  () => signIcons,
+  () => productIcons,
+  () => paymentIcons,
+  () => badgeIcons,
+  () => cardIcons,
+  () => serviceIcons,
+]
 
 /** The brand's own drawing of an icon, else the one that all brands share. */
 export function findIcon(brand: BrandKey, name = ''): Drawing | undefined {

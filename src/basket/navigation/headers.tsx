@@ -1,0 +1,38 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ViewStyle } from 'react-native'
+import { Svg } from '../../design_kit'
+import { osName } from '../../platform/os'
+import { getIntegrationManager } from '../shell/integrationManager'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { navigateBack } from './navigation'
+
+/** The way back as the phone's system draws it. */
+export const getBackArrowSource = () => (osName === 'ios' ? 'icon-chevron-left' : 'icon-arrow-left')
+
+const BackArrow = ({ onPress }: { onPress: () => void }) => (
+  <LoadingWrapper accessibilityLabel="Voltar" onPress={onPress} style={arrow}>
+    <Svg image={getBackArrowSource()} width={24} height={24} fill="black" />
+  </LoadingWrapper>
+)
+const arrow: ViewStyle = { marginLeft: 10, marginRight: 16, alignItems: 'center', justifyContent: 'center' }
+
+const titled = (title: string, onPress: () => void): NativeStackNavigationOptions => ({
+  headerShown: true,
+  title,
+  headerTintColor: 'black',
+  headerStyle: { backgroundColor: '#f1f1f1' },
+  headerShadowVisible: false,
+  headerBackVisible: false,
+  headerLeft: () => <BackArrow onPress={onPress} />,
+})
+const closeBasket = () => void getIntegrationManager().getNativeNavigation().closeShellContainer()
+
+/** The bars over the basket's screens. On an iPhone the shell draws the one of the basket itself. */
+export const navigationOptions = {
+  COUPON: titled('aplicar cupom', navigateBack),
+  ADDRESS: titled('todos endereços', navigateBack),
+  FREIGHT: titled('endereço e entrega', navigateBack),
+  BASKET_SELECTION: titled('minhas cestas', navigateBack),
+  THANKS: { headerShown: false },
+  DEFAULT: osName === 'ios' ? { headerShown: false } : titled('cesta', closeBasket),
+} satisfies Record<string, NativeStackNavigationOptions>

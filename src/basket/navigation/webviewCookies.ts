@@ -1,0 +1,18 @@
+import type { BasketState } from '../store/basketStore'
+import { getFreightOptions } from '../store/freightSelectors'
+
+const EXPRESS = 'EXPRESS'
+
+/** What the web checkout must know of the delivery, as its cookies. */
+export function buildWebviewCookies(state: BasketState): Record<string, string | null> {
+  const { freightCalculatedFrom, selectedAddress, selectedOption, cep } = state.freight
+  const isForPickUp = state.basketDomain.cart.data?.pickUpInStore?.eligible ?? false
+  if (freightCalculatedFrom === 'ADDRESS') {
+    const selectedAddressId = selectedAddress?.id ?? null
+    if (!isForPickUp) return { selectedAddressId, freightOptionId: selectedOption ?? '' }
+    const isExpress = getFreightOptions(state).some(({ id }) => id === EXPRESS)
+    return { selectedAddressId, ...(isExpress && { freightOptionId: EXPRESS }) }
+  }
+  if (freightCalculatedFrom === 'NONE') return {}
+  return { persistentCep: cep || null, ...(isForPickUp && { c_preferredFreightOptionId: EXPRESS }) }
+}

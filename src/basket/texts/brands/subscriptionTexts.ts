@@ -1,0 +1,7 @@
+/** The subscription as the brands offer it that write with capitals. */
+export const subscriptionTexts = {
+  prime: 'Assine o prime por R$ 79,90 e compre com frete grátis ilimitado por 1 ano.',
+  primeTrial: 'Experimente por 30 dias e ganhe frete grátis nesta compra.',
+  whatIsPrime: 'O que é prime?',
+  primeTrialShort: 'Grátis por 30 dias',
+}
