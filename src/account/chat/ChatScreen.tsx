@@ -17,11 +17,11 @@ import { useSending } from './useSending'
 export function ChatScreen() {
   const conversation = useChat()
   const { sendText, attachPhoto, askToMediate } = useSending(conversation)
-  const { state, chat, load, loadOlder, change } = conversation
-  const { status, days, help, notice } = state
+  const { state, retry, loadOlder, change } = conversation
+  const { status, chat, days, help, notice } = state
   const closeNotice = () => change(() => ({ notice: undefined }))
   if (status === 'failed' || status === 'retrying')
-    return <AccountMessageView isLoading={status === 'retrying'} onPressButton={() => void load()} />
+    return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />
   if (status === 'loading') return <AccountSpinner />
   return (
     <View style={page}>

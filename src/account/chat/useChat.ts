@@ -10,6 +10,8 @@ import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
 
 export type ChatState = {
   status: 'loading' | 'failed' | 'retrying' | 'ready'
+  /** What the requests need, once the settings and the session are there. */
+  chat?: OpenChat
   /** The newest day first. */
   days: readonly ChatDay[]
   /** Where the oldest page that shows begins, counted from the newest message. */
@@ -32,17 +34,16 @@ export function useChat() {
   const account = useAccount()
   const href = useHref()
   const [state, setState] = useState(initial)
-  const [chat, setChat] = useState<OpenChat>()
+  const { chat } = state
   const [loads] = useState(() => createRunner<Change>(setState))
   useEffect(() => loads.cancel, [loads])
 
   async function load() {
     const run = loads.begin()
-    run.write((now) => ({ ...now, status: now.status === 'failed' ? 'retrying' : 'loading' }))
     try {
       const opened = await prepareChat(account.configs, href)
       if (!run.isCurrent()) return
-      setChat(opened)
+      run.write((now) => ({ ...now, chat: opened }))
       // Links lead to a conversation that has begun.
       if (href !== account.href) void showNotice(opened, run)
       const page = await askPage(opened, 1, run.signal)
@@ -87,12 +88,16 @@ export function useChat() {
   const showNews = (page: ChatPage) => setState((now) => ({ ...now, ...newsOf(now, page) }))
   usePolling(askNews, showNews, pollEvery)
 
+  function retry() {
+    setState((now) => ({ ...now, status: 'retrying' }))
+    void load()
+  }
+
   const open = useEffectEvent(() => void load())
   useEffect(() => open(), [])
   return {
     state,
-    chat,
-    load,
+    retry,
     loadOlder,
     /** Looks for news at once. */
     refresh: () => askNews(loads.current().signal).then(showNews, () => undefined),

@@ -11,10 +11,11 @@ import { createBodyMessage, getRandomFileName, MSG_COMMAND, MSG_TYPE, type Outgo
 import type { useChat } from './useChat'
 
 /** What the customer sends: a text, a photo, or the call for help with a shop that doesn't. */
-export function useSending({ state, chat, change, refresh, signalOf }: ReturnType<typeof useChat>) {
+export function useSending({ state, change, refresh, signalOf }: ReturnType<typeof useChat>) {
   const { configs } = useAccount()
   const [isMediating, setMediating] = useState(false)
   const lastType = state.days[0]?.data.at(-1)?.type
+  const { chat } = state
   const { orderId = 'null', deliveryId = 'null' } = chat ?? {}
 
   /** Shows a message at once, and notes at it what becomes of it. */
