@@ -1,5 +1,6 @@
-import { QueryClient } from '@tanstack/react-query'
+import { QueryClient, skipToken, useQuery } from '@tanstack/react-query'
 import { onCustomerChange } from '../../core/session'
+import type { BasketConfig } from '../config/BasketConfig'
 import type { BffSessionMeta } from './protocol'
 
 /** Under what the cache keeps each of its entries. */
@@ -43,3 +44,13 @@ function forgetCustomer(client: QueryClient) {
 /** The session's record for a screen, as its last answer brought it. */
 export const sessionMetaOf = (screen: string) =>
   queryCache().getQueryData<BffSessionMeta>(queryKeys.meta(screen))
+
+/** The configuration of the open basket. */
+export const runningConfig = () => queryCache().getQueryData<BasketConfig>(queryKeys.config) ?? {}
+
+/** The same, for components to draw. */
+export const useRunningConfig = () => useCached<BasketConfig>(queryKeys.config) ?? {}
+
+/** An entry that is only ever written, never asked for. */
+export const useCached = <Data>(queryKey: readonly unknown[]) =>
+  useQuery<Data>({ queryKey, queryFn: skipToken }, queryCache()).data

@@ -1,5 +1,6 @@
-import type { BffComponent } from './protocol'
-import { DEFAULT_BFF_COMPONENT_BEHAVIOURS } from './vocabulary'
+import type { MetricsCart } from './analytics/metricsCart'
+import type { BffComponent, BffScreenResponse } from './protocol'
+import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from './vocabulary'
 
 type Components = readonly BffComponent[] | null
 const { HIDDEN, VISIBLE } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
@@ -48,3 +49,7 @@ export const getBffChildComponentListPayload =
       .map(({ payload }) => payload as Payload)
 
 export const isComponentVisible = (component?: BffComponent) => component?.behaviour === VISIBLE
+
+/** The cart that an answer brings for analytics. */
+export const metricsCartOf = (answer?: BffScreenResponse) =>
+  findBffPayload<{ cart?: MetricsCart }>(answer?.components, BFF_COMPONENTS.METRICS).cart

@@ -5,7 +5,7 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from './basketStore'
 
 /** Tells the shell's analytics of something that happened. A failure is logged and stays without consequence. */
-const tell = (action: string) => (data?: object) =>
+export const tell = (action: string) => (data?: object) =>
   orElse('Erro ao disparar metricas de acao', undefined, () =>
     getIntegrationManager().getAnalytics().trackADBAction(action, data),
   )

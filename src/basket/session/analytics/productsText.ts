@@ -1,7 +1,7 @@
 import { brandNames } from '../../../core/brand'
 import { serviceIdsOf, type MetricsLine } from './metricsCart'
 
-type Read = (line: MetricsLine, brand: string) => unknown
+type Read = (line: MetricsLine, brand: string) => string | number | undefined
 /** A variable of the shop's reports, and how a line fills it. */
 export type ProductField = { variable: string; read: Read }
 

@@ -8,6 +8,8 @@ type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
 /** Sends requests to one base address. */
 export class HttpClient {
   readonly steps: RequestStep[] = []
+  /** They see each answer of a request that succeeded, and change nothing. */
+  readonly watchers: ((answer: HttpResponse) => void)[] = []
 
   constructor(
     readonly baseURL: string,
@@ -30,6 +32,8 @@ export class HttpClient {
   private async request<Data>(asked: HttpRequest): Promise<HttpResponse<Data>> {
     let request: HttpRequest = { ...this.settings, ...asked }
     for (const step of this.steps) request = await step(request)
-    return send<Data>(this.baseURL, request)
+    const answer = await send<Data>(this.baseURL, request)
+    for (const watch of this.watchers) watch(answer)
+    return answer
   }
 }

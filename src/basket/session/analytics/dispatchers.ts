@@ -1,0 +1,52 @@
+import { orElse } from '../../../core/failures'
+import { getIntegrationManager } from '../../shell/integrationManager'
+import { tell } from '../../store/metrics'
+import { runningConfig } from '../queryCache'
+import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
+import type { MetricsCart } from './metricsCart'
+
+type Data = Record<string, unknown>
+const analytics = () => getIntegrationManager().getAnalytics()
+
+/** Nobody waits for analytics, and no failure of theirs reaches the customer. */
+const state = (name: string) => (data: Data) =>
+  orElse('Erro ao disparar metricas de estado', undefined, () => analytics().trackADBState(name, data))
+
+export const dispatchMetricPageLoad = state('page:load')
+export const dispatchMetricCartUpdated = state('cart:updated')
+export const dispatchMetricExperimentExposure = tell('experiment:exposure')
+export const dispatchMetricWalletButtonClick = tell('walletButton:click')
+export const dispatchStoreConflictSelectedOption = tell('change:product-pickUpInStore')
+export const dispatchMetricAppsFlyerViewCart = (data: Data) =>
+  orElse('Erro ao disparar métrica AppsFlyer de page:load', undefined, () =>
+    analytics().trackAppsFlyerEvent('af_view_cart', data),
+  )
+
+/** The basket has opened with this cart. */
+export function dispatchPageLoad(cart: MetricsCart) {
+  void dispatchMetricPageLoad(createCartPageLoadEvent(cart, runningConfig()))
+  void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
+}
+
+/** The customer has changed the cart to this one, if the answer brought it. */
+export function dispatchCartUpdatedMetrics(cart?: MetricsCart) {
+  if (!cart) return
+  void dispatchMetricCartUpdated(createCartPageLoadEvent(cart, runningConfig()))
+  void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
+}
+
+export const dispatchWalletButtonClickMetrics = (cart: MetricsCart) =>
+  orElse('Erro ao disparar metricas de acao', undefined, async () => {
+    const context = await getIntegrationManager().getAppContext().getQarvContext()
+    await dispatchMetricWalletButtonClick({ cart, sessionId: context?.c_qarvSid })
+  })
+
+export const CONFLICT_RESOLUTION_TYPES = { ONLINE: 'ONLINE', PICK_UP_IN_STORE: 'PICK_UP_IN_STORE' } as const
+
+/** What the customer keeps of a basket that mixes products of stores with others. */
+export function dispatchStoreConflictMetrics(choice: string) {
+  if (Object.hasOwn(CONFLICT_RESOLUTION_TYPES, choice))
+    void dispatchStoreConflictSelectedOption({
+      isPickUpInStore: choice === CONFLICT_RESOLUTION_TYPES.PICK_UP_IN_STORE,
+    })
+}

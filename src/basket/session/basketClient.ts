@@ -1,0 +1,10 @@
+import { HttpClientFactory } from '../../core/api'
+import type { HttpRequest } from '../../platform/http'
+import { reportExposures } from './exposures'
+
+/** Reaches one of the basket's back ends. Each answer tells which tests the customer takes part in. */
+export function basketClient(base: string, headers: HttpRequest['headers'] = {}) {
+  const client = HttpClientFactory.getDefaultClient(base, { headers })
+  client.watchers.push(reportExposures)
+  return client
+}

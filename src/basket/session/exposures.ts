@@ -1,0 +1,45 @@
+import { logFailure } from '../../core/failures'
+import type { HttpResponse } from '../../platform/http'
+import { dispatchMetricExperimentExposure } from './analytics/dispatchers'
+import type { BffScreenResponse } from './protocol'
+
+/** A test that the customer takes part in: project, experiment, variant and offer. */
+type Exposure = { p?: unknown; i?: unknown; v?: unknown; o?: unknown }
+
+/** Reports every test that an answer of the basket's back ends names. It never holds the answer up. */
+export function reportExposures(answer: HttpResponse) {
+  emitHeaderABTests(answer)
+  emitComponentABTests(answer)
+}
+
+export const extracExperimentsFromResponseHeader = ({ headers }: Pick<HttpResponse, 'headers'>) =>
+  Object.entries(headers).find(([name]) => name.toLowerCase() === 'x-experiment')?.[1] ?? ''
+
+export const emitHeaderABTests = (answer: Pick<HttpResponse, 'headers'>) =>
+  report(() => {
+    const list = JSON.parse(extracExperimentsFromResponseHeader(answer) || '[]') as Exposure[]
+    if (!Array.isArray(list)) throw new SyntaxError('Lista de experimentos ilegível')
+    return list
+  })
+
+/** One text that can't be read takes the others of the answer with it. */
+export const emitComponentABTests = ({ data }: Pick<HttpResponse, 'data'>) =>
+  report(() => {
+    const { components } = (data ?? {}) as BffScreenResponse
+    if (!Array.isArray(components)) return []
+    return components
+      .flatMap((component) => component?.experiment || [])
+      .map((text) => JSON.parse(text) as Exposure)
+  })
+
+function report(read: () => Exposure[]) {
+  try {
+    for (const exposure of read().map(describe)) void dispatchMetricExperimentExposure({ details: exposure })
+  } catch (failure) {
+    logFailure('Failed to parse experiment header', failure)
+  }
+}
+
+/** What is empty stays out, a variant of 0 too. */
+const describe = ({ p: project, i: experimentId, v: variant, o: offerId }: Exposure) =>
+  Object.fromEntries(Object.entries({ project, experimentId, variant, offerId }).filter(([, value]) => value))
