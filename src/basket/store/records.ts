@@ -72,7 +72,13 @@ export type CartStore = {
 /** A store near a postal code, with what the delivery there offers. */
 export type StoreWithFreight = CartStore & { freight?: FreightResult }
 
-export type Eta = { businessDays?: number | null; hours?: number | null; text?: string }
+export type Eta = {
+  businessDays?: number | null
+  hours?: number | null
+  text?: string
+  /** It waits for the product's launch. */
+  presale?: boolean
+}
 export type FreightOption = {
   id: string
   default?: boolean
