@@ -4,9 +4,10 @@ import {
   getShouldDisplayFullSummary,
   getSummaryInfo,
   isFetching,
+  isPrimeTrial,
   isSummaryExpandable,
 } from '../store/summarySelectors'
-import { onProceedToCheckout, onProceedToCoupon, onProceedToStore, onProceedToWallet } from './summaryActions'
+import { onProceedToCheckout, onProceedToCoupon, onProceedToStore } from './summaryActions'
 
 /** What the classic basket costs, and the ways on from it. */
 export const summaryPropsOf = (state: BasketState) => ({
@@ -20,7 +21,6 @@ export const summaryPropsOf = (state: BasketState) => ({
   isPrimeTrial: isPrimeTrial(state),
   isLogged: isLogged(state),
   onProceedToCheckout,
-  onProceedToWallet,
   onProceedToCoupon,
   onProceedToStore,
 })

@@ -1,10 +1,8 @@
 import { Modal, View } from 'react-native'
 import { useBackKey } from '../../core/shell'
-import { basketStore } from '../store/basketStore'
-import { hideModalAction, type ModalSlice } from '../store/modal'
+import type { ModalSlice } from '../store/modal'
+import { modalProps } from '../store/modalProps'
 import { useBasketState } from '../store/useBasketState'
-
-const hideModal = () => void basketStore.dispatch(hideModalAction())
 
 /** The one dialog that any part of the basket can show over it. */
 export function BasketModal() {
@@ -13,7 +11,7 @@ export function BasketModal() {
 }
 
 /** The view draws its own backdrop. */
-function BasketModalView({ component, closeHandler = hideModal }: ModalSlice) {
+function BasketModalView({ component, closeHandler = modalProps.hideModal }: ModalSlice) {
   useBackKey(closeHandler)
   return (
     <Modal transparent onRequestClose={closeHandler}>

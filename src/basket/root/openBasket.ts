@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import type { ScreenProperties } from '../../core/config'
 import { orElse } from '../../core/failures'
 import { onCustomerChange } from '../../core/session'
@@ -14,8 +15,16 @@ import { serverDrivenBasket } from './serverDrivenBasket'
 
 export type BasketProperties = { configs?: BasketSettings; deepLink?: ScreenProperties['deepLink'] }
 
-/** Starts a basket for the shell's settings, which decide once which of the two it is. `close` ends it. */
-export function openBasket({ configs = { env: 'development' }, deepLink }: BasketProperties) {
+export type OpenBasket = { brand: BrandKey; isServerDriven: boolean }
+
+/**
+ * Starts a basket for the shell's settings, which decide once which of the two it is. It shows when nothing of an
+ * earlier one is left. Gives the function that ends it.
+ */
+export function openBasket(
+  { configs = { env: 'development' }, deepLink }: BasketProperties,
+  show: (basket: OpenBasket) => void,
+) {
   const brand = getBrand(configs)
   const isSample = configs.env === 'development'
   const shell = initializeIntegrationManager(isSample ? 'development' : 'integrated', brand)
@@ -47,6 +56,6 @@ export function openBasket({ configs = { env: 'development' }, deepLink }: Baske
   ]
   // Android's shell tells when the screen has appeared, and the classic basket loads then.
   if (enableBFF || isSample || osName === 'ios') basket.start()
-  return { brand, isServerDriven: enableBFF, close: () => listeners.forEach((one) => one.remove()) }
+  show({ brand, isServerDriven: enableBFF })
+  return () => listeners.forEach((listener) => listener.remove())
 }
-export type OpenBasket = ReturnType<typeof openBasket>
