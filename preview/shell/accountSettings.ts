@@ -12,5 +12,9 @@ export function accountSettings(backEnds: string, brand: BrandKey) {
     submodule_voucher_list_page_size: '5',
     submodule_delivery_tracking_enabled: true,
     submodule_delivery_tracking_bff: account,
+    submodule_order_exchange_cancelled: `${account}/exchange`,
+    submodule_instance: `${account}/instance`,
+    submodule_carrier_planning: `${account}/carrier-planning`,
+    submodule_exchange_notification: `${account}/exchange-notification`,
   }
 }

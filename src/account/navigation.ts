@@ -1,7 +1,10 @@
 import { createNavigation } from '../core/navigation'
 
 /** The screens that stand; `routeOf` also knows where links to later ones lead. */
-export const openRoutes = ['Order', 'Voucher', 'OrderDetail', 'OrderTracking'] as const
+export const openRoutes = [
+  ...['Order', 'Voucher', 'OrderDetail', 'OrderTracking'],
+  ...['OrderCanceled', 'OrderExchange', 'ExchangeNotification'],
+] as const
 export type OpenRoute = (typeof openRoutes)[number]
 
 export const isOpenRoute = (name: string | undefined): name is OpenRoute =>

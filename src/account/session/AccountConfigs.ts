@@ -7,6 +7,10 @@ export type AccountConfigs = {
   submodule_order_o2o_as_delivery?: boolean
   submodule_order_show_store_category?: boolean
   submodule_delivery_tracking_bff?: string
+  submodule_order_exchange_cancelled?: string
+  submodule_instance?: string
+  submodule_carrier_planning?: string
+  submodule_exchange_notification?: string
   submodule_voucher_list_bff?: string
   submodule_voucher_list_page_size?: number | string
 }
