@@ -28,14 +28,15 @@ export function BasketActionsRow({ payload, behaviour }: SelectionBasket['basket
 
 function NextStep({ payload, behaviour }: SelectionBasket['basketActions']) {
   const Control = controls[behaviour]
-  return Control && <Control {...payload} />
+  return <View style={{ width: '70%' }}>{Control && <Control {...payload} />}</View>
 }
 
 const GoToPayment = () => (
   <BrandButton
     label={getLocale().basketSelection.goToPayment}
     onPress={() => void proceedToCheckoutFromBFF()}
-    style={control}
+    style={{ marginBottom: 0 }}
+    labelStyle={{ fontSize: 16 }}
   />
 )
 
@@ -44,7 +45,8 @@ const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
     secondary
     label={getLocale().payment.summary.addMoreProducts}
     onPress={() => void openDeepLink(storeDeepLink)}
-    style={control}
+    style={{ marginBottom: 0 }}
+    labelStyle={{ fontSize: 16 }}
   />
 )
 
@@ -55,4 +57,3 @@ const controls: Partial<Record<string, ComponentType<BasketActionsPayload>>> = {
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
 const link: ViewStyle = { paddingVertical: 10, paddingRight: 8 }
-const control: ViewStyle = { width: '70%' }
