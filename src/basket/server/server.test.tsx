@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PersonKey } from '../../../backends/people'
 import { startPhone, world } from '../../../testing/phone'
 import { NavigationRoot, Stack } from '../../core/navigation'
@@ -42,7 +42,6 @@ async function openBasket(customer: PersonKey) {
     )
   return { ...phone, open, steps }
 }
-const press = (text: string) => fireEvent.press(screen.getByText(text))
 
 beforeEach(() => queryCache().clear())
 
@@ -52,7 +51,7 @@ test('a basket that cannot be opened is asked for again', async () => {
   await breakBackEnd({ match: '/session/create', status: 503, times: 1 })
   open()
   fireEvent.press(await screen.findByText('tentar novamente'))
-  await screen.findByText('Loja Augusta')
+  expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
 })
 
 test('the choice among baskets opens at once, and closes again if the session refuses it', async () => {
