@@ -6,6 +6,7 @@ import { BASKET_STATUS, getBasketStatus } from '../store/basketStatus'
 import { useBasketState } from '../store/useBasketState'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { EmptyBasket } from '../views/EmptyBasket'
+import { FullBasket } from './FullBasket'
 
 /** The classic basket: full, empty or out of reach. */
 export function BasketScreen() {
@@ -28,5 +29,5 @@ function BasketContent() {
         other={{ text: 'página inicial', onPress: () => openHomePage(brand) }}
       />
     )
-  return status === BASKET_STATUS.EMPTY ? <EmptyBasket /> : null
+  return status === BASKET_STATUS.EMPTY ? <EmptyBasket /> : <FullBasket />
 }

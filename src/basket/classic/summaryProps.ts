@@ -24,3 +24,4 @@ export const summaryPropsOf = (state: BasketState) => ({
   onProceedToCoupon,
   onProceedToStore,
 })
+export type ClassicSummary = ReturnType<typeof summaryPropsOf>
