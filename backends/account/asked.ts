@@ -2,9 +2,9 @@ import { everyone } from '../people'
 import type { BackEndContext } from '../world'
 import { ordersOf } from './orders'
 
-/** Links may leave out the customer: the token tells who asks. */
-export function personOf(context: BackEndContext) {
-  const token = context.req.header('token')
+/** Links may leave out the customer: the token tells who asks, wherever a service takes it. */
+export function personOf({ req }: BackEndContext) {
+  const token = req.header('token') ?? req.header('X-QARV-TOKEN') ?? req.query('token')
   return everyone.find((person) => token?.startsWith(person.token))
 }
 

@@ -3,6 +3,7 @@ import { backEnd, type BackEndContext } from '../world'
 import { afterSales } from './afterSales'
 import { askedOrders, personOf, placeOf } from './asked'
 import { cardOf } from './card'
+import { chats, chatServices } from './chatServices'
 import { detailOf } from './detail'
 import type { Order } from './orders'
 import { trackingOf } from './tracking'
@@ -114,4 +115,7 @@ const nothingYet = (brand: string) => ({
 })
 
 /** The account area's back end, for each brand's app since links open in it. */
-export const accounts = backEnd().route('/:brand/merrowt-bff', account)
+export const accounts = backEnd()
+  .route('/', chatServices)
+  .route('/:brand/merrowt-bff', chats)
+  .route('/:brand/merrowt-bff', account)

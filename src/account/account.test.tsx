@@ -48,7 +48,7 @@ test('from the list to an order and to where its delivery is, and back', async (
   show()
   await screen.findByText(newest)
   fireEvent.press(screen.getAllByLabelText('mostrar mais')[0]!)
-  expect(screen.queryByLabelText('falar com a loja')).toBeNull()
+  expect(screen.getByLabelText('falar com a loja')).toBeTruthy()
   fireEvent.press(screen.getByLabelText('ver pedido'))
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
   fireEvent.press(screen.getAllByLabelText('rastrear').at(-1)!)

@@ -1,9 +1,11 @@
+import { BrandManager } from '../core/brand'
 import { logFailure } from '../core/failures'
 import { currentCustomer, logIn } from '../core/session'
 import { NativeBridge } from '../core/shell'
 import { isOpenRoute, type OpenRoute } from './navigation'
 import { routeOf } from './routeOf'
 import type { AccountProperties } from './session/AccountContext'
+import { AccountEnvironment } from './session/AccountEnvironment'
 import { bugsNag } from './session/notes'
 
 export type Start = { first: OpenRoute; screenProps: AccountProperties }
@@ -11,6 +13,7 @@ export type Start = { first: OpenRoute; screenProps: AccountProperties }
 /** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
   if (!(await isLogged())) NativeBridge.Navigation.closeShellContainer()
+  AccountEnvironment.init('isIntegrated', BrandManager.brand)
   return startOf(properties)
 }
 

@@ -2,6 +2,8 @@ import type { StackRoute } from '../core/navigation'
 import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
 import { OrderCanceledScreen } from './after_sales/screens/OrderCanceledScreen'
 import { OrderExchangeScreen } from './after_sales/screens/OrderExchangeScreen'
+import { ChatScreen } from './chat/ChatScreen'
+import { PhotoScreen } from './chat/PhotoScreen'
 import type { OpenRoute } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
@@ -14,6 +16,8 @@ export const routes = (): Record<OpenRoute, StackRoute> => ({
   Voucher: { screen: VouchersScreen },
   OrderDetail: { screen: OrderDetailScreen },
   OrderTracking: { screen: TrackingScreen },
+  ChatOff: { screen: ChatScreen },
+  ChatOffPhotoView: { screen: PhotoScreen },
   OrderCanceled: { screen: OrderCanceledScreen },
   OrderExchange: { screen: OrderExchangeScreen },
   ExchangeNotification: { screen: ExchangeNotificationScreen },

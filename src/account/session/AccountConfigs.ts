@@ -15,6 +15,16 @@ export type AccountConfigs = {
   submodule_exchange_notification?: string
   submodule_voucher_list_bff?: string
   submodule_voucher_list_page_size?: number | string
+  submodule_chatoff_enabled?: boolean
+  submodule_chatoff?: string
+  submodule_chatoff_bff?: string
+  submodule_chatoff_page_size?: number | string
+  submodule_delivery_notification?: string
+  show_security_warning?: boolean
+  security_warning_text?: string
+  /** Where messages to a shop are sent, and where their photos are. */
+  url_pelmo?: string
+  url_skandel?: string
 }
 
 /** The settings with the session that a request is made in. */

@@ -84,7 +84,7 @@ const UndeliverableAddressCard = ({ address, style }: CardProps) => (
   </View>
 )
 
-const AddressCardPlaceholder = ({ style }: Pick<CardProps, 'style'>) => (
+export const AddressCardPlaceholder = ({ style }: Pick<CardProps, 'style'>) => (
   <View style={[card, { gap: 8 }, style]}>
     <ShimmerLine blocks={[57]} height={18} />
     <ShimmerLine blocks={[77]} height={16} />

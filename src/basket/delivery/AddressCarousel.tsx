@@ -9,7 +9,7 @@ import { changeCase } from '../store/changeCase'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
-import { AddressCard, card } from './AddressCard'
+import { AddressCard, AddressCardPlaceholder, card } from './AddressCard'
 import { trackPage } from './trackPage'
 
 /** The customer's addresses side by side; the selected one stands in the middle. */
@@ -31,6 +31,7 @@ export function AddressCarousel({
   return (
     <View style={{ paddingTop: 20 }}>
       <Text style={title}>onde deseja receber?</Text>
+      {!addresses.length && <AddressCardPlaceholder style={{ marginHorizontal: 16 }} />}
       <SnapCarousel
         ref={carousel}
         items={addresses}

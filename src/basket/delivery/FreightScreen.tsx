@@ -67,7 +67,7 @@ function DeliveryChoice() {
   const cep = cepOf(state)
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      {hasAddresses && addresses.length > 0 && <FreightModeToggle mode={mode} />}
+      {hasAddresses && (addresses.length > 0 || mode === ADDRESS_LIST) && <FreightModeToggle mode={mode} />}
       {mode === ADDRESS_LIST ? (
         hasAddresses && (
           <AddressCarousel
