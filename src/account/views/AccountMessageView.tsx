@@ -9,7 +9,7 @@ import { AccountButton } from './AccountButton'
 /** What an account screen shows in place of its content: that loading failed, unless it is told something else. */
 export function AccountMessageView(props: AccountMessageViewProps) {
   const {
-    typeMessage = 'FAILURE',
+    typeMessage = 'ERROR',
     title = 'Falha na Conexão',
     description = failed,
     onPressButton,
@@ -39,7 +39,7 @@ type AccountMessageViewProps = {
 }
 
 const pictures = {
-  FAILURE: 'icon-error-connection',
+  ERROR: 'icon-error-connection',
   VOUCHER: 'icon-offer-discount',
   WARNING: 'icon-alert-warning-circle',
 }
