@@ -10,7 +10,7 @@ import { basketStore } from '../store/basketStore'
 import { configActionCreators } from '../store/config'
 import { initializeLocaleService } from '../texts/getLocale'
 import { classicBasket } from './classicBasket'
-import { resetDomain } from './resetDomain'
+import { forgetCustomer } from './resetDomain'
 import { serverDrivenBasket } from './serverDrivenBasket'
 
 export type BasketProperties = { configs?: BasketSettings; deepLink?: ScreenProperties['deepLink'] }
@@ -42,7 +42,7 @@ export function openBasket(
     const user = await orElse('getUserInfo', undefined, () => shell.getAppContext().getUserInfo())
     configure(user?.email)
   }
-  resetDomain()
+  forgetCustomer()
   configure()
 
   const basket = enableBFF ? serverDrivenBasket(configureForCustomer) : classicBasket(configureForCustomer)
@@ -52,7 +52,10 @@ export function openBasket(
     events.addScreenDidAppearListener(configs.screen_id ?? '', ({ module_name }) => {
       if (module_name === 'Basket') basket.appear()
     }),
-    onCustomerChange(basket.changeCustomer),
+    onCustomerChange(() => {
+      forgetCustomer()
+      basket.changeCustomer()
+    }),
   ]
   // Android's shell tells when the screen has appeared, and the classic basket loads then.
   if (enableBFF || isSample || osName === 'ios') basket.start()

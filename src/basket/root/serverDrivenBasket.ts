@@ -18,8 +18,11 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     appear: openSession,
     reload: () =>
       getCurrentRoute() === ROUTES.EMPTY_BASKET ? navigateAndResetStack(ROUTES.BASKET) : openSession(),
-    /** The cache of answers opens the session anew by itself. */
-    changeCustomer: start,
+    /** The basket's screen opens a session by itself where the cache has forgotten the former one. */
+    changeCustomer() {
+      start()
+      if (getCurrentRoute() !== ROUTES.BASKET) navigateAndResetStack(ROUTES.BASKET)
+    },
   }
 }
 

@@ -72,6 +72,7 @@ test('another customer sees nothing of the former one, whatever still arrives', 
   await screen.findByText(/^Livro/)
   await breakBackEnd({ match: '/session/action', delay: 200, times: 1 })
   await choose('4 unidades', /^1 un/)
+  fireEvent.press(screen.getByText('editar'))
   act(() => shell.login('heitor'))
   await waitFor(() => expect(screen.queryByText(/^Livro/)).toBeNull())
   expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
