@@ -30,7 +30,9 @@ export function openBasket(
   const shell = initializeIntegrationManager(isSample ? 'development' : 'integrated', brand)
   initializeLocaleService(brand)
   const queryParams = deepLink?.queryParams ?? {}
-  queryCache().setQueryData(queryKeys.config, getConfig({ ...configs, queryParams }))
+  /** An empty basket forgets the configuration with all else that the cache keeps. */
+  const keepConfig = () => queryCache().setQueryData(queryKeys.config, getConfig({ ...configs, queryParams }))
+  keepConfig()
 
   const enableBFF = getConfig(configs).enableBFF ?? false
   /** Customers who try out what comes next are known by their e-mail. */
@@ -48,11 +50,17 @@ export function openBasket(
   const basket = enableBFF ? serverDrivenBasket(configureForCustomer) : classicBasket(configureForCustomer)
   const events = shell.getEventManager()
   const listeners = [
-    events.addListener('reloadView', basket.reload),
+    events.addListener('reloadView', () => {
+      keepConfig()
+      basket.reload()
+    }),
     events.addScreenDidAppearListener(configs.screen_id ?? '', ({ module_name }) => {
-      if (module_name === 'Basket') basket.appear()
+      if (module_name !== 'Basket') return
+      keepConfig()
+      basket.appear()
     }),
     onCustomerChange(() => {
+      keepConfig()
       forgetCustomer()
       basket.changeCustomer()
     }),

@@ -105,3 +105,36 @@ test('a customer who chose from two stores keeps the products of one', async () 
   const told = shell.calls.find(({ args }) => args[0] === 'change:product-pickUpInStore')
   expect(told?.args[1]).toEqual({ isPickUpInStore: true })
 })
+
+test('a visitor without a cart sees an empty basket, which is asked for anew when it appears again', async () => {
+  const { open, shell, requests } = startBasket()
+  open()
+  expect(await screen.findByText('Carrinho vazio')).toBeOnTheScreen()
+  const told = shell.calls.filter(({ args }) => args[0] === 'page:load')
+  expect(told.at(-1)?.args[1]).toMatchObject({ '&&pageName': 'TEKA:Carrinho', sacolaQtdItens: 0 })
+  const appear = () => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' })
+  act(appear)
+  act(appear)
+  await waitFor(async () => {
+    const paths = (await requests()).map(({ path }) => path.split('/').at(-1))
+    expect(paths.filter((path) => path === 'create')).toHaveLength(2)
+  })
+  expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
+})
+
+test('a basket of a store is chosen, or deleted by its button behind the card', async () => {
+  const { open, steps } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Pinheiros')
+  fireEvent.press(screen.getAllByText('excluir cesta', { hidden: true })[1]!)
+  await waitFor(() => expect(screen.queryByText('Loja Pinheiros')).toBeNull())
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  expect(await screen.findByText(/^Smartwatch/)).toBeOnTheScreen()
+  expect(getCurrentRoute()).toBe('BASKET')
+  expect(await steps()).toMatchObject([
+    { type: 'GO_TO_BASKET_SELECTION' },
+    { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-2' } },
+    { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
+  ])
+})
