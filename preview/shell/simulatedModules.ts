@@ -80,10 +80,13 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       isFirstLaunch: async () => shell.firstLaunch,
     },
     CartManager: {
-      getCartId: async () => shell.cartId,
+      getCartId: async () => {
+        await shell.filled
+        return shell.cartId
+      },
       addProductToCart: (product) => void shell.addToCart(product),
       productRemoved: (sku) => shell.removeFromCart(sku),
-      proceedToCheckout: () => shell.openLink('https://checkout.example/'),
+      proceedToCheckout: ({ webviewCookies }) => shell.checkOut(webviewCookies as object),
       notifyProductRemoved: ({ sku = '' }) => shell.removeFromCart(sku),
     },
     EventManager: {

@@ -25,7 +25,7 @@ const titled = (title: string, onPress: () => void): NativeStackNavigationOption
   headerBackVisible: false,
   headerLeft: () => <BackArrow onPress={onPress} />,
 })
-const closeBasket = () => void getIntegrationManager().getNativeNavigation().closeShellContainer()
+const closeBasket = () => getIntegrationManager().getNativeNavigation().closeShellContainer()
 
 /** The bars over the basket's screens. On an iPhone the shell draws the one of the basket itself. */
 export const navigationOptions = {

@@ -10,6 +10,7 @@ export const queryKeys = {
   session: ['CREATE_BFF_SESSION'] as const,
   meta: (screen: string) => ['SESSION_META', screen] as const,
   screen: (screen: string, meta?: BffSessionMeta) => ['BFF_SCREEN', screen, meta] as const,
+  store: (id: string) => ['STORE_CONFLICT_INFO', id] as const,
 }
 
 let cache: QueryClient | undefined

@@ -30,8 +30,12 @@ function Buttons({ action }: { action: SummaryAction }) {
     case SUMMARY_ACTIONS.HAS_WALLET:
       return (
         <View style={pair}>
-          <PayWithWallet action={action} isLoading={isLoading} />
-          <BrandButton label={buy} isLoading={isLoading} onPress={checkOut} style={half} />
+          <View style={half}>
+            <PayWithWallet action={action} isLoading={isLoading} />
+          </View>
+          <View style={half}>
+            <BrandButton label={buy} isLoading={isLoading} onPress={checkOut} />
+          </View>
         </View>
       )
     case SUMMARY_ACTIONS.NOT_REACHED_MINIMUM_CART_VALUE:
@@ -64,11 +68,7 @@ function PayWithWallet({ action, isLoading }: { action: SummaryAction; isLoading
     onSuccess: (answer) => onProceedToWallet(answer, action),
     onError: () => onProceedToCheckout(action),
   })
-  return (
-    <View style={half}>
-      <WalletButton isLoading={isLoading} onPress={() => finalize()} />
-    </View>
-  )
+  return <WalletButton isLoading={isLoading} onPress={() => finalize()} />
 }
 
 const pair: ViewStyle = { flexDirection: 'row', gap: 10 }

@@ -35,8 +35,8 @@ const GoToPayment = () => (
   <BrandButton
     label={getLocale().basketSelection.goToPayment}
     onPress={() => void proceedToCheckoutFromBFF()}
-    style={{ marginBottom: 0 }}
-    labelStyle={{ fontSize: 16 }}
+    style={control}
+    labelStyle={{ fontSize: 14 }}
   />
 )
 
@@ -45,8 +45,8 @@ const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
     secondary
     label={getLocale().payment.summary.addMoreProducts}
     onPress={() => void openDeepLink(storeDeepLink)}
-    style={{ marginBottom: 0 }}
-    labelStyle={{ fontSize: 16 }}
+    style={control}
+    labelStyle={{ fontSize: 14 }}
   />
 )
 
@@ -57,3 +57,4 @@ const controls: Partial<Record<string, ComponentType<BasketActionsPayload>>> = {
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
 const link: ViewStyle = { paddingVertical: 10, paddingRight: 8 }
+const control: ViewStyle = { marginBottom: 0, paddingHorizontal: 4 }

@@ -7,7 +7,7 @@ import { BasketActionsRow } from './BasketActionsRow'
 import { BasketWarning } from './BasketWarning'
 import type { SelectionBasket } from './mapBasketSelection'
 
-/** One of the customer's baskets. `children` are what it holds. */
+/** One of the customer's baskets. `children` are what it holds; the corners are its frame's. */
 export const BasketCard = ({ basket, minimum, children }: BasketCardProps) => (
   <View style={card}>
     {children}
@@ -24,7 +24,8 @@ export const BasketCard = ({ basket, minimum, children }: BasketCardProps) => (
 )
 type BasketCardProps = { basket: SelectionBasket; minimum?: ReactNode; children: ReactNode }
 
-const card: ViewStyle = { padding: 12, borderRadius: 8, backgroundColor: 'white' }
+export const cardFrame: ViewStyle = { borderRadius: 8, overflow: 'hidden', marginBottom: 10 }
+const card: ViewStyle = { padding: 12, backgroundColor: 'white' }
 const total: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'space-between',

@@ -1,6 +1,7 @@
+import { View } from 'react-native'
 import { DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../session/vocabulary'
 import { getLocale } from '../../texts/getLocale'
-import { BasketCard } from './BasketCard'
+import { BasketCard, cardFrame } from './BasketCard'
 import { BasketThumbnails, SingleProductCell } from './BasketProducts'
 import { BasketSectionTitle } from './BasketSectionTitle'
 import type { SelectionBasket } from './mapBasketSelection'
@@ -13,13 +14,15 @@ export function OnlineBasketSection({ basket, maxProductNumber }: OnlineBasketPr
   return (
     <>
       <BasketSectionTitle title={getLocale().basketSelection.onlineBasketTitle} />
-      <BasketCard basket={basket}>
-        {product && !others.length ? (
-          <SingleProductCell product={product} />
-        ) : (
-          <BasketThumbnails productList={productList} maxProductNumber={maxProductNumber} />
-        )}
-      </BasketCard>
+      <View style={cardFrame}>
+        <BasketCard basket={basket}>
+          {product && !others.length ? (
+            <SingleProductCell product={product} />
+          ) : (
+            <BasketThumbnails productList={productList} maxProductNumber={maxProductNumber} />
+          )}
+        </BasketCard>
+      </View>
     </>
   )
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Svg, SwipeRow } from '../../../design_kit'
 import { MinimumCartRow } from '../../views/summary/MinimumCartRow'
 import { useBffAction } from '../../session/useBffAction'
@@ -6,7 +7,7 @@ import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 import { StoreInfoView } from '../StoreInfoView'
-import { BasketCard } from './BasketCard'
+import { BasketCard, cardFrame } from './BasketCard'
 import { BasketThumbnails } from './BasketProducts'
 import { BasketSectionTitle } from './BasketSectionTitle'
 import type { StoreBasket } from './mapBasketSelection'
@@ -50,10 +51,10 @@ function RemovableBasket({ cartId, bounces, children }: RemovableBasketProps) {
     <SwipeRow
       right={{ content: label, backgroundColor, onPress: () => remove({ cartId }) }}
       bounces={bounces}
-      style={{ marginBottom: 10, borderRadius: 8 }}
+      style={cardFrame}
     >
       {children}
     </SwipeRow>
   )
 }
-type RemovableBasketProps = { cartId?: string; bounces: boolean; children: React.ReactNode }
+type RemovableBasketProps = { cartId?: string; bounces: boolean; children: ReactNode }

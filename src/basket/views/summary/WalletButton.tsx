@@ -26,9 +26,9 @@ const box: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   height: 45,
-  columnGap: 6,
+  columnGap: 5,
   borderWidth: 2,
   borderRadius: 4,
   backgroundColor: 'white',
 }
-const words: TextStyle = { fontSize: 12, lineHeight: 16, color: '#e60115' }
+const words: TextStyle = { fontSize: 11, lineHeight: 14, color: '#e60115' }

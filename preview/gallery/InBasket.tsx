@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { BasketThemeProvider } from '../../src/basket/theme/BasketThemeProvider'
+import { useTheme } from '../../src/design_kit'
+
+/** The ground that the basket's views stand on. */
+export const InBasket = ({ children, style }: { children: ReactNode; style?: ViewStyle }) => (
+  <BasketThemeProvider brand={useTheme().brand}>
+    <GestureHandlerRootView style={[ground, style]}>{children}</GestureHandlerRootView>
+  </BasketThemeProvider>
+)
+
+const ground: ViewStyle = { paddingTop: 10, backgroundColor: '#f1f1f1' }

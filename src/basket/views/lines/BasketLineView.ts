@@ -1,0 +1,37 @@
+/** One line of the cart as it is shown. */
+export type BasketLineView = {
+  lineId: string
+  productId: string
+  productSku: string
+  productName: string
+  /** "PHYSICAL" for what is delivered. */
+  productType: string
+  image: string
+  sellerName: string
+  /** Who delivers, where that isn't the seller. */
+  deliveredBy: string | null
+  originalPrice: number
+  salesPrice: number
+  /** 0 for a product that is sold out. */
+  quantity: number
+  quantityOptions: QuantityOption[]
+  services: LineService[]
+  /** "NEW", "USED", "REWRAPPED" or "INTERNATIONAL". */
+  condition: string
+  isPrime: boolean
+  freightTimeMessage: string
+  warnings: string[]
+  isPresale: boolean
+  productDiffs: ProductDiff[]
+  isGiftProduct: boolean
+}
+
+/** A quantity to choose; 0 removes the line. */
+export type QuantityOption = { quantity: number; quantityMessage: string }
+/** A service bought with the product, in the option that was chosen for it. */
+export type LineService = { id: string; productSku: string; optionId: string; price: number }
+/** What tells a product from its siblings, such as its size. */
+export type ProductDiff = { type: string; value: string }
+
+/** Shows a view over the basket, and takes it away. */
+export type ModalProps = { showModal: (view: React.ReactNode) => void; hideModal: () => void }

@@ -1,0 +1,31 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { getLocale } from '../../texts/getLocale'
+import { Text } from '../../theme/Text'
+import { toMoney } from '../../theme/toMoney'
+
+/** What a line costs, under what it cost before. */
+export function LinePrice({
+  salesPrice,
+  originalPrice,
+  enableProgressiveDiscount,
+  isGiftProduct,
+}: LinePriceProps) {
+  return (
+    <View style={column}>
+      {enableProgressiveDiscount && originalPrice !== salesPrice && (
+        <Text style={before}>{toMoney(originalPrice)}</Text>
+      )}
+      <Text style={now}>{(isGiftProduct && getLocale().freeProduct) || toMoney(salesPrice)}</Text>
+    </View>
+  )
+}
+type LinePriceProps = {
+  salesPrice: number
+  originalPrice: number
+  enableProgressiveDiscount?: boolean
+  isGiftProduct?: boolean
+}
+
+const column: ViewStyle = { alignItems: 'flex-end', justifyContent: 'flex-end' }
+const before: TextStyle = { fontSize: 14, textDecorationLine: 'line-through' }
+const now: TextStyle = { fontSize: 18, color: 'black' }

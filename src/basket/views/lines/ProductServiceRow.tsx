@@ -1,0 +1,46 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { getLocale } from '../../texts/getLocale'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import { toMoney } from '../../theme/toMoney'
+import type { LineService } from './BasketLineView'
+import { describeService } from './services'
+
+/** A service bought with the product. */
+export function ProductServiceRow({ service, enableRemoveButton, onRemove }: ProductServiceRowProps) {
+  const known = describeService(service)
+  if (!known) return null
+  const { icons } = getLocale()
+  const Drawing = icons[known.drawing ?? '']
+  const Remove = icons.ic_remove_service
+  return (
+    <View style={row}>
+      <View style={box}>{Drawing && <Drawing />}</View>
+      <Text numberOfLines={1} style={[words, name]}>
+        {known.title}
+      </Text>
+      <Text style={words}>+ {toMoney(service.price)}</Text>
+      {enableRemoveButton && (
+        <LoadingWrapper
+          accessibilityLabel={`Remover ${known.title ?? 'serviço'}`}
+          onPress={() => onRemove?.(service)}
+          style={remove}
+        >
+          {Remove && <Remove />}
+        </LoadingWrapper>
+      )}
+    </View>
+  )
+}
+type ProductServiceRowProps = {
+  service: LineService
+  enableRemoveButton?: boolean
+  onRemove?: (service: LineService) => void
+}
+
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 }
+const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
+const box: ViewStyle = { ...centred, width: 32, height: 32, borderRadius: 4, backgroundColor: '#f1f1f1' }
+const words: TextStyle = { fontSize: 14 }
+const name: TextStyle = { flex: 1, marginHorizontal: 10 }
+const remove: ViewStyle = { ...centred, width: 30, height: 30, marginLeft: 6 }

@@ -1,0 +1,59 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Svg } from '../../../design_kit'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import { afterPress } from '../dialogs/afterPress'
+import type { ModalProps, QuantityOption } from './BasketLineView'
+import { QuantityModal } from './QuantityModal'
+
+/** How many of a product are in the cart; a press lets choose another quantity, unless there is none to choose. */
+export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...picker }: QuantityPickerProps) {
+  const { showModal, hideModal, onChangeQuantity, onRemoveProduct } = picker
+  const label = <Text style={words}>{quantity} un.</Text>
+  if (isGiftProduct || !quantityOptions.length) return <View style={box}>{label}</View>
+
+  function choose(option: QuantityOption) {
+    onChangeQuantity(option.quantity)
+    hideModal()
+  }
+  const dialog = (
+    <QuantityModal
+      quantityOptions={quantityOptions}
+      onQuantitySelected={choose}
+      hideModal={hideModal}
+      onRemoveProduct={onRemoveProduct}
+    />
+  )
+  return (
+    <LoadingWrapper
+      accessibilityLabel={`${quantity} un., alterar quantidade`}
+      onPress={afterPress(() => showModal(dialog))}
+      isLoading={picker.isChangingQuantity}
+      style={box}
+    >
+      {label}
+      <Svg image="icon-arrow" width={14} height={14} fill="#333" />
+    </LoadingWrapper>
+  )
+}
+type QuantityPickerProps = ModalProps & {
+  quantity: number
+  quantityOptions: QuantityOption[]
+  isGiftProduct?: boolean
+  isChangingQuantity?: boolean
+  onChangeQuantity: (quantity: number) => void
+  /** Takes "remover" over from `onChangeQuantity`, and hides the dialog when it is done. */
+  onRemoveProduct?: () => void
+}
+
+const box: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 6,
+  width: 70,
+  height: 40,
+  borderRadius: 4,
+  backgroundColor: '#f1f1f1',
+}
+const words: TextStyle = { fontSize: 13, color: '#333' }

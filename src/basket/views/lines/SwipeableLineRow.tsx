@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Svg, SwipeRow } from '../../../design_kit'
+import { getLocale } from '../../texts/getLocale'
+import { useBasketTheme } from '../../theme/BasketThemeProvider'
+import { Text } from '../../theme/Text'
+
+/** A line that can be dragged aside, to save its product for later or to remove it. */
+export function SwipeableLineRow({ index, onRemove, onFavorite, children, ...swipe }: SwipeableLineRowProps) {
+  const { enableSwipe = true, enableBounceAnimation = true } = swipe
+  const { favoriteButton, removeButton } = useBasketTheme()
+  const { moveToFavourite, removeProduct } = getLocale()
+  return (
+    <SwipeRow
+      left={{ ...button('icon-heart', moveToFavourite, favoriteButton), onPress: onFavorite }}
+      right={{ ...button('icon-trash', removeProduct, removeButton), onPress: onRemove }}
+      isLocked={!enableSwipe}
+      bounces={enableBounceAnimation && index === 0}
+      style={row}
+    >
+      {children}
+    </SwipeRow>
+  )
+}
+type SwipeableLineRowProps = {
+  index: number
+  onRemove: () => void
+  onFavorite: () => void
+  enableSwipe?: boolean
+  enableBounceAnimation?: boolean
+  children: ReactNode
+}
+
+const button = (image: string, words: string, { color, backgroundColor }: ButtonLook) => ({
+  backgroundColor,
+  content: (
+    <>
+      <Svg image={image} width={24} height={24} fill={color} />
+      <Text style={[label, { color }]}>{words}</Text>
+    </>
+  ),
+})
+type ButtonLook = { color: string; backgroundColor: string }
+
+const row: ViewStyle = { marginBottom: 10 }
+const label: TextStyle = { width: 80, marginTop: 6, fontSize: 12, lineHeight: 15, textAlign: 'center' }

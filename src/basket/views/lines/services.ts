@@ -1,0 +1,31 @@
+const installation = (title: string, drawing?: string) => ({ drawing, titles: { DEFAULT: title } })
+
+type Service = { drawing?: string; titles: Record<string, string> }
+/** The services that can go with a product. */
+const services: Record<string, Service> = {
+  GARANTIA_ESTENDIDA: {
+    drawing: 'garantia_estendida',
+    titles: {
+      '1_ANO': '12 meses de garantia',
+      '2_ANOS': '24 meses de garantia',
+      '3_ANOS': '36 meses de garantia',
+    },
+  },
+  ROUBO_FURTO: { drawing: 'roubo_furto', titles: { '1_ANO': '12 meses de proteção' } },
+  INSTALACAO_AR_CONDICIONADO: installation('Instalação de ar condicionado', 'instalacao_ar_cond'),
+  INSTALACAO_SIDE_BY_SIDE: installation('Instalação de side by side', 'instalacao_side_by_side'),
+  INSTALACAO_GELADEIRA: installation('Instalação de geladeira', 'instalacao_side_by_side'),
+  INSTALACAO_TV_ATE_46: installation('Instalação de TV até 46', 'instalacao_side_by_side'),
+  INSTALACAO_TV_ACIMA_46: installation('Instalação de TV acima de 46', 'instalacao_side_by_side'),
+  MONTAGEM_MOVEL: installation('Montagem de móvel', 'instalacao_furniture'),
+  INSTALACAO_LAVADORA_ROUPA: installation('Instalação de lavadoura de roupa'),
+}
+
+const own = <Value>(table: Record<string, Value>, key: string) =>
+  Object.hasOwn(table, key) ? table[key] : undefined
+
+/** What a service is called in the option chosen for it, and its drawing; nothing for an unknown service. */
+export function describeService({ id, optionId }: { id: string; optionId: string }) {
+  const service = own(services, id)
+  return service && { title: own(service.titles, optionId), drawing: service.drawing }
+}
