@@ -66,6 +66,16 @@ const home: Address = {
   main: true,
 }
 
+const relatives = [
+  ['Vó Lúcia', '88010-400', 'Rua Felipe Schmidt', '515', 'Centro', 'Florianópolis', 'SC'],
+  ['Pedro', '90010-150', 'Rua dos Andradas', '1234', 'Centro Histórico', 'Porto Alegre', 'RS'],
+  ['Tia Rosa', '40020-000', 'Rua Chile', '22', 'Centro', 'Salvador', 'BA'],
+  ['Marcos', '20040-002', 'Avenida Rio Branco', '156', 'Centro', 'Rio de Janeiro', 'RJ'],
+  ['Lia', '70040-010', 'Quadra SBN 2', '7', 'Asa Norte', 'Brasília', 'DF'],
+].map(([name = '', cep = '', street = '', number = '', neighborhood = '', city = '', state = ''], place) => ({
+  ...{ id: `c${place + 2}`, name, cep, street, number, neighborhood, city, state, main: false },
+}))
+
 /** The customers who can log in. Whoever is added here can be chosen in the workbench and by `customer=`. */
 export const people = {
   /** Subscriber with several addresses, a brand card and past orders. */
@@ -133,7 +143,7 @@ export const people = {
       },
     ],
   },
-  /** Saves whatever she likes, and rarely buys. */
+  /** Saves whatever she likes, rarely buys, and has it sent to all her family. */
   clara: {
     customerId: '7003',
     token: 'segredo-da-clara',
@@ -158,6 +168,7 @@ export const people = {
         city: 'Curitiba',
         state: 'PR',
       },
+      ...relatives,
     ],
   },
   /** Has one of nearly everything in the cart, and many addresses. */

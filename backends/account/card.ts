@@ -52,7 +52,8 @@ function tagsOf({ stage, products }: Delivery) {
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
 
-function actionsOf({ id: orderId }: Order, { id: deliveryId, stage }: Delivery) {
+function actionsOf(order: Order, { id: deliveryId, stage }: Delivery) {
+  const { id: orderId } = order
   const path = `/orders/${orderId}`
   const query = `?orderId=${orderId}&deliveryId=${deliveryId}`
   const change = changeOf(stage)
@@ -72,6 +73,7 @@ function actionsOf({ id: orderId }: Order, { id: deliveryId, stage }: Delivery) 
     ...(stages[stage].kind === 'DONE'
       ? [action('INVOICE', 'nota fiscal', `https://loja.example/pedidos/${orderId}/nota`, 'URL')]
       : []),
+    ...(stage === 'WAITING_RELEASE' ? [{ ...bankSlip(order), orderId }] : []),
     ...(change ? [action(change.id, change.name, `${path}/${change.part}${line}`)] : []),
   ]
 }

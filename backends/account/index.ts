@@ -2,9 +2,9 @@ import { plain } from '../catalogue/search'
 import { backEnd, type BackEndContext } from '../world'
 import { afterSales } from './afterSales'
 import { askedOrders, personOf, placeOf } from './asked'
-import { cardOf } from './card'
 import { chats, chatServices } from './chatServices'
 import { detailOf } from './detail'
+import { listedCard } from './localCard'
 import type { Order } from './orders'
 import { trackingOf } from './tracking'
 import { activateVoucher, voucherPage } from './vouchers'
@@ -22,7 +22,7 @@ account
     const { offset = '1', limit = '5', product = '', orderId } = context.req.query()
     const found = askedOrders(context).filter((order) => matches(order, orderId, product))
     const all = found.flatMap((order) =>
-      order.deliveries.map((delivery) => cardOf(order, delivery, placeOf(context))),
+      order.deliveries.map((delivery) => listedCard(order, delivery, placeOf(context))),
     )
     const start = Number(offset) - 1
     const end = start + Number(limit)

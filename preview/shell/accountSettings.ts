@@ -19,6 +19,8 @@ export function accountSettings(backEnds: string, brand: BrandKey) {
     url_skandel: `${backEnds}/accounts/skandel/files/deliveries`,
     submodule_voucher_list_bff: `${account}/voucher`,
     submodule_voucher_list_page_size: '5',
+    submodule_order_o2o_as_delivery: true,
+    submodule_order_show_store_category: true,
     submodule_delivery_tracking_enabled: true,
     submodule_delivery_tracking_bff: account,
     submodule_order_exchange_cancelled: `${account}/exchange`,

@@ -70,6 +70,16 @@ test("a bank slip's code is copied, and a closed notice leaves it with its order
   expect(screen.getByText(/^34191\.79001/)).toBeTruthy()
 })
 
+test("an order's own page fetches its bank slip too, and says when that fails", async () => {
+  const { breakBackEnd, show } = openAccount('orders/02-7704643')
+  await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })
+  show()
+  await pressFirst('copiar código do boleto')
+  expect(await screen.findByText('não deu certo, tentar de novo')).toBeTruthy()
+  await pressFirst('copiar código do boleto')
+  expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
+})
+
 test.each([
   [
     'refuses it',

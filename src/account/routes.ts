@@ -4,14 +4,14 @@ import { OrderCanceledScreen } from './after_sales/screens/OrderCanceledScreen'
 import { OrderExchangeScreen } from './after_sales/screens/OrderExchangeScreen'
 import { ChatScreen } from './chat/ChatScreen'
 import { PhotoScreen } from './chat/PhotoScreen'
-import type { OpenRoute } from './navigation'
+import type { AccountScreen } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
 import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
 
 /** The account's screens. */
-export const routes = (): Record<OpenRoute, StackRoute> => ({
+export const routes = (): Record<AccountScreen, StackRoute> => ({
   Order: { screen: OrdersScreen },
   Voucher: { screen: VouchersScreen },
   OrderDetail: { screen: OrderDetailScreen },

@@ -33,7 +33,7 @@ export function Composer({ placeholder, onSend, onAttach }: ComposerProps) {
       <View style={[bar, { height: Math.min(100, Math.max(60, textHeight + 50)) }]}>
         <View style={frame}>
           <TextInput
-            testID="message"
+            aria-label="mensagem"
             multiline
             maxLength={500}
             value={text}

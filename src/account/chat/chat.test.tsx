@@ -62,7 +62,7 @@ test('the first message of a conversation can fail, and says so', async () => {
   const { breakBackEnd, show } = openChat(silent)
   await breakBackEnd({ match: '/customer/chats', status: 500 })
   show()
-  fireEvent.changeText(await screen.findByTestId('message'), 'Oi!')
+  fireEvent.changeText(await screen.findByLabelText('mensagem'), 'Oi!')
   fireEvent.press(screen.getByLabelText('enviar mensagem'))
   expect(await screen.findByLabelText('mensagem não enviada')).toBeTruthy()
   expect(screen.getByText('Oi!')).toBeTruthy()

@@ -4,7 +4,6 @@ import { appendPicture, type PickedPicture } from '../../platform/pickPicture'
 import type { AccountConfigs } from '../session/AccountConfigs'
 import { AccountEnvironment } from '../session/AccountEnvironment'
 import build from '../session/buildSettings.json'
-import { bugsNag } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, type Answer } from '../session/requests'
 import type { ChatPage, DeliveryNotice } from './ChatRecord'
@@ -26,7 +25,6 @@ export async function prepareChat(configs: AccountConfigs | undefined, href: str
 /** A page of the conversation, which begins with the newest message but so many. */
 export async function askPage(chat: OpenChat, offset: number, signal: AbortSignal): Promise<ChatPage> {
   const { config, orderId, deliveryId, limit } = chat
-  bugsNag('ChatOff', { function: 'load', url: config.submodule_chatoff })
   const query = { orderId, deliveryId, offset, limit }
   const answer = await getService<ChatPage>(signal, config.submodule_chatoff, query, config.headers)
   if (!answer.success || !answer.result) throw new Error('Conversa recusada')

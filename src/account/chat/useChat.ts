@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState, type SetStateAction } from 'react'
+import { useEffect, useState, type SetStateAction } from 'react'
 import { replyOf } from '../../core/failures'
 import { createRunner, usePolling, type Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
-import { noteFailure } from '../session/notes'
+import { bugsNag, noteFailure } from '../session/notes'
 import { useHref } from '../session/useHref'
+import { useOpening } from '../session/useOpening'
 import { daysOf, updateSections, withNews } from './chatDays'
 import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRecord'
 import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
@@ -44,6 +45,7 @@ export function useChat() {
       const opened = await prepareChat(account.configs, href)
       if (!run.isCurrent()) return
       run.write((now) => ({ ...now, chat: opened }))
+      bugsNag('ChatOff', { function: 'load', url: opened.config.submodule_chatoff_bff })
       // Links lead to a conversation that has begun.
       if (href !== account.href) void showNotice(opened, run)
       const page = await askPage(opened, 1, run.signal)
@@ -68,6 +70,7 @@ export function useChat() {
       if (!chat || !state.hasOlder || !state.days.length) return
       const offset = state.offset + chat.limit
       write((now) => ({ ...now, isLoadingOlder: true }))
+      bugsNag('ChatOff', { function: 'load', url: chat.config.submodule_chatoff })
       try {
         const page = await askPage(chat, offset, signal)
         write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit), isLoadingOlder: false }))
@@ -93,8 +96,7 @@ export function useChat() {
     void load()
   }
 
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening('ChatOff', load)
   return {
     state,
     retry,

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { accountNavigation, isOpenRoute } from '../navigation'
+import { accountNavigation } from '../navigation'
 import { routeOf, routeOfAction } from '../routeOf'
 import type { AccountState } from '../store/accountStore'
 import { AccountButton } from '../views/AccountButton'
@@ -16,7 +16,6 @@ export function OrderActionButton(props: OrderActionButtonProps) {
   if (!route)
     return <AccountButton isOutlined label={action.name} onPress={() => onPressWarningButton(action)} />
   const { name, ...params } = route
-  if (!isOpenRoute(name)) return null
   return <AccountButton isOutlined label={action.name} onPress={() => accountNavigation.push(name, params)} />
 }
 type OrderActionButtonProps = {

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useSelector } from 'react-redux'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
 import { useHref } from '../session/useHref'
+import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { trackDelivery } from './trackDelivery'
@@ -36,7 +36,6 @@ export function useTracking() {
       run.write(setTracking())
     }
   }
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening('OrderTracking', load)
   return { ...state, load }
 }

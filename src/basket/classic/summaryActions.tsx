@@ -3,13 +3,18 @@ import { isStoreDeepLinkEnabled } from '../config/flags'
 import { navigateTo } from '../navigation/navigation'
 import { openDefaultKelmStorePage, openHomePage, openStorePage } from '../navigation/openers'
 import { ROUTES } from '../navigation/routes'
+import { shouldShowStoreConflictModal } from '../services/storeConflict'
 import { basketStore } from '../store/basketStore'
 import { proceedToPayment } from './payment'
+import { openStoreConflict } from './StoreConflictModal'
 
 const mayCheckOut = gate(1000, { waitsForQuiet: true })
 
+/** A cart whose lines can't go together must be settled first. */
 export function onProceedToCheckout() {
-  if (mayCheckOut()) void proceedToPayment()
+  if (!mayCheckOut()) return
+  if (shouldShowStoreConflictModal(basketStore.getState())) openStoreConflict()
+  else void proceedToPayment()
 }
 
 export const onProceedToCoupon = () => navigateTo(ROUTES.TICKET)

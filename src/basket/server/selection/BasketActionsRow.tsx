@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { OutOfStockDialog } from '../../blocks/out_of_stock/OutOfStockDialog'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_ACTIONS, BFF_SCREENS } from '../../session/vocabulary'
+import { modalProps } from '../../store/modalProps'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
@@ -40,6 +42,18 @@ const GoToPayment = () => (
   />
 )
 
+/** Before the checkout the customer learns what is sold out. */
+const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayload) => (
+  <BrandButton
+    label={getLocale().basketSelection.goToPayment}
+    onPress={() =>
+      modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />)
+    }
+    style={control}
+    labelStyle={{ fontSize: 14 }}
+  />
+)
+
 const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
   <BrandButton
     secondary
@@ -52,6 +66,7 @@ const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
 
 const controls: Partial<Record<string, ComponentType<BasketActionsPayload>>> = {
   GO_TO_PAYMENT: GoToPayment,
+  HAS_OUT_OF_STOCK_PRODUCTS: SettleSoldOut,
   NOT_REACHED_MINIMUM_CART_VALUE: AddMoreProducts,
 }
 
