@@ -33,7 +33,7 @@ function destinationOf({ screen }: BffScreenResponse) {
 }
 
 /** Shows the screen that a step led to. Who has gone on since `place` stays there, unless the basket ran empty. */
-export function openScreenOf(answer: BffScreenResponse, place: RouteName | null) {
+export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
   if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
 }
