@@ -1,3 +1,4 @@
+import { basketLoads } from '../services/basketLoads'
 import { basketStore } from '../store/basketStore'
 import { BUY_BUTTON_ENABLED } from '../store/continueButton'
 import { createResetDomainDataAction } from '../store/domainEntry'
@@ -9,8 +10,9 @@ import { actionCreators } from '../store/paymentDomain'
 
 const { BFF } = actionCreators
 
-/** Forgets cart, customer and delivery, before they are loaded anew. */
+/** Forgets cart, customer and delivery, and what is on its way of them, before they are loaded anew. */
 export function resetDomain() {
+  basketLoads().cancel()
   const { dispatch } = basketStore
   dispatch(createResetSelectedAddressAction())
   dispatch(createResetDomainDataAction())
