@@ -7,6 +7,7 @@ import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
 import { favoriteProductFromCartLine } from './favoriteLine'
 import { loadAppDomain } from './loadAppDomain'
+import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
@@ -156,6 +157,15 @@ test('a visitor without such a list logs in to keep a product, and keeps the lin
   await favoriteProductFromCartLine('l1', television)
   expect(quantities()).toEqual([1])
   expect((await pathsOf(phone)).some((path) => path.includes('/saved/'))).toBe(false)
+})
+
+test('a subscription counts only where it succeeded', async () => {
+  const phone = openBasketStore({ customer: 'fabio' })
+  await phone.breakBackEnd({ match: 'customer-prime', status: 500, times: 1 })
+  expect(await subscribePrime()).toBe(false)
+  expect(await subscribePrime()).toBe(true)
+  await loadAppDomain()
+  expect(getPrimeType(state())).toBe(PRIME_TYPES.ASSINANTE)
 })
 
 test('failures tell nothing of the customer', async () => {

@@ -1,14 +1,18 @@
+import { useEffect } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { orElse } from '../../core/failures'
 import { openHomePage } from '../navigation/openers'
+import { cleanPersistentFreight } from '../services/persistedPlace'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** What a basket without products says, and the way to some. */
+/** What a basket without products says, and the way to some. The next one begins with its usual delivery. */
 export function EmptyBasket() {
   const { brand, button } = useBasketTheme()
   const { icons, emptyBasket } = getLocale()
+  useEffect(() => void orElse('cleanPersistentFreight', undefined, cleanPersistentFreight), [])
   return (
     <View style={column}>
       <View style={badge}>{icons.header_empty?.({})}</View>
