@@ -10,9 +10,10 @@ import { startPhone, world } from './phone'
 
 type Options = { customer?: PersonKey; brand?: BrandKey; settings?: object }
 
-/** A phone whose classic basket has opened and loaded nothing yet, for tests of what its services ask and keep. */
+/** A phone whose classic basket has opened and knows neither cart nor place yet, for tests of what its services ask and keep. */
 export function openBasketStore({ customer, brand = 'pilo', settings }: Options = {}) {
   const phone = startPhone({ customer, brand })
+  phone.shell.location = null
   const config = getConfig({ brand, ...basketSettings(world, brand), enableBFF: false, ...settings })
   basketStore.dispatch(createResetSelectedAddressAction())
   basketStore.dispatch(createResetDomainDataAction())

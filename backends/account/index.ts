@@ -6,6 +6,7 @@ import { chats, chatServices } from './chatServices'
 import { detailOf } from './detail'
 import { listedCard } from './localCard'
 import type { Order } from './orders'
+import { testSessions } from './settings'
 import { trackingOf } from './tracking'
 import { activateVoucher, voucherPage } from './vouchers'
 
@@ -116,6 +117,7 @@ const nothingYet = (brand: string) => ({
 
 /** The account area's back end, for each brand's app since links open in it. */
 export const accounts = backEnd()
+  .get('/general-configs', ({ json, var: { origin, world } }) => json(testSessions(`${origin}${world.path}`)))
   .route('/', chatServices)
   .route('/:brand/merrowt-bff', chats)
   .route('/:brand/merrowt-bff', account)

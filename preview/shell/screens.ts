@@ -1,6 +1,6 @@
+import { accountSettings } from '../../backends/account/settings'
 import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
-import { accountSettings } from './accountSettings'
 import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
 import { hotsiteSettings } from './hotsiteSettings'

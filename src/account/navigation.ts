@@ -8,6 +8,7 @@ export type AccountScreen =
   | 'OrderTracking'
   | 'ChatOff'
   | 'ChatOffPhotoView'
+  | 'Homolog'
   | 'OrderCanceled'
   | 'OrderExchange'
   | 'ExchangeNotification'

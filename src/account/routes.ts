@@ -7,6 +7,7 @@ import { PhotoScreen } from './chat/PhotoScreen'
 import type { AccountScreen } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
+import { HomologScreen } from './test_mode/HomologScreen'
 import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
 
@@ -18,6 +19,7 @@ export const routes = (): Record<AccountScreen, StackRoute> => ({
   OrderTracking: { screen: TrackingScreen },
   ChatOff: { screen: ChatScreen },
   ChatOffPhotoView: { screen: PhotoScreen },
+  Homolog: { screen: HomologScreen },
   OrderCanceled: { screen: OrderCanceledScreen },
   OrderExchange: { screen: OrderExchangeScreen },
   ExchangeNotification: { screen: ExchangeNotificationScreen },

@@ -15,7 +15,10 @@ const slice = createSlice({
   initialState: INITIAL_STATE,
   reducers: {
     ...choices,
-    SET_INITIAL_STATE: () => INITIAL_STATE,
+    SET_INITIAL_STATE: (_, { payload: screenId }: PayloadAction<string | undefined>) => ({
+      ...INITIAL_STATE,
+      screenId,
+    }),
     IS_LOADING_REC: (state, { payload }: PayloadAction<boolean>) => void (state.isLoading = payload),
     GET_RETURN_OR_EXCHANGE: show,
     GET_RETURN_OR_EXCHANGE_ERROR: fail,
@@ -43,7 +46,6 @@ const slice = createSlice({
     OPEN_MODAL_CHOOSE_PRODUCTS: ({ chooseProducts }) => void (chooseProducts.showModal = true),
     CLOSE_MODAL_CHOOSE_PRODUCTS: ({ chooseProducts }) => void (chooseProducts.showModal = false),
     OPEN_INSTRUCTION_MODAL: ({ instructionModal }) => void (instructionModal.showModal = true),
-    CLOSE_INSTRUCTION_MODAL: ({ instructionModal }) => void (instructionModal.showModal = false),
     OPEN_TEXTINPUT_COMMENT: (state) => void (state.comment = { showTextInput: true }),
     CLOSE_TEXTINPUT_COMMENT(state) {
       state.comment = { showTextInput: false, textComment: null }
@@ -86,7 +88,6 @@ export const {
   OPEN_MODAL_CHOOSE_PRODUCTS: openModalChooseProducts,
   CLOSE_MODAL_CHOOSE_PRODUCTS: closeModalChooseProducts,
   OPEN_INSTRUCTION_MODAL: openInstructionModal,
-  CLOSE_INSTRUCTION_MODAL: closeInstructionModal,
   OPEN_TEXTINPUT_COMMENT: openTextInputComment,
   CLOSE_TEXTINPUT_COMMENT: closeTextInputComment,
 } = slice.actions

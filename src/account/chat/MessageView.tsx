@@ -7,8 +7,7 @@ import type { ChatMessage } from './ChatRecord'
 export function MessageView({ message }: { message: ChatMessage }) {
   const { typeName = '', title, text } = message
   if (typeName === 'MEDIATE' || typeName === 'FORWARD') return <ChatNotice text={title} />
-  if (typeName === 'AUTOMATIC' || (!text && typeName !== 'FILE' && !message.attachment?.href))
-    return <ChatNotice text={text} />
+  if (typeName === 'AUTOMATIC' || (!text && typeName !== 'FILE')) return <ChatNotice text={text} />
   return <Bubble message={message} />
 }
 

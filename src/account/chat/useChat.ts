@@ -117,11 +117,13 @@ const isNotBegun = (failure: unknown) => {
   return [404, 422].includes(Number(reply?.errorCode))
 }
 
-function withOlder({ days }: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
+function withOlder(now: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
+  // The conversation may have begun anew in the meantime: this page doesn't join it.
+  if (now.offset + limit !== offset) return {}
   const count = (page.messagesGroup ?? []).reduce((sum, { messages = [] }) => sum + messages.length, 0)
   const hasOlder = count >= limit
   return count
-    ? { days: updateSections(days, daysOf({ ...page, help: null })), offset, hasOlder }
+    ? { days: updateSections(now.days, daysOf({ ...page, help: null })), offset, hasOlder }
     : { hasOlder }
 }
 

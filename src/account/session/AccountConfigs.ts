@@ -1,5 +1,9 @@
+type Credentials = { customerId: string; token: string }
+
 /** The account's settings, as the shell gives them. Page sizes may come as texts. */
 export type AccountConfigs = {
+  /** Tells the shell's screens apart, of which several may show the account. */
+  screen_id?: string
   submodule_order_enabled?: boolean
   submodule_order?: string
   submodule_order_page_size?: number | string
@@ -23,10 +27,12 @@ export type AccountConfigs = {
   /** Where messages to a shop are sent, and where their photos are. */
   url_pelmo?: string
   url_skandel?: string
+  /** Only in test mode; elsewhere the shell knows who is logged in. */
+  credentials?: Credentials
 }
 
 /** The settings with the session that a request is made in. */
 export type AccountScreenConfig = AccountConfigs & {
-  credentials: { customerId: string; token: string }
+  credentials: Credentials
   headers: { token: string }
 }

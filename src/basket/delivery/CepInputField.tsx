@@ -36,6 +36,11 @@ export function CepInputField({ cep, isFetching, hasFreightError, onSubmitCep }:
     if (typed.length === wholeCep && typed !== digits) onSubmitCep(typed)
   }
 
+  function empty() {
+    type('')
+    field.current?.focus()
+  }
+
   return (
     <View style={box}>
       <TextInput
@@ -55,7 +60,7 @@ export function CepInputField({ cep, isFetching, hasFreightError, onSubmitCep }:
         <ActivityIndicator size="small" color={brandColor} />
       ) : (
         digits !== '' && (
-          <LoadingWrapper accessibilityLabel="Limpar" onPress={() => type('')} style={clear}>
+          <LoadingWrapper accessibilityLabel="Limpar" onPress={empty} style={clear}>
             <Svg image="icon-close" width={clearSize} height={clearSize} fill="#999999" />
           </LoadingWrapper>
         )

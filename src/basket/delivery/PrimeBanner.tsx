@@ -1,5 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { isPrimeTrialEligible } from '../services/subscription'
+import { isPrimeTrialEligible } from '../store/summarySelectors'
 import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'

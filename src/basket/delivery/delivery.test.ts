@@ -63,12 +63,11 @@ test.each([
 })
 
 test('an address is chosen with its own delivery, also one that was not asked about', async () => {
-  const phone = openBasketStore({ customer: 'elisa' })
-  await phone.shell.addToCart({ sku: television })
+  openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await fetchFreightsFromAddresses(4)
   expect(getAddresses(state())).toHaveLength(5)
-  await setFreightToTheSelectedAddress('e6')
+  await setFreightToTheSelectedAddress('d6')
   expect(getSelectedAddressIndex(state())).toBe(4)
   expect(state().freightDomain.selectedFreight.data?.cep).toBe('13280000')
   expect(getFreightOptions(state())).not.toHaveLength(0)

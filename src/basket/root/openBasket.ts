@@ -10,7 +10,7 @@ import { basketStore } from '../store/basketStore'
 import { configActionCreators } from '../store/config'
 import { initializeLocaleService } from '../texts/getLocale'
 import { classicBasket } from './classicBasket'
-import { resetDomain } from './resetDomain'
+import { forgetCustomer } from './resetDomain'
 import { serverDrivenBasket } from './serverDrivenBasket'
 
 export type BasketProperties = { configs?: BasketSettings; deepLink?: ScreenProperties['deepLink'] }
@@ -30,7 +30,9 @@ export function openBasket(
   const shell = initializeIntegrationManager(isSample ? 'development' : 'integrated', brand)
   initializeLocaleService(brand)
   const queryParams = deepLink?.queryParams ?? {}
-  queryCache().setQueryData(queryKeys.config, getConfig({ ...configs, queryParams }))
+  /** An empty basket forgets the configuration with all else that the cache keeps. */
+  const keepConfig = () => queryCache().setQueryData(queryKeys.config, getConfig({ ...configs, queryParams }))
+  keepConfig()
 
   const enableBFF = getConfig(configs).enableBFF ?? false
   /** Customers who try out what comes next are known by their e-mail. */
@@ -42,17 +44,26 @@ export function openBasket(
     const user = await orElse('getUserInfo', undefined, () => shell.getAppContext().getUserInfo())
     configure(user?.email)
   }
-  resetDomain()
+  forgetCustomer()
   configure()
 
   const basket = enableBFF ? serverDrivenBasket(configureForCustomer) : classicBasket(configureForCustomer)
   const events = shell.getEventManager()
   const listeners = [
-    events.addListener('reloadView', basket.reload),
-    events.addScreenDidAppearListener(configs.screen_id ?? '', ({ module_name }) => {
-      if (module_name === 'Basket') basket.appear()
+    events.addListener('reloadView', () => {
+      keepConfig()
+      basket.reload()
     }),
-    onCustomerChange(basket.changeCustomer),
+    events.addScreenDidAppearListener(configs.screen_id ?? '', ({ module_name }) => {
+      if (module_name !== 'Basket') return
+      keepConfig()
+      basket.appear()
+    }),
+    onCustomerChange(() => {
+      keepConfig()
+      forgetCustomer()
+      basket.changeCustomer()
+    }),
   ]
   // Android's shell tells when the screen has appeared, and the classic basket loads then.
   if (enableBFF || isSample || osName === 'ios') basket.start()

@@ -13,13 +13,22 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     void configure()
     void knowCustomer()
   }
+  const reload = () =>
+    getCurrentRoute() === ROUTES.EMPTY_BASKET ? navigateAndResetStack(ROUTES.BASKET) : openSession()
+  let hasAppeared = false
   return {
     start,
-    appear: openSession,
-    reload: () =>
-      getCurrentRoute() === ROUTES.EMPTY_BASKET ? navigateAndResetStack(ROUTES.BASKET) : openSession(),
-    /** The cache of answers opens the session anew by itself. */
-    changeCustomer: start,
+    reload,
+    /** Something may have been put into an empty basket meanwhile, but not before it first appears. */
+    appear() {
+      if (hasAppeared || getCurrentRoute() !== ROUTES.EMPTY_BASKET) reload()
+      hasAppeared = true
+    },
+    /** The basket's screen opens a session by itself where the cache has forgotten the former one. */
+    changeCustomer() {
+      start()
+      if (getCurrentRoute() !== ROUTES.BASKET) navigateAndResetStack(ROUTES.BASKET)
+    },
   }
 }
 

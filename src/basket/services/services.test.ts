@@ -30,7 +30,7 @@ test('a load brings the cart, its delivery and its sums, which fit together', as
   }
   expect(cart().data?.lines).toHaveLength(10)
   expect(state().customer).toMatchObject({ id: '7004' })
-  expect(state().freightDomain.selectedFreight.data?.cep).toBe('04101000')
+  expect(state().freightDomain.selectedFreight.data?.cep).toBe('05407002')
   expect(cents(summary?.total)).toBe(cents(cart().data?.total) + cents(freight.price))
 })
 

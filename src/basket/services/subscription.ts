@@ -3,7 +3,6 @@ import { describeFailure, logFailure } from '../../core/failures'
 import { basketClient } from '../session/basketClient'
 import { actionCreators } from '../store/appDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
-import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
 import { getUserCredentials } from './credentials'
 
 /** How a customer stands to the delivery subscription. */
@@ -17,12 +16,6 @@ const types = new Map(Object.entries(PRIME_TYPES))
 export const getPrimeTypeBff = (status?: string) => types.get(status ?? '')
 export const getPrimeType = ({ appDomain }: BasketState) =>
   getPrimeTypeBff(appDomain.primepricing.data?.status)
-
-/** May try the subscription for nothing. */
-export const isPrimeTrialEligible = (state: BasketState) =>
-  getPrimeType(state) === PRIME_TYPES.ASSINATURA_TRIAL
-export const isPrimeTrial = (state: BasketState) =>
-  isPrimeTrialEligible(state) && Boolean(getSelectedOrDefaultFreightOption(state).id?.includes('PRIME'))
 
 async function subscriptions() {
   const { customerId, token } = await getUserCredentials()

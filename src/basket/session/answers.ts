@@ -14,6 +14,11 @@ const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]
 export function storeAnswer(answer: BffScreenResponse, send = nextSend()) {
   const { screen = '', meta } = answer
   if (!mayShow(screen, send)) return false
+  // Its former answers are of no use any more, but for the one that still shows.
+  queryCache().removeQueries({
+    queryKey: queryKeys.screen(screen).slice(0, 2),
+    predicate: (query) => !query.getObserversCount(),
+  })
   queryCache().setQueryData(queryKeys.screen(screen, meta), answer)
   keepMeta(screen, meta)
   return true
@@ -33,7 +38,7 @@ function destinationOf({ screen }: BffScreenResponse) {
 }
 
 /** Shows the screen that a step led to. Who has gone on since `place` stays there, unless the basket ran empty. */
-export function openScreenOf(answer: BffScreenResponse, place: RouteName | null) {
+export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
   if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
 }

@@ -18,18 +18,19 @@ let cache: QueryClient | undefined
 export const queryCache = () => (cache ??= createCache())
 
 function createCache() {
-  const always = { networkMode: 'always', gcTime: Infinity } as const
+  const networkMode = 'always'
   const client = new QueryClient({
     defaultOptions: {
       queries: {
-        ...always,
+        networkMode,
+        gcTime: Infinity,
         staleTime: Infinity,
         retryOnMount: false,
         refetchOnMount: false,
         refetchOnReconnect: false,
         refetchOnWindowFocus: false,
       },
-      mutations: always,
+      mutations: { networkMode },
     },
   })
   onCustomerChange(() => forgetCustomer(client))

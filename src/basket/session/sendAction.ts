@@ -1,5 +1,4 @@
 import { openScreenOf, storeAnswer } from './answers'
-import { getCurrentRoute } from '../navigation/navigation'
 import { sessionMetaOf } from './queryCache'
 import { customerEra, nextSend } from './sends'
 import { createSessionActionRequestFromMeta } from './sessionRequests'
@@ -33,7 +32,6 @@ async function catchUp(screen: string, era: number) {
   const meta = sessionMetaOf(screen)
   if (!meta || era !== customerEra()) return
   const send = nextSend()
-  const place = getCurrentRoute()
   const answer = await restoreSessionFromMeta(meta).catch(() => undefined)
-  if (answer && era === customerEra() && storeAnswer(answer, send)) openScreenOf(answer, place)
+  if (answer && era === customerEra() && storeAnswer(answer, send)) openScreenOf(answer, screen)
 }

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, useWindowDimensions, type ViewStyle }
 import { osName } from '../../../platform/os'
 import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
+import { ChooseProductsModal } from '../overlays/ChooseProductsModal'
 import { InstructionModal } from '../overlays/InstructionModal'
 import { BankList, ReasonList } from '../overlays/lists'
 import { OrderItemCard } from '../steps/OrderItemCard'
@@ -13,19 +14,21 @@ import { AfterSalesForm } from './AfterSalesForm'
 
 /** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
 export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: AfterSalesPageProps) {
-  const { load, open } = useRecord(screen)
+  const { isShown, load, open } = useRecord(screen)
   const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
   const list = useRef<ScrollView>(null)
   const window = useWindowDimensions()
   const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
   const { warningTitle, warningText = '' } = record
 
+  if (!isShown) return <AccountSpinner />
   if (isLoadingFailed)
     return (
       <AccountMessageView title="Falha na conexão" isLoading={isLoading} onPressButton={() => void load()} />
     )
   if (isLoading) return <AccountSpinner />
-  if (warningTitle) return <AccountMessageView title={warningTitle} description={warningText} />
+  if (warningTitle)
+    return <AccountMessageView typeMessage="WARNING" title={warningTitle} description={warningText} />
   return (
     <>
       <KeyboardAvoidingView
@@ -48,6 +51,7 @@ export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: Aft
       </KeyboardAvoidingView>
       <BankList />
       <ReasonList />
+      <ChooseProductsModal />
       {instructionModal.showModal && <InstructionModal closeModal={() => onConfirmed(open)} />}
     </>
   )

@@ -3,7 +3,6 @@ import { BrandManager } from '../../../core/brand'
 import { openDeeplink } from '../../../core/links'
 import { getReturnOrExchangeError, getReturnOrExchangeSuccess } from '../afterSalesSlice'
 import { chooseWay } from '../chooseQuantity'
-import { ChooseProductsModal } from '../overlays/ChooseProductsModal'
 import { FeedbackBanner } from '../steps/FeedbackBanner'
 import { FormCard } from '../steps/FormCard'
 import { ReturnOrExchangeChoice } from '../steps/ReturnOrExchangeChoice'
@@ -16,31 +15,28 @@ export function OrderExchangeScreen() {
   const { record, initialOptions } = useAfterSales()
   const [isNoticeClosed, setNoticeClosed] = useState(false)
   return (
-    <>
-      <AfterSalesPage
-        screen={screen}
-        way={initialOptions.id}
-        notice={
-          record.sellerInformation && (
-            <FeedbackBanner
-              message={record.sellerInformation}
-              show={!isNoticeClosed}
-              closeFeedback={() => setNoticeClosed(true)}
-            />
-          )
-        }
-        choice={
-          <FormCard>
-            <ReturnOrExchangeChoice />
-          </FormCard>
-        }
-        onConfirmed={(beginAnew) => {
-          void openDeeplink(`${BrandManager.brand}://orders`)
-          beginAnew()
-        }}
-      />
-      <ChooseProductsModal />
-    </>
+    <AfterSalesPage
+      screen={screen}
+      way={initialOptions.id}
+      notice={
+        record.sellerInformation && (
+          <FeedbackBanner
+            message={record.sellerInformation}
+            show={!isNoticeClosed}
+            closeFeedback={() => setNoticeClosed(true)}
+          />
+        )
+      }
+      choice={
+        <FormCard>
+          <ReturnOrExchangeChoice />
+        </FormCard>
+      }
+      onConfirmed={(beginAnew) => {
+        void openDeeplink(`${BrandManager.brand}://orders`)
+        beginAnew()
+      }}
+    />
   )
 }
 

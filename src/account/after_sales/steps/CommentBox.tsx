@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { brandFont } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { Svg, Touchable } from '../../../design_kit'
+import { growing } from '../../../platform/growing'
 import { BrandText } from '../../text/BrandText'
 import { closeTextInputComment, commentHandleText, openTextInputComment } from '../afterSalesSlice'
 import { useAfterSales } from '../useAfterSales'
@@ -34,7 +35,7 @@ export function CommentBox({ onFocus }: { onFocus: () => void }) {
               placeholderTextColor="#666"
               selectionColor={BrandManager.colors.primary}
               allowFontScaling={false}
-              style={[input, brandFont()]}
+              style={[input, growing, brandFont()]}
             />
           </Step>
         </FormCard>

@@ -1,4 +1,5 @@
 import type { BrandKey } from '../../src/core/brand'
+import { people } from '../people'
 
 /** Where the account area's screens find their back end, and how they page. */
 export function accountSettings(backEnds: string, brand: BrandKey) {
@@ -28,4 +29,15 @@ export function accountSettings(backEnds: string, brand: BrandKey) {
     submodule_carrier_planning: `${account}/carrier-planning`,
     submodule_exchange_notification: `${account}/exchange-notification`,
   }
+}
+
+const brands: BrandKey[] = ['ovra', 'teka', 'pilo', 'vrun']
+
+/** The settings and a customer for testers who have no shell. */
+export function testSessions(backEnds: string) {
+  const { customerId, token } = people.ana
+  const credentials = { customerId, token }
+  return Object.fromEntries(
+    brands.map((brand) => [brand, { configs: accountSettings(backEnds, brand), credentials }]),
+  )
 }
