@@ -1,6 +1,6 @@
 import { cartOf } from '../basket/cart'
 import { totalsOf } from '../basket/totals'
-import { shownAddress } from '../customers'
+import { addressesOf, shownAddress } from '../customers'
 import { basketLines } from './basketLines'
 import { personIn, type Visit } from './session'
 
@@ -20,7 +20,7 @@ export function deliveryComponent(visit: Visit) {
   const { world, session } = visit
   const { zipCode, addressId, customerId, cartId } = session
   const person = personIn(session)
-  const address = person?.addresses.find(({ id }) => id === addressId)
+  const address = person && addressesOf(visit.world, person).find(({ id }) => id === addressId)
   const products = basketLines(world, cartId).map(({ product }) => product)
   const isDigital = products.every(({ department }) => department.id === 'digitais')
   const option = deliveryOf(visit)

@@ -14,8 +14,8 @@ afterEach(() => jest.restoreAllMocks())
 const state = () => basketStore.getState()
 const television = '129200300'
 
-async function openChoice(customer?: PersonKey) {
-  const phone = openBasketStore({ customer })
+async function openChoice(customer?: PersonKey, settings?: object) {
+  const phone = openBasketStore({ customer, settings })
   initializeLocaleService('pilo')
   await phone.shell.addToCart({ sku: television })
   phone.shell.location = null
@@ -52,6 +52,14 @@ test('a customer chooses among the addresses, each with its price', async () => 
   fireEvent.press(await screen.findByText('Rua da Bahia, 412 '))
   await waitFor(() => expect(state().freightDomain.selectedFreight.data?.cep).toBe('30130010'))
   expect(state().freight.selectedAddress?.id).toBe('a3')
+})
+
+test('the basket goes to an address that the customer just added', async () => {
+  await openChoice('ana', { enableAddNewAddressButton: true })
+  fireEvent.press(await screen.findByText(getLocale().newAddress))
+  fireEvent.press(screen.getByText(getLocale().addNewAddress))
+  await waitFor(() => expect(state().freightDomain.selectedFreight.data?.cep).toBe('05014000'))
+  expect(state().freight.selectedAddress?.address).toBe('Rua Monte Alegre')
 })
 
 test('the copy for whoever looks for a fault holds no secret', async () => {
