@@ -82,3 +82,18 @@ test('the open drawer tells the parts of the total; the delivery leads to its ch
   await waitFor(async () => expect(await steps()).toEqual([['GO_TO_DELIVERY', {}]]))
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
+
+test('a coupon is refused, applied and taken off', async () => {
+  await openBasket('iara')
+  fireEvent.press(screen.getByLabelText('Resumo do pedido'))
+  fireEvent.press(screen.getByLabelText('aplicar possui cupom?'))
+  const type = async (code: string) => {
+    fireEvent.changeText(await screen.findByPlaceholderText('Cupom'), code)
+    fireEvent.press(screen.getByLabelText('Aplicar'))
+  }
+  await type('nada')
+  await screen.findByText('* Não foi possível adicionar seu vale/cupom.')
+  await type('bemvindo5')
+  fireEvent.press(await screen.findByText('Remover'))
+  await waitFor(() => expect(screen.queryByText('Remover')).toBeNull())
+})

@@ -9,10 +9,11 @@ import { BasketScreen } from '../server/BasketScreen'
 import { EmptyBasketScreen } from '../server/EmptyBasketScreen'
 import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen'
 import { getLocale } from '../texts/getLocale'
+import { CouponScreen } from '../views/coupon/CouponScreen'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
 export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {
-  const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION } = navigationOptions
+  const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION, COUPON } = navigationOptions
   const basket = { ...DEFAULT, title: getLocale().basket }
   return {
     BASKET: { screen: isServerDriven ? BasketScreen : ClassicBasketScreen, options: basket },
@@ -20,6 +21,7 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     EMPTY_BASKET: { screen: EmptyBasketScreen, options: DEFAULT },
     BASKET_SELECTION: { screen: BasketSelectionScreen, options: BASKET_SELECTION },
     SELECTED_FREIGHT: { screen: FreightScreen, options: FREIGHT },
+    TICKET: { screen: CouponScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
   }
 }
