@@ -1,6 +1,8 @@
 import { expect, test } from './phone'
 
-test('changes the basket, chooses its delivery, goes to the checkout and comes back', async ({ phone }) => {
+test('changes the basket, its delivery and its coupon, goes to the checkout and comes back', async ({
+  phone,
+}) => {
   await phone.open('Basket', { brand: 'teka', customer: 'iara' })
   const { front, page } = phone
   const costs = (total: string) =>
@@ -20,6 +22,13 @@ test('changes the basket, chooses its delivery, goes to the checkout and comes b
   await front.getByText(/^Alameda Santos/).click()
   await front.getByText('Rápida').click()
   await expect(front.getByText(/Até 1 dia útil/)).toBeVisible()
+
+  await front.getByLabel('Resumo do pedido').click()
+  await front.getByText('aplicar').click()
+  await front.getByPlaceholder('Cupom').fill('CASA10')
+  await front.getByRole('button', { name: 'Aplicar' }).click()
+  await front.getByText('Voltar para a carrinho').click()
+  await expect(front.getByText('- R$ 605,70')).toBeVisible()
 
   await front.getByLabel('Comprar', { exact: true }).click()
   await expect(front.getByText('FAST')).toBeVisible()
