@@ -1,7 +1,8 @@
 import { accounts } from './account'
 import { ads } from './ads'
+import { basket } from './basket'
+import { carts } from './basket/carts'
 import { basketSession } from './basket_session'
-import { cart } from './cart'
 import { composition } from './composition'
 import { customers } from './customers'
 import { descriptions } from './descriptions'
@@ -34,8 +35,9 @@ import { wishlist } from './wishlist'
 export const backEnds = {
   accounts,
   ads,
+  basket,
   'basket-session': basketSession,
-  cart,
+  cart: carts,
   composition,
   customers,
   descriptions,

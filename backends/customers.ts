@@ -1,5 +1,22 @@
-import { findPerson, type Address } from './people'
-import { backEnd } from './world'
+import { findPerson, type Address, type Person } from './people'
+import { isSubscriber } from './subscription'
+import { backEnd, type World } from './world'
+
+const addedBy = (world: World, { customerId }: Person) =>
+  world.keep(`addresses:${customerId}`, (): Address[] => [])
+/** The customer's addresses, with those that were added in this world. */
+export const addressesOf = (world: World, person: Person) => [...person.addresses, ...addedBy(world, person)]
+
+/** Where customers move to who add an address. */
+const newHome = {
+  name: 'Casa nova',
+  cep: '05014-000',
+  street: 'Rua Monte Alegre',
+  number: '984',
+  neighborhood: 'Perdizes',
+  city: 'São Paulo',
+  state: 'SP',
+}
 
 /** An address as the customer's record tells it. */
 export const shownAddress = (recipientName: string) => (address: Address) => {
@@ -16,9 +33,36 @@ export const customers = backEnd()
     const token = context.req.header('access-token') ?? context.req.query('token')
     const person = findPerson(context.req.param('id'), token)
     if (!person) return context.json(refused, 401)
-    const addresses = person.addresses.map(shownAddress(person.name))
+    const wanted = addressesOf(context.var.world, person).filter(
+      ({ main }) => main || context.req.query('main') !== 'true',
+    )
+    const addresses = wanted.map(shownAddress(person.name))
     const _results = { total: addresses.length, limit: addresses.length, offset: 0 }
     return context.json({ _results, addresses })
+  })
+  .post('/customer/:id/address', (context) => {
+    const person = findPerson(context.req.param('id'), context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const added = addedBy(context.var.world, person)
+    const address = { ...newHome, id: `novo-${added.length + 1}` }
+    added.push(address)
+    return context.json(shownAddress(person.name)(address), 201)
+  })
+  .get('/customer/:id/address/:address', (context) => {
+    const { id, address: wanted } = context.req.param()
+    const person = findPerson(id, context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const address = addressesOf(context.var.world, person).find((one) => one.id === wanted)
+    return address
+      ? context.json(shownAddress(person.name)(address))
+      : context.json({ error: 'Endereço não encontrado' }, 404)
+  })
+  .get('/customer/:id', (context) => {
+    const { world } = context.var
+    const person = findPerson(context.req.param('id'), context.req.header('access-token'))
+    if (!person) return context.json(refused, 401)
+    const { customerId: id, name } = person
+    return context.json({ id, name, hasPrime: isSubscriber(world, id), _constraints: [] })
   })
   .post('/customer/:id', (context) => {
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))

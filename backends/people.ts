@@ -1,3 +1,18 @@
+import type { SampleKind } from './catalogue/samples'
+
+/** Something that a customer put into the cart on an earlier visit. */
+export type CartWish = {
+  product: SampleKind
+  quantity?: number
+  /** Who sells it; the group itself where nobody is named. */
+  storeId?: string
+  /** The physical store that hands it over. */
+  sellerStoreId?: string
+  isSentFromStore?: boolean
+  condition?: string
+  services?: { id: string; optionId: string }[]
+  isGift?: boolean
+}
 export type Address = {
   id: string
   name: string
@@ -28,6 +43,14 @@ export type Person = {
   /** Last digits of a card of the shop's own. */
   brandCard?: string
   segments: string[]
+  /** May try the subscription for nothing. */
+  mayTryPrime?: boolean
+  /** What is in the cart from before. */
+  cart?: CartWish[]
+  /** Carts of a store each, beside the one above. */
+  storeCarts?: CartWish[][]
+  /** The least that stores sell this customer for, in cents. */
+  storeMinimum?: number
 }
 
 const home: Address = {
@@ -42,6 +65,16 @@ const home: Address = {
   state: 'SP',
   main: true,
 }
+
+const relatives = [
+  ['Vó Lúcia', '88010-400', 'Rua Felipe Schmidt', '515', 'Centro', 'Florianópolis', 'SC'],
+  ['Pedro', '90010-150', 'Rua dos Andradas', '1234', 'Centro Histórico', 'Porto Alegre', 'RS'],
+  ['Tia Rosa', '40020-000', 'Rua Chile', '22', 'Centro', 'Salvador', 'BA'],
+  ['Marcos', '20040-002', 'Avenida Rio Branco', '156', 'Centro', 'Rio de Janeiro', 'RJ'],
+  ['Lia', '70040-010', 'Quadra SBN 2', '7', 'Asa Norte', 'Brasília', 'DF'],
+].map(([name = '', cep = '', street = '', number = '', neighborhood = '', city = '', state = ''], place) => ({
+  ...{ id: `c${place + 2}`, name, cep, street, number, neighborhood, city, state, main: false },
+}))
 
 /** The customers who can log in. Whoever is added here can be chosen in the workbench and by `customer=`. */
 export const people = {
@@ -110,7 +143,7 @@ export const people = {
       },
     ],
   },
-  /** Saves whatever she likes, and rarely buys. */
+  /** Saves whatever she likes, rarely buys, and has it sent to all her family. */
   clara: {
     customerId: '7003',
     token: 'segredo-da-clara',
@@ -135,6 +168,244 @@ export const people = {
         city: 'Curitiba',
         state: 'PR',
       },
+      ...relatives,
+    ],
+  },
+  /** Has one of nearly everything in the cart, and many addresses. */
+  diego: {
+    customerId: '7004',
+    token: 'segredo-do-diego',
+    name: 'Diego Fontoura',
+    nickname: 'Diego',
+    email: 'diego.fontoura@correio.example',
+    document: '246.813.579-28',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      { ...home, id: 'd1', name: 'Casa', cep: '05407-002', street: 'Rua Cardeal Arcoverde', number: '745' },
+      {
+        ...home,
+        id: 'd2',
+        name: 'Trabalho',
+        cep: '04547-004',
+        street: 'Rua Olimpíadas',
+        number: '66',
+        main: false,
+      },
+      {
+        ...home,
+        id: 'd3',
+        name: 'Praia',
+        cep: '22070-011',
+        street: 'Avenida Nossa Senhora de Copacabana',
+        number: '1120',
+        neighborhood: 'Copacabana',
+        city: 'Rio de Janeiro',
+        state: 'RJ',
+        main: false,
+      },
+      {
+        ...home,
+        id: 'd4',
+        name: 'Pai',
+        cep: '90035-001',
+        street: 'Avenida Osvaldo Aranha',
+        number: '540',
+        neighborhood: 'Bom Fim',
+        city: 'Porto Alegre',
+        state: 'RS',
+        main: false,
+      },
+      {
+        ...home,
+        id: 'd5',
+        name: 'Irmã',
+        cep: '69020-030',
+        street: 'Avenida Joaquim Nabuco',
+        number: '1305',
+        neighborhood: 'Centro',
+        city: 'Manaus',
+        state: 'AM',
+        main: false,
+      },
+      {
+        ...home,
+        id: 'd6',
+        name: 'Sítio',
+        cep: '13280-000',
+        street: 'Estrada da Boiada',
+        number: 's/n',
+        complement: 'km 7',
+        neighborhood: 'Capela',
+        city: 'Vinhedo',
+        main: false,
+      },
+    ],
+    cart: [
+      {
+        product: 'usedBesideNew',
+        services: [
+          { id: 'GARANTIA_ESTENDIDA', optionId: '2_ANOS' },
+          { id: 'ROUBO_FURTO', optionId: '1_ANO' },
+        ],
+      },
+      {
+        product: 'furniture',
+        services: [
+          { id: 'MONTAGEM_MOVEL', optionId: 'DEFAULT' },
+          { id: 'LIMPEZA_ESTOFADO', optionId: 'DEFAULT' },
+        ],
+      },
+      { product: 'soldOut' },
+      { product: 'makeup', isGift: true },
+      { product: 'preSale' },
+      { product: 'digital' },
+      { product: 'used' },
+      { product: 'international' },
+      { product: 'fewLeft' },
+      { product: 'wine', quantity: 12 },
+    ],
+  },
+  /** What she chose has sold out. */
+  elisa: {
+    customerId: '7005',
+    token: 'segredo-da-elisa',
+    name: 'Elisa Prado',
+    nickname: 'Elisa',
+    email: 'elisa.prado@correio.example',
+    document: '135.792.468-28',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'e1',
+        cep: '04101-000',
+        street: 'Rua Vergueiro',
+        number: '2210',
+        neighborhood: 'Vila Mariana',
+      },
+    ],
+    cart: [{ product: 'soldOut' }],
+  },
+  /** Lives where not everything is sent to, and may try the subscription. */
+  fabio: {
+    customerId: '7006',
+    token: 'segredo-do-fabio',
+    name: 'Fábio Tapajós',
+    nickname: 'Fábio',
+    email: 'fabio.tapajos@correio.example',
+    document: '357.924.681-09',
+    isPrime: false,
+    isRegular: false,
+    mayTryPrime: true,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'f1',
+        cep: '69005-140',
+        street: 'Rua Barroso',
+        number: '98',
+        complement: undefined,
+        neighborhood: 'Centro',
+        city: 'Manaus',
+        state: 'AM',
+      },
+    ],
+    cart: [
+      { product: 'furniture', storeId: '11222333000144' },
+      { product: 'plain' },
+      { product: 'wine', quantity: 2 },
+    ],
+  },
+  /** Chose from two stores at once. */
+  gabi: {
+    customerId: '7007',
+    token: 'segredo-da-gabi',
+    name: 'Gabriela Sales',
+    nickname: 'Gabi',
+    email: 'gabriela.sales@correio.example',
+    document: '468.135.792-82',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'g1',
+        cep: '01305-100',
+        street: 'Rua Augusta',
+        number: '690',
+        neighborhood: 'Consolação',
+      },
+    ],
+    cart: [
+      { product: 'colours', storeId: '52931048000173', sellerStoreId: '501' },
+      { product: 'book', storeId: '52931048000173', sellerStoreId: '501' },
+      { product: 'assorted', storeId: '11222333000144', sellerStoreId: '502' },
+      { product: 'hardcoverBook', storeId: '52931048000173', sellerStoreId: '503', isSentFromStore: true },
+      { product: 'wine' },
+    ],
+  },
+  /** Is R$ 10 short of what his store sells for. */
+  heitor: {
+    customerId: '7008',
+    token: 'segredo-do-heitor',
+    name: 'Heitor Quintela',
+    nickname: 'Heitor',
+    email: 'heitor.quintela@correio.example',
+    document: '579.246.813-37',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'h1',
+        cep: '01304-010',
+        street: 'Rua Antônia de Queirós',
+        number: '315',
+        neighborhood: 'Consolação',
+      },
+    ],
+    cart: [{ product: 'assorted', quantity: 2, storeId: '52931048000173', sellerStoreId: '502' }],
+    storeMinimum: 10000,
+  },
+  /** Holds a basket for home and three for stores: one is ready, one too small, one has something sold out. */
+  iara: {
+    customerId: '7009',
+    token: 'segredo-da-iara',
+    name: 'Iara Montenegro',
+    nickname: 'Iara',
+    email: 'iara.montenegro@correio.example',
+    document: '681.357.924-06',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'i1',
+        cep: '01311-200',
+        street: 'Alameda Santos',
+        number: '745',
+        neighborhood: 'Cerqueira César',
+      },
+    ],
+    cart: [{ product: 'plain' }, { product: 'hardcoverBook', quantity: 2 }],
+    storeCarts: [
+      [
+        { product: 'colours', storeId: '52931048000173', sellerStoreId: '501' },
+        { product: 'fewLeft', storeId: '52931048000173', sellerStoreId: '501' },
+      ],
+      [{ product: 'book', storeId: '52931048000173', sellerStoreId: '503' }],
+      [
+        { product: 'coloursAndVoltages', storeId: '52931048000173', sellerStoreId: '504' },
+        { product: 'soldOut', storeId: '52931048000173', sellerStoreId: '504' },
+      ],
     ],
   },
 } satisfies Record<string, Person>

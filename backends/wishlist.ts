@@ -38,7 +38,10 @@ function listsOf(world: World, customerId: string, origin: string) {
 /** Puts a SKU first in the customer's default list. */
 export function saveFavourite(world: World, customerId: string, sku: string, origin: string) {
   const list = listsOf(world, customerId, origin).find(({ main }) => main)
-  if (list) list.products = [savedProduct(sku, origin), ...list.products.filter((one) => one.sku !== sku)]
+  if (list) putFirst(list, sku, origin)
+}
+function putFirst(list: List, sku: string, origin: string) {
+  list.products = [savedProduct(sku, origin), ...list.products.filter((one) => one.sku !== sku)]
 }
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
@@ -209,6 +212,28 @@ export const topFavourites = (world: World, customerId: string, origin: string) 
     .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')
     .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
     .slice(0, 6)
+
+const skusOf = async (context: BackEndContext) => {
+  const { products: wanted = [] } = await context.req.json<{ products?: { sku: string }[] }>()
+  return wanted.map(({ sku }) => sku)
+}
+
+/** Where the basket puts what customers want later: into their list, or into one that has no owner yet. */
+export const savedForLater = backEnd()
+  .post('/wishlist/:customer/product', async (context) => {
+    const { customer } = context.req.param()
+    if (!findPerson(customer, context.req.query('token')))
+      return context.json({ error: 'Não autorizado' }, 401)
+    const { world, origin } = context.var
+    for (const sku of await skusOf(context)) saveFavourite(world, customer, sku, origin)
+    return context.body(null, 201)
+  })
+  .post('/temporary-list/:list/product', async (context) => {
+    const { world, origin } = context.var
+    const list = temporaryList(world, context.req.param('list'), origin)
+    for (const sku of await skusOf(context)) putFirst(list, sku, origin)
+    return context.body(null, 201)
+  })
 
 /** Saved products. */
 export const wishlist = backEnd()

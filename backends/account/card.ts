@@ -1,7 +1,7 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
 import type { Delivery, Order } from './orders'
-import { stages, timelineOf } from './stages'
+import { stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
 
@@ -52,15 +52,18 @@ function tagsOf({ stage, products }: Delivery) {
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
 
-function actionsOf({ id: orderId }: Order, { id: deliveryId, stage }: Delivery) {
+function actionsOf(order: Order, { id: deliveryId, stage }: Delivery) {
+  const { id: orderId } = order
+  const path = `/orders/${orderId}`
+  const query = `?orderId=${orderId}&deliveryId=${deliveryId}`
+  const change = changeOf(stage)
+  const line = `${query}&orderlineId=${deliveryId}01&actionId=${change?.id}`
   const action = (id: string, name: string, href: string, type?: string) => ({
     id,
     name,
     orderId,
     resource: { href, type },
   })
-  const path = `/orders/${orderId}`
-  const query = `?orderId=${orderId}&deliveryId=${deliveryId}`
   return [
     action('ORDER_DETAIL', 'ver pedido', `${path}/tracking`),
     ...(stages[stage].step > 1
@@ -69,8 +72,19 @@ function actionsOf({ id: orderId }: Order, { id: deliveryId, stage }: Delivery) 
     action('CHAT', 'falar com a loja', `${path}/chat-off${query}`),
     ...(stages[stage].kind === 'DONE'
       ? [action('INVOICE', 'nota fiscal', `https://loja.example/pedidos/${orderId}/nota`, 'URL')]
-      : [action('CANCEL', 'cancelar', `${path}/cancel${query}`)]),
+      : []),
+    ...(stage === 'WAITING_RELEASE' ? [{ ...bankSlip(order), orderId }] : []),
+    ...(change ? [action(change.id, change.name, `${path}/${change.part}${line}`)] : []),
   ]
+}
+
+/** What the customer can do about a product that isn't wanted any more. */
+function changeOf(stage: StageName) {
+  if (stage === 'CANCELLED') return undefined
+  if (stage === 'EXCHANGE_INCLUDED')
+    return { id: 'NOTIFICATION', name: 'como devolver', part: 'exchange-notification' }
+  if (stages[stage].step === 3) return { id: 'EXCHANGE', name: 'trocar ou devolver', part: 'exchange' }
+  return { id: 'CANCEL', name: 'cancelar', part: 'cancel' }
 }
 
 export const dayOf = (date: Date) =>

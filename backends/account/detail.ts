@@ -19,10 +19,10 @@ export function detailOf(order: Order, place: { world: World; origin: string; br
         title: 'Forma de pagamento',
         sale: {
           name: products.length > 1 ? `${products.length} produtos` : '1 produto',
-          description: money(cents),
+          description: `~${money(cents)}~`,
         },
-        freight: { name: 'Frete', description: freight ? money(freight) : 'grátis' },
-        purchase: { name: 'Total', description: money(cents + freight) },
+        freight: { name: 'Frete', description: freight ? `~${money(freight)}~` : 'grátis' },
+        purchase: { name: 'Total', description: `~${money(cents + freight)}~` },
         information: [payment],
       },
       address: address && {

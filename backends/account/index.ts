@@ -1,37 +1,29 @@
 import { plain } from '../catalogue/search'
-import { everyone } from '../people'
 import { backEnd, type BackEndContext } from '../world'
-import { cardOf } from './card'
+import { afterSales } from './afterSales'
+import { askedOrders, personOf, placeOf } from './asked'
+import { chats, chatServices } from './chatServices'
 import { detailOf } from './detail'
-import { ordersOf, type Order } from './orders'
+import { listedCard } from './localCard'
+import type { Order } from './orders'
+import { testSessions } from './settings'
 import { trackingOf } from './tracking'
 import { activateVoucher, voucherPage } from './vouchers'
 
 const refused = { success: false, message: 'Não autorizado' }
 const missing = { success: false, message: 'Pedido não encontrado' }
 
-/** Links may leave out the customer: the token tells who asks. */
-function personOf(context: BackEndContext) {
-  const token = context.req.header('token')
-  return everyone.find((person) => token?.startsWith(person.token))
-}
-const placeOf = (context: BackEndContext) => ({
-  world: context.var.world,
-  origin: context.var.origin,
-  brand: context.req.param('brand') ?? '',
-})
-
 const account = backEnd()
 account.use(async (context, next) => (personOf(context) ? next() : context.json(refused, 401)))
-const orders = (context: BackEndContext) => ordersOf(context.var.world, personOf(context)!)
-const findOrder = (context: BackEndContext, id?: string) => orders(context).find((order) => order.id === id)
+const findOrder = (context: BackEndContext, id?: string) =>
+  askedOrders(context).find((order) => order.id === id)
 
 account
   .get('/order', (context) => {
     const { offset = '1', limit = '5', product = '', orderId } = context.req.query()
-    const found = orders(context).filter((order) => matches(order, orderId, product))
+    const found = askedOrders(context).filter((order) => matches(order, orderId, product))
     const all = found.flatMap((order) =>
-      order.deliveries.map((delivery) => cardOf(order, delivery, placeOf(context))),
+      order.deliveries.map((delivery) => listedCard(order, delivery, placeOf(context))),
     )
     const start = Number(offset) - 1
     const end = start + Number(limit)
@@ -59,7 +51,9 @@ account
       : context.json(missing, 404)
   })
   .get('/order/:id/bank-slip', (context) => {
-    const waiting = orders(context).filter(({ deliveries }) => deliveries[0]?.stage === 'WAITING_RELEASE')
+    const waiting = askedOrders(context).filter(
+      ({ deliveries }) => deliveries[0]?.stage === 'WAITING_RELEASE',
+    )
     const place = waiting.findIndex(({ id }) => id === context.req.param('id'))
     return context.json(slips[place] ?? { success: false })
   })
@@ -75,6 +69,7 @@ account
     const { sacId } = context.req.query()
     return context.json({ success: activateVoucher(context.var.world, personOf(context)!, sacId) })
   })
+account.route('/', afterSales)
 for (const path of ['/delivery-tracking', '/carrier-tracking']) {
   account.get(path, (context) => {
     const order = findOrder(context, context.req.query('orderId'))
@@ -121,4 +116,8 @@ const nothingYet = (brand: string) => ({
 })
 
 /** The account area's back end, for each brand's app since links open in it. */
-export const accounts = backEnd().route('/:brand/merrowt-bff', account)
+export const accounts = backEnd()
+  .get('/general-configs', ({ json, var: { origin, world } }) => json(testSessions(`${origin}${world.path}`)))
+  .route('/', chatServices)
+  .route('/:brand/merrowt-bff', chats)
+  .route('/:brand/merrowt-bff', account)

@@ -10,6 +10,8 @@ export type Order = {
   placed: Date
   deliveries: Delivery[]
   payment: Payment
+  /** Brought by a shop nearby. */
+  isLocal: boolean
   address?: Address
 }
 
@@ -29,7 +31,10 @@ const standing: StageName[][] = [
   ['EXCHANGE_INCLUDED'],
   ['PICKED_UP'],
   ['WARRANTY_ISSUED'],
+  ['DELIVERED'],
+  ['CANCELLED'],
 ]
+const local = [14, 15]
 
 /** All that a customer has ordered, the newest first. */
 export const ordersOf = (world: World, person: Person) =>
@@ -49,6 +54,7 @@ function makeOrder(world: World, { customerId, addresses }: Person, index: numbe
       products: productsOf(index, place),
       stage,
     })),
+    isLocal: local.includes(index),
     payment: payments[waits ? 0 : index % payments.length]!,
     address: addresses[index % addresses.length],
   }

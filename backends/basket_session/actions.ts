@@ -1,9 +1,9 @@
-import { cartOf } from '../cart'
+import { cartOf, changeLine, storeCartsOf } from '../basket/cart'
+import { findCoupon } from '../basket/coupons'
 import { saveFavourite } from '../wishlist'
 import { basketLines, isSoldOut } from './basketLines'
-import { findCoupon } from './coupons'
 import { answer, basketScreen, type ScreenName } from './screens'
-import { basketsOf, otherBaskets } from './selection'
+import { basketsOf } from './selection'
 import type { Visit } from './session'
 
 type Payload = Record<string, string | number | undefined>
@@ -11,6 +11,11 @@ type Act = (visit: Visit, payload: Payload, from: ScreenName) => ReturnType<type
 
 const basket = (visit: Visit, added?: object[]) => answer(visit, basketScreen(visit), added)
 const cartIn = ({ world, session }: Visit) => cartOf(world, session.cartId)
+
+const asked = ({ serviceId, serviceOptionId }: Payload) => ({
+  id: String(serviceId),
+  optionId: String(serviceOptionId),
+})
 
 function keepLines(visit: Visit, isKept: (id: string) => boolean) {
   const cart = cartIn(visit)
@@ -32,15 +37,26 @@ export const actions = new Map<string, Act>(
     },
 
     CHANGE_QUANTITY(visit, { lineId, quantity }) {
-      const line = cartIn(visit).lines.find(({ id }) => id === lineId)
-      const most = basketLines(visit.world, visit.session.cartId).find(({ id }) => id === lineId)?.most ?? 0
-      if (line) line.quantity = Math.min(Number(quantity), most)
+      changeLine(cartIn(visit), String(lineId), () => ({ quantity: Number(quantity) }))
       return keepLines(visit, (id) => id !== lineId || Boolean(Number(quantity)))
     },
     REMOVE_PRODUCT: (visit, { lineId }) => keepLines(visit, (id) => id !== lineId),
     FAVORITE_PRODUCT(visit, { lineId, productSku }) {
       saveFavourite(visit.world, visit.session.customerId, String(productSku), visit.origin)
       return keepLines(visit, (id) => id !== lineId)
+    },
+    ADD_SERVICE(visit, { lineId, ...service }) {
+      changeLine(cartIn(visit), String(lineId), ({ services }) => ({
+        services: [...services, asked(service)],
+      }))
+      return basket(visit)
+    },
+    REMOVE_SERVICE(visit, { lineId, ...service }) {
+      const { id, optionId } = asked(service)
+      changeLine(cartIn(visit), String(lineId), ({ services }) => ({
+        services: services.filter((one) => one.id !== id || one.optionId !== optionId),
+      }))
+      return basket(visit)
     },
     RESOLVE_CONFLICT(visit, { productsToBeRemoved }) {
       const removed = String(productsToBeRemoved).split(',')
@@ -74,7 +90,7 @@ export const actions = new Map<string, Act>(
       return answer(visit, 'BASKET_SELECTION')
     },
     REMOVE_CART_FROM_VALET(visit, { cartId }) {
-      const baskets = otherBaskets(visit)
+      const baskets = storeCartsOf(visit.world, visit.session.customerId)
       if (baskets.includes(String(cartId))) baskets.splice(baskets.indexOf(String(cartId)), 1)
       return answer(visit, 'BASKET_SELECTION')
     },

@@ -33,7 +33,7 @@ export function conflictComponents(visit: Visit) {
             ...keep((line) => line.sellerStoreId === sellerStoreId),
             sellerId,
             sellerStoreId,
-            storeUrl: `${origin}${world.path}/stores/store?${new URLSearchParams({ sellerId, sellerStoreId })}`,
+            storeUrl: `${origin}${world.path}/basket/store?${new URLSearchParams({ sellerId, sellerStoreId })}`,
           },
         })),
       ],

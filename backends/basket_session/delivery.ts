@@ -1,26 +1,26 @@
-import { quote } from '../delivery/quote'
-import { shownAddress } from '../customers'
-import { basketLines, isSoldOut } from './basketLines'
+import { cartOf } from '../basket/cart'
+import { totalsOf } from '../basket/totals'
+import { addressesOf, shownAddress } from '../customers'
+import { basketLines } from './basketLines'
 import { personIn, type Visit } from './session'
 
-/** The ways to bring a basket to the session's place, and the one that is chosen. */
-export function deliveryOf({ world, session }: Visit) {
-  const { cartId, zipCode, freightOptionId } = session
-  const lines = basketLines(world, cartId).filter((line) => !isSoldOut(line))
-  if (!zipCode || !lines.length) return undefined
-  const isSubscriber = personIn(session)?.isPrime ?? false
-  const found = quote({ lines, cep: zipCode, isSubscriber, world })
-  if ('refusal' in found) return undefined
-  const { options } = found
-  return options.find(({ id }) => id === freightOptionId) ?? options.find((option) => option.default)
-}
+/** What the session's basket costs where it goes, in cents. */
+export const totalsIn = ({ world, session }: Visit) =>
+  totalsOf(
+    cartOf(world, session.cartId),
+    { cep: session.zipCode, freightOptionId: session.freightOptionId },
+    world,
+  )
+
+/** The way of delivery that is chosen, or the usual one. */
+export const deliveryOf = (visit: Visit) => totalsIn(visit).option
 
 /** Where the basket goes, and when it arrives. */
 export function deliveryComponent(visit: Visit) {
   const { world, session } = visit
   const { zipCode, addressId, customerId, cartId } = session
   const person = personIn(session)
-  const address = person?.addresses.find(({ id }) => id === addressId)
+  const address = person && addressesOf(visit.world, person).find(({ id }) => id === addressId)
   const products = basketLines(world, cartId).map(({ product }) => product)
   const isDigital = products.every(({ department }) => department.id === 'digitais')
   const option = deliveryOf(visit)

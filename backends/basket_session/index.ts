@@ -13,7 +13,7 @@ type Opening = {
   preferredFreightOptionId?: string
   hasWalletAppInstalled?: boolean
 }
-type Action = { type: string; meta: Meta; payload?: Record<string, string | number | undefined> }
+type Action = { type: string; meta: Meta | null; payload?: Record<string, string | number | undefined> }
 
 const path = '/:brand/api/v1/bff-checkout/session'
 const refused = { message: 'Não autorizado' }
@@ -45,6 +45,7 @@ export const basketSession = backEnd()
       freightOptionId: preferredFreightOptionId || visit.session.freightOptionId,
       hasWallet: opening.hasWalletAppInstalled ?? false,
     })
+    context.header('x-experiment', JSON.stringify([{ p: 'cesta', i: 'ordem-dos-itens', v: 'b' }]))
     return context.json(answer(visit, basketScreen(visit), conflictComponents(visit)))
   })
   .post(`${path}/restore`, async (context) => {
@@ -56,6 +57,7 @@ export const basketSession = backEnd()
   })
   .post(`${path}/action`, async (context) => {
     const { type, meta, payload = {} } = await context.req.json<Action>()
+    if (!meta) return context.json({ message: 'Sessão desconhecida' }, 422)
     if (!isAllowed(context, meta.customerId)) return context.json(refused, 401)
     const act = actions.get(type)
     if (!act) return context.json({ message: 'Ação desconhecida' }, 422)

@@ -26,7 +26,7 @@ function show({ id, sku, product, quantity, cents, services }: BasketLine) {
     type: isOwn ? 'QARV' : 'MARKETPLACE',
     condition: condition === 'REWRAPPED' ? 'REPACKAGED' : condition === 'INTERNATIONAL' ? 'NEW' : condition,
     crossborder: condition === 'INTERNATIONAL',
-    services: services.map((service) => ({ id: service.id })),
+    services: services.filter(({ selected }) => selected).map(({ id: service }) => ({ id: service })),
     additionalInfo: {
       breadcrumb: categoriesOf(product)
         .map((category) => `${category.id}:${category.name}`)

@@ -2,7 +2,6 @@ import { pictureOf } from '../catalogue/cells'
 import { daysToLaunch } from '../catalogue/traits'
 import { basketLines, isSoldOut, type BasketLine } from './basketLines'
 import { deliveryOf } from './delivery'
-import { availableServices } from './services'
 import type { Visit } from './session'
 
 const reais = (cents: number) => cents / 100
@@ -13,10 +12,10 @@ export function productListComponent(visit: Visit, lines = basketLines(visit.wor
   return { rel: 'product-list', behaviour: 'VISIBLE', payload: lines.map(show) }
 
   function show(line: BasketLine) {
-    const { id, sku, storeId, sellerStoreId, product, variation, quantity, most, cents } = line
+    const { id, sku, storeId, sellerStoreId, product, variation, quantity, cents, centsBefore, services } =
+      line
     const { colour = product.colour, size, voltage } = variation ?? {}
     const launch = daysToLaunch(product)
-    const services = availableServices(line)
     const isDigital = product.department.id === 'digitais'
     const { businessDays, hours, text } = delivery?.eta ?? {}
     const tags = {
@@ -44,14 +43,11 @@ export function productListComponent(visit: Visit, lines = basketLines(visit.wor
           { type: 'Tamanho', value: size },
           { type: 'Voltagem', value: voltage },
         ].filter(({ value }) => value),
-        condition: product.condition,
+        condition: product.condition === 'INTERNATIONAL' ? product.condition : line.condition,
         productDeepLink: `${visit.brand}://produto/${product.id}`,
-        pricing: {
-          from: reais(quantity * (product.centsBefore ?? cents)),
-          to: reais(quantity * cents),
-        },
+        pricing: { from: reais(quantity * centsBefore), to: reais(quantity * cents) },
         quantity,
-        maxQuantity: most,
+        maxQuantity: line.maxQuantity,
         availableServices: services.map(({ cents: price, ...service }) => ({
           ...service,
           price: reais(price),

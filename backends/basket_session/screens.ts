@@ -1,12 +1,12 @@
 import { appliedCoupon, benefitsOf, suggestedCoupons } from './coupons'
 import { basketLines } from './basketLines'
-import { deliveryComponent } from './delivery'
+import { deliveryComponent, totalsIn } from './delivery'
 import { metricsComponent } from './metrics'
 import { productListComponent } from './productList'
 import { basketsOf, selectionComponents } from './selection'
 import type { Meta, Visit } from './session'
 import { storeInfoComponent } from './store'
-import { costsOf, summaryComponent } from './summary'
+import { summaryComponent } from './summary'
 
 type Describe = (visit: Visit) => object[]
 
@@ -47,7 +47,7 @@ function couponComponents(visit: Visit) {
           },
         ]
       : []),
-    { rel: 'summary', behaviour: 'VISIBLE', payload: { ...payload, total: costsOf(visit).total / 100 } },
+    { rel: 'summary', behaviour: 'VISIBLE', payload: { ...payload, total: totalsIn(visit).total / 100 } },
   ]
 }
 

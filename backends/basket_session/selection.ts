@@ -1,18 +1,16 @@
+import { storeCartsOf } from '../basket/cart'
 import { pictureOf } from '../catalogue/cells'
 import { basketLines, isSoldOut } from './basketLines'
+import { totalsIn } from './delivery'
 import { productListComponent } from './productList'
 import { findSession, type Visit } from './session'
 import { storeInfoComponent, storeOf } from './store'
-import { costsOf, minimumOf, summaryComponent } from './summary'
-
-/** The baskets that a customer holds beside the one that the shell fills: one for each store. */
-export const otherBaskets = ({ world, session }: Visit) =>
-  world.keep(`baskets:${session.customerId}`, (): string[] => [])
+import { summaryComponent } from './summary'
 
 /** Every basket with something in it, the online one first. */
 export function basketsOf(visit: Visit) {
   const main = visit.session.mainCartId
-  return [main, ...otherBaskets(visit)]
+  return [main, ...storeCartsOf(visit.world, visit.session.customerId)]
     .filter((cartId) => basketLines(visit.world, cartId).length)
     .map((cartId): Visit => {
       const { zipCode, addressId, customerId, token, hasWallet } = visit.session
@@ -74,7 +72,7 @@ function basketComponent(rel: string, basket: Visit) {
           outOfStockModalComponent: {
             rel: 'out-of-stock-modal',
             payload: {
-              total: costsOf(basket).total / 100,
+              total: totalsIn(basket).total / 100,
               products: soldOut.map(({ product }) => ({
                 name: product.name,
                 image: pictureOf(product, basket.origin),
@@ -92,5 +90,5 @@ function nextStepOf(basket: Visit) {
   const lines = basketLines(basket.world, basket.session.cartId)
   if (lines.every(isSoldOut)) return 'GO_TO_BASKET'
   if (lines.some(isSoldOut)) return 'HAS_OUT_OF_STOCK_PRODUCTS'
-  return minimumOf(basket).missing ? 'NOT_REACHED_MINIMUM_CART_VALUE' : 'GO_TO_PAYMENT'
+  return totalsIn(basket).missing ? 'NOT_REACHED_MINIMUM_CART_VALUE' : 'GO_TO_PAYMENT'
 }

@@ -36,7 +36,9 @@ test('what is shown of the lines, the delivery and a coupon adds up to the total
   await act('GO_TO_COUPON')
   await act('APPLY_COUPON', { couponId: 'bemvindo5' })
   const basket = await act('GO_TO_BASKET')
-  const lines = payloadOf(basket, 'product-list') as unknown as { payload: { pricing: { to: number } } }[]
+  const lines = payloadOf(basket, 'product-list') as unknown as {
+    payload: { pricing: { to: number } }
+  }[]
   const summary = payloadOf(basket, 'summary') as unknown as Record<
     string,
     { payload: { total: number } }

@@ -1,27 +1,11 @@
-import { basketLines, isSoldOut, totalOf } from './basketLines'
-import { benefitsOf, discountOf, appliedCoupon } from './coupons'
-import { deliveryOf } from './delivery'
+import type { Totals } from '../basket/totals'
+import { basketLines, isSoldOut } from './basketLines'
+import { appliedCoupon, benefitsOf } from './coupons'
+import { totalsIn } from './delivery'
 import { personIn, type Visit } from './session'
 import { storeLink } from './store'
 
 const reais = (cents: number) => cents / 100
-const smallestInstalment = 1000
-const minimumOfStores = 5000
-
-/** What the basket costs, in cents. */
-export function costsOf(visit: Visit) {
-  const products = totalOf(basketLines(visit.world, visit.session.cartId))
-  const freight = Math.round((deliveryOf(visit)?.price ?? 0) * 100)
-  const discount = discountOf(visit)
-  return { products, freight, discount, total: products + freight - discount }
-}
-
-/** What a basket of a store lacks until the store hands it over. */
-export function minimumOf(visit: Visit) {
-  const lines = basketLines(visit.world, visit.session.cartId)
-  if (!lines.length || !lines.every(({ sellerStoreId }) => sellerStoreId)) return { minimum: 0, missing: 0 }
-  return { minimum: minimumOfStores, missing: Math.max(0, minimumOfStores - totalOf(lines)) }
-}
 
 const brandCards: Record<string, string> = {
   ovra: 'CARTAO_OVRA_MASTERCARD',
@@ -31,16 +15,16 @@ const brandCards: Record<string, string> = {
 }
 
 /** What the basket costs by each way to pay. */
-function previewsOf({ brand }: Visit, total: number) {
-  const less = (percent: number) => reais(Math.round(total * (1 - percent / 100)))
+function previewsOf({ brand }: Visit, { payments }: Totals) {
+  const [slip, wallet, card] = [payments('slip'), payments('wallet'), payments('brandCard')]
   return [
-    { paymentOptionId: 'BOLETO', total: less(5), discountPercentage: 5 },
-    { paymentOptionId: 'WALLET', total: reais(total), cashback: reais(Math.round(total * 0.02)) },
+    { paymentOptionId: 'BOLETO', total: reais(slip.cents), discountPercentage: slip.percent },
+    { paymentOptionId: 'WALLET', total: reais(wallet.cents), cashback: reais(wallet.back) },
     {
       paymentOptionId: brandCards[brand],
-      total: less(3),
-      discountPercentage: 3,
-      bestInstallment: Math.max(1, Math.min(24, Math.floor(total / 4000))),
+      total: reais(card.cents),
+      discountPercentage: card.percent,
+      bestInstallment: card.installments,
     },
   ]
 }
@@ -48,8 +32,8 @@ function previewsOf({ brand }: Visit, total: number) {
 export function summaryComponent(visit: Visit) {
   const { session } = visit
   const lines = basketLines(visit.world, session.cartId).filter((line) => !isSoldOut(line))
-  const { products, freight, discount, total } = costsOf(visit)
-  const { minimum, missing } = minimumOf(visit)
+  const totals = totalsIn(visit)
+  const { products, freight, coupon, prime, total, minimum, missing } = totals
   const isLogged = Boolean(personIn(session))
   return {
     rel: 'summary',
@@ -57,17 +41,17 @@ export function summaryComponent(visit: Visit) {
     payload: {
       total: reais(total),
       couponBenefits: benefitsOf(visit),
-      previews: lines.length ? previewsOf(visit, total) : [],
+      previews: lines.length ? previewsOf(visit, totals) : [],
       payment: {
-        bestInterestlessInstallment: Math.min(12, Math.floor(total / smallestInstalment)),
+        bestInterestlessInstallment: lines.length ? totals.payments('card').installments : 0,
         totalWithInstallment: reais(total),
         totalWithoutInstallment: reais(total),
       },
-      freight: { behaviour: deliveryOf(visit) ? 'VISIBLE' : 'HIDDEN', payload: { total: reais(freight) } },
-      prime: { total: 0 },
+      freight: { behaviour: totals.option ? 'VISIBLE' : 'HIDDEN', payload: { total: reais(freight ?? 0) } },
+      prime: { total: reais(prime) },
       coupon: {
         behaviour: !isLogged ? 'GO_TO_LOGIN' : appliedCoupon(visit) ? 'WITH_COUPON' : 'VISIBLE',
-        payload: { total: reais(discount) },
+        payload: { total: reais(coupon) },
       },
       products: {
         total: reais(products),
@@ -87,7 +71,7 @@ export function summaryComponent(visit: Visit) {
             cartId: session.cartId,
             selectedAddressId: session.addressId || undefined,
             persistentCep: session.addressId ? undefined : session.zipCode,
-            freightOptionId: deliveryOf(visit)?.id,
+            freightOptionId: totals.option?.id,
           },
           storeDeepLink: storeLink(visit),
         },

@@ -9,6 +9,7 @@ import { homePage } from './home'
 import { categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
+import { checkoutTexts } from './checkoutTexts'
 import { findSitePage } from './sitePages'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
@@ -70,6 +71,10 @@ const publication = backEnd()
   .get('/contenttop1/:brand/produto/*', (context) => {
     const note = authorNote(context.req.query('s_term') ?? '', context.var.origin)
     return note ? context.json(note) : context.body(null, 204)
+  })
+  .get('/:type/:site/checkout', (context) => {
+    const content = checkoutTexts.get(context.req.param('type'))
+    return content ? context.json({ component: { content } }) : context.json({ error: 'Nada publicado' }, 404)
   })
   .get('/*', (context) => context.json({ error: 'Nada publicado' }, 404))
 

@@ -6,7 +6,7 @@ import { storedTexts } from './storedTexts'
 
 /** Sets the device up, then starts the app on it, as a phone does. */
 async function start() {
-  const { brand, screen, props, customer, world, now } = readParameters(location.search)
+  const { brand, screen, props, customer, basket, world, now } = readParameters(location.search)
   const backEnds = `${location.origin}/worlds/${encodeURIComponent(world)}`
   if (now) {
     setClock(now)
@@ -21,12 +21,12 @@ async function start() {
   ])
   const stack = screenStack(document.getElementById('screens')!, brand, {
     onBack: () => shell.back(),
-    onAppear: (screen_id) => {
-      shell.emit('screenDidAppear', { screen_id })
-      shell.emit('viewDidAppear', { screen_id })
+    onAppear: (screen) => {
+      shell.emit('screenDidAppear', screen)
+      shell.emit('viewDidAppear', screen)
     },
   })
-  const shell = new SimulatedShell({ brand, backEnds, stack, customer, storage: storedTexts(world) })
+  const shell = new SimulatedShell({ brand, backEnds, stack, customer, basket, storage: storedTexts(world) })
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
   const { brandSetup } = await brandSetups[brand]()

@@ -1,5 +1,6 @@
 import type { PersonKey } from '../../backends/people'
 import type { BrandKey } from '../../src/core/brand'
+import type { BasketChoice } from '../shell/basketSettings'
 
 /** What a device page is asked to show, from its address. */
 export function readParameters(search: string) {
@@ -10,6 +11,7 @@ export function readParameters(search: string) {
     /** Without any, the shell opens the screen with properties of its own choice. */
     props: given.has('props') ? (JSON.parse(given.get('props')!) as object) : undefined,
     customer: (given.get('customer') ?? undefined) as PersonKey | undefined,
+    basket: (given.get('basket') ?? undefined) as BasketChoice | undefined,
     world: given.get('world') ?? 'preview',
     // An address that isn't encoded turns the plus of an offset into a space.
     now: given.get('now')?.replace(/(T.*) /, '$1+'),

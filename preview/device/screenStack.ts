@@ -1,10 +1,12 @@
 import { AppRegistry } from 'react-native'
 import type { BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
+import type { Appearance } from '../../src/core/shell'
 import type { ScreenStack } from '../shell'
 import { screens } from '../shell/screens'
+import { checkoutPage } from './checkoutPage'
 
-type Shown = { element: HTMLElement; id?: string; root: { unmount: () => void } }
+type Shown = { element: HTMLElement; appearance: Appearance; root: { unmount: () => void } }
 
 const barColours: Record<BrandKey, string> = {
   ovra: '#e60014',
@@ -17,14 +19,14 @@ const barColours: Record<BrandKey, string> = {
 export function screenStack(
   container: HTMLElement,
   brand: BrandKey,
-  { onBack, onAppear }: { onBack: () => void; onAppear: (screenId?: string) => void },
+  { onBack, onAppear }: { onBack: () => void; onAppear: (screen: Appearance) => void },
 ): ScreenStack {
   const shown: Shown[] = []
   /** A screen has appeared once it stands still. */
   const appear = () =>
     setTimeout(() => {
       const front = shown.at(-1)
-      onAppear(front?.id)
+      onAppear(front?.appearance ?? {})
       for (const { element } of shown) element.toggleAttribute('data-appeared', element === front?.element)
     }, 200)
 
@@ -52,18 +54,28 @@ export function screenStack(
       element.insertBefore(titleBar(barColours[brand], onBack), element.firstChild)
     bar.lastElementChild!.textContent = title
   }
-  const show = (screen: string, properties: object) => {
+  const add = (appearance: Appearance) => {
     const element = document.createElement('section')
     element.className = 'screen'
     const content = document.createElement('div')
     content.className = 'content'
-    content.dataset.screen = screen
+    content.dataset.screen = appearance.module_name
     element.append(content)
     container.append(element)
     if (makesWay) shown.splice(0).forEach(remove)
-    const { configs } = properties as ScreenProperties
-    const entry: Shown = { element, id: configs.screen_id, root: { unmount: () => undefined } }
+    const entry: Shown = { element, appearance, root: { unmount: () => undefined } }
     shown.push(entry)
+    return { content, entry }
+  }
+  const showCheckout = (cookies: object, order: () => void) => {
+    const { content } = add({ module_name: 'Checkout' })
+    setTitle('Pagamento')
+    content.append(checkoutPage(cookies, { onBack, onOrder: order }))
+    appear()
+  }
+  const show = (screen: string, properties: object) => {
+    const { screen_id } = (properties as ScreenProperties).configs
+    const { content, entry } = add({ module_name: screen, screen_id })
     const title = screens[screen]?.title
     if (title) setTitle(title)
     // The shell knows screens that this app may not have yet; they stay empty.
@@ -74,7 +86,7 @@ export function screenStack(
       }) as never
     appear()
   }
-  return { show, close, setTitle }
+  return { show, close, setTitle, showCheckout }
 }
 
 function titleBar(colour: string, onBack: () => void) {

@@ -3,6 +3,7 @@ import type { BrandKey } from '../../src/core/brand'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 import type { PreviewPhone } from '../../src/platform/previewPhone'
 import type { ShellModule } from '../../src/platform/shell'
+import { settingsOfBasket, type BasketChoice } from './basketSettings'
 import { recordedModules, type BridgeCall } from './recordedModules'
 import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
@@ -14,6 +15,8 @@ export type ScreenStack = {
   show: (screen: string, properties: object) => void
   close: () => void
   setTitle?: (title: string) => void
+  /** Shows the shell's own checkout, with the cookies that it gets. */
+  showCheckout?: (cookies: object, order: () => void) => void
 }
 export type ShellOptions = {
   brand: BrandKey
@@ -22,6 +25,8 @@ export type ShellOptions = {
   stack: ScreenStack
   customer?: PersonKey
   storage?: Record<string, string>
+  /** Which basket each opening shows. */
+  basket?: BasketChoice
   /** Hands events to the script side where it doesn't listen to this object itself. */
   deliver?: (event: string, payload?: unknown) => void
 }
@@ -45,8 +50,10 @@ export class SimulatedShell implements PreviewPhone {
   delay = 0
   firstLaunch = false
   cart: CartProduct[] = []
+  /** Ends when the back end has filled the cart that the shell names. */
+  filled: Promise<unknown> = Promise.resolve()
   attribution: Record<string, string> = {}
-  location: Record<string, unknown> | null = { cep: '01310100' }
+  location: Record<string, unknown> | null = { type: 'SEARCH_CEP', cep: '01310100' }
 
   /** The names of the open screens, the last one in front. */
   private readonly screens: string[] = []
@@ -72,12 +79,13 @@ export class SimulatedShell implements PreviewPhone {
   }
 
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
-    const { brand, backEnds } = this.options
+    const { brand, backEnds, basket = 'as the brand has it' } = this.options
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
       ...((screen === 'Wishlist' || screen === 'ExploreTeka') && this.credentials()),
       ...(screen === 'Wishlist' && { temporaryWishlistId: visitorsList }),
+      ...(screen === 'Basket' && { configs: settingsOfBasket[basket] }),
     }
     this.screens.push(screen)
     const copy = this.screens.filter((one) => one === screen).length
@@ -131,13 +139,17 @@ export class SimulatedShell implements PreviewPhone {
     this.options.deliver?.(event, payload)
   }
 
+  /** What a visitor put into the cart stays there. */
   login = (customer: PersonKey) => {
+    const left = this.customer ? null : this.cartId
     this.customer = customer
+    if (left) this.filled = this.askCart(`/merge/${left}`, 'POST')
     this.emit('userLogin', this.credentials())
   }
 
   logout = () => {
     this.customer = undefined
+    this.cart = []
     this.emit('userLogout', this.credentials())
   }
 
@@ -185,11 +197,29 @@ export class SimulatedShell implements PreviewPhone {
   /** The shell saves its cart where the basket reads it. */
   async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
-    const line = JSON.stringify({ sku: product.sku, storeId: product.seller || undefined })
-    const address = `${this.options.backEnds}/cart/cart/${this.cartId}/line`
-    await fetch(address, { method: 'POST', body: line }).catch(() => undefined)
+    await this.askCart('/line', 'POST', { sku: product.sku, storeId: product.seller || undefined })
     this.emit('cartDidUpdate')
     if (product.openCartScreenAfterAdd) this.open('Basket')
+  }
+
+  private askCart = (path: string, method: string, body?: object) =>
+    fetch(`${this.options.backEnds}/cart/cart/${this.cartId}${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+    }).catch(() => undefined)
+
+  /** The checkout is the shell's own; an order that is placed there empties the cart. */
+  checkOut(cookies: object) {
+    const { showCheckout } = this.options.stack
+    if (!showCheckout) return
+    this.screens.push('Checkout')
+    showCheckout(cookies, async () => {
+      await this.askCart('', 'DELETE')
+      this.cart = []
+      this.emit('didFinishOrder')
+      this.emit('cartDidUpdate')
+      this.close()
+    })
   }
 
   removeFromCart(sku: string) {

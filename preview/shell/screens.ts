@@ -1,6 +1,7 @@
+import { accountSettings } from '../../backends/account/settings'
 import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
-import { accountSettings } from './accountSettings'
+import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
@@ -66,7 +67,7 @@ export const screens: Record<string, Screen> = {
     title: 'Minha conta',
     settings: accountSettings,
   },
-  Basket: { links: { cart: nothing }, title: 'Meu carrinho' },
+  Basket: { links: { cart: nothing }, settings: basketSettings },
   Inbox: { links: { inbox: nothing }, title: 'Notificações' },
 
   KELMOffers: { links: { kelm: nothing }, brands: ['ovra'] },

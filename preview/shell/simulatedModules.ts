@@ -25,6 +25,17 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
   }
   const credentials = async (): Promise<Credentials> => shell.credentials()
   const close = () => shell.close()
+  /** The customer fills in the form at once. */
+  const addAddress = async () => {
+    const { customerId, token } = shell.credentials()
+    const headers = { 'access-token': token ?? '' }
+    const answer = await fetch(`${backEnds}/customers/customer/${customerId}/address`, {
+      method: 'POST',
+      headers,
+    })
+    const { id = '', zipCode = '' } = (await answer.json()) as { id?: string; zipCode?: string }
+    return { addressId: id, zipCode }
+  }
   return {
     ShellEventManager: {
       setBundleInfo: nothing,
@@ -76,15 +87,18 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
         shell.login(shell.nextLogin)
         return { logged: true }
       },
-      requestAddressCreation: async () => ({ addressId: 'a9', zipCode: '01310100' }),
+      requestAddressCreation: addAddress,
       isFirstLaunch: async () => shell.firstLaunch,
     },
     CartManager: {
-      getCartId: async () => shell.cartId,
+      getCartId: async () => {
+        await shell.filled
+        return shell.cartId
+      },
       addProductToCart: (product) => void shell.addToCart(product),
       productRemoved: (sku) => shell.removeFromCart(sku),
-      proceedToCheckout: () => shell.openLink('https://checkout.example/'),
-      notifyProductRemoved: ({ sku }) => shell.removeFromCart(sku),
+      proceedToCheckout: ({ webviewCookies }) => shell.checkOut(webviewCookies as object),
+      notifyProductRemoved: ({ sku = '' }) => shell.removeFromCart(sku),
     },
     EventManager: {
       sendEvent: (event, payload) => shell.hear(event, payload),

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { people, type PersonKey } from '../../backends/people'
 import { brandKeys } from '../../src/core/brand/brands'
 import type { SimulatedShell } from '../shell'
+import { baskets, type BasketChoice } from '../shell/basketSettings'
 import { screenNames } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
@@ -22,6 +23,7 @@ export function Workbench() {
     brand: 'pilo' as (typeof brandKeys)[number],
     screen: 'Home',
     product: plainProduct,
+    basket: 'as the brand has it' as BasketChoice,
     times: 0,
   })
   const [customer, setCustomer] = useState<(typeof customers)[number]>('ana')
@@ -32,6 +34,7 @@ export function Workbench() {
     setOpened({ ...opened, ...change, times: opened.times + 1 })
   const query = new URLSearchParams({ brand: opened.brand, screen: opened.screen, world })
   if (customer !== 'nobody') query.set('customer', customer)
+  if (opened.basket !== 'as the brand has it') query.set('basket', opened.basket)
   const isProduct = opened.screen === 'ProductPage'
   if (isProduct) query.set('props', JSON.stringify(productProperties(opened.product)))
 
@@ -56,7 +59,7 @@ export function Workbench() {
     const cep = prompt('Postal code chosen in the location bar', '50030230')
     const shell = phone()
     if (!cep || !shell) return
-    shell.location = { cep }
+    shell.location = { type: 'SEARCH_CEP', cep }
     shell.emit('userChangeLocation', { cep })
   }
   function loseOperation() {
@@ -88,6 +91,12 @@ export function Workbench() {
           onChoose={(screen) => open({ screen })}
         />
         {isProduct && <ProductSetup opening={opened.product} onChange={(product) => open({ product })} />}
+        <Choices
+          title="Basket"
+          values={baskets}
+          chosen={opened.basket}
+          onChoose={(basket) => open({ basket })}
+        />
         <Choices title="Logged in" values={customers} chosen={customer} onChoose={changeCustomer} />
         <Choices
           title="When a screen asks for login"

@@ -17,7 +17,7 @@ export function MyAccount(properties: AccountProperties) {
 }
 
 /** Begins anew with the list when another customer takes over. */
-function AccountScreens({ first, screenProps }: Start) {
+export function AccountScreens({ first, screenProps }: Start) {
   const [changes, setChanges] = useState(0)
   const [shown] = useState(routes)
   useCustomerChange(() => setChanges((count) => count + 1))

@@ -48,7 +48,7 @@ test('from the list to an order and to where its delivery is, and back', async (
   show()
   await screen.findByText(newest)
   fireEvent.press(screen.getAllByLabelText('mostrar mais')[0]!)
-  expect(screen.queryByLabelText('falar com a loja')).toBeNull()
+  expect(screen.getByLabelText('falar com a loja')).toBeTruthy()
   fireEvent.press(screen.getByLabelText('ver pedido'))
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
   fireEvent.press(screen.getAllByLabelText('rastrear').at(-1)!)
@@ -68,6 +68,16 @@ test("a bank slip's code is copied, and a closed notice leaves it with its order
   fireEvent.press(screen.getByLabelText('fechar aviso'))
   expect(screen.queryByLabelText('fechar aviso')).toBeNull()
   expect(screen.getByText(/^34191\.79001/)).toBeTruthy()
+})
+
+test("an order's own page fetches its bank slip too, and says when that fails", async () => {
+  const { breakBackEnd, show } = openAccount('orders/02-7704643')
+  await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })
+  show()
+  await pressFirst('copiar código do boleto')
+  expect(await screen.findByText('não deu certo, tentar de novo')).toBeTruthy()
+  await pressFirst('copiar código do boleto')
+  expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
 })
 
 test.each([

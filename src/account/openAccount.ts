@@ -1,16 +1,19 @@
+import { BrandManager } from '../core/brand'
 import { logFailure } from '../core/failures'
 import { currentCustomer, logIn } from '../core/session'
 import { NativeBridge } from '../core/shell'
-import { isOpenRoute, type OpenRoute } from './navigation'
-import { routeOf } from './routeOf'
+import type { AccountScreen } from './navigation'
+import { routeOf, type AccountRoute } from './routeOf'
 import type { AccountProperties } from './session/AccountContext'
+import { AccountEnvironment } from './session/AccountEnvironment'
 import { bugsNag } from './session/notes'
 
-export type Start = { first: OpenRoute; screenProps: AccountProperties }
+export type Start = { first: AccountScreen; screenProps: AccountProperties }
 
 /** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
   if (!(await isLogged())) NativeBridge.Navigation.closeShellContainer()
+  AccountEnvironment.init('isIntegrated', BrandManager.brand)
   return startOf(properties)
 }
 
@@ -34,11 +37,10 @@ export function startOf(properties: AccountProperties): Start {
 function linkedStart(properties: AccountProperties): Start {
   const { deepLink, orderId } = properties
   const isLinked = Boolean(deepLink?.lastPathSegment || deepLink?.path || deepLink?.url)
-  const byOrder = orderId ? { name: 'OrderDetail', orderId } : undefined
-  const { name = 'Order', ...asked } = (isLinked && deepLink ? routeOf(deepLink) : byOrder) ?? {}
-  if (!isOpenRoute(name)) {
-    bugsNag('Order', { function: 'deepLink', description: name })
-    return { first: 'Order', screenProps: properties }
-  }
+  const byOrder: AccountRoute | undefined = orderId ? { name: 'OrderDetail', orderId } : undefined
+  const route = isLinked && deepLink ? routeOf(deepLink) : byOrder
+  if (!route && deepLink?.lastPathSegment)
+    bugsNag('Order', { function: 'deepLink', description: deepLink.lastPathSegment })
+  const { name = 'Order', ...asked } = route ?? {}
   return { first: name, screenProps: { ...properties, ...asked } }
 }

@@ -39,7 +39,8 @@ test.each([
   ['by its name', { deepLink: { queryParams: {} } }, 'Order', undefined],
   ['by its name for an order', { deepLink: { queryParams: {} }, orderId: '02-77' }, 'OrderDetail', '02-77'],
   ['by a link, which counts before the order', { deepLink: link('a/b'), orderId: '02-77' }, 'Order', '02-77'],
-  ['for a screen that the area lacks', { deepLink: link('02-77/cancel', line) }, 'Order', undefined],
+  ['to cancel', { deepLink: link('02-77/cancel', line) }, 'OrderCanceled', undefined],
+  ['to write to the shop', { deepLink: link('02-77/chat-off', line) }, 'ChatOff', undefined],
 ])('opened %s', (_case, properties, first, orderId) => {
   const start = startOf(properties)
   expect([start.first, start.screenProps.orderId]).toEqual([first, orderId])

@@ -1,4 +1,5 @@
 import { encodeValue, readQuery } from '../platform/address'
+import type { AccountScreen } from './navigation'
 
 export type AccountLink = {
   path?: string
@@ -8,13 +9,15 @@ export type AccountLink = {
   pathSegments?: readonly string[] | Record<string, string>
   queryParams?: Record<string, string>
 }
-export type AccountRoute = { name: string; href?: string; orderId?: string }
+export type AccountRoute = { name: AccountScreen; href?: string; orderId?: string }
 
 const ofLine = ['actionId', 'orderlineId', 'deliveryId', 'customerId']
 const ofDelivery = ['orderId', 'deliveryId', 'customerId']
 
+type Named = { name: AccountScreen; keys: string[] }
+
 /** The screens that have a last part of their own, with the values that their requests carry. */
-const named: Record<string, { name: string; keys: string[] }> = {
+const named: Record<string, Named> = {
   'chat-off': { name: 'ChatOff', keys: ['orderId', 'deliveryId'] },
   'carrier-tracking': { name: 'OrderTracking', keys: ofDelivery },
   'delivery-tracking': { name: 'OrderTracking', keys: ofDelivery },
@@ -26,27 +29,25 @@ const named: Record<string, { name: string; keys: string[] }> = {
 /** Where a link into the account leads; nothing for one that names no screen or order. */
 export function routeOf(link: AccountLink): AccountRoute | undefined {
   const { lastPathSegment: last, pathSegments } = link
-  if (!last || !pathSegments) return undefined
+  if (!last || !pathSegments || (last === 'chat-off' && !link.queryParams)) return undefined
   const segments = Object.values(pathSegments)
   if (last === 'tracking') return { name: 'OrderDetail', orderId: segments[0] }
-  if (Object.hasOwn(named, last)) return namedRoute(last, segments, link.queryParams)
+  const route = Object.hasOwn(named, last) ? named[last] : undefined
+  if (route) return { name: route.name, href: hrefOf(route, last, segments, link.queryParams) }
   const isOrder = segments.includes('orders') || segments.length === 1
   return isOrder ? { name: 'OrderDetail', orderId: segments.at(-1) } : undefined
 }
 
-function namedRoute(last: string, segments: string[], query?: Record<string, string>) {
-  const { name = '', keys = [] } = named[last] ?? {}
-  const isChat = name === 'ChatOff'
-  if (isChat && !query) return undefined
+function hrefOf({ name, keys }: Named, last: string, segments: string[], query?: Record<string, string>) {
   const values: Record<string, string | undefined> = {
     ...query,
-    ...(isChat && { orderId: query?.orderId ?? segments[0] }),
+    ...(last === 'chat-off' && { orderId: query?.orderId ?? segments[0] }),
     ...(last === 'cancel' && { actionId: 'CANCEL' }),
   }
   // The back ends read "null" where a link leaves a value out.
   const text = keys.map((key) => `${key}=${encodeValue(values[key] ?? 'null')}&`).join('')
   const path = name === 'OrderTracking' ? `/${last}` : ''
-  return { name, href: `${path}?${name === 'ExchangeNotification' ? text.slice(0, -1) : text}` }
+  return `${path}?${name === 'ExchangeNotification' ? text.slice(0, -1) : text}`
 }
 
 /** Where an action of an order leads, when its address ends in the part of one of the account's screens. */

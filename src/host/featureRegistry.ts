@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { MyAccount } from '../account'
+import { BasketApp } from '../basket'
 import { EmptyView } from '../core/brand'
 import { Finance, Home, Hotsite } from '../home_hotsite'
 import { Inbox } from '../inbox'
@@ -13,7 +14,7 @@ export type FeatureRoot = ComponentType<never>
 
 /** The root of each feature. A feature's code runs when its root is first asked for. */
 export const featureRegistry = {
-  Basket: (): FeatureRoot => EmptyView,
+  Basket: (): FeatureRoot => BasketApp,
   Department: (): FeatureRoot => Department,
   Finance: (): FeatureRoot => Finance,
   Home: (): FeatureRoot => Home,

@@ -1,3 +1,5 @@
+import { pluralize } from '../core/formats'
+
 /** How long a delivery takes. */
 export type DeliveryTime = {
   readonly businessDays?: number
@@ -8,8 +10,8 @@ export type DeliveryTime = {
   readonly presale?: boolean
 }
 
-export const businessDaysInWords = (days: number) => `${days} ${days > 1 ? 'dias úteis' : 'dia útil'}`
-export const hoursInWords = (hours: number) => `${hours} ${hours > 1 ? 'horas' : 'hora'}`
+export const businessDaysInWords = (days: number) => `${days} ${pluralize('dia útil', 'dias úteis', days)}`
+export const hoursInWords = (hours: number) => `${hours} ${pluralize('hora', 'horas', hours)}`
 
 /** A delivery's days, such as "2 a 5 dias úteis", else its hours. */
 export function getDeadlineLabel(time?: DeliveryTime | null) {

@@ -26,3 +26,14 @@ test.each([
   const isStill = /^<!doctype html>.*script-src 'none'.*<b>Oi/s.test(newSource.html ?? '')
   expect(javaScriptEnabled && !isStill).toBe(run)
 })
+
+test('a page is heard while it is on its own site', () => {
+  const onMessage = jest.fn()
+  const page = draw({ src: 'https://site.example/plano?id=1', onMessage })
+  const post = (url: string, data: string) => fireEvent(page, 'message', { nativeEvent: { data, url } })
+  post('https://site.example.mal.example/', 'PRONTO')
+  post('https://site.example/fim', '320')
+  expect(onMessage).not.toHaveBeenCalled()
+  post('https://site.example/fim', 'PRONTO')
+  expect(onMessage).toHaveBeenCalledWith('PRONTO')
+})

@@ -9,7 +9,7 @@ import { writtenPage } from './writtenPage'
  * Shows a page of the web, or a written one. It has no way into the app and none to the device's files.
  * Without a `height` it fills its frame, and grows to its page where the frame sets no height either.
  */
-export function WebPage({ src = '', content, outside, height, style, ...props }: WebPageProps) {
+export function WebPage({ src = '', content, outside, height, style, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
   const { scripts = !isWritten, ...others } = props
   const [pageHeight, setPageHeight] = useState(200)
@@ -21,12 +21,17 @@ export function WebPage({ src = '', content, outside, height, style, ...props }:
         isWritten ? { html: writtenPage(content, scripts) } : { uri: isWebAddress(src) ? src : 'about:blank' }
       }
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => staysInside(url, outside)}
+      onShouldStartLoadWithRequest={({ url }) =>
+        onMessage ? originOf(url) === originOf(src) : staysInside(url, outside)
+      }
       allowFileAccess={false}
       // A written page keeps its own scripts still, and can then tell its height.
       javaScriptEnabled={scripts || isWritten}
       injectedJavaScript={tellHeight}
-      onMessage={({ nativeEvent }) => setPageHeight(Number(nativeEvent.data) || 0)}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (!Number.isNaN(Number(data))) setPageHeight(Number(data))
+        else if (originOf(url) === originOf(src)) onMessage?.(data)
+      }}
       containerStyle={[{ flex: 0 }, height === undefined ? growing(pageHeight) : { height }, style]}
       style={{ backgroundColor }}
     />
@@ -46,7 +51,11 @@ export type WebPageProps = {
   startInLoadingState?: boolean
   renderLoading?: () => ReactElement
   onLoad?: () => void
+  /** Hears what the page posts. Such a page can't lead to another site. */
+  onMessage?: (message: string) => void
 }
+
+const originOf = (link: string) => /^https?:\/\/[^/?#]+/i.exec(link)?.[0].toLowerCase()
 
 const growing = (height: number): ViewStyle => ({ height, flexGrow: 1, flexShrink: 1 })
 

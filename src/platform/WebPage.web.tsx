@@ -1,15 +1,23 @@
-import { useState, type CSSProperties, type SyntheticEvent } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties, type SyntheticEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { isWebAddress } from './checkLink'
 import type { WebPageProps } from './WebPage'
 import { writtenPage } from './writtenPage'
 
 /** A sandboxed frame plays the phone's web view. It can measure the preview's own pages, and those without scripts. */
-export function WebPage({ src = '', content, height, style, onLoad, ...props }: WebPageProps) {
+export function WebPage({ src = '', content, height, style, onLoad, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
   const { scripts = !isWritten } = props
   const [pageHeight, setPageHeight] = useState(200)
   const address = isWebAddress(src) ? src : 'about:blank'
+  const frame = useRef<HTMLIFrameElement>(null)
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow) onMessage?.(String(data))
+  })
+  useEffect(() => {
+    window.addEventListener('message', hear)
+    return () => window.removeEventListener('message', hear)
+  }, [])
   const isOpen = !scripts || (!isWritten && address.startsWith(`${location.origin}/`))
 
   function follow({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
@@ -22,6 +30,7 @@ export function WebPage({ src = '', content, height, style, onLoad, ...props }: 
   }
   return (
     <iframe
+      ref={frame}
       src={address}
       srcDoc={isWritten ? writtenPage(content, scripts) : undefined}
       title={src || 'Página'}

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { address } from '../../platform/address'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
+import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
@@ -41,7 +41,6 @@ export function useOrderDetail() {
       run.write(getOrderDetail())
     }
   }
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening('OrderDetail', load)
   return { ...state, load }
 }

@@ -1,17 +1,27 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { copyBarCode } from './useCardActions'
 import type { CardState } from './useCardStates'
 
-/** The bank slip's code once it has come; a tap copies it again. */
-export function BankSlipResult({ state: { feedback, bankSlipCode } }: { state: CardState }) {
+/** The bank slip's code once it has come; a tap copies it again. The list tells of failures at its own button. */
+export function BankSlipResult({ state, isOrderDetail }: { state: CardState; isOrderDetail: boolean }) {
+  const { feedback, bankSlipCode, isBusy } = state
+  if (isOrderDetail && isBusy)
+    return <ActivityIndicator size="small" color={BrandManager.colors.loading} style={block} />
+  if (isOrderDetail && feedback?.feedbackType === 'error')
+    return (
+      <View style={block}>
+        <BankSlipRefusal text={feedback.title || 'não deu certo, tente de novo'} />
+      </View>
+    )
   if (feedback?.feedbackType !== 'success') return null
   return (
     <Touchable aria-label="copiar código do boleto" onPress={() => copyBarCode(bankSlipCode)} style={block}>
       {!!bankSlipCode && <Text style={code}>{bankSlipCode}</Text>}
-      <View style={line}>
+      <View style={[line, middle]}>
         <Svg image="icon-check" width={14} height={14} fill={green} />
         <BrandText content={feedback.title} style={{ color: green }} />
       </View>
@@ -19,7 +29,18 @@ export function BankSlipResult({ state: { feedback, bankSlipCode } }: { state: C
   )
 }
 
+/** Why there is no code. */
+export const BankSlipRefusal = ({ text }: { text: string }) => (
+  <View style={line}>
+    <Svg image="icon-close" width={12} height={12} fill={red} />
+    <BrandText content={text} style={refusal} />
+  </View>
+)
+
 const green = '#4BB543'
+const red = '#ed4337'
 const block: ViewStyle = { paddingHorizontal: 12, paddingVertical: 8, gap: 6 }
 const code: TextStyle = { fontSize: 12, color: '#333', textAlign: 'center' }
-const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 }
+const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 }
+const middle: ViewStyle = { justifyContent: 'center' }
+const refusal: TextStyle = { flexShrink: 1, fontSize: 14, color: red }

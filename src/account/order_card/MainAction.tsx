@@ -1,7 +1,5 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { Svg } from '../../design_kit'
-import { BrandText } from '../text/BrandText'
 import { AccountButton } from '../views/AccountButton'
+import { BankSlipRefusal } from './BankSlipResult'
 import type { WarningAction } from './OrderEntry'
 import type { CardState } from './useCardStates'
 
@@ -11,14 +9,8 @@ export function MainAction({ action, state, onRecover, onPress }: MainActionProp
   const label = action.name || 'gerar boleto'
   if (action.id !== 'BARCODE_RECOVER') return <AccountButton isOutlined label={label} onPress={onPress} />
   if (!feedback || feedback.isButton)
-    return <AccountButton isOutlined isBusy={isBusy} label={feedback?.title ?? label} onPress={onRecover} />
-  if (feedback.feedbackType === 'success') return null
-  return (
-    <View style={line}>
-      <Svg image="icon-close" width={12} height={12} fill={red} />
-      <BrandText content={feedback.title} style={refusal} />
-    </View>
-  )
+    return <AccountButton isOutlined isBusy={isBusy} label={feedback?.title || label} onPress={onRecover} />
+  return feedback.feedbackType === 'success' ? null : <BankSlipRefusal text={feedback.title} />
 }
 type MainActionProps = {
   action: WarningAction
@@ -27,7 +19,3 @@ type MainActionProps = {
   onRecover: () => void
   onPress: () => void
 }
-
-const red = '#ed4337'
-const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6 }
-const refusal: TextStyle = { flexShrink: 1, fontSize: 14, color: red }

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux'
-import { accountNavigation, isOpenRoute } from '../navigation'
+import { accountNavigation } from '../navigation'
 import { routeOf, routeOfAction } from '../routeOf'
+import { useAccount } from '../session/AccountContext'
 import type { AccountState } from '../store/accountStore'
 import { AccountButton } from '../views/AccountButton'
 import type { OrderAction } from './OrderEntry'
@@ -8,6 +9,7 @@ import type { OrderAction } from './OrderEntry'
 /** Leads to the account's screen that an action names; any other action goes back to the card. */
 export function OrderActionButton(props: OrderActionButtonProps) {
   const { action, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
+  const { testSession } = useAccount()
   const customerId = useSelector(customerOf) ?? 'null'
   const route =
     action.id === 'DELIVERY_TRACKING'
@@ -16,8 +18,13 @@ export function OrderActionButton(props: OrderActionButtonProps) {
   if (!route)
     return <AccountButton isOutlined label={action.name} onPress={() => onPressWarningButton(action)} />
   const { name, ...params } = route
-  if (!isOpenRoute(name)) return null
-  return <AccountButton isOutlined label={action.name} onPress={() => accountNavigation.push(name, params)} />
+  return (
+    <AccountButton
+      isOutlined
+      label={action.name}
+      onPress={() => accountNavigation.push(name, { ...params, ...testSession })}
+    />
+  )
 }
 type OrderActionButtonProps = {
   action: OrderAction

@@ -34,9 +34,24 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
                 ))}
               </View>
             )}
-            {!!name && <BrandText content={name} fontType="bold" numberOfLines={2} style={title} />}
-            {!!description && <BrandText content={description} style={body} />}
-            {isOrderDetail && !!label && <BrandText content={label} style={small} />}
+            {!!name && (
+              <BrandText
+                content={name}
+                fontType="bold"
+                numberOfLines={isOrderDetail ? 2 : undefined}
+                style={title}
+              />
+            )}
+            {!!description && (
+              <View style={line}>
+                <BrandText
+                  content={description}
+                  fontType={isOrderDetail ? 'bold' : undefined}
+                  style={isOrderDetail ? [body, strong] : body}
+                />
+                {isOrderDetail && !!label && <BrandText content={label} style={small} />}
+              </View>
+            )}
             {isWarning && mainAction && (
               <MainAction
                 action={mainAction}
@@ -54,14 +69,18 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
             )}
           </View>
         </View>
-        <BankSlipResult state={state} />
+        <BankSlipResult state={state} isOrderDetail={isOrderDetail} />
         {isOpen && (
           <>
             <DeliveryTimeline timeline={order.timeline} actualEvent={order.actualEvent} />
             <SecondaryActions
               order={order}
               isOrderDetail={isOrderDetail}
-              onPressWarningButton={onPressWarningButton}
+              onPressWarningButton={(action) =>
+                action.id === 'BARCODE_RECOVER'
+                  ? void recoverBankSlip({ ...mainAction, ...action })
+                  : onPressWarningButton(action)
+              }
             />
           </>
         )}
@@ -99,6 +118,8 @@ const top: ViewStyle = { flexDirection: 'row', padding: 12, paddingBottom: 4 }
 const texts: ViewStyle = { flex: 1, marginLeft: 12, gap: 6 }
 const tags: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 6 }
 const title: TextStyle = { fontSize: 14, lineHeight: 19, color: '#555' }
+const line: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 }
 const body: TextStyle = { fontSize: 14, lineHeight: 19, color: '#333' }
+const strong: TextStyle = { color: '#000' }
 const small: TextStyle = { fontSize: 12, color: '#666' }
 const fold: ViewStyle = { height: 36, alignItems: 'center', justifyContent: 'center' }

@@ -1,3 +1,4 @@
+import { bugsNag } from '../session/notes'
 import { removeSpecialCharsBFF, trackPageLoad } from '../session/trackPageLoad'
 import type { OrdersResult } from './orderActions'
 
@@ -5,6 +6,7 @@ import type { OrdersResult } from './orderActions'
 export function trackOrders(result: OrdersResult | null | undefined) {
   const data = result?.orders?.data
   if (!data) return
+  bugsNag('Order', { function: 'logAnalytics' })
   const listed = (kind: string, field: 'name' | 'description') =>
     data
       .filter((entry) => entry.id === kind && entry[field])

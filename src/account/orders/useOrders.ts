@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
+import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
@@ -48,7 +49,12 @@ export function useOrders() {
       orderId: text && isOrderNumber(text) ? text : undefined,
       ...position,
     }
-    return getService<OrdersResult>(signal, config.submodule_order, query, config.headers)
+    const url = config.submodule_order
+    bugsNag('Order', { function: position.offset > 1 ? 'loadMore' : 'load', url })
+    const answer = await getService<OrdersResult>(signal, url, query, config.headers)
+    const response = { success: answer.success, count: answer.result?.orders?.data?.length }
+    bugsNag('Order', { function: 'getService', url, response })
+    return answer
   }
 
   /** The first page of all orders, or of those that the text finds. */
@@ -87,11 +93,8 @@ export function useOrders() {
       }
     })
 
-  const open = useEffectEvent(() => void load())
-  useEffect(() => {
-    open()
-    return () => void dispatch(clearFilters())
-  }, [dispatch])
+  useOpening('Order', load)
+  useEffect(() => () => void dispatch(clearFilters()), [dispatch])
 
   /** Shows what the text finds, or all orders again. */
   function find(text?: string) {

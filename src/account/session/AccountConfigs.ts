@@ -1,5 +1,9 @@
+type Credentials = { customerId: string; token: string }
+
 /** The account's settings, as the shell gives them. Page sizes may come as texts. */
 export type AccountConfigs = {
+  /** Tells the shell's screens apart, of which several may show the account. */
+  screen_id?: string
   submodule_order_enabled?: boolean
   submodule_order?: string
   submodule_order_page_size?: number | string
@@ -7,12 +11,28 @@ export type AccountConfigs = {
   submodule_order_o2o_as_delivery?: boolean
   submodule_order_show_store_category?: boolean
   submodule_delivery_tracking_bff?: string
+  submodule_order_exchange_cancelled?: string
+  submodule_instance?: string
+  submodule_carrier_planning?: string
+  submodule_exchange_notification?: string
   submodule_voucher_list_bff?: string
   submodule_voucher_list_page_size?: number | string
+  submodule_chatoff_enabled?: boolean
+  submodule_chatoff?: string
+  submodule_chatoff_bff?: string
+  submodule_chatoff_page_size?: number | string
+  submodule_delivery_notification?: string
+  show_security_warning?: boolean
+  security_warning_text?: string
+  /** Where messages to a shop are sent, and where their photos are. */
+  url_pelmo?: string
+  url_skandel?: string
+  /** Only in test mode; elsewhere the shell knows who is logged in. */
+  credentials?: Credentials
 }
 
 /** The settings with the session that a request is made in. */
 export type AccountScreenConfig = AccountConfigs & {
-  credentials: { customerId: string; token: string }
+  credentials: Credentials
   headers: { token: string }
 }

@@ -19,14 +19,17 @@ export async function getService<Result>(
   return data
 }
 
-/** Sends something new to one of the account's back ends. */
+/** Sends something new to one of the account's back ends, and waits as long as it takes: who tries again could send it twice. */
 export const postService = <Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
   query: Query,
   headers: Headers,
-) => ask<Answer<Result>>('POST', url, { body, query, headers, signal }).then(({ data }) => data)
+) =>
+  ask<Answer<Result>>('POST', url, { body, query, headers, signal, timeout: 2 ** 31 - 1 }).then(
+    ({ data }) => data,
+  )
 
 /** Changes something that one of the account's back ends keeps. */
 export const putService = <Result>(
@@ -44,4 +47,10 @@ async function ask<Data>(
 ) {
   if (!url) throw new Error('Minha conta sem endereço do serviço')
   return send<Data>(url, { ...request, method, path: '' })
+}
+
+/** What an answer holds; one that says no is a failure. */
+export function resultOf<Result>({ success, result }: Answer<Result>) {
+  if (success !== true) throw new Error('Não foi possível completar a operação')
+  return result
 }

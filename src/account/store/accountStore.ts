@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { onCustomerChange } from '../../core/session'
+import { exchangeCanceledReducer } from '../after_sales/afterSalesSlice'
 import { orderDetailReducer } from '../order/orderDetailActions'
 import { orderTrackingReducer } from '../tracking/trackingActions'
 import { voucherReducer } from '../vouchers/voucherActions'
@@ -7,6 +8,7 @@ import { configsReducer } from './configsReducer'
 import { orderReducer } from './orderReducer'
 
 const slices = combineReducers({
+  exchangeCanceledReducer,
   orderReducer,
   orderDetailReducer,
   orderTrackingReducer,

@@ -26,7 +26,7 @@ export function CarrierDetails({ item }: { item: CarrierItem }) {
               <BrandText content={description} style={[text, shrink]} />
               {!mainAction && (
                 <Touchable aria-label="copiar código" onPress={() => copyCode(description)} style={copy}>
-                  <CopySign />
+                  <Svg image="icon-copy" width={18} height={18} fill="#555" />
                 </Touchable>
               )}
             </View>
@@ -45,14 +45,6 @@ function copyCode(description = '') {
   copyText(code)
   showToast(code)
 }
-
-/** Two sheets, one over the other. */
-const CopySign = () => (
-  <View style={sheets}>
-    <View style={[sheet, { top: 0, left: 0 }]} />
-    <View style={[sheet, { bottom: 0, right: 0 }]} />
-  </View>
-)
 
 function SiteActionButton({
   action: { name, resource },
@@ -100,16 +92,6 @@ const line: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
 const text: TextStyle = { fontSize: 14, lineHeight: 20, color: '#505050' }
 const shrink: TextStyle = { flexShrink: 1 }
 const copy: ViewStyle = { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' }
-const sheets: ViewStyle = { width: 16, height: 18 }
-const sheet: ViewStyle = {
-  position: 'absolute',
-  width: 12,
-  height: 14,
-  borderWidth: 1.5,
-  borderColor: '#666',
-  borderRadius: 2,
-  backgroundColor: '#fff',
-}
 const siteButton: ViewStyle = {
   minHeight: 44,
   padding: 12,

@@ -1,10 +1,10 @@
-import { useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useSelector } from 'react-redux'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
+import { useHref } from '../session/useHref'
+import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { trackDelivery } from './trackDelivery'
@@ -14,8 +14,7 @@ import type { TrackingRecord } from './TrackingRecord'
 /** The delivery that the screen was opened for. */
 export function useTracking() {
   const account = useAccount()
-  const { params } = useRoute() as { params?: { href?: string } }
-  const href = params?.href ?? account.href
+  const href = useHref()
   const state = useSelector(({ orderTrackingReducer }: AccountState) => orderTrackingReducer)
   const loads = useRunner()
 
@@ -37,7 +36,6 @@ export function useTracking() {
       run.write(setTracking())
     }
   }
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening('OrderTracking', load)
   return { ...state, load }
 }

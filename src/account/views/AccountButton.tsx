@@ -1,27 +1,33 @@
 import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
-import { Touchable } from '../../design_kit'
+import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 
 /** A button in the brand's colour, filled or only outlined. */
-export function AccountButton({ label, isOutlined, isBusy, onPress, style }: AccountButtonProps) {
+export function AccountButton(props: AccountButtonProps) {
+  const { label, isOutlined, isBusy, isDisabled, icon, onPress, style } = props
   const { primary, primary_dark, loading } = BrandManager.colors
   const ink = isOutlined ? primary : '#fff'
   const box: ViewStyle = isOutlined
     ? { borderColor: primary, backgroundColor: '#fff' }
     : { borderColor: primary_dark, backgroundColor: primary }
+  const grey: ViewStyle = { borderColor: '#ababab', backgroundColor: '#cdcdcd' }
   return (
     <Touchable
       role="button"
       aria-label={label}
       aria-busy={isBusy}
-      onPress={isBusy ? undefined : onPress}
-      style={[frame, box, style]}
+      aria-disabled={isDisabled}
+      onPress={isBusy || isDisabled ? undefined : onPress}
+      style={[frame, isDisabled ? grey : box, style]}
     >
       {isBusy ? (
         <ActivityIndicator size="small" color={isOutlined ? loading : '#fff'} />
       ) : (
-        <BrandText content={label} isButton fontType="bold" style={[text, { color: ink }]} />
+        <>
+          {icon && <Svg image={icon} width={20} height={20} fill={ink} />}
+          <BrandText content={label} isButton fontType="bold" style={[text, { color: ink }]} />
+        </>
       )}
     </Touchable>
   )
@@ -30,11 +36,15 @@ type AccountButtonProps = {
   label?: string
   isOutlined?: boolean
   isBusy?: boolean
+  isDisabled?: boolean
+  icon?: string
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
 const frame: ViewStyle = {
+  flexDirection: 'row',
+  gap: 8,
   minHeight: 44,
   paddingHorizontal: 16,
   paddingVertical: 10,
@@ -43,4 +53,4 @@ const frame: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
 }
-const text: TextStyle = { fontSize: 14, textAlign: 'center' }
+const text: TextStyle = { flexShrink: 1, fontSize: 14, textAlign: 'center' }

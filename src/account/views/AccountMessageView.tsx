@@ -8,17 +8,18 @@ import { AccountButton } from './AccountButton'
 
 /** What an account screen shows in place of its content: that loading failed, unless it is told something else. */
 export function AccountMessageView(props: AccountMessageViewProps) {
-  const { typeMessage, title = 'Falha na Conexão', description = failed, onPressButton, isLoading } = props
+  const {
+    typeMessage = 'ERROR',
+    title = 'Falha na Conexão',
+    description = failed,
+    onPressButton,
+    isLoading,
+  } = props
   return (
     <View style={[area, { backgroundColor: BrandManager.colors.primary_dark }]}>
       <View style={panel}>
         <Wobble>
-          <Svg
-            image={typeMessage === 'VOUCHER' ? 'icon-offer-discount' : 'icon-error-connection'}
-            width={140}
-            height={140}
-            fill="primary"
-          />
+          <Svg image={pictures[typeMessage]} width={140} height={140} fill="primary" />
         </Wobble>
         <BrandText content={title} fontType="bold" style={heading} />
         <BrandText content={description} style={body} />
@@ -30,11 +31,17 @@ export function AccountMessageView(props: AccountMessageViewProps) {
   )
 }
 type AccountMessageViewProps = {
-  typeMessage?: string
+  typeMessage?: keyof typeof pictures
   title?: string
   description?: string
   onPressButton?: () => void
   isLoading?: boolean
+}
+
+const pictures = {
+  ERROR: 'icon-error-connection',
+  VOUCHER: 'icon-offer-discount',
+  WARNING: 'icon-alert-warning-circle',
 }
 
 /** Shakes its picture once. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { BrandManager } from '../../core/brand'
 import type { Run } from '../../core/loading'
@@ -7,6 +7,7 @@ import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, putService } from '../session/requests'
+import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { plainText } from '../text/brandMarks'
@@ -38,6 +39,7 @@ export function useVouchers() {
     bugsNag('Voucher', { function: offset > 1 ? 'loadMore' : 'load', url })
     const query = { customerId: credentials.customerId, offset, limit }
     const { success, result } = await getService<VouchersResult>(signal, url, query, headers)
+    bugsNag('Voucher', { function: 'getService', url, response: { success, count: result?.quantity } })
     if (!success || !result) throw new Error('Vales recusados')
     return result
   }
@@ -102,11 +104,8 @@ export function useVouchers() {
     showAlert(title, message, [{ text: 'OK' }], { cancelable: false })
   }
 
-  const open = useEffectEvent(() => void load())
-  useEffect(() => {
-    open()
-    return () => void dispatch(clearVouchers())
-  }, [dispatch])
+  useOpening('Voucher', load)
+  useEffect(() => () => void dispatch(clearVouchers()), [dispatch])
 
   function retry() {
     dispatch(setLoading(true))

@@ -80,6 +80,7 @@ type ShellSettings = {
   screen_id?: string
   temporaryWishlistId?: string
   valetId?: string
+  appVersion?: string
   queryParams?: Record<string, string>
 }
 

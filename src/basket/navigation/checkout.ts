@@ -3,7 +3,7 @@ import { basketStore } from '../store/basketStore'
 import { buildWebviewCookies } from './webviewCookies'
 
 /** Hands over to the shell's checkout with these cookies. */
-export const proceedToCheckoutFromBFF = async (webviewCookies: Record<string, unknown>) =>
+export const proceedToCheckoutFromBFF = async (webviewCookies?: Record<string, unknown>) =>
   getIntegrationManager().getCartManager().proceedToCheckout({ webviewCookies })
 
 /** Hands the classic basket over to the shell's checkout. */

@@ -4,7 +4,7 @@ import { Svg } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
-import { navigateBack } from './navigation'
+import { basketNavigation } from './navigation'
 
 /** The way back as the phone's system draws it. */
 export const getBackArrowSource = () => (osName === 'ios' ? 'icon-chevron-left' : 'icon-arrow-left')
@@ -25,14 +25,19 @@ const titled = (title: string, onPress: () => void): NativeStackNavigationOption
   headerBackVisible: false,
   headerLeft: () => <BackArrow onPress={onPress} />,
 })
-const closeBasket = () => void getIntegrationManager().getNativeNavigation().closeShellContainer()
+const closeBasket = () => getIntegrationManager().getNativeNavigation().closeShellContainer()
+
+/** What opened as the basket's first screen has nothing to go back to. */
+function goBack() {
+  if (!basketNavigation.back()) closeBasket()
+}
 
 /** The bars over the basket's screens. On an iPhone the shell draws the one of the basket itself. */
 export const navigationOptions = {
-  COUPON: titled('aplicar cupom', navigateBack),
-  ADDRESS: titled('todos endereços', navigateBack),
-  FREIGHT: titled('endereço e entrega', navigateBack),
-  BASKET_SELECTION: titled('minhas cestas', navigateBack),
+  COUPON: titled('aplicar cupom', goBack),
+  ADDRESS: titled('todos endereços', goBack),
+  FREIGHT: titled('endereço e entrega', goBack),
+  BASKET_SELECTION: titled('minhas cestas', goBack),
   THANKS: { headerShown: false },
   DEFAULT: osName === 'ios' ? { headerShown: false } : titled('cesta', closeBasket),
 } satisfies Record<string, NativeStackNavigationOptions>

@@ -2,6 +2,7 @@ import { QueryClient, skipToken, useQuery } from '@tanstack/react-query'
 import { onCustomerChange } from '../../core/session'
 import type { BasketConfig } from '../config/BasketConfig'
 import type { BffSessionMeta } from './protocol'
+import { beginCustomerEra } from './sends'
 
 /** Under what the cache keeps each of its entries. */
 export const queryKeys = {
@@ -9,6 +10,7 @@ export const queryKeys = {
   session: ['CREATE_BFF_SESSION'] as const,
   meta: (screen: string) => ['SESSION_META', screen] as const,
   screen: (screen: string, meta?: BffSessionMeta) => ['BFF_SCREEN', screen, meta] as const,
+  store: (id: string) => ['STORE_CONFLICT_INFO', id] as const,
 }
 
 let cache: QueryClient | undefined
@@ -16,18 +18,19 @@ let cache: QueryClient | undefined
 export const queryCache = () => (cache ??= createCache())
 
 function createCache() {
-  const always = { networkMode: 'always', gcTime: Infinity } as const
+  const networkMode = 'always'
   const client = new QueryClient({
     defaultOptions: {
       queries: {
-        ...always,
+        networkMode,
+        gcTime: Infinity,
         staleTime: Infinity,
         retryOnMount: false,
         refetchOnMount: false,
         refetchOnReconnect: false,
         refetchOnWindowFocus: false,
       },
-      mutations: always,
+      mutations: { networkMode },
     },
   })
   onCustomerChange(() => forgetCustomer(client))
@@ -36,6 +39,7 @@ function createCache() {
 
 /** Leaves only the configuration. Screens that show are empty at once, and the session opens anew for them. */
 function forgetCustomer(client: QueryClient) {
+  beginCustomerEra()
   const isTheirs = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== queryKeys.config[0]
   client.removeQueries({ predicate: (query) => isTheirs(query) && !query.getObserversCount() })
   void client.resetQueries({ predicate: isTheirs })

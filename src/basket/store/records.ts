@@ -72,7 +72,13 @@ export type CartStore = {
 /** A store near a postal code, with what the delivery there offers. */
 export type StoreWithFreight = CartStore & { freight?: FreightResult }
 
-export type Eta = { businessDays?: number | null; hours?: number | null; text?: string }
+export type Eta = {
+  businessDays?: number | null
+  hours?: number | null
+  text?: string
+  /** It waits for the product's launch. */
+  presale?: boolean
+}
 export type FreightOption = {
   id: string
   default?: boolean
@@ -95,7 +101,12 @@ export type FreightResult = {
 export type AddressFreight = FreightResult & { addressId: string }
 export type FreightPromotion = { ruleId?: string; description?: string }
 
-export type CustomerAddress = StoreAddress & { id: string; additionalInfo?: string; name?: string }
+export type CustomerAddress = StoreAddress & {
+  id: string
+  recipientName?: string
+  additionalInfo?: string
+  main?: boolean
+}
 
 /** The order summary: what the cart costs, in which ways it can be paid. */
 export type Summary = {

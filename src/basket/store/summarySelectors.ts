@@ -3,7 +3,7 @@ import { getBffData } from '../session/bffData'
 import { findBffPayload, getBffComponent, isComponentVisible } from '../session/readers'
 import type { BasketState } from './basketStore'
 import { isLogged } from './customer'
-import { hasPhysicalProduct } from './freightSelectors'
+import { getSelectedOrDefaultFreightOption, hasPhysicalProduct } from './freightSelectors'
 import { getSummaryPreviews } from './paymentPreviews'
 import type { CartRecord, Summary } from './records'
 
@@ -38,6 +38,13 @@ export const getShouldDisplayFullSummary = (state: BasketState) =>
 
 const previewsOf = (state: BasketState) =>
   getSummaryPreviews({ name: state.config.brandName, card: state.config.brandCard }, getSummary(state))
+
+/** Whether the customer may try the subscription free of charge. */
+export const isPrimeTrialEligible = ({ appDomain }: BasketState) =>
+  appDomain.primepricing.data?.status === 'ASSINATURA_TRIAL'
+
+export const isPrimeTrial = (state: BasketState) =>
+  isPrimeTrialEligible(state) && Boolean(getSelectedOrDefaultFreightOption(state).id?.includes('PRIME'))
 
 /** The drawer opens where there is something in it, or may be soon. */
 export const isSummaryExpandable = (state: BasketState) => previewsOf(state).length > 0 || !getSummary(state)

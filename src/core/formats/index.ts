@@ -39,6 +39,7 @@ export {
   foldText,
   formatDepartmentTitleForLink,
   isValidEmail,
+  pluralize,
   removeAccentsFromString,
 } from './text'
 export { randomUuid } from './randomUuid'

@@ -18,3 +18,7 @@ export const changeAll = (pattern: RegExp, text: string, replacement: string) =>
 
 export const isValidEmail = (text: string | null | undefined) =>
   /^\w+(?:[.-]\w+)*@(?:\w+[.-])*\w+\.\w{2,3}$/.test(text ?? '')
+
+/** The word for a count: "1 produto", "0 produtos". */
+export const pluralize = (singular: string, plural: string, count: number) =>
+  count === 1 ? singular : plural

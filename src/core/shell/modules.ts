@@ -107,7 +107,7 @@ export type ShellModules = {
     addProductToCart: (product: CartProduct) => void
     productRemoved: (sku: string, productId: string) => void
     proceedToCheckout: (options: { webviewCookies: unknown }) => void
-    notifyProductRemoved: (product: { sku: string; storeId: string }) => void
+    notifyProductRemoved: (product: { sku?: string; storeId?: string }) => void
   }
   EventManager: {
     sendEvent: (event: string, payload?: unknown) => void

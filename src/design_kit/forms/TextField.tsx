@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native'
 import { Col } from '../grid/Col'
 import { Grid } from '../grid/Grid'
@@ -99,6 +100,7 @@ export function TextField(props: TextFieldProps) {
 }
 type Replaced = 'value' | 'numberOfLines' | 'onChange' | 'onFocus' | 'onBlur' | 'onSubmitEditing'
 export type TextFieldProps = Omit<TextInputProps, Replaced> & {
+  ref?: Ref<TextInput>
   /** The text to start with; a change of it replaces what the field holds. */
   value?: string
   maskInput?: string

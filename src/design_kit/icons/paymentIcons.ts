@@ -1,4 +1,4 @@
-import { mdiBarcode, mdiCreditCardOutline, mdiCurrencyUsd, mdiSaleOutline } from '@mdi/js'
+import { mdiBarcode, mdiCashRefund, mdiCreditCardOutline, mdiCurrencyUsd, mdiSaleOutline } from '@mdi/js'
 import { cutOut, icon, roundedBox, type Drawing, type Drawings } from './Drawing'
 import { lettering } from './lettering'
 
@@ -59,5 +59,6 @@ export const paymentIcons: Drawings = {
     'M13.4 1.8l8.8 8.8a2 2 0 0 1 0 2.8l-8.8 8.8a2 2 0 0 1-2.8 0l-8.8-8.8a2 2 0 0 1 0-2.8l8.8-8.8a2 2 0 0 1 2.8 0z',
     'M13.6 5.5l-6 7.7h3.6l-.8 5.3 6-7.7h-3.6z',
   ]),
+  'icon-refund': icon(mdiCashRefund),
   ivu: symbol(pink),
 }

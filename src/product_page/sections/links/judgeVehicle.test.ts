@@ -20,6 +20,7 @@ test.each([
   ['a part that names no vehicles', {}, false, measured('175/65r14'), 'incompatibleWarning'],
   ['a part, and a vehicle without a code', part, false, { fipeCode: '' }, 'incompatibleWarning'],
   ['a tyre of the vehicle’s measure', tyre, true, measured('195/55r15'), undefined],
+  ['a tyre and a vehicle without measures', {}, true, measured(''), 'incompatibleWarning'],
   ['a tyre of another measure', tyre, true, measured('175/65r14'), 'incompatible'],
 ])('judges %s', async (_case, described, isTyre, vehicle, errorType) => {
   const verdict = await judgeVehicle(described, isTyre, vehicle).catch((misfit: unknown) => misfit)

@@ -1,7 +1,7 @@
 import type { AttributeGroups } from '../../core/product/attributes'
 
 type Product = { readonly attributes?: AttributeGroups | null }
-type Vehicle = { fipeCode?: string; measurements?: readonly { value: string }[] }
+type Vehicle = { fipeCode?: string; measurements?: readonly { value?: string }[] }
 
 const propertyOf = ({ attributes }: Product, wanted: string) =>
   attributes?.[0]?.properties?.find(({ name }) => name === wanted)
@@ -19,8 +19,9 @@ export async function judgeVehicle(
 ) {
   const measure = measureOf(product)
   const codes = codesOf(product)
+  // What isn't known fits nothing.
   const fits = isTyre
-    ? measurements.some(({ value }) => value.toLowerCase() === measure)
+    ? Boolean(measure) && measurements.some(({ value }) => value?.toLowerCase() === measure)
     : Boolean(fipeCode) && codes.includes(fipeCode ?? '')
   if (fits) return
   // Only where both sides are described is a misfit certain.

@@ -1,0 +1,85 @@
+import { sampleProducts } from '../catalogue/samples'
+import { findProduct } from '../catalogue/products'
+import { personOf, type CartWish } from '../people'
+import type { World } from '../world'
+
+export type ChosenService = { id: string; optionId: string }
+export type CartLine = {
+  id: string
+  sku: string
+  quantity: number
+  /** Who sells it; the group itself where nobody is named. */
+  storeId?: string
+  /** The physical store that hands it over, or sends it from its shelves. */
+  sellerStoreId?: string
+  isSentFromStore?: boolean
+  condition?: string
+  services: ChosenService[]
+  isGift?: boolean
+}
+export type Cart = {
+  id: string
+  lines: CartLine[]
+  coupon?: string
+  /** How many lines it ever had. */
+  made: number
+  /** The least that stores sell for, in cents. */
+  minimum: number
+}
+
+const prefix = 'carrinho-'
+/** The customer whose cart it is; nobody for a visitor's. */
+export const ownerOf = (cartId: string) => personOf(cartId.replace(prefix, ''))
+
+/** A cart of this world. Customers whose cart was filled on an earlier visit find it so. */
+export const cartOf = (world: World, id: string) =>
+  world.keep(`cart:${id}`, (): Cart => {
+    const { cart: wishes = [], storeMinimum: minimum = 5000 } = ownerOf(id) ?? {}
+    return filledCart(id, wishes, minimum)
+  })
+
+function filledCart(id: string, wishes: CartWish[], minimum: number): Cart {
+  const lines = wishes.map((wish, place) => lineFrom(wish, `l${place + 1}`))
+  return { id, lines, made: lines.length, minimum }
+}
+
+/** The ids of the carts that a customer holds beside the online one: one for each store. */
+export const storeCartsOf = (world: World, customerId: string) =>
+  world.keep(`store-carts:${customerId}`, () => {
+    const { storeCarts = [], storeMinimum = 5000 } = personOf(customerId) ?? {}
+    return storeCarts.map((wishes, place) => {
+      const id = `${prefix}${customerId}-loja-${place + 1}`
+      return world.keep(`cart:${id}`, () => filledCart(id, wishes, storeMinimum)).id
+    })
+  })
+
+function lineFrom({ product, quantity = 1, services = [], ...more }: CartWish, id: string): CartLine {
+  const { variations = [] } = findProduct(sampleProducts[product]) ?? {}
+  const { sku = '' } = variations.find(({ stock }) => stock) ?? variations[0] ?? {}
+  return { id, sku, quantity, services, ...more }
+}
+
+export type NewLine = Partial<Omit<CartLine, 'id' | 'quantity'>> & { sku: string }
+
+/** The line that holds the same thing from the same place, if the cart has one. */
+export const sameLine = (cart: Cart, { sku, storeId, sellerStoreId, condition }: NewLine) =>
+  cart.lines.find(
+    (line) =>
+      line.sku === sku &&
+      line.storeId === storeId &&
+      line.sellerStoreId === sellerStoreId &&
+      line.condition === condition,
+  )
+
+export function addLine(cart: Cart, line: NewLine, quantity = 1) {
+  const { sku, storeId, sellerStoreId, condition, services = [], isSentFromStore } = line
+  const id = `l${++cart.made}`
+  cart.lines.push({ id, sku, quantity, storeId, sellerStoreId, condition, services, isSentFromStore })
+}
+
+export const removeLine = (cart: Cart, id: string) =>
+  void (cart.lines = cart.lines.filter((line) => line.id !== id))
+
+export function changeLine(cart: Cart, id: string, change: (line: CartLine) => Partial<CartLine>) {
+  cart.lines = cart.lines.map((line) => (line.id === id ? { ...line, ...change(line) } : line))
+}

@@ -1,0 +1,75 @@
+import { backEnd, type BackEndContext } from '../world'
+import { addLine, cartOf, changeLine, removeLine, sameLine, type NewLine } from './cart'
+import { cartRecord } from './cartRecord'
+import { findCoupon } from './coupons'
+import { pricedLine } from './pricedLine'
+
+const asked = (context: BackEndContext) => {
+  const { id = '' } = context.req.param()
+  return cartOf(context.var.world, id)
+}
+const show = (context: BackEndContext) => context.json(cartRecord(asked(context), context.var))
+const tooMany = (most: number) => ({ additionalInfo: [{ key: 'maxAllowedQuantity', value: String(most) }] })
+
+/** The customers' carts: their lines, with services, and their coupon. */
+export const carts = backEnd()
+  .get('/cart/:id', show)
+  .post('/cart/:id/line', async (context) => {
+    const cart = asked(context)
+    const wanted = await context.req.json<NewLine>()
+    const line = sameLine(cart, wanted)
+    if (!line) addLine(cart, wanted)
+    else if (line.quantity < pricedLine(line).maxQuantity)
+      changeLine(cart, line.id, ({ quantity }) => ({ quantity: quantity + 1 }))
+    else return context.json(tooMany(line.quantity), 422)
+    return show(context)
+  })
+  .post('/cart/:id/line/:line', async (context) => {
+    const cart = asked(context)
+    const line = cart.lines.find(({ id }) => id === context.req.param('line'))
+    if (!line) return context.json({ error: 'Item não encontrado' }, 404)
+    const { quantity } = await context.req.json<{ quantity: number }>()
+    const { maxQuantity } = pricedLine(line)
+    if (quantity > maxQuantity) return context.json(tooMany(maxQuantity), 422)
+    if (quantity) changeLine(cart, line.id, () => ({ quantity }))
+    else removeLine(cart, line.id)
+    return show(context)
+  })
+  .delete('/cart/:id/line/:line', (context) => {
+    removeLine(asked(context), context.req.param('line'))
+    return show(context)
+  })
+  .delete('/cart/:id/line/:line/service/:service', (context) => {
+    const { line, service } = context.req.param()
+    const remaining = ({ id }: { id: string }) => id !== service
+    changeLine(asked(context), line, ({ services }) => ({ services: services.filter(remaining) }))
+    return show(context)
+  })
+  /** Its order is placed. */
+  .delete('/cart/:id', (context) => {
+    Object.assign(asked(context), { lines: [], coupon: undefined })
+    return context.body(null, 204)
+  })
+  /** A visitor who logs in keeps what is in the cart. */
+  .post('/cart/:id/merge/:other', (context) => {
+    const cart = asked(context)
+    const other = cartOf(context.var.world, context.req.param('other'))
+    for (const line of other.lines) if (!sameLine(cart, line)) addLine(cart, line, line.quantity)
+    other.lines = []
+    return show(context)
+  })
+  .put('/cart/:id/coupon/:code', (context) => {
+    const { code } = context.req.param()
+    if (!findCoupon(code)) return context.json({ error: 'Cupom inválido' }, 400)
+    asked(context).coupon = code
+    return context.body(null, 204)
+  })
+  .get('/filler-v2', (context) => {
+    const { cart: target, products = [] } = JSON.parse(context.req.query('data') ?? '{}') as {
+      cart?: { id?: string }
+      products?: { sku: string; storeId: string }[]
+    }
+    const cart = cartOf(context.var.world, target?.id ?? 'novo')
+    for (const { sku, storeId } of products) addLine(cart, { sku, storeId })
+    return context.json({ added: products.length })
+  })

@@ -1,0 +1,101 @@
+import { addressAt } from '../country/addressAt'
+import { afterBusinessDays, type DeliveryTime } from '../delivery/arrival'
+import { quote } from '../delivery/quote'
+import { storesNear } from '../stores'
+import type { World } from '../world'
+import type { Cart } from './cart'
+import { isVirtual, pricedLine, type PricedLine } from './pricedLine'
+
+type Eta = Partial<DeliveryTime>
+type Way = {
+  id: string
+  default: boolean
+  price: number
+  priceWithoutPromotion?: number
+  eta: Eta
+}
+type Place = {
+  cep: string
+  world: World
+  isSubscriber?: boolean
+  /** Only this way of delivery is wanted. */
+  only?: string
+}
+
+/** Every way to bring a cart to a postal code: what it costs, and when each line arrives. */
+export function deliveryOf(cart: Cart, { cep: typed, world, isSubscriber = false, only }: Place) {
+  const cep = typed.replace(/\D/g, '')
+  const lines = cart.lines.map(pricedLine).filter((line) => line.quantity && !isVirtual(line))
+  const id = `frete-${cep}-${lines.map((line) => line.id).join('-')}`
+  const result = { id, cep, options: [], warnings: [] }
+  if (!addressAt(cep)) return { ...result, errorCode: 'INVALID_CEP' }
+  if (!lines.length) return result
+
+  const isFromStores = lines.every(({ sellerStoreId }) => sellerStoreId)
+  const waysOf = (some: PricedLine[]) => (isFromStores ? storeWays(cep) : sentWays(some, cep, world))
+  const single = lines.map((line) => ({ line, ways: waysOf([line]) }))
+  const reached = single.filter(({ ways }) => ways.length)
+  const missed = single.filter(({ ways }) => !ways.length).map(({ line }) => ({ sku: line.sku }))
+  const ways = waysOf(reached.map(({ line }) => line)).filter((way) => !only || way.id === only)
+  if (!ways.length) return { ...result, errorCode: 'CANT_DELIVER' }
+
+  const usual = (isSubscriber && ways.find((way) => way.id.includes('PRIME'))) || ways[0]
+  return {
+    ...result,
+    options: ways.map((way) => ({
+      ...way,
+      default: way === usual,
+      eta: inWords(way),
+      storeTypes: way.id === 'KELM' ? ['STORE'] : undefined,
+      scheduleSlots: way.id.startsWith('SCHEDULED') ? { availableDays: nextDays(way.eta) } : undefined,
+      products: reached.map(({ line, ways: own }) => ({
+        sku: line.sku,
+        storeId: line.storeId,
+        eta: inWords(own.find((one) => one.id === way.id) ?? way),
+      })),
+    })),
+    warnings: missed.length ? [{ code: 'CANT_DELIVER_SOME_PRODUCTS', products: missed }] : [],
+  }
+}
+export type Delivery = ReturnType<typeof deliveryOf>
+
+function sentWays(lines: PricedLine[], cep: string, world: World): Way[] {
+  const wanted = lines.map(({ sku, quantity, storeId }) => ({ sku, quantity, storeId }))
+  const found = quote({ lines: wanted, cep, isSubscriber: true, world })
+  return 'refusal' in found ? [] : found.options
+}
+
+/** What lies on the shelves of a store is handed over there, or sent round within two hours. */
+function storeWays(cep: string): Way[] {
+  const { latitude, longitude } = addressAt(cep) ?? {}
+  const isNear = storesNear(String(latitude), String(longitude)).length > 0
+  const today = { businessDays: 0, hours: 2 }
+  const pickUp = { id: 'PICK_UP_IN_STORE', default: true, price: 0, eta: { businessDays: 0 } }
+  return isNear ? [pickUp, { id: 'EXPRESS', default: false, price: 14.9, eta: today }] : [pickUp]
+}
+
+const count = (number: number, one: string, more: string) => `${number} ${number === 1 ? one : more}`
+
+/** A delivery that takes hours takes no business day, and customers read either. */
+function inWords({ id, eta }: Way): Eta & { text: string } {
+  const { businessDays = 0, hours } = eta
+  const text = id.startsWith('SCHEDULED')
+    ? 'agendar a entrega'
+    : hours
+      ? `até ${count(hours, 'hora', 'horas')}`
+      : businessDays
+        ? `até ${count(businessDays, 'dia útil', 'dias úteis')}`
+        : 'no mesmo dia'
+  return { ...eta, businessDays, text }
+}
+
+/** The days that a scheduled delivery can be booked for, as day, month and year. */
+const nextDays = ({ date }: Eta) =>
+  [0, 1, 2].map((more) =>
+    afterBusinessDays(new Date(date ?? 0), more)
+      .toISOString()
+      .slice(0, 10)
+      .split('-')
+      .toReversed()
+      .join('-'),
+  )

@@ -1,0 +1,54 @@
+import { onlineOffers, storeOffers, type Offer } from '../catalogue/offers'
+import { findProduct, type Product } from '../catalogue/products'
+import { ownSeller, sellers, storeChain } from '../catalogue/sellers'
+import type { CartLine } from './cart'
+import { servicesFor } from './services'
+
+const usualMost = 5
+/** Of what goes fast, customers may take more. */
+const mostOf = ({ department }: Product) =>
+  ['mercado', 'bebes', 'pet'].includes(department.id) ? 30 : usualMost
+
+const isOf =
+  ({ sku, storeId, condition }: CartLine) =>
+  ({ variation, seller, condition: own }: Offer) =>
+    variation.sku === sku && (!storeId || seller.id === storeId) && (!condition || condition === own)
+
+/** A line with its product, its offer and what it costs now, in cents. Nothing of it is left where `quantity` is 0. */
+export function pricedLine(line: CartLine) {
+  const product = findProduct(line.sku)
+  const variation = product?.variations.find(({ sku }) => sku === line.sku) ?? product?.variations[0]
+  const offer = product && [...onlineOffers(product), ...storeOffers(product)].find(isOf(line))
+  const full = offer?.cents ?? product?.cents ?? 0
+  const cents = line.isGift ? 0 : full
+  const maxQuantity = line.isGift ? 1 : product ? Math.min(variation?.stock ?? 0, mostOf(product)) : usualMost
+  const quantity = Math.min(line.quantity, maxQuantity)
+
+  const offered = product && quantity ? servicesFor(product, cents) : []
+  const services = offered.map((service) => ({ ...service, selected: line.services.some(isSame(service)) }))
+  const chosen = services.filter(({ selected }) => selected)
+  const storeId = line.storeId ?? offer?.seller.id
+  return {
+    ...line,
+    storeId,
+    seller: [...sellers, storeChain].find(({ id }) => id === storeId) ?? ownSeller,
+    product,
+    variation,
+    condition: line.condition ?? offer?.condition ?? 'NEW',
+    quantity,
+    maxQuantity,
+    cents,
+    centsBefore: line.isGift ? full : (offer?.centsBefore ?? cents),
+    services,
+    total: quantity * (cents + chosen.reduce((sum, service) => sum + service.cents, 0)),
+  }
+}
+export type PricedLine = ReturnType<typeof pricedLine>
+
+const isSame = (service: { id: string; optionId: string }) => (other: { id: string; optionId: string }) =>
+  other.id === service.id && other.optionId === service.optionId
+
+export const isVirtual = ({ product }: PricedLine) => product?.department.id === 'digitais'
+/** Handed over in a store, by the customer's choice. */
+export const isForPickUp = ({ sellerStoreId, isSentFromStore }: PricedLine) =>
+  Boolean(sellerStoreId && !isSentFromStore)

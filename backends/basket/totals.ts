@@ -1,0 +1,63 @@
+import { paymentsOf } from '../catalogue/payments'
+import { isSubscriber, mayTryPrime, primeFee } from '../subscription'
+import type { World } from '../world'
+import { ownerOf, type Cart } from './cart'
+import { findCoupon, valueOf } from './coupons'
+import { deliveryOf } from './deliveryOf'
+import { pricedLine } from './pricedLine'
+
+/** Where the cart goes and by which way; the usual one, unless it is told. */
+export type Destination = { cep?: string; freightOptionId?: string }
+
+/** What a cart costs, in cents. Lines, delivery and subscription less the coupon make the total. */
+export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, world: World) {
+  const lines = cart.lines.map(pricedLine)
+  const products = lines.reduce((sum, { total }) => sum + total, 0)
+  const quantity = lines.reduce((sum, line) => sum + line.quantity, 0)
+  const customer = ownerOf(cart.id)?.customerId
+  const delivery = cep && deliveryOf(cart, { cep, world, isSubscriber: isSubscriber(world, customer) })
+  const options = delivery ? delivery.options : []
+  const option = options.find(({ id }) => id === freightOptionId) ?? options.find((one) => one.default)
+
+  const subscribesNow = Boolean(option?.id.includes('PRIME')) && !isSubscriber(world, customer)
+  const prime = subscribesNow && !mayTryPrime(customer) ? primeFee : 0
+  const freight = option && Math.round(option.price * 100)
+  const applied = findCoupon(cart.coupon)
+  const coupon = applied?.category === 'DISCOUNT' ? valueOf(applied, products) : 0
+  const total = products + (freight ?? 0) + prime - coupon
+  const isFromStore = lines.length > 0 && lines.every(({ sellerStoreId }) => sellerStoreId)
+  const minimum = isFromStore ? cart.minimum : 0
+  return {
+    products,
+    quantity,
+    option,
+    freight,
+    prime,
+    coupon,
+    total,
+    minimum,
+    missing: Math.max(0, minimum - products),
+    payments: paymentsFor(cart, total),
+  }
+}
+export type Totals = ReturnType<typeof totalsOf>
+
+/** What each way to pay takes off the total or gives back, by what it does for each line. */
+function paymentsFor(cart: Cart, total: number) {
+  const lines = cart.lines
+    .map(pricedLine)
+    .flatMap(({ product, total: cents }) =>
+      product && cents ? [{ cents, ways: paymentsOf(cents, product) }] : [],
+    )
+  const sum = lines.reduce((all, { cents }) => all + cents, 0)
+  return (way: 'slip' | 'card' | 'brandCard' | 'wallet') => {
+    const off = lines.reduce((all, { cents, ways }) => all + cents - ways[way].cents, 0)
+    const back = lines.reduce((all, { cents, ways }) => all + Math.round((cents * ways[way].back) / 100), 0)
+    return {
+      cents: Math.max(0, total - off),
+      percent: sum ? Math.round((off / sum) * 100) : 0,
+      back,
+      installments: Math.max(1, Math.min(12, Math.floor(total / 2000))),
+    }
+  }
+}

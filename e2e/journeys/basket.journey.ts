@@ -1,0 +1,37 @@
+import { expect, test } from './phone'
+
+test('changes the basket, its delivery and its coupon, goes to the checkout and comes back', async ({
+  phone,
+}) => {
+  await phone.open('Basket', { brand: 'teka', customer: 'iara' })
+  const { front, page } = phone
+  const costs = (total: string) =>
+    expect(front.getByText(`R$ ${total}`, { exact: true }).last()).toBeVisible()
+  const chooseQuantity = async (now: RegExp, quantity: string) => {
+    await front.getByLabel(now).click()
+    await page.getByText(quantity, { exact: true }).click()
+  }
+  await costs('2.168,50')
+  await chooseQuantity(/^1 un/, '3 unidades')
+  await costs('6.057,00')
+  await chooseQuantity(/^2 un/, 'remover')
+  await expect(front.getByText(/^Livro Noite/)).toBeHidden()
+
+  await front.getByText('editar').first().click()
+  await front.getByText('seus endereços').click()
+  await front.getByText(/^Alameda Santos/).click()
+  await front.getByText('Rápida').click()
+  await expect(front.getByText(/Até 1 dia útil/)).toBeVisible()
+
+  await front.getByLabel('Resumo do pedido').click()
+  await front.getByText('aplicar').click()
+  await front.getByPlaceholder('Cupom').fill('CASA10')
+  await front.getByRole('button', { name: 'Aplicar' }).click()
+  await front.getByText('Voltar para a carrinho').click()
+  await expect(front.getByText('- R$ 605,70')).toBeVisible()
+
+  await front.getByLabel('Comprar', { exact: true }).click()
+  await expect(front.getByText('FAST')).toBeVisible()
+  await front.getByText('voltar').click()
+  await expect(front.getByLabel(/^3 un/)).toBeVisible()
+})

@@ -1,0 +1,62 @@
+import { expect, test } from './phone'
+
+/** What the back end was sent of a request, by the ids of its parts. */
+const partsOf = (body: unknown) => (body as { id: string }[]).map(({ id }) => id)
+
+test('cancels an order, which the list then shows as cancelled', async ({ phone }) => {
+  await phone.open('MyAccount', { brand: 'vrun', customer: 'ana' })
+  const { front, page } = phone
+  const press = (name: string) => front.getByRole('button', { name, exact: true }).first().click()
+  await press('mostrar mais')
+  await press('cancelar')
+  await front.getByRole('radio', { name: 'Conta bancária' }).click()
+  await press('Selecione o banco')
+  await page.getByPlaceholder('busque pelo nome ou número').fill('aurora')
+  await page.getByRole('button', { name: '001 Banco Aurora' }).click()
+  await front.getByLabel('Agência').click()
+  // Each field that is full hands the focus on to the next.
+  await page.keyboard.type('123405')
+  await expect(front.getByLabel('Conta', { exact: true })).toBeFocused()
+  await page.keyboard.type('56789')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('0')
+  await press('Selecione um motivo')
+  await page.getByRole('button', { name: 'Mudei de ideia' }).click()
+
+  const release = await phone.holdBackEnd('**/instance*')
+  const send = front.getByRole('button', { name: 'cancelar pedido' })
+  await send.dblclick()
+  release()
+  await expect(front.getByText('Recebemos seu cancelamento')).toBeVisible()
+  const sent = (await phone.requests()).filter(({ path }) => path.includes('/instance'))
+  expect(sent.map(({ body }) => partsOf(body))).toEqual([['CANCEL', 'QUANTITY', 'REFUND', 'BANK', 'REASON']])
+
+  await press('fechar')
+  await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
+
+  // Another order's request, on a screen over the first one's, leaves that alone.
+  await front.getByRole('button', { name: 'mostrar mais' }).nth(1).click()
+  await press('cancelar')
+  await press('Selecione um motivo')
+  await page.getByRole('button', { name: 'Mudei de ideia' }).click()
+  await phone.back()
+  await phone.back()
+  await expect(front.getByText('Pedido cancelado')).toBeVisible()
+})
+
+test('returns two units, and learns on the way how the parcel goes back', async ({ phone }) => {
+  await phone.open('MyAccount', { brand: 'ovra', customer: 'clara', props: { orderId: '02-7677067' } })
+  const { front, page } = phone
+  const press = (name: string) => front.getByRole('button', { name, exact: true }).last().click()
+  const choose = (name: string) => front.getByRole('radio', { name }).click()
+  await press('trocar ou devolver')
+  await choose('devolver')
+  await choose('2')
+  await choose('vale-compra')
+  await press('selecione um motivo')
+  await page.getByRole('button', { name: 'não serviu' }).click()
+  await press('continuar')
+  await choose('levar a uma agência')
+  await press('solicitar devolução')
+  await expect(front.getByText('recebemos sua solicitação')).toBeVisible()
+})

@@ -1,0 +1,24 @@
+/** What the shell shows where the basket hands over: the cookies that it got, and the two ways on. */
+export function checkoutPage(
+  cookies: object,
+  { onBack, onOrder }: { onBack: () => void; onOrder: () => void },
+) {
+  const page = document.createElement('main')
+  page.className = 'checkout'
+  const list = document.createElement('dl')
+  for (const [name, value] of Object.entries(cookies)) {
+    const [term, text] = [document.createElement('dt'), document.createElement('dd')]
+    term.textContent = name
+    text.textContent = typeof value === 'string' ? value : JSON.stringify(value)
+    list.append(term, text)
+  }
+  page.append(list, button('pedido feito', onOrder), button('voltar', onBack))
+  return page
+}
+
+function button(label: string, onPress: () => void) {
+  const element = document.createElement('button')
+  element.textContent = label
+  element.onclick = onPress
+  return element
+}

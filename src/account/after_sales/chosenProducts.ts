@@ -1,0 +1,32 @@
+import type { Replacement, Variation } from './AfterSalesRecord'
+import type { ChosenProducts } from './AfterSalesState'
+
+/** How many units of a SKU are chosen. */
+export const unitsOf = ({ products }: ChosenProducts, skuId: string) =>
+  (Object.hasOwn(products, skuId) && products[skuId]?.quantity) || 0
+
+/** One unit more, as long as units are wanted and in stock. */
+export function addUnit(chosen: ChosenProducts, variation: Variation, option: Replacement, wanted = 0) {
+  const units = unitsOf(chosen, option.skuId)
+  const isFull = chosen.totalQuantity >= wanted || units >= (option.stock ?? Infinity)
+  return isFull ? chosen : withUnits(chosen, variation, option, units + 1)
+}
+
+/** One unit less; the last one takes its product away. */
+export function removeUnit(chosen: ChosenProducts, variation: Variation, option: Replacement) {
+  const units = unitsOf(chosen, option.skuId)
+  return units ? withUnits(chosen, variation, option, units - 1) : chosen
+}
+
+function withUnits(chosen: ChosenProducts, variation: Variation, option: Replacement, quantity: number) {
+  const { [option.skuId]: _replaced, ...others } = chosen.products
+  const product = { ...option, quantity, moreInformation: informationOf(variation) }
+  return {
+    products: quantity ? { ...chosen.products, [option.skuId]: product } : others,
+    totalQuantity: chosen.totalQuantity + quantity - unitsOf(chosen, option.skuId),
+  }
+}
+
+/** The voltage already stands in the product's own label. */
+const informationOf = ({ label = '', value = '' }: Variation) =>
+  label.toLowerCase().includes('voltagem') ? '' : value

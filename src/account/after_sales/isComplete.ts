@@ -1,0 +1,22 @@
+import type { AfterSalesState, BankAccount } from './AfterSalesState'
+import { ways, type Way } from './ways'
+
+type Choices = Pick<AfterSalesState, 'selectedValues' | 'carrierOptions' | 'chooseProducts' | 'quantity'>
+
+/** Whether the customer has made every choice that the request needs. */
+export function isComplete(way: Way, state: Choices) {
+  const { selectedValues, carrierOptions, chooseProducts, quantity } = state
+  const { bank, exchangeType } = selectedValues
+  const made = Object.values(selectedValues).map(({ id }) => id)
+  const isSimilar = exchangeType?.obj.id === 'SIMILAR_PRODUCT'
+  return (
+    ways[way].requires.every((id) => made.includes(id)) &&
+    (!carrierOptions || Boolean(selectedValues.carrierOptions)) &&
+    (!bank || isAccount(bank.obj)) &&
+    (!isSimilar || chooseProducts.totalQuantity === quantity.quantity)
+  )
+}
+
+/** Only one bank has a digit after the agency. */
+const isAccount = ({ id, agencyId, agencyDigit, account, digit }: BankAccount) =>
+  Boolean(id && agencyId && account && digit && (agencyDigit || id !== '001'))

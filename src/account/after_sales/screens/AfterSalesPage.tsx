@@ -1,0 +1,70 @@
+import { useRef, type ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, useWindowDimensions, type ViewStyle } from 'react-native'
+import { osName } from '../../../platform/os'
+import { AccountMessageView } from '../../views/AccountMessageView'
+import { AccountSpinner } from '../../views/AccountSpinner'
+import { ChooseProductsModal } from '../overlays/ChooseProductsModal'
+import { InstructionModal } from '../overlays/InstructionModal'
+import { BankList, ReasonList } from '../overlays/lists'
+import { OrderItemCard } from '../steps/OrderItemCard'
+import { useAfterSales } from '../useAfterSales'
+import { useRecord, type RecordScreen } from '../useRecord'
+import type { Way } from '../ways'
+import { AfterSalesForm } from './AfterSalesForm'
+
+/** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
+export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: AfterSalesPageProps) {
+  const { isShown, load, open } = useRecord(screen)
+  const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
+  const list = useRef<ScrollView>(null)
+  const window = useWindowDimensions()
+  const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
+  const { warningTitle, warningText = '' } = record
+
+  if (!isShown) return <AccountSpinner />
+  if (isLoadingFailed)
+    return (
+      <AccountMessageView title="Falha na conexão" isLoading={isLoading} onPressButton={() => void load()} />
+    )
+  if (isLoading) return <AccountSpinner />
+  if (warningTitle)
+    return <AccountMessageView typeMessage="WARNING" title={warningTitle} description={warningText} />
+  return (
+    <>
+      <KeyboardAvoidingView
+        behavior={osName === 'ios' ? 'padding' : undefined}
+        keyboardVerticalOffset={isTall ? 40 : 20}
+        style={page}
+      >
+        <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+          {notice}
+          <OrderItemCard />
+          {choice}
+          {way && (
+            <AfterSalesForm
+              key={way}
+              way={way}
+              onComment={() => setTimeout(() => list.current?.scrollToEnd(), 200)}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <BankList />
+      <ReasonList />
+      <ChooseProductsModal />
+      {instructionModal.showModal && <InstructionModal closeModal={() => onConfirmed(open)} />}
+    </>
+  )
+}
+type AfterSalesPageProps = {
+  screen: RecordScreen
+  /** None until the customer has chosen it. */
+  way?: Way
+  notice?: ReactNode
+  choice?: ReactNode
+  /** Called when the confirmation is closed, with what begins the screen anew: nobody sends the same request twice. */
+  onConfirmed: (beginAnew: () => void) => void
+}
+
+const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
+const content: ViewStyle = { padding: 8, paddingBottom: 32, gap: 8 }

@@ -1,0 +1,29 @@
+import { BrandManager } from '../../../core/brand'
+import { openDeeplink } from '../../../core/links'
+import { osName } from '../../../platform/os'
+import { getCanceledError, getCanceledSuccess, setCancelValue } from '../afterSalesSlice'
+import { chooseOnlyQuantity } from '../chooseQuantity'
+import type { RecordScreen } from '../useRecord'
+import { AfterSalesPage } from './AfterSalesPage'
+
+/** Cancels a product line of an order. */
+export const OrderCanceledScreen = () => (
+  <AfterSalesPage
+    screen={screen}
+    way="CANCEL"
+    onConfirmed={(beginAnew) => {
+      beginAnew()
+      void openDeeplink(`${BrandManager.brand}://orders${osName === 'ios' ? '/dismiss' : ''}`)
+    }}
+  />
+)
+
+const screen: RecordScreen = {
+  name: 'OrderCanceled',
+  show: (records, first) => [
+    getCanceledSuccess(records),
+    setCancelValue(first.productObj),
+    ...chooseOnlyQuantity('CANCEL', first),
+  ],
+  fail: getCanceledError,
+}

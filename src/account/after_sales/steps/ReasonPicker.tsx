@@ -1,0 +1,20 @@
+import { useDispatch } from 'react-redux'
+import { openModalReason } from '../afterSalesSlice'
+import { useAfterSales } from '../useAfterSales'
+import { ChoiceField } from './ChoiceField'
+import { Step } from './Step'
+
+/** Why it goes back. */
+export function ReasonPicker() {
+  const { record, reason } = useAfterSales()
+  const dispatch = useDispatch()
+  return (
+    <Step title={record.reasonOptionsLabel}>
+      <ChoiceField
+        value={reason.buttonLabel}
+        placeholder="Selecione um motivo"
+        onPress={() => dispatch(openModalReason())}
+      />
+    </Step>
+  )
+}

@@ -1,0 +1,42 @@
+import { useDispatch } from 'react-redux'
+import type { RefundValue } from '../AfterSalesRecord'
+import { resetRefund, setInitialBank, setRefund } from '../afterSalesSlice'
+import { useAfterSales } from '../useAfterSales'
+import { OptionTiles } from './OptionTiles'
+import { Step } from './Step'
+
+/** How the money comes back. */
+export function RefundOptions({ onChoose }: { onChoose: () => void }) {
+  const { refund, bank } = useAfterSales()
+  const dispatch = useDispatch()
+  if (!refund.refundOptions) return null
+  const { label, refundValues } = refund.refundOptions
+
+  function choose(value: RefundValue, index: number) {
+    const parts = partsOf(value)
+    dispatch(resetRefund())
+    for (const part of parts) dispatch(setRefund(part, index))
+    if (parts.some(({ id = '' }) => bank.requiredBank.includes(id))) dispatch(setInitialBank())
+    onChoose()
+  }
+  return (
+    <Step title={label}>
+      <OptionTiles
+        options={refundValues}
+        selectedIndex={refund.selectedIndex}
+        iconsOf={(value) => partsOf(value).map(({ id = '' }) => icons.get(id) ?? 'icon-refund')}
+        onPress={choose}
+      />
+    </Step>
+  )
+}
+
+/** A way that joins several payments is made of them. */
+const partsOf = (value: RefundValue) => value.values ?? [value]
+
+const icons = new Map([
+  ['VOUCHER', 'icon-offer-discount'],
+  ['BPAY', 'icon-ivu-symbol'],
+  ['CREDIT_CARD', 'icon-credit-card'],
+  ['PIX', 'icon-pix'],
+])

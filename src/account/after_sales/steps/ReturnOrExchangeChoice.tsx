@@ -1,0 +1,29 @@
+import { useDispatch } from 'react-redux'
+import { chooseWay } from '../chooseQuantity'
+import { useAfterSales } from '../useAfterSales'
+import { OptionTiles } from './OptionTiles'
+import { Step } from './Step'
+
+/** Whether the product goes back for money or for another one. */
+export function ReturnOrExchangeChoice() {
+  const { record, initialOptions, button } = useAfterSales()
+  const dispatch = useDispatch()
+  return (
+    <Step title={record.initialOptionsLabel}>
+      <OptionTiles
+        options={record.initialOptions}
+        selectedIndex={initialOptions.selectedIndex}
+        iconsOf={({ id = '' }) => [icons.get(id) ?? 'icon-refund']}
+        onPress={(option, index) => {
+          // Nothing is chosen anew while a request is on its way.
+          if (!button.loading) for (const action of chooseWay(option, index, record)) dispatch(action)
+        }}
+      />
+    </Step>
+  )
+}
+
+const icons = new Map([
+  ['EXCHANGE', 'icon-exchange'],
+  ['RETURN', 'icon-return'],
+])

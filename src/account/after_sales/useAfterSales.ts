@@ -1,0 +1,8 @@
+import { useSelector } from 'react-redux'
+import type { AccountState } from '../store/accountStore'
+
+/** The request that the customer is making, with the record that it is about. */
+export function useAfterSales() {
+  const state = useSelector(({ exchangeCanceledReducer }: AccountState) => exchangeCanceledReducer)
+  return { ...state, record: state.data?.[0] ?? {} }
+}

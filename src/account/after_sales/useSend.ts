@@ -1,0 +1,89 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { useStore } from 'react-redux'
+import { BrandManager } from '../../core/brand'
+import { describeFailure } from '../../core/failures'
+import type { Run } from '../../core/loading'
+import { trackGAEvent } from '../../core/tracking'
+import { showAlert } from '../../platform/alert'
+import type { AccountScreenConfig } from '../session/AccountConfigs'
+import { useAccount } from '../session/AccountContext'
+import { noteFailure } from '../session/notes'
+import { prepare } from '../session/prepare'
+import { getService, postService, resultOf } from '../session/requests'
+import { useRunner } from '../session/useRunner'
+import type { AccountState } from '../store/accountStore'
+import { brandTextString } from '../text/brandMarks'
+import type { CarrierPlanning } from './AfterSalesRecord'
+import {
+  buttonIsLoading,
+  buttonIsNotLoading,
+  getCarrierOptions,
+  openInstructionModal,
+} from './afterSalesSlice'
+import { ways, type Way } from './ways'
+
+/** What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. */
+export function useSend(way: Way) {
+  const { configs } = useAccount()
+  const store = useStore<AccountState>()
+  const sends = useRunner()
+  const read = () => store.getState().exchangeCanceledReducer
+  const isCancel = way === 'CANCEL'
+
+  async function planCarrier(run: Run<UnknownAction>, config: AccountScreenConfig) {
+    const { data, quantity } = read()
+    const { deliveryId = '', originalItems, action } = data?.[0]?.productObj ?? {}
+    const query = {
+      deliveryId,
+      skuId: originalItems?.[0]?.skuId ?? '',
+      customerId: config.credentials.customerId,
+      quantity: quantity.quantity ?? '',
+      option: action?.id ?? '',
+    }
+    const url = config.submodule_carrier_planning
+    const planning = resultOf(await getService<CarrierPlanning>(run.signal, url, query, config.headers))
+    if (!planning) throw new Error('Coleta sem opções')
+    run.write(getCarrierOptions(planning))
+  }
+
+  async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig) {
+    const { credentials, headers, submodule_instance } = config
+    const { customerId, token } = credentials
+    const query = isCancel ? { customerId, token } : { customerId }
+    const body = Object.values(read().selectedValues)
+    resultOf(await postService(run.signal, submodule_instance, body, query, headers))
+    if (isCancel) trackCancel('purchaseCancelSuccess')
+    run.write(openInstructionModal())
+  }
+
+  function tellRefusal(failure: unknown) {
+    const { messageErrorTitle, messageErrorBody } = read().data?.[0] ?? {}
+    tell(cased(messageErrorTitle), cased(messageErrorBody))
+    if (isCancel) trackCancel('purchaseCancelError', { error: describeFailure(failure) })
+  }
+
+  return async function send() {
+    const { type, loading } = read().button
+    const isPlan = type === 'GET' && ways[way].plansCarrier
+    if (loading || !(isPlan || type === 'POST')) return
+    const run = sends.begin()
+    run.write(buttonIsLoading())
+    try {
+      const config = await prepare(configs)
+      await (isPlan ? planCarrier : sendRequest)(run, config)
+      run.write(buttonIsNotLoading())
+    } catch (failure) {
+      if (!run.isCurrent()) return
+      run.write(buttonIsNotLoading())
+      noteFailure(way, 'send', failure)
+      if (isPlan) tell('Ocorreu um erro', 'tente novamente')
+      else tellRefusal(failure)
+    }
+  }
+}
+
+const trackCancel = (kind: string, details = {}) =>
+  trackGAEvent(kind, 'MyAcountShell', 'app', 'cancelPurchase', details)
+
+const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'OK' }], { cancelable: false })
+const cased = (text?: string) => [brandTextString(text, BrandManager.brand)].flat().join('')

@@ -1,0 +1,45 @@
+import { FlatList, View, type TextStyle, type ViewStyle } from 'react-native'
+import { LoadingSpinner } from '../../brand_views'
+import { BrandText } from '../text/BrandText'
+import type { ChatDay, ChatMessage } from './ChatRecord'
+import { MessageView } from './MessageView'
+
+/** A conversation by days. It grows upwards from its newest message. */
+export const MessageList = ({ days, isLoadingOlder, onEndReached }: MessageListProps) => (
+  <FlatList
+    testID="messages"
+    inverted
+    data={rowsOf(days)}
+    keyExtractor={({ key }) => key}
+    renderItem={({ item: { message, title } }) =>
+      message ? (
+        <MessageView message={message} />
+      ) : (
+        <BrandText content={title} fontType="bold" style={heading} />
+      )
+    }
+    ListFooterComponent={
+      <View testID={isLoadingOlder ? 'older' : undefined} style={head}>
+        {isLoadingOlder && <LoadingSpinner size="small" />}
+      </View>
+    }
+    onEndReached={onEndReached}
+    onEndReachedThreshold={0.5}
+    keyboardShouldPersistTaps="handled"
+    style={list}
+  />
+)
+type MessageListProps = { days: readonly ChatDay[]; isLoadingOlder: boolean; onEndReached: () => void }
+
+type Row = { key: string; message?: ChatMessage; title?: string }
+
+/** From the bottom up: each day's messages, and its title above them. */
+const rowsOf = (days: readonly ChatDay[]): Row[] =>
+  days.flatMap(({ title, data }) => [
+    ...data.toReversed().map((message) => ({ key: `${title}/${message.id}`, message })),
+    { key: title, title },
+  ])
+
+const list: ViewStyle = { flex: 1 }
+const heading: TextStyle = { marginVertical: 12, fontSize: 14, color: '#000', textAlign: 'center' }
+const head: ViewStyle = { height: 40 }

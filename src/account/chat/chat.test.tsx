@@ -1,0 +1,135 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert, type AlertButton } from 'react-native'
+import { startPhone } from '../../../testing/phone'
+
+const talked = 'orders/02-7718220/chat-off?deliveryId=77182201'
+const silent = 'orders/02-7704643/chat-off?deliveryId=77046431'
+
+function openChat(link = talked) {
+  const phone = startPhone({ customer: 'ana' })
+  const asked = async (part: string) => (await phone.requests()).filter(({ path }) => path.endsWith(part))
+  return { ...phone, asked, show: () => phone.shell.openLink(`pilo://${link}`) }
+}
+/** Presses the button of that name in whatever dialog comes. */
+const answer = (name: string) =>
+  jest
+    .spyOn(Alert, 'alert')
+    .mockImplementation((_title, _text, buttons: AlertButton[] = []) =>
+      buttons.find(({ text }) => text === name)?.onPress?.(),
+    )
+async function write(text: string) {
+  fireEvent.changeText(await screen.findByPlaceholderText('escreva para a loja'), text)
+  fireEvent.press(screen.getByLabelText('enviar mensagem'))
+}
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test('older pages come until there are no more', async () => {
+  const { asked, show } = openChat()
+  show()
+  expect(await screen.findByText('Chega amanhã, das 8h às 18h.')).toBeTruthy()
+  await waitFor(async () => {
+    fireEvent(screen.getByTestId('messages'), 'endReached')
+    expect((await asked('/chat')).map(({ query }) => query.offset)).toEqual(['1', '11', '21'])
+  })
+  await waitFor(() => expect(screen.queryByTestId('older')).toBeNull())
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  expect(await asked('/chat')).toHaveLength(3)
+})
+
+test('a text shows at once, and the shop’s answer comes by itself', async () => {
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  const { asked, show } = openChat()
+  show()
+  await write('  alguém em casa? ')
+  expect(screen.getByText('  alguém em casa? ')).toBeTruthy()
+  await waitFor(async () => expect(await asked('/customer/chats')).toHaveLength(1))
+  expect((await asked('/customer/chats'))[0]?.body).toEqual({
+    command: 'NOTIFICATE',
+    deliveryId: '77182201',
+    message: '  alguém em casa? ',
+    messageType: 'TEXT_MESSAGE',
+    orderId: '02-7718220',
+  })
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(await screen.findByText('Recebemos sua mensagem e já vamos ver isso.')).toBeTruthy()
+  expect(screen.getAllByText(/alguém em casa/)).toHaveLength(1)
+})
+
+test('the first message of a conversation can fail, and says so', async () => {
+  const { breakBackEnd, show } = openChat(silent)
+  await breakBackEnd({ match: '/customer/chats', status: 500 })
+  show()
+  fireEvent.changeText(await screen.findByLabelText('mensagem'), 'Oi!')
+  fireEvent.press(screen.getByLabelText('enviar mensagem'))
+  expect(await screen.findByLabelText('mensagem não enviada')).toBeTruthy()
+  expect(screen.getByText('Oi!')).toBeTruthy()
+})
+
+test('a photo is uploaded, told to the shop, and opens', async () => {
+  const { shell, asked, breakBackEnd, show } = openChat()
+  const launch = (_wish: object, give: (reply: object) => void) =>
+    give({ assets: [{ uri: 'content://fotos/12', fileSize: 48_213 }] })
+  shell.modules.ImagePicker = { launchCamera: launch, launchImageLibrary: launch }
+  answer('Buscar uma foto na galeria')
+  const stored = { name: 'foto.JPG', href: 'https://fotos.example/1.jpg' }
+  await breakBackEnd({ match: '/deliveries/77182201/upload', body: stored })
+  show()
+  fireEvent.press(await screen.findByLabelText('enviar foto'))
+  fireEvent.press(await screen.findByLabelText(/^abrir foto_\d{8,9}\.JPG$/))
+  expect(await screen.findByLabelText('voltar')).toBeTruthy()
+  await waitFor(async () =>
+    expect((await asked('/customer/chats'))[0]?.body).toMatchObject({
+      message: JSON.stringify(stored),
+      messageType: 'FILE_MESSAGE',
+    }),
+  )
+})
+
+test('a picture opens in the account once it can be had, a paper outside', async () => {
+  const { shell, breakBackEnd, show } = openChat()
+  await breakBackEnd({ match: '/pacote.jpg', status: 404, times: 1 })
+  show()
+  fireEvent.press(await screen.findByLabelText('abrir nota-fiscal.pdf'))
+  await waitFor(() => expect(shell.links.at(-1)).toBe('https://loja.example/notas/7718220.pdf'))
+  fireEvent.press(screen.getByLabelText('abrir pacote.jpg'))
+  fireEvent.press(await screen.findByLabelText('tentar novamente'))
+  fireEvent.press(await screen.findByLabelText('voltar'))
+  expect(await screen.findByText('nota-fiscal.pdf')).toBeTruthy()
+})
+
+test('the shop’s failure can be taken to the store’s own people, once', async () => {
+  const { asked, show } = openChat()
+  const dialog = answer('sim')
+  show()
+  const offer = 'A loja não resolveu? Peça nossa ajuda'
+  const bar = await screen.findByText(offer)
+  fireEvent.press(bar)
+  fireEvent.press(bar)
+  expect(await screen.findByText(/^Nossa equipe entrou na conversa/)).toBeTruthy()
+  expect(screen.queryByText(offer)).toBeNull()
+  expect(dialog).toHaveBeenCalledTimes(1)
+  expect((await asked('/customer/chats')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ command: 'MEDIATE', message: 'inicio da mediacao automatica' }),
+  ])
+})
+
+test('whoever comes from an order reads a notice before the first message, and can leave it', async () => {
+  const { show } = openChat('orders/02-7704643')
+  show()
+  fireEvent.press(await screen.findByLabelText('falar com a loja'))
+  expect(await screen.findByText('Antes de escrever para a loja')).toBeTruthy()
+  fireEvent.press(screen.getByLabelText('voltar'))
+  await waitFor(() => expect(screen.queryByText('Antes de escrever para a loja')).toBeNull())
+  expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
+})
+
+test('a conversation that fails to load can be tried again', async () => {
+  const { breakBackEnd, show } = openChat()
+  await breakBackEnd({ match: '/chat?', status: 401, times: 1 })
+  show()
+  fireEvent.press(await screen.findByLabelText('tentar novamente'))
+  expect(await screen.findByText('Chega amanhã, das 8h às 18h.')).toBeTruthy()
+})

@@ -1,0 +1,78 @@
+import { address, readQuery } from '../../platform/address'
+import { send } from '../../platform/http'
+import { appendPicture, type PickedPicture } from '../../platform/pickPicture'
+import type { AccountConfigs } from '../session/AccountConfigs'
+import { AccountEnvironment } from '../session/AccountEnvironment'
+import build from '../session/buildSettings.json'
+import { prepare } from '../session/prepare'
+import { getService, type Answer } from '../session/requests'
+import type { ChatPage, DeliveryNotice } from './ChatRecord'
+import type { BodyMessage } from './outgoing'
+
+/** The conversation that is open, and all that its requests need. */
+export type OpenChat = Awaited<ReturnType<typeof prepareChat>>
+
+/** Fails where the chat is off, or where nothing tells which delivery it is about. */
+export async function prepareChat(configs: AccountConfigs | undefined, href: string | undefined) {
+  if (!href) throw new Error('Conversa sem entrega')
+  if (String(configs?.submodule_chatoff_enabled) !== 'true') throw new Error('Conversa desativada')
+  const config = await prepare(configs)
+  const { orderId = 'null', deliveryId = 'null' } = Object.fromEntries(readQuery(href))
+  const limit = Number(config.submodule_chatoff_page_size) || 10
+  return { config, orderId, deliveryId, limit }
+}
+
+/** A page of the conversation, which begins with the newest message but so many. */
+export async function askPage(chat: OpenChat, offset: number, signal: AbortSignal): Promise<ChatPage> {
+  const { config, orderId, deliveryId, limit } = chat
+  const query = { orderId, deliveryId, offset, limit }
+  const answer = await getService<ChatPage>(signal, config.submodule_chatoff, query, config.headers)
+  if (!answer.success || !answer.result) throw new Error('Conversa recusada')
+  return answer.result
+}
+
+type NoticeAnswer = Answer<{ hasServiceProtocol?: boolean }> & DeliveryNotice
+
+/** What the customer is to read before writing about a delivery; nothing for most. */
+export async function askNotice(chat: OpenChat, signal: AbortSignal): Promise<DeliveryNotice | undefined> {
+  const { config, orderId, deliveryId } = chat
+  const query = { ...config.credentials, deliveryId, orderId }
+  const answer: NoticeAnswer = await getService(signal, config.submodule_delivery_notification, query, {})
+  return answer.success && answer.result?.hasServiceProtocol === false ? answer : undefined
+}
+
+/** Hands a message to the chat's service. */
+export async function sendMessage(
+  configs: AccountConfigs | undefined,
+  body: BodyMessage,
+  signal: AbortSignal,
+) {
+  const { url_pelmo, headers } = await prepare(configs)
+  if (!url_pelmo) throw new Error('Conversa sem endereço do serviço')
+  await send(url_pelmo, {
+    method: 'POST',
+    path: '',
+    body,
+    headers: { 'X-QARV-TOKEN': headers.token, Authorization: AccountEnvironment.apiKey },
+    signal,
+  })
+}
+
+/** Uploads a photo; the answer, as text, is what the message about it says. */
+export async function sendPhoto(chat: OpenChat, picture: PickedPicture, signal: AbortSignal) {
+  const { url_skandel = '' } = chat.config
+  const form = new FormData()
+  await appendPicture(form, 'file', picture)
+  const { data } = await send(url_skandel, {
+    method: 'POST',
+    path: address`/${chat.deliveryId}/upload`,
+    body: form,
+    headers: { Authorization: build.uploadKey },
+    timeout: photoTime,
+    signal,
+  })
+  return JSON.stringify(data)
+}
+
+/** A photo may take minutes on a weak connection. */
+const photoTime = 180_000

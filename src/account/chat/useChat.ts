@@ -1,0 +1,135 @@
+import { useEffect, useState, type SetStateAction } from 'react'
+import { replyOf } from '../../core/failures'
+import { createRunner, usePolling, type Run } from '../../core/loading'
+import { useAccount } from '../session/AccountContext'
+import { bugsNag, noteFailure } from '../session/notes'
+import { useHref } from '../session/useHref'
+import { useOpening } from '../session/useOpening'
+import { daysOf, updateSections, withNews } from './chatDays'
+import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRecord'
+import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
+
+export type ChatState = {
+  status: 'loading' | 'failed' | 'retrying' | 'ready'
+  /** What the requests need, once the settings and the session are there. */
+  chat?: OpenChat
+  /** The newest day first. */
+  days: readonly ChatDay[]
+  /** Where the oldest page that shows begins, counted from the newest message. */
+  offset: number
+  hasOlder: boolean
+  isLoadingOlder: boolean
+  fixedMessage?: string
+  secondMessage?: string
+  placeholder?: string
+  help?: MediationOffer | null
+  notice?: DeliveryNotice
+}
+type Change = SetStateAction<ChatState>
+
+const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isLoadingOlder: false }
+const pollEvery = 10_000
+
+/** A conversation about a delivery: its newest messages, those before them, and whatever comes while it is open. */
+export function useChat() {
+  const account = useAccount()
+  const href = useHref()
+  const [state, setState] = useState(initial)
+  const { chat } = state
+  const [loads] = useState(() => createRunner<Change>(setState))
+  useEffect(() => loads.cancel, [loads])
+
+  async function load() {
+    const run = loads.begin()
+    try {
+      const opened = await prepareChat(account.configs, href)
+      if (!run.isCurrent()) return
+      run.write((now) => ({ ...now, chat: opened }))
+      bugsNag('ChatOff', { function: 'load', url: opened.config.submodule_chatoff_bff })
+      // Links lead to a conversation that has begun.
+      if (href !== account.href) void showNotice(opened, run)
+      const page = await askPage(opened, 1, run.signal)
+      const { fixedMessage, secondMessage, placeholder, help } = page
+      const texts = { fixedMessage, secondMessage, placeholder, help }
+      run.write((now) => ({ ...now, ...texts, days: daysOf(page), status: 'ready' }))
+    } catch (failure) {
+      if (!run.isCurrent()) return
+      if (isNotBegun(failure)) return run.write((now) => ({ ...now, status: 'ready' }))
+      noteFailure('ChatOff', 'getService', failure)
+      run.write((now) => ({ ...now, status: 'failed' }))
+    }
+  }
+
+  async function showNotice(opened: OpenChat, { signal, write }: Run<Change>) {
+    const notice = await askNotice(opened, signal).catch(() => undefined)
+    if (notice) write((now) => ({ ...now, notice }))
+  }
+
+  const loadOlder = () =>
+    loads.nextPage(async ({ signal, isCurrent, write }) => {
+      if (!chat || !state.hasOlder || !state.days.length) return
+      const offset = state.offset + chat.limit
+      write((now) => ({ ...now, isLoadingOlder: true }))
+      bugsNag('ChatOff', { function: 'load', url: chat.config.submodule_chatoff })
+      try {
+        const page = await askPage(chat, offset, signal)
+        write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit), isLoadingOlder: false }))
+      } catch (failure) {
+        if (!isCurrent()) return
+        noteFailure('ChatOff', 'load', failure)
+        write((now) => ({ ...now, isLoadingOlder: false, hasOlder: false }))
+      }
+    })
+
+  async function askNews(signal: AbortSignal) {
+    if (!chat) throw new Error('Conversa ainda fechada')
+    return askPage(chat, 1, signal).catch((failure: unknown) => {
+      if (!signal.aborted) noteFailure('ChatOff', 'loadNewMessages', failure)
+      throw failure
+    })
+  }
+  const showNews = (page: ChatPage) => setState((now) => ({ ...now, ...newsOf(now, page) }))
+  usePolling(askNews, showNews, pollEvery)
+
+  function retry() {
+    setState((now) => ({ ...now, status: 'retrying' }))
+    void load()
+  }
+
+  useOpening('ChatOff', load)
+  return {
+    state,
+    retry,
+    loadOlder,
+    /** Looks for news at once. */
+    refresh: () => askNews(loads.current().signal).then(showNews, () => undefined),
+    /** Writes while the screen is open. */
+    change: (change: (now: ChatState) => Partial<ChatState>) =>
+      setState((now) => ({ ...now, ...change(now) })),
+    /** Ends what is being sent when the screen is left. */
+    signalOf: () => loads.current().signal,
+  }
+}
+
+/** Nobody has written yet: the customer can begin. */
+const isNotBegun = (failure: unknown) => {
+  const reply = replyOf(failure).data as { errorCode?: number | string } | undefined
+  return [404, 422].includes(Number(reply?.errorCode))
+}
+
+function withOlder(now: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
+  // The conversation may have begun anew in the meantime: this page doesn't join it.
+  if (now.offset + limit !== offset) return {}
+  const count = (page.messagesGroup ?? []).reduce((sum, { messages = [] }) => sum + messages.length, 0)
+  const hasOlder = count >= limit
+  return count
+    ? { days: updateSections(now.days, daysOf({ ...page, help: null })), offset, hasOlder }
+    : { hasOlder }
+}
+
+function newsOf({ days }: ChatState, page: ChatPage): Partial<ChatState> {
+  const { fixedMessage, secondMessage } = page
+  const news = withNews(days, page)
+  const fromStart = news?.isAnew ? { offset: 1, hasOlder: true } : {}
+  return { fixedMessage, secondMessage, ...(news && { days: news.days }), ...fromStart }
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { writeDate } from '../../core/formats'
+import { showAlert } from '../../platform/alert'
+import { askForPicture } from '../../platform/askForPicture'
+import type { PickedPicture } from '../../platform/pickPicture'
+import { useAccount } from '../session/AccountContext'
+import { bugsNag, noteFailure } from '../session/notes'
+import { settleEcho, withEcho } from './chatDays'
+import { sendMessage, sendPhoto } from './chatRequests'
+import { createBodyMessage, getRandomFileName, MSG_COMMAND, MSG_TYPE, type OutgoingMessage } from './outgoing'
+import type { useChat } from './useChat'
+
+/** What the customer sends: a text, a photo, or the call for help with a shop that doesn't. */
+export function useSending({ state, change, refresh, signalOf }: ReturnType<typeof useChat>) {
+  const { configs } = useAccount()
+  const [isMediating, setMediating] = useState(false)
+  const lastType = state.days[0]?.data.at(-1)?.type
+  const { chat } = state
+  const { orderId = 'null', deliveryId = 'null' } = chat ?? {}
+
+  /** Shows a message at once, and notes at it what becomes of it. */
+  async function send({ bodyMessage, sendingMessage }: OutgoingMessage, photo?: PickedPicture) {
+    const signal = signalOf()
+    const settle = (isFailed: boolean) =>
+      change(({ days }) => ({ days: settleEcho(days, sendingMessage.id, isFailed) }))
+    bugsNag('ChatOff', { function: 'sendMessage', messageType: bodyMessage.messageType })
+    change(({ days }) => ({ days: withEcho(days, sendingMessage, writeDate(new Date(), 'DD/MM/YY')) }))
+    try {
+      const message = photo && chat ? await sendPhoto(chat, photo, signal) : bodyMessage.message
+      await sendMessage(configs, { ...bodyMessage, message }, signal)
+      settle(false)
+    } catch (failure) {
+      if (signal.aborted) return
+      noteFailure('ChatOff', `sendMessage / ${photo ? 'FILE' : 'TEXT'} MESSAGE`, failure)
+      settle(true)
+    }
+  }
+
+  function sendText(message: string) {
+    const body = { command: MSG_COMMAND.NOTIFICATE, deliveryId, message, messageType: MSG_TYPE.TEXT, orderId }
+    void send(createBodyMessage(body, undefined, lastType))
+  }
+
+  async function attachPhoto() {
+    const step = 'selectAttachTapped / showImagePicker'
+    try {
+      const picture = await askForPicture(question, 500)
+      if (!picture) {
+        bugsNag('ChatOff', { function: step, description: 'Usuário cancelou photo picker' })
+        return
+      }
+      const name = `foto_${getRandomFileName()}.JPG`
+      const attachment = { name, href: picture.uri, size: picture.fileSize }
+      const body = {
+        command: MSG_COMMAND.NOTIFICATE,
+        deliveryId,
+        message: name,
+        messageType: MSG_TYPE.FILE,
+        orderId,
+      }
+      const photo = { ...picture, fileName: name, type: 'image/jpeg' }
+      await send(createBodyMessage(body, attachment, lastType), photo)
+    } catch {
+      bugsNag('ChatOff', { type: 'error', function: step, description: 'Erro do ImagePicker' })
+    }
+  }
+
+  async function mediate() {
+    const signal = signalOf()
+    const message = 'inicio da mediacao automatica'
+    const body = { command: MSG_COMMAND.MEDIATE, deliveryId, message, messageType: MSG_TYPE.MEDIATE, orderId }
+    setMediating(true)
+    bugsNag('ChatOff', { function: 'setMediation', url: configs?.url_pelmo, server: 'PELMO' })
+    try {
+      await sendMessage(configs, body, signal)
+      change(() => ({ help: undefined }))
+      void refresh()
+    } catch (failure) {
+      if (!signal.aborted) noteFailure('ChatOff', 'setMediation', failure)
+    }
+    setMediating(false)
+  }
+  function askToMediate() {
+    if (isMediating) return
+    const buttons = [
+      { text: 'voltar', style: 'cancel' as const },
+      { text: 'sim', onPress: () => void mediate() },
+    ]
+    showAlert('', state.help?.confirmMessage, buttons, { cancelable: false })
+  }
+
+  return { sendText, attachPhoto, askToMediate }
+}
+
+const question = {
+  title: 'Enviar foto',
+  camera: 'Tirar uma foto agora',
+  library: 'Buscar uma foto na galeria',
+  cancel: 'Voltar',
+}

@@ -1,0 +1,99 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../../testing/passASecond'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { getCurrentRoute } from '../navigation/navigation'
+import { queryCache } from '../session/queryCache'
+
+// Each test opens a session of its own.
+beforeEach(() => queryCache().clear())
+
+/** Opens the basket that its back end draws, and waits for its costs. */
+async function openBasket(customer: PhoneOptions['customer'], more: PhoneOptions = {}) {
+  const phone = startPhone({ customer, ...more })
+  phone.open('Basket', { configs: { enableBFF: true, maxQueryRetries: 0 } })
+  await screen.findByText(/comprar$|continuar|adicionar mais produtos|escolher mais produtos/i)
+  /** The steps that the session was asked for, without its own record. */
+  const steps = async () =>
+    (await phone.requests())
+      .filter(({ path }) => path.endsWith('/session/action'))
+      .map(({ body }) => {
+        const { type, payload } = body as { type: string; payload: object }
+        return [type, payload]
+      })
+  return { ...phone, steps }
+}
+
+test('each line changes its own quantity, also after another has gone', async () => {
+  const { steps, shell } = await openBasket('iara')
+  fireEvent.press(screen.getByLabelText(/^1 un/))
+  fireEvent.press(await screen.findByText('remover'))
+  await waitFor(() => expect(screen.queryByText(/Smart TV/)).toBeNull())
+  expect(screen.queryByText('remover')).toBeNull()
+
+  fireEvent.press(screen.getByLabelText(/^2 un/))
+  fireEvent.press(await screen.findByText('3 unidades'))
+  await screen.findByLabelText(/^3 un/)
+  expect(await steps()).toEqual([
+    ['REMOVE_PRODUCT', { lineId: 'l1' }],
+    ['CHANGE_QUANTITY', { lineId: 'l2', quantity: 3 }],
+  ])
+  expect(shell.calls).toContainEqual(expect.objectContaining({ operation: 'notifyProductRemoved' }))
+})
+
+test('a service is ticked at once, and the order costs more', async () => {
+  const { steps } = await openBasket('iara')
+  const total = () => screen.getAllByText(/^R\$ [\d.]+,\d\d$/).at(-1)?.props.children as string
+  const before = total()
+  fireEvent.press(screen.getByText('Serviços e garantias disponíveis'))
+  const box = await screen.findByRole('checkbox', { name: /24 meses/ })
+  fireEvent.press(box)
+  expect(box).toBeChecked()
+  await waitFor(() => expect(total()).not.toBe(before))
+  expect(box).toBeChecked()
+  const service = { lineId: 'l1', serviceId: 'GARANTIA_ESTENDIDA', serviceOptionId: '2_ANOS' }
+  expect(await steps()).toEqual([['ADD_SERVICE', expect.objectContaining(service)]])
+})
+
+test('two presses hand over to the checkout once, with the cookies of the back end', async () => {
+  const { shell } = await openBasket('iara')
+  const buy = await screen.findByLabelText('Comprar')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
+  const handOvers = shell.calls.filter(({ operation }) => operation === 'proceedToCheckout')
+  expect(handOvers).toHaveLength(1)
+  expect(JSON.stringify(handOvers)).toContain('freightOptionId')
+})
+
+test('a wallet that fails leads to the checkout', async () => {
+  const { shell, breakBackEnd } = await openBasket('iara')
+  passASecond()
+  await breakBackEnd({ match: '/session/action', status: 500 })
+  fireEvent.press(await screen.findByLabelText('Comprar com Ivu'))
+  await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('proceedToCheckout'))
+})
+
+test('the open drawer tells the parts of the total; the delivery leads to its choice', async () => {
+  const { steps } = await openBasket('iara')
+  expect(screen.queryByText('frete')).toBeNull()
+  fireEvent.press(screen.getByLabelText('Resumo do pedido'))
+  screen.getByText('3 produtos')
+  screen.getByText('no boleto')
+  fireEvent.press(screen.getByLabelText('editar frete'))
+  await waitFor(async () => expect(await steps()).toEqual([['GO_TO_DELIVERY', {}]]))
+  expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+})
+
+test('a coupon is refused, applied and taken off', async () => {
+  await openBasket('iara')
+  fireEvent.press(screen.getByLabelText('Resumo do pedido'))
+  fireEvent.press(screen.getByLabelText('aplicar possui cupom?'))
+  const type = async (code: string) => {
+    fireEvent.changeText(await screen.findByPlaceholderText('Cupom'), code)
+    fireEvent.press(screen.getByLabelText('Aplicar'))
+  }
+  await type('nada')
+  await screen.findByText('* Não foi possível adicionar seu vale/cupom.')
+  await type('bemvindo5')
+  fireEvent.press(await screen.findByText('Remover'))
+  await waitFor(() => expect(screen.queryByText('Remover')).toBeNull())
+})

@@ -1,0 +1,45 @@
+import { View, type ViewStyle } from 'react-native'
+import type { BffComponent } from '../../session/protocol'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder'
+import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
+import { useGoToDelivery } from '../useGoToDelivery'
+import { DeliveryError } from './DeliveryError'
+import { DELIVERY_BFF_COMPONENT_BEHAVIOURS } from './deliveryPayload'
+import { DeliveryRow } from './DeliveryRow'
+
+const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
+
+/** Where the basket goes and when it arrives; a press leads to the choice of both, where there is one. */
+export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
+  const goToDelivery = useGoToDelivery()
+  const fixed = fixedRow(behaviour)
+  if (fixed) return <View style={card}>{fixed}</View>
+  return (
+    <LoadingWrapper onPress={goToDelivery} style={card}>
+      <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />
+    </LoadingWrapper>
+  )
+}
+
+/** What there is nothing to choose for. */
+function fixedRow(behaviour: string) {
+  if (behaviour === LOADING) return <FreightBoxPlaceholder />
+  if (behaviour === ERROR) return <DeliveryError />
+  if (behaviour !== VIRTUAL) return undefined
+  return (
+    <>
+      <FreightTitle />
+      <FreightLocation>Produto Virtual</FreightLocation>
+    </>
+  )
+}
+
+const card: ViewStyle = {
+  minHeight: 65,
+  justifyContent: 'center',
+  padding: 12,
+  marginBottom: 10,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { QUERY_STATUS } from '../../session/vocabulary'
+import { SwipeableLineRow } from '../../views/lines/SwipeableLineRow'
+import type { BffProductPayload } from './linePayload'
+import { notifyProductRemoved } from './notifyProductRemoved'
+import { useLineAction } from './useLineAction'
+
+/** A line that can be dragged aside, to save its product for later or to remove it; faded while that happens. */
+export function BffSwipeableLine({ line, stock, index, children }: BffSwipeableLineProps) {
+  const { id: lineId, sku, storeId, name, productId, pricing, image } = line
+  // The shell doesn't tell apart by store what is sold out.
+  const onDone = () => notifyProductRemoved({ sku, storeId: stock ? storeId : undefined })
+  const [favourite, favouriting] = useLineAction('FAVORITE_PRODUCT', { onDone })
+  const [remove, removing] = useLineAction('REMOVE_PRODUCT', { onDone })
+  const isLeaving = [favouriting, removing].some(({ status }) => status === QUERY_STATUS.LOADING)
+  return (
+    <SwipeableLineRow
+      index={index}
+      onFavorite={() =>
+        favourite({ lineId, productSku: sku, name, productId, stock, price: pricing?.to, image })
+      }
+      onRemove={() => remove({ lineId })}
+    >
+      <View style={isLeaving && faded}>{children}</View>
+    </SwipeableLineRow>
+  )
+}
+type BffSwipeableLineProps = {
+  line: BffProductPayload
+  /** Whether the product can be had. */
+  stock: boolean
+  index: number
+  children: ReactNode
+}
+
+const faded: ViewStyle = { opacity: 0.6 }

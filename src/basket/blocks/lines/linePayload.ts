@@ -1,0 +1,34 @@
+import type { LineDelivery } from '../../delivery_time/lineMessage'
+
+export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = {
+  VISIBLE: 'VISIBLE',
+  OUT_OF_STOCK: 'OUT_OF_STOCK',
+  WITH_SERVICES: 'WITH_SERVICES',
+  LOADING: 'LOADING',
+} as const
+
+/** What the back end tells of a line. Any of it may be missing. */
+export type BffProductPayload = {
+  id?: string
+  sku?: string
+  storeId?: string
+  productId?: string
+  name?: string
+  image?: string
+  /** Among them `PRODUCT_COMPONENT_TAGS`. */
+  tags?: string[]
+  /** Among them `PRODUCT_COMPONENT_ACTIONS`. */
+  actions?: string[]
+  productDiffs?: { type: string; value: string }[]
+  condition?: string
+  productDeepLink?: string
+  /** What the line costs in reais, before and now. */
+  pricing?: { from?: number; to?: number }
+  quantity?: number
+  maxQuantity?: number
+  availableServices?: BffLineService[]
+  delivery?: LineDelivery | null
+}
+
+/** A warranty or service to be had with the line. */
+export type BffLineService = { id: string; optionId?: string; price?: number; selected?: boolean }

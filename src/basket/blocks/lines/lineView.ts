@@ -1,0 +1,35 @@
+import { getQuantityOptions } from '../../classic/quantityOptions'
+import type { BasketConfig } from '../../config/BasketConfig'
+import { createLineFreightTimeMessage } from '../../delivery_time/lineMessage'
+import { PRODUCT_COMPONENT_TAGS } from '../../session/vocabulary'
+import type { BffProductPayload } from './linePayload'
+
+const { PRIME, PRESALE, PICK_UP_IN_STORE } = PRODUCT_COMPONENT_TAGS
+
+/** A line of the back end's as the basket's lines are drawn. */
+export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
+  const { tags = [], pricing = {} } = line
+  return {
+    lineId: line.id ?? '',
+    productSku: line.sku ?? '',
+    productName: line.name ?? '',
+    image: line.image ?? '',
+    productDiffs: line.productDiffs ?? [],
+    condition: line.condition ?? '',
+    quantity: line.quantity ?? 0,
+    quantityOptions: getQuantityOptions(line.maxQuantity),
+    salesPrice: pricing.to ?? 0,
+    originalPrice: pricing.from ?? pricing.to ?? 0,
+    isPrime: tags.includes(PRIME),
+    isPresale: tags.includes(PRESALE),
+    isPickUpInStore: tags.includes(PICK_UP_IN_STORE),
+    freightTimeMessage: deliveryTextOf(line, config),
+    enableProductDiff: config.enableProductDiff ?? false,
+  }
+}
+
+/** The back end's own words where they are wanted; nothing where it tells no time at all. */
+function deliveryTextOf(line: BffProductPayload, { enableNewTextFreightMessage }: BasketConfig) {
+  const told = createLineFreightTimeMessage(line)
+  return told && enableNewTextFreightMessage ? (line.delivery?.deliveryText ?? told) : told
+}

@@ -1,0 +1,39 @@
+import type { BasketConfig } from '../../config/BasketConfig'
+import { toMoney } from '../../theme/toMoney'
+import type { BffPreview } from './summaryPayload'
+
+/** What the order costs with one way to pay it. */
+export type SummaryPreview = {
+  title: string
+  value?: number
+  additionalInfo: string
+  paymentOptionId?: string
+  cashback: number
+}
+
+const none: SummaryPreview = { title: '', additionalInfo: '', cashback: 0 }
+
+/** A way to pay in words; those that nobody knows stay empty. */
+export function previewOf(preview: BffPreview, config: BasketConfig): SummaryPreview {
+  const { paymentOptionId, total: value = 0, discountPercentage = 0, cashback = 0 } = preview
+  const discount = discountPercentage > 0 ? `${discountPercentage}% de desconto` : ''
+  if (paymentOptionId === 'BOLETO')
+    return { ...none, title: 'no boleto', value, additionalInfo: discount, paymentOptionId }
+  if (paymentOptionId === 'WALLET')
+    return {
+      title: 'na Ivu',
+      value,
+      additionalInfo: `ganhe de volta ${toMoney(cashback)}`,
+      paymentOptionId,
+      cashback,
+    }
+  if (!isOfBrand(paymentOptionId, config)) return none
+  const title = cardTitle(preview, config)
+  return { ...none, title, value, additionalInfo: discount, paymentOptionId: 'BRAND_CARD' }
+}
+
+const isOfBrand = (id: string | undefined, { brandCard, brand = 'ovra' }: BasketConfig) =>
+  Boolean(id) && (id === brandCard || id === `CARTAO_${brand.toUpperCase()}_MASTERCARD`)
+
+const cardTitle = ({ bestInstallment = 0 }: BffPreview, { brandName = '' }: BasketConfig) =>
+  bestInstallment > 0 ? `no cartão ${brandName} em ${bestInstallment}x` : ''

@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { navigateAndResetStack } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
+import { BASKET_STATUS, getBasketStatus } from '../store/basketStatus'
+import { useBasketState } from '../store/useBasketState'
+import { BasketStatusBar } from '../theme/BasketStatusBar'
+import { FreightBoxPlaceholder } from '../views/freight/FreightBoxPlaceholder'
+import { ProductLinePlaceholder } from '../views/lines/ProductLinePlaceholder'
+import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
+
+/** Stands in for the classic basket until it is known what there is to show. */
+export function AppLoadingScreen() {
+  const isLoading = getBasketStatus(useBasketState()) === BASKET_STATUS.LOADING
+  useEffect(() => {
+    if (!isLoading) navigateAndResetStack(ROUTES.BASKET)
+  }, [isLoading])
+  return (
+    <View style={area}>
+      <BasketStatusBar />
+      <View style={column}>
+        <View style={card}>
+          <FreightBoxPlaceholder />
+        </View>
+        <ProductLinePlaceholder />
+      </View>
+      <SummaryPlaceholder />
+    </View>
+  )
+}
+
+const area: ViewStyle = { flex: 1, backgroundColor: '#f1f1f1' }
+const column: ViewStyle = { flex: 1, gap: 10, padding: 10 }
+const card: ViewStyle = { padding: 12, borderRadius: 4, backgroundColor: 'white' }

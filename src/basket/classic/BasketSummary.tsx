@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { FadeIn } from '../../brand_views'
+import { openHomePage } from '../navigation/openers'
+import { useBasketState } from '../store/useBasketState'
+import { getLocale } from '../texts/getLocale'
+import { BrandButton } from '../views/BrandButton'
+import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
+import { SummaryDrawer } from '../views/summary/SummaryDrawer'
+import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
+import { summaryPropsOf, type ClassicSummary } from './summaryProps'
+import { SummaryRows } from './SummaryRows'
+
+/** The foot of the classic basket: what the order costs, and the way on. */
+export function BasketSummary() {
+  const summary = summaryPropsOf(useBasketState())
+  const [isOpen, setOpen] = useState(false)
+  if (summary.isLoading) return <SummaryPlaceholder />
+  if (!summary.shouldDisplayFullSummary) return <EmptySummary />
+
+  /** The open drawer closes before the checkout covers it. */
+  function checkOut() {
+    setOpen(false)
+    if (isOpen) setTimeout(summary.onProceedToCheckout, 200)
+    else summary.onProceedToCheckout()
+  }
+  return (
+    <SummaryDrawer
+      isExpandable={summary.isSummaryExpandable}
+      isOpen={isOpen}
+      onToggle={() => setOpen(!isOpen)}
+      second={<PaymentPreviewList previews={summary.previews} />}
+      buttons={<SummaryButton summary={summary} checkOut={checkOut} />}
+    >
+      <SummaryRows summary={summary} />
+    </SummaryDrawer>
+  )
+}
+
+function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOut: () => void }) {
+  const { storeId, sellerId, isUserProceedingToCheckout: isLoading } = summary
+  const { continue: goOn, payment } = getLocale()
+  return (
+    <FadeIn visible duration={500}>
+      {summary.shouldDisplayAddMoreProductsButton ? (
+        <BrandButton
+          secondary
+          label={payment.summary.addMoreProducts}
+          isLoading={isLoading}
+          onPress={() => summary.onProceedToStore(storeId, sellerId)}
+        />
+      ) : (
+        <BrandButton label={goOn} isLoading={isLoading} onPress={checkOut} />
+      )}
+    </FadeIn>
+  )
+}
+
+/** All that the cart holds is sold out. */
+const EmptySummary = () => (
+  <View style={{ padding: 20, paddingBottom: 0, backgroundColor: 'white' }}>
+    <FadeIn visible duration={600} delay={1200} rise={40}>
+      <BrandButton
+        secondary
+        label={getLocale().payment.summary.chooseMoreProducts}
+        onPress={() => openHomePage(getLocale().brand ?? '')}
+      />
+    </FadeIn>
+  </View>
+)

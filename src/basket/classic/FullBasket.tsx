@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+import { navigateTo } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
+import { shouldShowStoreConflictModal } from '../services/storeConflict'
+import { useBasketState } from '../store/useBasketState'
+import { FreightHeader } from '../views/freight/FreightHeader'
+import { BasketProductList } from '../views/lines/BasketProductList'
+import { BasketSummary } from './BasketSummary'
+import { freightPropsOf } from './freightProps'
+import { productListPropsOf } from './productListProps'
+import { openStoreConflict } from './StoreConflictModal'
+
+/** The classic basket with its delivery, its lines and what they cost. */
+export function FullBasket() {
+  const state = useBasketState()
+  const { data: cart } = state.basketDomain.cart
+  const isInConflict = shouldShowStoreConflictModal(state)
+  useEffect(() => {
+    if (cart && isInConflict) openStoreConflict()
+  }, [cart, isInConflict])
+  return (
+    <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 10 }}>
+        <FreightHeader {...freightPropsOf(state)} onNavigate={() => navigateTo(ROUTES.FREIGHT)} />
+        <BasketProductList {...productListPropsOf(state)} />
+      </ScrollView>
+      <BasketSummary />
+    </View>
+  )
+}

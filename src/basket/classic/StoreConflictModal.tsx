@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { resolveStoreConflict } from '../services/resolveStoreConflict'
+import {
+  CONFLICT_RESOLUTION_TYPES,
+  getOtherProducts,
+  getPickUpInStoreConflictProducts,
+  getSfsFreightTimeMessage,
+  getShipFromStoreConflictProducts,
+  getStoreConflictMessage,
+  getStoreConflictType,
+} from '../services/storeConflict'
+import type { BasketState } from '../store/basketStore'
+import { modalProps } from '../store/modalProps'
+import { useBasketState } from '../store/useBasketState'
+import { ConflictDialog } from '../views/conflict/ConflictDialog'
+
+const { PICK_UP_IN_STORE_PRODUCTS, SHIP_FROM_STORE_PRODUCT, OTHER_PRODUCTS } = CONFLICT_RESOLUTION_TYPES
+
+/** Lets the customer keep the part of the cart that can be ordered together. */
+function StoreConflictModal() {
+  const choices = choicesOf(useBasketState())
+  const [chosen, setChosen] = useState<number>()
+  const choice = chosen === undefined ? undefined : choices[chosen]
+  return (
+    <ConflictDialog
+      title={getStoreConflictMessage().title}
+      choices={choices}
+      chosen={chosen}
+      onChoose={setChosen}
+      onContinue={() => choice && void resolveStoreConflict(choice.products, choice.type)}
+    />
+  )
+}
+
+export const openStoreConflict = () =>
+  modalProps.showModal(<StoreConflictModal />, { id: getStoreConflictType() })
+
+/** One store's products, those that a store sends, or those that come from none. */
+function choicesOf(state: BasketState) {
+  const texts = getStoreConflictMessage()
+  const isToday = state.config.enableShipFromStoreToday
+  const stores = getPickUpInStoreConflictProducts(state).map(({ name, address, products }) => ({
+    type: PICK_UP_IN_STORE_PRODUCTS,
+    label: texts.keepPickUpInStore,
+    emphasis: name,
+    address,
+    products,
+  }))
+  const sent = {
+    type: SHIP_FROM_STORE_PRODUCT,
+    label: (isToday ? texts.keepShipFromStoreToday : texts.keepShipFromStore).trimEnd(),
+    emphasis: getSfsFreightTimeMessage(state),
+    products: getShipFromStoreConflictProducts(state),
+  }
+  const others = { type: OTHER_PRODUCTS, label: texts.otherProducts, products: getOtherProducts(state) }
+  return [...stores, ...[sent, others].filter(({ products }) => products.length)]
+}

@@ -1,0 +1,61 @@
+import { createFreightTimeMessage } from '../delivery_time/classicMessages'
+import { isMinimumCartEnabled } from '../config/flags'
+import { isShipFromStoreSelected } from '../services/shipFromStore'
+import { basketStore, type BasketState } from '../store/basketStore'
+import { createSelectAddressModeAction } from '../store/freight'
+import {
+  freightBoxState,
+  freightPrice,
+  getDisplayMode,
+  getFreightPotencialPromotion,
+  getFreightStatus,
+  getSelectedAddress,
+  getSelectedFreightOption,
+  getSelectedOrDefaultFreightOption,
+  getShipFromStorePrice,
+  getStoreDeliveryDetails,
+  hasPhysicalProduct,
+  isCartFulfilled,
+  isFreightLoading,
+  selectedCep,
+  shouldDisplayPickUpInStoreBanner,
+  shouldDisplaySelectedFreightDetails,
+  shouldShowShipFromStoreBanner,
+} from '../store/freightSelectors'
+
+/** When the option in force arrives. */
+export const getFreightTimeMessage = (state: BasketState) =>
+  createFreightTimeMessage(state, {
+    component: 'FREIGHT_COMPONENT',
+    payload: { freightOptionId: getSelectedOrDefaultFreightOption(state).id ?? '' },
+  })
+
+/** What the head of the classic basket tells of the delivery. */
+export const freightPropsOf = (state: BasketState) => ({
+  freightStatus: getFreightStatus(state),
+  freightBoxState: freightBoxState({
+    isFreightLoading: isFreightLoading(state),
+    isAllVirtualProducts: isCartFulfilled(state) && !hasPhysicalProduct(state),
+    isShipFromStore: isShipFromStoreSelected(state),
+    isPickupInStoreElegible: shouldDisplayPickUpInStoreBanner(state),
+    shouldDisplaySelectedFreightDetails: shouldDisplaySelectedFreightDetails(state),
+  }),
+  selectedFreightDetailsProps: {
+    freightTimeMessage: getFreightTimeMessage(state),
+    freightPotencialPromotion: getFreightPotencialPromotion(state),
+    displayMode: getDisplayMode(state),
+    selectedCep: selectedCep(state),
+    freightPrice: freightPrice(state),
+    selectedFreightId: getSelectedFreightOption(state),
+    selectedOrDefaultFreightOption: getSelectedOrDefaultFreightOption(state),
+    selectedAddress: getSelectedAddress(state),
+    storeDeliveryDetails: getStoreDeliveryDetails(state),
+    isMinimumCartEnabled: isMinimumCartEnabled(state),
+  },
+  physicalProduct: hasPhysicalProduct(state),
+  isPickupInStoreElegible: shouldDisplayPickUpInStoreBanner(state),
+  shouldShowShipFromStoreBanner: shouldShowShipFromStoreBanner(state),
+  isShipFromStoreTodayEnabled: state.config.enableShipFromStoreToday ?? false,
+  shipFromStorePrice: getShipFromStorePrice(state),
+  onSelectShipFromStore: () => void basketStore.dispatch(createSelectAddressModeAction()),
+})

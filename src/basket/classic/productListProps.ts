@@ -1,0 +1,29 @@
+import {
+  isProductDiffEnabled,
+  isProgressiveDiscountEnable,
+  isSoldAndDeliveredByEnable,
+} from '../config/flags'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../services/cartLines'
+import { favoriteProductFromCartLine } from '../services/favoriteLine'
+import type { BasketState } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import { modalProps } from '../store/modalProps'
+import { extractLinesFromState } from './lines'
+
+/** The classic basket's lines, and what customers can do with them. */
+export const productListPropsOf = (state: BasketState) => ({
+  lines: extractLinesFromState(state),
+  brand: state.config.brand ?? 'ovra',
+  isLoading: state.basketDomain.cart.status === 'REQUESTED',
+  isPickUpInStore: state.basketDomain.cart.data?.pickUpInStore?.eligible ?? false,
+  isLogged: isLogged(state),
+  enableSoldAndDeliveredBy: isSoldAndDeliveredByEnable(state),
+  enableProgressiveDiscount: isProgressiveDiscountEnable(state),
+  enableProductDiff: isProductDiffEnabled(state),
+  modalProps,
+  onChangeQuantity: (lineId: string) => (quantity: number) => void updateCartLineQuantity(lineId, quantity),
+  onRemove: (lineId: string) => void removeCartLine(lineId),
+  onRemoveService: (lineId: string) => (service: { id: string; productSku: string }) =>
+    void removeServiceFromCartLine(lineId, service),
+  onFavorite: (lineId: string, sku: string) => void favoriteProductFromCartLine(lineId, sku),
+})

@@ -1,0 +1,14 @@
+export type QuantityOption = { quantity: number; quantityMessage: string }
+
+/** What can be chosen for a line: nothing of it, or up to its maximum. */
+export function getQuantityOptions(maximum = 0): QuantityOption[] {
+  if (maximum < 1) return []
+  const counts = Array.from({ length: maximum }, (_nothing, place) => place + 1)
+  return [
+    { quantity: 0, quantityMessage: 'remover' },
+    ...counts.map((quantity) => ({
+      quantity,
+      quantityMessage: `${quantity} ${quantity === 1 ? 'unidade' : 'unidades'}`,
+    })),
+  ]
+}

@@ -1,0 +1,9 @@
+import { modalProps } from '../store/modalProps'
+import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
+import { RulesModal } from '../views/dialogs/RulesModal'
+
+/** Tells how orders from stores work. */
+export async function showStoreRules() {
+  const content = await createStaticContentComponent(STATIC_CONTENT_TYPES.ShipFromStorePickUpInStoreRules)
+  modalProps.showModal(<RulesModal htmlContent={content} hideModal={modalProps.hideModal} />)
+}

@@ -1,0 +1,30 @@
+import { gate } from '../../core/timing'
+import { isStoreDeepLinkEnabled } from '../config/flags'
+import { navigateTo } from '../navigation/navigation'
+import { openDefaultKelmStorePage, openHomePage, openStorePage } from '../navigation/openers'
+import { ROUTES } from '../navigation/routes'
+import { shouldShowStoreConflictModal } from '../services/storeConflict'
+import { basketStore } from '../store/basketStore'
+import { proceedToPayment } from './payment'
+import { openStoreConflict } from './StoreConflictModal'
+
+const mayCheckOut = gate(1000, { waitsForQuiet: true })
+
+/** A cart whose lines can't go together must be settled first. */
+export function onProceedToCheckout() {
+  if (!mayCheckOut()) return
+  if (shouldShowStoreConflictModal(basketStore.getState())) openStoreConflict()
+  else void proceedToPayment()
+}
+
+export const onProceedToCoupon = () => navigateTo(ROUTES.TICKET)
+
+/** The store's own page, else the one of all stores; brands without one have their home page. */
+export function onProceedToStore(storeId?: string | number, sellerId?: string | number) {
+  const state = basketStore.getState()
+  const { brand = '', storePageDeepLink, defaultStorePageDeepLink } = state.config
+  if (isStoreDeepLinkEnabled(state) && storePageDeepLink && storeId && sellerId)
+    void openStorePage(storePageDeepLink, storeId, sellerId)
+  else if (defaultStorePageDeepLink) void openDefaultKelmStorePage(defaultStorePageDeepLink)
+  else openHomePage(brand)
+}

@@ -1,0 +1,27 @@
+import type { BasketState } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import {
+  getShouldDisplayFullSummary,
+  getSummaryInfo,
+  isFetching,
+  isPrimeTrial,
+  isSummaryExpandable,
+} from '../store/summarySelectors'
+import { onProceedToCheckout, onProceedToCoupon, onProceedToStore } from './summaryActions'
+
+/** What the classic basket costs, and the ways on from it. */
+export const summaryPropsOf = (state: BasketState) => ({
+  ...getSummaryInfo(state),
+  isUserProceedingToCheckout: state.continueButton.isUserProceedingToCheckout,
+  shouldDisplayFullSummary: getShouldDisplayFullSummary(state),
+  isSummaryExpandable: isSummaryExpandable(state),
+  isLoading: isFetching(state),
+  brandName: state.config.brandName,
+  isCouponEnabled: state.config.enableCoupon ?? false,
+  isPrimeTrial: isPrimeTrial(state),
+  isLogged: isLogged(state),
+  onProceedToCheckout,
+  onProceedToCoupon,
+  onProceedToStore,
+})
+export type ClassicSummary = ReturnType<typeof summaryPropsOf>

@@ -1,0 +1,41 @@
+import { useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+import { logFailure } from '../../core/failures'
+import { navigateBack } from '../navigation/navigation'
+import { fetchFreightsFromAddresses } from '../services/addressFreights'
+import { getAllAddresses } from '../services/carouselAddresses'
+import { useBasketState } from '../store/useBasketState'
+import { BasketStatusBar } from '../theme/BasketStatusBar'
+import { AddressCard } from './AddressCard'
+import { setFreightToTheSelectedAddress } from './selectAddress'
+import { trackPage } from './trackPage'
+
+/** All of the customer's addresses. */
+export function AddressesScreen() {
+  const state = useBasketState()
+  useEffect(() => {
+    trackPage('ListaCompleta')
+    void fetchFreightsFromAddresses()
+  }, [])
+
+  function select(addressId: string) {
+    setFreightToTheSelectedAddress(addressId).catch((failure) => logFailure('selectAddress', failure))
+    navigateBack()
+  }
+  return (
+    <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
+      <BasketStatusBar />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ padding: 16, gap: 10 }}>
+        {getAllAddresses(state).map((address, index) => (
+          <AddressCard
+            key={address.id}
+            address={address}
+            addressIndex={index}
+            isAddressLoading={state.freightDomain.freightsForAddresses.status === 'REQUESTED'}
+            onSelectAddress={select}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}

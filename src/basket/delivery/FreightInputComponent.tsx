@@ -1,0 +1,19 @@
+import { useEffect, type ComponentProps } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../theme/Text'
+import { CepInputField } from './CepInputField'
+import { trackPage } from './trackPage'
+
+/** Asks for any postal code, to see how the basket comes there. */
+export function FreightInputComponent(props: ComponentProps<typeof CepInputField>) {
+  useEffect(() => trackPage('Cep'), [])
+  return (
+    <View style={block}>
+      <Text style={title}>deseja simular o frete para um cep diferente?</Text>
+      <CepInputField {...props} />
+    </View>
+  )
+}
+
+const block: ViewStyle = { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 }
+const title: TextStyle = { fontSize: 14, color: '#333333' }

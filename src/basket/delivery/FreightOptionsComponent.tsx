@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
+import { FadeIn } from '../../brand_views'
+import { logFailure } from '../../core/failures'
+import { ShimmerLine } from '../../design_kit'
+import { allowKelmPrimeFreight } from '../config/flags'
+import { isLogged } from '../store/customer'
+import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import { useBasketState } from '../store/useBasketState'
+import { getLocale } from '../texts/getLocale'
+import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { Text } from '../theme/Text'
+import { ErrorRow } from './ErrorRow'
+import { FreightItemComponent } from './FreightItemComponent'
+import {
+  customerHasPrime,
+  getCepInputFreightOptions,
+  getFreightOptions,
+  isFetching,
+  shouldDisplayFreightOptionErrorOnZipcode,
+  shouldShowPrimeBanner,
+} from './freightScreenSelectors'
+import { PrimeBanner } from './PrimeBanner'
+
+/** The ways to bring the basket to its place. What a customer with addresses types a postal code for is only told. */
+export function FreightOptionsComponent({
+  hasPlace,
+  onFreightSelected,
+  onShowPrimeBanner,
+}: FreightOptionsProps) {
+  const state = useBasketState()
+  const { brandColor } = useBasketTheme()
+  const hasPrime = useHasPrime()
+  const { freightSelectionMode, selectedOption } = state.freight
+  const isTyped = freightSelectionMode === FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE
+  const options = isTyped ? getCepInputFreightOptions(state) : getFreightOptions(state)
+  const shown = options.filter(
+    ({ id }) => (hasPrime || !id.includes('PRIME')) && (id !== 'KELMPRIME' || allowKelmPrimeFreight(state)),
+  )
+  const isRefused = isTyped ? shouldDisplayFreightOptionErrorOnZipcode(state) : true
+  return (
+    <View style={block}>
+      {hasPlace && <Text style={title}>quando deseja receber?</Text>}
+      {isFetching(state) ? (
+        <FreightOptionsPlaceholder />
+      ) : (
+        <>
+          {!options.length && hasPlace && isRefused && (
+            <ErrorRow message={getLocale().freight.cantDeliverMessage} />
+          )}
+          {shown.length > 0 && (
+            <View style={list}>
+              {shown.map((option, index) => (
+                <FreightItemComponent
+                  key={option.id}
+                  option={option}
+                  index={index}
+                  isSelected={selectedOption ? selectedOption === option.id : Boolean(option.default)}
+                  isLastItem={index === shown.length - 1}
+                  onSelect={isTyped && isLogged(state) ? undefined : onFreightSelected}
+                />
+              ))}
+            </View>
+          )}
+          {shouldShowPrimeBanner(state) && (
+            <FadeIn visible delay={100 + 400 * options.length} duration={1500}>
+              {state.staticContent.isFetching ? (
+                <ActivityIndicator size="large" color={brandColor} />
+              ) : (
+                <PrimeBanner onAdd={onShowPrimeBanner} />
+              )}
+            </FadeIn>
+          )}
+        </>
+      )}
+    </View>
+  )
+}
+type FreightOptionsProps = {
+  hasPlace: boolean
+  onFreightSelected: (optionId: string) => void
+  onShowPrimeBanner: () => void
+}
+
+/** False until the shell has answered. */
+function useHasPrime() {
+  const [hasPrime, setHasPrime] = useState(false)
+  useEffect(() => {
+    customerHasPrime().then(setHasPrime, (failure) => logFailure('customerHasPrime', failure))
+  }, [])
+  return hasPrime
+}
+
+const FreightOptionsPlaceholder = () => (
+  <View style={list}>
+    {['first', 'second', 'third'].map((row) => (
+      <ShimmerLine key={row} blocks={[30, 30, 30]} height={20} style={{ marginVertical: 16 }} />
+    ))}
+  </View>
+)
+
+const block: ViewStyle = { padding: 16 }
+const title: TextStyle = { fontSize: 16, fontWeight: 'bold', color: '#333333', marginBottom: 10 }
+const list: ViewStyle = { paddingHorizontal: 16, borderRadius: 4, backgroundColor: 'white' }

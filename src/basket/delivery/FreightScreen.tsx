@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent } from 'react'
+import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
+import { logFailure } from '../../core/failures'
+import { ShimmerLine } from '../../design_kit'
+import { fetchFreightsFromAddresses } from '../services/addressFreights'
+import { getAddresses, getSelectedAddressIndex, maxAddressesInCarousel } from '../services/carouselAddresses'
+import { basketStore } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import { actionCreators } from '../store/freightDomain'
+import { selectedCep } from '../store/freightSelectors'
+import { useBasketState } from '../store/useBasketState'
+import { getLocale } from '../texts/getLocale'
+import { BasketStatusBar } from '../theme/BasketStatusBar'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+import { AddressCarousel } from './AddressCarousel'
+import { ErrorRow } from './ErrorRow'
+import { FreightInputComponent } from './FreightInputComponent'
+import { FreightModeToggle } from './FreightModeToggle'
+import { FreightOptionsComponent } from './FreightOptionsComponent'
+import {
+  freightErrorMessage,
+  hasFreightError,
+  isFetching,
+  shouldDisplayAddNewAddressButton,
+  shouldDisplayFreightOptionsComponent,
+  shouldDisplayFreightOptionsErrorComponent,
+  shouldShowLoading,
+} from './freightScreenSelectors'
+import { getFreight } from './lookUpCep'
+import { setFreightToTheSelectedAddress } from './selectAddress'
+import { showPrimeContent } from './showPrime'
+import { submitCep } from './submitCep'
+import { useDeliveryChoice } from './useDeliveryChoice'
+
+const { ADDRESS_LIST } = FREIGHT_SELECTION_MODE
+
+/** Where the basket goes, and by which way. */
+export function FreightScreen() {
+  const state = useBasketState()
+  const start = useEffectEvent(() => {
+    if (isLogged(state)) void fetchFreightsFromAddresses(maxAddressesInCarousel())
+    if (state.freight.freightSelectionMode === ADDRESS_LIST) return
+    if (hasFreightError(state)) basketStore.dispatch(actionCreators.SELECTED_FREIGHT.createResetDataAction())
+    const cep = cepOf(state)
+    if (cep) void getFreight(cep)
+  })
+  useEffect(() => start(), [])
+  return (
+    <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
+      <BasketStatusBar />
+      {shouldShowLoading(state) ? <FreightScreenPlaceholder /> : <DeliveryChoice />}
+    </View>
+  )
+}
+/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
+const cepOf = (state: ReturnType<typeof useBasketState>) => state.freight.cep || (selectedCep(state) ?? '')
+
+function DeliveryChoice() {
+  const state = useBasketState()
+  const { onFreightSelected, onAddNewAddress } = useDeliveryChoice()
+  const { freightSelectionMode: mode, selectedAddress } = state.freight
+  const addresses = getAddresses(state)
+  const hasAddresses = Boolean(state.config.enableAddressSelection) && isLogged(state)
+  const message = shouldDisplayFreightOptionsErrorComponent(state) && freightErrorMessage(state)
+  const cep = cepOf(state)
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {hasAddresses && (addresses.length > 0 || mode === ADDRESS_LIST) && <FreightModeToggle mode={mode} />}
+      {mode === ADDRESS_LIST ? (
+        hasAddresses && (
+          <AddressCarousel
+            addresses={addresses}
+            selectedAddressIndex={getSelectedAddressIndex(state)}
+            onAddressSelected={selectAddress}
+          />
+        )
+      ) : (
+        <FreightInputComponent
+          cep={cep}
+          isFetching={isFetching(state)}
+          hasFreightError={hasFreightError(state)}
+          onSubmitCep={submitCep}
+        />
+      )}
+      {shouldDisplayAddNewAddressButton(state) && (
+        <LoadingWrapper onPress={onAddNewAddress} style={button}>
+          <Text style={words}>{getLocale().addNewAddress}</Text>
+        </LoadingWrapper>
+      )}
+      {message && (
+        <View style={{ margin: 16 }}>
+          <ErrorRow message={message} />
+        </View>
+      )}
+      {!message && shouldDisplayFreightOptionsComponent(state) && (
+        <FreightOptionsComponent
+          hasPlace={Boolean(cep || selectedAddress)}
+          onFreightSelected={onFreightSelected}
+          onShowPrimeBanner={() => void showPrimeContent()}
+        />
+      )}
+    </ScrollView>
+  )
+}
+
+const selectAddress = (addressId: string) =>
+  void setFreightToTheSelectedAddress(addressId).catch((failure) => logFailure('selectAddress', failure))
+
+const FreightScreenPlaceholder = () => (
+  <View style={{ padding: 16, gap: 16 }}>
+    <ShimmerLine height={38} />
+    <ShimmerLine height={110} />
+    <ShimmerLine height={180} />
+  </View>
+)
+
+const button: ViewStyle = {
+  marginHorizontal: 16,
+  marginTop: 8,
+  height: 48,
+  justifyContent: 'center',
+  paddingHorizontal: 12,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
+const words: TextStyle = { fontSize: 14, color: '#eb0010' }

@@ -1,0 +1,34 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { isPrimeTrialEligible } from '../store/summarySelectors'
+import { useBasketState } from '../store/useBasketState'
+import { getLocale } from '../texts/getLocale'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+
+/** Offers the subscription that would bring the basket for nothing. */
+export function PrimeBanner({ onAdd }: { onAdd: () => void }) {
+  const state = useBasketState()
+  const { icons, prime, primeTrial, whatIsPrime } = getLocale()
+  const Mark = state.config.enableOvraPlus ? icons.ovra_plus : icons.prime
+  return (
+    <LoadingWrapper onPress={onAdd} style={card}>
+      {Mark?.({})}
+      <View style={{ flex: 1 }}>
+        <Text style={words}>{isPrimeTrialEligible(state) ? primeTrial : prime}</Text>
+        <Text style={[words, link]}>{whatIsPrime}</Text>
+      </View>
+    </LoadingWrapper>
+  )
+}
+
+const card: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: 12,
+  marginTop: 16,
+  padding: 16,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
+const words: TextStyle = { fontSize: 14 }
+const link: TextStyle = { marginTop: 4, textDecorationLine: 'underline' }

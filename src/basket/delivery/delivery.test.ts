@@ -1,0 +1,75 @@
+import { waitFor } from '@testing-library/react-native'
+import { openBasketStore } from '../../../testing/basketStore'
+import { fetchFreightsFromAddresses } from '../services/addressFreights'
+import { getAddresses, getSelectedAddressIndex } from '../services/carouselAddresses'
+import { loadAppDomain } from '../services/loadAppDomain'
+import { basketStore } from '../store/basketStore'
+import { createCepChangedAction } from '../store/freight'
+import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
+import { freightErrorMessage, getFreightOptions } from './freightScreenSelectors'
+import { getFreight } from './lookUpCep'
+import { setFreightToTheSelectedAddress } from './selectAddress'
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+const state = () => basketStore.getState()
+const cents = (reais = 0) => Math.round(reais * 100)
+const television = '129200300'
+
+/** The total is that of the cart with the delivery that the basket tells of. */
+const expectSum = () =>
+  waitFor(() => {
+    const { cart, summary } = state().basketDomain
+    const { price } = getSelectedOrDefaultFreightOption(state())
+    expect(summary.status).toBe('FULFILLED')
+    expect(cents(summary.data?.total)).toBe(cents(cart.data?.total) + cents(price))
+  })
+
+async function openVisitorsBasket(product: { sku: string; seller?: string } = { sku: television }) {
+  const phone = openBasketStore()
+  await phone.shell.addToCart(product)
+  phone.shell.location = null
+  await loadAppDomain()
+  return phone
+}
+/** What the field does with a whole postal code. */
+function type(cep: string) {
+  const before = state().freight
+  basketStore.dispatch(createCepChangedAction(cep))
+  return getFreight(cep, before)
+}
+
+test("of two typed postal codes the second is the basket's, though the first is answered last", async () => {
+  const phone = await openVisitorsBasket()
+  await phone.breakBackEnd({ match: 'zipCode=80020010', delay: 80, times: 1 })
+  await Promise.all([type('80020010'), type('01310100')])
+  expect(state().freightDomain.cepInputFreightOptions.data?.cep).toBe('01310100')
+  expect(state().freightDomain.selectedFreight.data?.cep).toBe('01310100')
+  await expectSum()
+})
+
+test.each([
+  ['99999999', { sku: television }, 'CEP não encontrado, digite um CEP válido.'],
+  [
+    '69301110',
+    { sku: '129601000', seller: '11222333000144' },
+    'Produtos não entregues em sua região, escolha outro CEP.',
+  ],
+])('why nothing is delivered to %s', async (cep, product, message) => {
+  await openVisitorsBasket(product)
+  await type(cep)
+  expect(freightErrorMessage(state())).toBe(message)
+})
+
+test('an address is chosen with its own delivery, also one that was not asked about', async () => {
+  openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  await fetchFreightsFromAddresses(4)
+  expect(getAddresses(state())).toHaveLength(5)
+  await setFreightToTheSelectedAddress('d6')
+  expect(getSelectedAddressIndex(state())).toBe(4)
+  expect(state().freightDomain.selectedFreight.data?.cep).toBe('13280000')
+  expect(getFreightOptions(state())).not.toHaveLength(0)
+  await expectSum()
+})

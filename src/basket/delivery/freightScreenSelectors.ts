@@ -1,0 +1,92 @@
+import { isBffEnable, isOvraPrimeModalEnabled } from '../config/flags'
+import { createFreightTimeMessage } from '../delivery_time/classicMessages'
+import { createFreightMenuTimeMessage } from '../delivery_time/menuMessages'
+import { getSelectedAddressIndex } from '../services/carouselAddresses'
+import { getDefaultFreightOptionId } from '../services/freightOptions'
+import { isShipFromStoreContext } from '../services/shipFromStore'
+import { getPrimeType, PRIME_TYPES } from '../services/subscription'
+import { getIntegrationManager } from '../shell/integrationManager'
+import type { BasketState } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import type { FreightOption, FreightResult } from '../store/records'
+import { getLocale } from '../texts/getLocale'
+
+const isForSubscribers = ({ id }: FreightOption) => id.includes('PRIME')
+
+/** A quote's options as the menu shows them, each with the time it takes. Some customers may not have a subscriber's. */
+function optionsOf(state: BasketState, quote: FreightResult | null) {
+  const tell = isBffEnable(state) ? createFreightMenuTimeMessage : createFreightTimeMessage
+  const isRestricted = state.customer.constraints.length > 0
+  return (quote?.options ?? [])
+    .filter((option) => !(isRestricted && isForSubscribers(option)))
+    .map((option) => ({
+      ...option,
+      deliveryTimeMessage: tell(state, {
+        component: 'FREIGHT_MENU',
+        payload: { ...option, freightOptionId: option.id },
+      }),
+    }))
+}
+export type MenuOption = ReturnType<typeof optionsOf>[number]
+
+/** The ways to bring the basket to its place. */
+export const getFreightOptions = (state: BasketState) =>
+  optionsOf(state, state.freightDomain.selectedFreight.data)
+/** The ways to bring it to the postal code that was just typed. */
+export const getCepInputFreightOptions = (state: BasketState) =>
+  optionsOf(state, state.freightDomain.cepInputFreightOptions.data)
+export const getDefaultFreightOptionIdFromState = (state: BasketState) =>
+  getDefaultFreightOptionId(getFreightOptions(state))
+
+const isByAddress = ({ freight }: BasketState) =>
+  freight.freightSelectionMode === FREIGHT_SELECTION_MODE.ADDRESS_LIST
+
+export const isFetching = ({ freightDomain }: BasketState) =>
+  [freightDomain.selectedFreight, freightDomain.cepInputFreightOptions].some(
+    ({ status }) => status === 'REQUESTED',
+  )
+export const hasFreightError = ({ freightDomain }: BasketState) =>
+  freightDomain.selectedFreight.status === 'FAILED'
+
+/** Why the basket can't be delivered; nothing where the back end gave no reason. */
+export function freightErrorMessage({ freightDomain }: BasketState) {
+  const { errorCode } = (freightDomain.selectedFreight.error ?? {}) as FreightResult
+  const texts = getLocale().freightErrorMessage
+  return errorCode && (new Map(Object.entries(texts)).get(errorCode) ?? texts.DEFAULT)
+}
+
+export const shouldDisplayFreightOptionsComponent = (state: BasketState) =>
+  !isByAddress(state) || (getSelectedAddressIndex(state) > -1 && Boolean(state.config.enableAddressSelection))
+export const shouldDisplayFreightOptionsErrorComponent = (state: BasketState) =>
+  !isByAddress(state) && hasFreightError(state)
+
+export function shouldDisplayFreightOptionErrorOnZipcode({ freightDomain }: BasketState) {
+  const { status, data, error } = freightDomain.cepInputFreightOptions
+  const isRefused = typeof error === 'object' ? Object.keys(error ?? {}).length > 0 : Boolean(error)
+  return isRefused || (status === 'FULFILLED' && !data?.options?.length)
+}
+
+/** The subscription is offered to whoever would have a better delivery with it. */
+export function shouldShowPrimeBanner(state: BasketState) {
+  const type = getPrimeType(state)
+  const mayJoin = type === PRIME_TYPES.ASSINATURA || type === PRIME_TYPES.ASSINATURA_TRIAL
+  return mayJoin && getFreightOptions(state).some(isForSubscribers)
+}
+
+export const shouldDisplayAddNewAddressButton = (state: BasketState) =>
+  Boolean(state.config.enableAddNewAddressButton) && !isByAddress(state) && isLogged(state)
+
+/** Which addresses a store can send to is known only once each of them was asked about. */
+export const shouldShowLoading = (state: BasketState) =>
+  isShipFromStoreContext(state) &&
+  isLogged(state) &&
+  state.freightDomain.freightsForAddresses.status !== 'FULFILLED'
+
+/** Whether the shell knows the customer as a subscriber. */
+export async function customerHasPrime() {
+  const context = await getIntegrationManager().getAppContext().getQarvContext()
+  return context?.c_prime === 'true'
+}
+export const shouldShowOvraPrimeModal = async (state: BasketState) =>
+  isOvraPrimeModalEnabled(state) && !(await customerHasPrime())

@@ -1,0 +1,36 @@
+import { orElse } from '../../core/failures'
+import { removeCepMask } from '../../offers'
+import { getUserCredentials } from '../services/credentials'
+import { getPersistentCep } from '../services/persistedPlace'
+import { isPrimeTrialEligible } from '../store/summarySelectors'
+import { basketStore } from '../store/basketStore'
+import { getSelectedAddress } from '../store/freightSelectors'
+import { hideModalAction, showModalAction } from '../store/modal'
+import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
+import { PrimeContentModal } from './PrimeContentModal'
+import { PrimeSubscriptionModal } from './PrimeSubscriptionModal'
+
+const close = () => void basketStore.dispatch(hideModalAction())
+
+/** Tells what the subscription is. */
+export async function showPrimeContent() {
+  const isTrial = isPrimeTrialEligible(basketStore.getState())
+  const { modalPrimeTrial, modalPrime } = STATIC_CONTENT_TYPES
+  const content = await createStaticContentComponent(isTrial ? modalPrimeTrial : modalPrime)
+  const dialog = <PrimeContentModal content={content} isTrial={isTrial} onClose={close} />
+  basketStore.dispatch(showModalAction(dialog))
+}
+
+/** Lets the customer subscribe, and goes on once that is done. */
+export const showSubscriptionPage = (onSubscribed: () => void) =>
+  orElse('showSubscriptionPage', undefined, async () => {
+    const credentials = await getUserCredentials()
+    const address = getSelectedAddress(basketStore.getState())
+    const cep = removeCepMask(address?.zipCode) || (await getPersistentCep())
+    const goOn = () => {
+      close()
+      onSubscribed()
+    }
+    const page = <PrimeSubscriptionModal {...credentials} cep={cep} onSubscribed={goOn} onClose={close} />
+    basketStore.dispatch(showModalAction(page))
+  })

@@ -1,0 +1,29 @@
+import { osName } from '../../platform/os'
+import { showAlert } from '../../platform/alert'
+import { showToast } from '../../platform/toast'
+import { basketStore } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import {
+  createCepChangedAction,
+  createCepChangedForLoggedUserAction,
+  createCepInsertedAction,
+} from '../store/freight'
+import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
+import { getFreight } from './lookUpCep'
+
+const notice = 'Código de debug copiado!!'
+
+/** Takes a postal code that the customer typed. */
+export function submitCep(cep: string) {
+  if (isKonamiCodeInput(cep)) {
+    saveKonamiCode()
+    return osName === 'ios' ? showAlert(notice) : showToast(notice)
+  }
+  const { freight, ...state } = basketStore.getState()
+  if (isLogged(state)) basketStore.dispatch(createCepChangedForLoggedUserAction(cep))
+  else {
+    basketStore.dispatch(createCepChangedAction(cep))
+    basketStore.dispatch(createCepInsertedAction(cep))
+  }
+  void getFreight(cep, freight)
+}

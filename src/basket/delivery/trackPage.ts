@@ -1,0 +1,9 @@
+import { dispatchMetricPageLoad } from '../session/analytics/dispatchers'
+import { runningConfig } from '../session/queryCache'
+
+/** Tells analytics that a page of the choice of delivery shows. */
+export const trackPage = (page: 'Cep' | 'Carrossel' | 'ListaCompleta') =>
+  void dispatchMetricPageLoad({
+    '&&pageName': `${(runningConfig().brand ?? '').toUpperCase()}:Checkout:EnderecoDeEntrega:AlterarEndereco:${page}`,
+    tipoPagina: 'Checkout',
+  })

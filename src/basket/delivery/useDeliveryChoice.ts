@@ -1,0 +1,52 @@
+import { logFailure, orElse } from '../../core/failures'
+import { isBffEnable } from '../config/flags'
+import { navigateBack, navigateTo } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
+import { useBffAction } from '../session/useBffAction'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
+import { getIntegrationManager } from '../shell/integrationManager'
+import { basketStore } from '../store/basketStore'
+import { getSelectedAddress } from '../store/freightSelectors'
+import { actionCreators } from '../store/freightDomain'
+import { getDefaultFreightOptionIdFromState, shouldShowOvraPrimeModal } from './freightScreenSelectors'
+import { setFreightToTheSelectedAddress } from './selectAddress'
+import { onFreightSelected } from './selectOption'
+import { showSubscriptionPage } from './showPrime'
+
+/** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
+export function useDeliveryChoice() {
+  const [selectDelivery] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
+    onMutate: () => navigateTo(ROUTES.BASKET),
+  })
+
+  function finish(freightOptionId: string) {
+    const state = basketStore.getState()
+    const { id: addressId, zipCode = state.freight.cep } = getSelectedAddress(state) ?? {}
+    onFreightSelected(freightOptionId)
+    if (isBffEnable(state)) selectDelivery({ zipCode, addressId, freightOptionId })
+    else navigateBack()
+  }
+  /** Some deliveries are for subscribers, who can become one first. */
+  async function choose(optionId: string) {
+    const asks = () => shouldShowOvraPrimeModal(basketStore.getState())
+    if (optionId.includes('PRIME') && (await orElse('shouldShowOvraPrimeModal', false, asks)))
+      await showSubscriptionPage(() => finish(optionId))
+    else finish(optionId)
+  }
+
+  async function addAddress() {
+    const state = basketStore.getState()
+    const made = await getIntegrationManager().getNativeNavigation().requestAddressCreation()
+    if (!made?.addressId) return
+    const { addressId, zipCode } = made
+    const freightOptionId = getDefaultFreightOptionIdFromState(state)
+    basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
+    if (isBffEnable(state)) selectDelivery({ zipCode, addressId, freightOptionId })
+    else navigateTo(ROUTES.BASKET)
+    await setFreightToTheSelectedAddress(addressId)
+  }
+  return {
+    onFreightSelected: (optionId: string) => void choose(optionId),
+    onAddNewAddress: () => void addAddress().catch((failure) => logFailure('addAddress', failure)),
+  }
+}

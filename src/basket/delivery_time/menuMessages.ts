@@ -1,0 +1,52 @@
+import type { BasketState } from '../store/basketStore'
+import type { FreightOption } from '../store/records'
+import type { Presale } from './Delivery'
+import type { OptionCommand } from './messageCommand'
+import { fetchFromPost, fetchSameDay, fetchWithinDays, fetchWithinHours } from './pickUpRules'
+import { afterLaunch, fromFirstDay, inFull, sameDay, withinDays, withinHours, type Rule } from './rules'
+import { commandedOption, getFreightOptionById, optionDelivery } from './stateDelivery'
+import { tellDelivery } from './tellDelivery'
+
+/** One brand's word for what comes within hours, and in the short wording for all of the same day. */
+const today: Rule = (delivery) => {
+  const comesToday = withinHours(delivery) ?? (delivery.isLong ? undefined : sameDay(delivery))
+  return comesToday && delivery.config.brand === 'teka' ? 'hoje' : undefined
+}
+
+/** Days that nobody knows count as none. */
+const withinDaysOrNone: Rule = (delivery) =>
+  withinDays({ ...delivery, businessDays: delivery.businessDays ?? 0 })
+
+const order: Rule[] = [
+  inFull(afterLaunch),
+  fromFirstDay,
+  fetchWithinHours,
+  today,
+  inFull(withinHours),
+  sameDay,
+  fetchWithinDays,
+  fetchFromPost,
+  fetchSameDay,
+  withinDaysOrNone,
+]
+
+/** When an option of the delivery menu arrives, while the back end draws the basket. */
+export const createFreightMenuTimeMessage = (state: BasketState, command: OptionCommand) =>
+  tellDelivery(order, () => {
+    const delivery = optionDelivery(state, command)
+    const option = commandedOption(state, command)
+    return (
+      delivery && {
+        ...delivery,
+        presale: presaleOf(option),
+        scheduleDate: delivery.scheduleDate ?? firstDay(getFreightOptionById('SCHEDULED', state)),
+      }
+    )
+  })
+
+const firstDay = (option?: Partial<FreightOption>) => option?.scheduleSlots?.availableDays?.[0]
+
+function presaleOf({ eta, products }: Partial<FreightOption>): Presale {
+  const hasSome = products?.some((product) => product.eta?.presale)
+  return { share: eta?.presale ? 'all' : hasSome ? 'some' : undefined, businessDays: eta?.businessDays }
+}

@@ -1,0 +1,65 @@
+import { getConfig } from '../config/getConfig'
+import { isShipFromStoreContext } from '../services/shipFromStore'
+import type { BasketState } from '../store/basketStore'
+import { getFreightOptions } from '../store/freightSelectors'
+import type { CartLine, FreightOption } from '../store/records'
+import type { Delivery, Presale } from './Delivery'
+import type { OptionCommand } from './messageCommand'
+
+export const isScheduledOption = (id?: string | null) => id === 'SCHEDULED' || id === 'SCHEDULEDPRIME'
+
+export const getFreightOptionById = (id: string | null, state: BasketState) =>
+  getFreightOptions(state).find((option) => option.id === id)
+
+/** The option that a command brings with it, else the one that it names in the selected quote. */
+export const commandedOption = (state: BasketState, { payload }: OptionCommand): Partial<FreightOption> =>
+  payload.eta ? payload : (getFreightOptionById(payload.freightOptionId, state) ?? payload)
+
+const linesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
+
+/** How one line of the cart comes with the chosen option. */
+export function lineDelivery(state: BasketState, lineId: string): Delivery | undefined {
+  const line = linesOf(state).find(({ id }) => id === lineId)
+  if (!line) return undefined
+  const chosen = getFreightOptionById(state.freight.selectedOption, state)
+  const eta = chosen?.products?.find((product) => isSameProduct(line, product))?.eta
+  const { productType, preSale, launchingAt } = line.product ?? {}
+  return {
+    config: state.config,
+    businessDays: eta?.businessDays,
+    hours: eta?.hours,
+    isVirtual: productType === 'VIRTUAL',
+    isScheduled: isScheduledOption(chosen?.id),
+    isFromNearbyStore: isShipFromStoreContext(state),
+    presale: preSale ? { share: 'one', businessDays: chosen?.eta?.businessDays, launchingAt } : undefined,
+  }
+}
+
+const isSameProduct = (line: CartLine, { sku = '', storeId = '' }: { sku?: string; storeId?: string }) =>
+  sku === (line.productSku ?? '') && storeId === (line.storeId ?? '')
+
+/** How the whole cart comes with one option. */
+export function optionDelivery(state: BasketState, command: OptionCommand): Delivery | undefined {
+  const optionId = command.payload.freightOptionId
+  if (!optionId) return undefined
+  const { eta, scheduleSlots, storeTypes } = commandedOption(state, command)
+  return {
+    config: state.config,
+    optionId,
+    businessDays: eta?.businessDays,
+    hours: eta?.hours,
+    isLong: command.component === 'FREIGHT_MENU' && state.config.enableNewFreightMessage,
+    isScheduled: isScheduledOption(optionId),
+    scheduleDate: scheduleSlots?.availableDays?.[0],
+    isFromNearbyStore: isShipFromStoreContext(state),
+    storeTypes,
+    presale: { ...presaleOf(linesOf(state)), businessDays: eta?.businessDays },
+  }
+}
+
+/** How much of the cart waits for its launch. Of no lines at all, all do. */
+function presaleOf(lines: readonly CartLine[]): Presale {
+  const waiting = getConfig().enablePresale ? lines.filter(({ product }) => product?.preSale) : []
+  if (waiting.length < lines.length) return { share: waiting.length ? 'some' : undefined }
+  return lines.length === 1 ? { share: 'one', launchingAt: lines[0]?.product?.launchingAt } : { share: 'all' }
+}

@@ -1,0 +1,1 @@
+export { BasketApp } from './root/BasketApp'

@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { NavigationRoot, Stack } from '../../core/navigation'
+import { basketNavigation } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
+import { restoreScreen } from '../session/answers'
+import { BasketThemeProvider } from '../theme/BasketThemeProvider'
+import { BasketModal } from './BasketModal'
+import { openBasket, type BasketProperties, type OpenBasket } from './openBasket'
+import { routes } from './routes'
+
+/** What the customer chose, what it costs, when it comes, and the way to pay. */
+export function BasketApp(properties: BasketProperties) {
+  const [basket, setBasket] = useState<OpenBasket>()
+  const open = useEffectEvent(() => openBasket(properties, setBasket))
+  useEffect(() => open(), [])
+  return basket && <BasketScreens {...basket} />
+}
+
+function BasketScreens({ brand, isServerDriven }: OpenBasket) {
+  const [screens] = useState(() => routes(isServerDriven))
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <BasketThemeProvider brand={brand}>
+        <NavigationRoot navigation={basketNavigation}>
+          <Stack
+            routes={screens}
+            first={isServerDriven ? ROUTES.BASKET : ROUTES.APP_LOADING}
+            onBack={isServerDriven ? (screen) => void restoreScreen(screen) : undefined}
+          />
+        </NavigationRoot>
+        <BasketModal />
+      </BasketThemeProvider>
+    </GestureHandlerRootView>
+  )
+}

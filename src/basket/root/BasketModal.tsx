@@ -1,0 +1,21 @@
+import { Modal, View } from 'react-native'
+import { useBackKey } from '../../core/shell'
+import type { ModalSlice } from '../store/modal'
+import { modalProps } from '../store/modalProps'
+import { useBasketState } from '../store/useBasketState'
+
+/** The one dialog that any part of the basket can show over it. */
+export function BasketModal() {
+  const { modal } = useBasketState()
+  return modal.visibility && <BasketModalView {...modal} />
+}
+
+/** The view draws its own backdrop. */
+function BasketModalView({ component, closeHandler = modalProps.hideModal }: ModalSlice) {
+  useBackKey(closeHandler)
+  return (
+    <Modal transparent onRequestClose={closeHandler}>
+      <View style={{ flex: 1 }}>{component}</View>
+    </Modal>
+  )
+}

@@ -1,0 +1,27 @@
+import type { StackRoute } from '../../core/navigation'
+import { AppLoadingScreen } from '../classic/AppLoadingScreen'
+import { BasketScreen as ClassicBasketScreen } from '../classic/BasketScreen'
+import { AddressesScreen } from '../delivery/AddressesScreen'
+import { FreightScreen } from '../delivery/FreightScreen'
+import { navigationOptions } from '../navigation/headers'
+import type { RouteName } from '../navigation/routes'
+import { BasketScreen } from '../server/BasketScreen'
+import { EmptyBasketScreen } from '../server/EmptyBasketScreen'
+import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen'
+import { getLocale } from '../texts/getLocale'
+import { CouponScreen } from '../views/coupon/CouponScreen'
+
+/** The basket's screens. The basket itself is either the server-driven or the classic one. */
+export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {
+  const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION, COUPON } = navigationOptions
+  const basket = { ...DEFAULT, title: getLocale().basket }
+  return {
+    BASKET: { screen: isServerDriven ? BasketScreen : ClassicBasketScreen, options: basket },
+    APP_LOADING: { screen: AppLoadingScreen, options: basket },
+    EMPTY_BASKET: { screen: EmptyBasketScreen, options: DEFAULT },
+    BASKET_SELECTION: { screen: BasketSelectionScreen, options: BASKET_SELECTION },
+    SELECTED_FREIGHT: { screen: FreightScreen, options: FREIGHT },
+    TICKET: { screen: CouponScreen, options: COUPON },
+    ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
+  }
+}

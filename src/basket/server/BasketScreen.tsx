@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { setUserLocationFromComponent } from '../services/userLocation'
+import type { BffScreenResponse } from '../session/protocol'
+import { getBffComponent } from '../session/readers'
+import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
+import { useCreateBffSession } from '../session/useCreateBffSession'
+import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../session/vocabulary'
+import { basketStore } from '../store/basketStore'
+import { showModalAction } from '../store/modal'
+import { BasketStatusBar } from '../theme/BasketStatusBar'
+import { BasketContent } from './BasketContent'
+import { BasketSkeleton } from './BasketSkeleton'
+import { StoreConflictDialog } from './conflict/StoreConflictDialog'
+import { ConnectionFailurePage } from './ConnectionFailurePage'
+
+const { BASKET } = BFF_SCREENS
+
+/** The basket that its back end describes. */
+export const BasketScreen = () => (
+  <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
+    <BasketStatusBar />
+    <BasketScreenContainer />
+  </View>
+)
+
+/** Opens the session, or goes on with the one that is open. */
+export function BasketScreenContainer() {
+  const { data, status, refetch } = useBffScreen(BASKET, { dontAllowEmptyComponents: true })
+  const hasSession = useHasSessionMeta(BASKET)
+  const session = useCreateBffSession({
+    dontAllowEmptyComponents: true,
+    onSuccess: showConflict,
+  })
+  const openSession = useEffectEvent(() => {
+    if (!hasSession) void session.refetch({ cancelRefetch: false })
+  })
+  useEffect(() => openSession(), [])
+  const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
+  const tellPlace = useEffectEvent((id?: string) => {
+    void setUserLocationFromComponent({ ...delivery, id })
+  })
+  useEffect(() => tellPlace(delivery.id), [delivery.id])
+
+  if (session.isError && !session.isFetching)
+    return <ConnectionFailurePage tryAgain={() => void session.refetch()} />
+  if (status === QUERY_STATUS.ERROR) return <ConnectionFailurePage tryAgain={() => void refetch()} />
+  if (status === QUERY_STATUS.SUCCESS) return <BasketContent answer={data} onRefresh={() => void refetch()} />
+  return <BasketSkeleton />
+}
+
+/** A basket that can't be bought whole asks at once what to keep; the back key doesn't close that. */
+function showConflict({ components }: BffScreenResponse) {
+  const conflict = getBffComponent(BFF_COMPONENTS.O2O_CONFLICT_MODAL)(components)
+  const stay = () => undefined
+  if (conflict.rel)
+    basketStore.dispatch(
+      showModalAction(<StoreConflictDialog conflictModalComponent={conflict} />, { closeHandler: stay }),
+    )
+}

@@ -1,0 +1,72 @@
+import { useQueries } from '@tanstack/react-query'
+import { useState } from 'react'
+import { CONFLICT_RESOLUTION_TYPES, dispatchStoreConflictMetrics } from '../../session/analytics/dispatchers'
+import { mayRetry } from '../../session/answers'
+import { basketClient } from '../../session/basketClient'
+import type { BffComponent } from '../../session/protocol'
+import { queryCache, queryKeys } from '../../session/queryCache'
+import { useBffAction } from '../../session/useBffAction'
+import { BFF_ACTIONS, BFF_SCREENS } from '../../session/vocabulary'
+import { basketStore } from '../../store/basketStore'
+import { hideModalAction } from '../../store/modal'
+import type { CartStore } from '../../store/records'
+import { createStoreAddress } from '../../texts/addressLines'
+import { getLocale } from '../../texts/getLocale'
+import { ConflictDialog } from '../../views/conflict/ConflictDialog'
+import { getStoreConflictProps, type StoreConflict } from './storeConflict'
+
+const { ONLINE, PICK_UP_IN_STORE } = CONFLICT_RESOLUTION_TYPES
+
+/** Lets the customer keep the products of one store, or all that come from none. */
+export function StoreConflictDialog({ conflictModalComponent }: { conflictModalComponent: BffComponent }) {
+  const conflict = getStoreConflictProps(conflictModalComponent)
+  const { onlineProducts, onlineProductsToBeRemoved } = conflict.onlineConflictProps
+  const stores = conflict.o2oConflictsProps
+  const details = useStoreDetails(stores)
+  const texts = getLocale().pickUpInStoreConflict
+  const [chosen, setChosen] = useState<number>()
+  const store = chosen === undefined ? undefined : stores[chosen]
+  const [resolve] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.RESOLVE_CONFLICT, {
+    onMutate: () => dispatchStoreConflictMetrics(store ? PICK_UP_IN_STORE : ONLINE),
+    onSuccess: () => void basketStore.dispatch(hideModalAction()),
+  })
+  return (
+    <ConflictDialog
+      title={texts.title}
+      choices={[
+        ...stores.map(({ products }, place) => ({
+          label: texts.keepPickUpInStore,
+          emphasis: details[place]?.name,
+          address: details[place]?.address && createStoreAddress(details[place].address),
+          products,
+        })),
+        ...(onlineProducts.length ? [{ label: texts.otherProducts, products: onlineProducts }] : []),
+      ]}
+      chosen={chosen}
+      onChoose={setChosen}
+      onContinue={() =>
+        resolve(
+          store
+            ? conflict.getO2oResolveConflictPayload(store.id)
+            : { productsToBeRemoved: onlineProductsToBeRemoved },
+        )
+      }
+    />
+  )
+}
+
+/** Name and address of each store, as soon as they are known. */
+const useStoreDetails = (stores: StoreConflict[]) =>
+  useQueries(
+    {
+      queries: stores.map(({ id, storeUrl }) => ({
+        queryKey: queryKeys.store(id),
+        queryFn: async () => {
+          const { data } = await basketClient(storeUrl).get<{ stores?: CartStore[] }>('')
+          return data.stores?.[0] ?? null
+        },
+        retry: mayRetry,
+      })),
+    },
+    queryCache(),
+  ).map(({ data }) => data)

@@ -1,0 +1,45 @@
+import type { BffComponent } from '../../session/protocol'
+import { runningConfig } from '../../session/queryCache'
+import { getBffComponentPayload } from '../../session/readers'
+
+export type ConflictProduct = { image?: string; name?: string }
+type ConflictPayload = {
+  products?: ConflictProduct[]
+  /** Goes back to the session as it came. */
+  productsToBeRemoved?: unknown
+  storeUrl?: string
+  sellerId?: string
+  sellerStoreId?: string
+}
+const payloadOf = getBffComponentPayload<ConflictPayload>({})
+
+/** What a customer can keep of a basket that can't be bought whole: the products of one store, or all others. */
+export function getStoreConflictProps(conflict: BffComponent) {
+  const options = getBffComponentPayload<BffComponent[]>([])(conflict)
+  const online = payloadOf(options.find(({ behaviour }) => behaviour === 'ONLINE'))
+  const o2oConflictsProps = options
+    .filter(({ behaviour }) => behaviour === 'O2O')
+    .map((option) => ({ ...storeDefaults, ...payloadOf(option), id: option.id ?? '' }))
+  return {
+    onlineConflictProps: {
+      onlineProducts: online.products ?? [],
+      onlineProductsToBeRemoved: online.productsToBeRemoved ?? '',
+    },
+    o2oConflictsProps,
+    getO2oResolveConflictPayload(id: string) {
+      const { sellerId, sellerStoreId, productsToBeRemoved } =
+        o2oConflictsProps.find((store) => store.id === id) ?? storeDefaults
+      const freightOptionId = runningConfig().queryParams?.preferredFreightOptionId ?? ''
+      return { sellerId, sellerStoreId, productsToBeRemoved, freightOptionId }
+    },
+  }
+}
+export type StoreConflict = ReturnType<typeof getStoreConflictProps>['o2oConflictsProps'][number]
+
+const storeDefaults = {
+  storeUrl: '',
+  products: [] as ConflictProduct[],
+  productsToBeRemoved: '' as unknown,
+  sellerId: '',
+  sellerStoreId: '',
+}

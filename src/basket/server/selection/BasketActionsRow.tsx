@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { OutOfStockDialog } from '../../blocks/out_of_stock/OutOfStockDialog'
+import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
+import { openDeepLink } from '../../navigation/openers'
+import { useBffAction } from '../../session/useBffAction'
+import { BFF_ACTIONS, BFF_SCREENS } from '../../session/vocabulary'
+import { modalProps } from '../../store/modalProps'
+import { getLocale } from '../../texts/getLocale'
+import { useBasketTheme } from '../../theme/BasketThemeProvider'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import { BrandButton } from '../../views/BrandButton'
+import type { BasketActionsPayload, SelectionBasket } from './mapBasketSelection'
+
+/** The way into a basket, and the next step that its back end allows. */
+export function BasketActionsRow({ payload, behaviour }: SelectionBasket['basketActions']) {
+  const { brandColor } = useBasketTheme()
+  const [goToBasket] = useBffAction(BFF_SCREENS.BASKET_SELECTION, BFF_ACTIONS.GO_TO_SELECTED_BASKET)
+  const isOffered = Object.keys(payload).length > 0 && Object.hasOwn(controls, behaviour)
+  return (
+    <View style={[row, !isOffered && { justifyContent: 'center' }]}>
+      <LoadingWrapper onPress={() => goToBasket({ ...payload })} style={link}>
+        <Text style={{ fontSize: 18, color: brandColor }}>{getLocale().basketSelection.goToBasket}</Text>
+      </LoadingWrapper>
+      {isOffered && <NextStep behaviour={behaviour} payload={payload} />}
+    </View>
+  )
+}
+
+function NextStep({ payload, behaviour }: SelectionBasket['basketActions']) {
+  const Control = controls[behaviour]
+  return <View style={{ width: '70%' }}>{Control && <Control {...payload} />}</View>
+}
+
+const GoToPayment = () => (
+  <BrandButton
+    label={getLocale().basketSelection.goToPayment}
+    onPress={() => void proceedToCheckoutFromBFF()}
+    style={control}
+    labelStyle={{ fontSize: 14 }}
+  />
+)
+
+/** Before the checkout the customer learns what is sold out. */
+const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayload) => (
+  <BrandButton
+    label={getLocale().basketSelection.goToPayment}
+    onPress={() =>
+      modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />)
+    }
+    style={control}
+    labelStyle={{ fontSize: 14 }}
+  />
+)
+
+const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
+  <BrandButton
+    secondary
+    label={getLocale().payment.summary.addMoreProducts}
+    onPress={() => void openDeepLink(storeDeepLink)}
+    style={control}
+    labelStyle={{ fontSize: 14 }}
+  />
+)
+
+const controls: Partial<Record<string, ComponentType<BasketActionsPayload>>> = {
+  GO_TO_PAYMENT: GoToPayment,
+  HAS_OUT_OF_STOCK_PRODUCTS: SettleSoldOut,
+  NOT_REACHED_MINIMUM_CART_VALUE: AddMoreProducts,
+}
+
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
+const link: ViewStyle = { paddingVertical: 10, paddingRight: 8 }
+const control: ViewStyle = { marginBottom: 0, paddingHorizontal: 4 }

@@ -1,0 +1,77 @@
+import type { BffComponent, BffScreenResponse } from '../../session/protocol'
+import {
+  getBffChildComponentBehaviour,
+  getBffChildComponentPayload,
+  getBffComponent,
+  getBffComponentBehaviour,
+  getBffComponentPayload,
+  isComponentVisible,
+} from '../../session/readers'
+import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../session/vocabulary'
+import type { StoreAddress } from '../../store/records'
+import { createStoreAddress } from '../../texts/addressLines'
+
+const { ONLINE_BASKET, O2O_BASKET_LIST, SUMMARY, PRODUCT_LIST, BASKET_ACTIONS, WARNINGS, STORE_INFO } =
+  BFF_COMPONENTS
+const { HIDDEN } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
+const behaviourOf = getBffComponentBehaviour(HIDDEN)
+
+export type SelectionProduct = { behaviour?: string; payload?: { image?: string; name?: string } }
+export type SelectionWarning = { behaviour?: string; payload?: { type?: string; code?: string } }
+/** What a basket's next step needs; all of it goes back when the basket is chosen. */
+export type BasketActionsPayload = {
+  cartId?: string
+  storeDeepLink?: string
+  outOfStockModalComponent?: { payload?: object }
+}
+type Summary = {
+  total?: number
+  minimumCart?: { payload?: { minimumValue?: number; missingValue?: number } }
+}
+type StoreInfo = { name?: string; image?: string; address?: StoreAddress; storeDeepLink?: string }
+
+/** Every basket that the customer holds, as the cards draw them. */
+export function mapBasketSelection(answer: BffScreenResponse | undefined, windowWidth: number) {
+  const find = (rel: string) => getBffComponent(rel)(answer?.components)
+  const inStores = find(O2O_BASKET_LIST)
+  return {
+    maxProductNumber: Math.floor((windowWidth - 70) / 70) - 1,
+    onlineBasket: basketOf(find(ONLINE_BASKET)),
+    o2oBasketList: {
+      basketList: getBffComponentPayload<BffComponent[]>([])(inStores).map(storeBasketOf),
+      behaviour: behaviourOf(inStores),
+    },
+  }
+}
+export type BasketSelectionViewModel = ReturnType<typeof mapBasketSelection>
+export type SelectionBasket = ReturnType<typeof basketOf>
+export type StoreBasket = ReturnType<typeof storeBasketOf>
+
+const basketOf = (component: BffComponent) => ({
+  cartId: component.id,
+  summary: getBffChildComponentPayload<Summary>(SUMMARY, {})(component),
+  productList: getBffChildComponentPayload<SelectionProduct[]>(PRODUCT_LIST, [])(component),
+  basketActions: {
+    payload: getBffChildComponentPayload<BasketActionsPayload>(BASKET_ACTIONS, {})(component),
+    behaviour: getBffChildComponentBehaviour(component, BASKET_ACTIONS),
+  },
+  warnings: getBffChildComponentPayload<SelectionWarning[]>(
+    WARNINGS,
+    [],
+  )(component).filter(isComponentVisible),
+  behaviour: behaviourOf(component),
+})
+
+function storeBasketOf(component: BffComponent) {
+  const basket = basketOf(component)
+  const {
+    address = {},
+    storeDeepLink = '',
+    ...store
+  } = getBffChildComponentPayload<StoreInfo>(STORE_INFO, {})(component)
+  return {
+    ...basket,
+    storeInfo: { ...store, storeDeepLink, address: createStoreAddress(address) },
+    minimumCart: basket.summary.minimumCart?.payload ?? {},
+  }
+}

@@ -1,0 +1,140 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { PersonKey } from '../../../backends/people'
+import { startPhone } from '../../../testing/phone'
+import { getCurrentRoute } from '../navigation/navigation'
+import { queryCache } from '../session/queryCache'
+
+/** A phone that opens the server-driven basket, and shows failures at once. */
+function startBasket(customer?: PersonKey) {
+  const phone = startPhone({ customer, brand: 'teka' })
+  const steps = async () =>
+    (await phone.requests())
+      .filter(({ path }) => path.endsWith('/session/action'))
+      .map(({ body }) => body as { type: string; payload: object })
+  return { ...phone, steps, open: () => phone.open('Basket', { configs: { maxQueryRetries: 0 } }) }
+}
+async function choose(quantity: string, now: RegExp) {
+  fireEvent.press(await screen.findByLabelText(now))
+  fireEvent.press(await screen.findByText(quantity))
+  await waitFor(() => expect(screen.queryByText('remover')).toBeNull())
+}
+const quiet = () => jest.spyOn(console, 'warn').mockImplementation()
+
+beforeEach(() => queryCache().clear())
+
+test('a basket that cannot be opened is asked for again', async () => {
+  quiet()
+  const { open, breakBackEnd } = startBasket('heitor')
+  await breakBackEnd({ match: '/session/create', status: 503, times: 1 })
+  open()
+  fireEvent.press(await screen.findByText('tentar novamente'))
+  expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
+})
+
+test('two lines changed at once both hold, though the first answer comes last', async () => {
+  const { open, breakBackEnd } = startBasket('iara')
+  open()
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/session/action', delay: 300, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  await choose('3 unidades', /^2 un/)
+  expect(await screen.findByLabelText(/^4 un/)).toBeOnTheScreen()
+  expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
+})
+
+test('a step that fails leaves the basket as it was', async () => {
+  quiet()
+  const { open, breakBackEnd, steps } = startBasket('iara')
+  open()
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/session/action', status: 500 })
+  await choose('4 unidades', /^1 un/)
+  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  expect(await screen.findByLabelText(/^1 un/)).toBeOnTheScreen()
+  expect(screen.getByText(/^Livro/)).toBeOnTheScreen()
+})
+
+test('a late answer leaves customers where they went meanwhile', async () => {
+  const { open, breakBackEnd } = startBasket('iara')
+  open()
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/session/action', delay: 200, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  fireEvent.press(screen.getByText('editar'))
+  expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+})
+
+test('another customer sees nothing of the former one, whatever still arrives', async () => {
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  await screen.findByText(/^Livro/)
+  await breakBackEnd({ match: '/session/action', delay: 200, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  fireEvent.press(screen.getByText('editar'))
+  act(() => shell.login('heitor'))
+  await waitFor(() => expect(screen.queryByText(/^Livro/)).toBeNull())
+  expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(screen.queryByText(/^Livro/)).toBeNull()
+})
+
+test('the choice among baskets opens at once, and closes again if the session refuses it', async () => {
+  quiet()
+  const { open, breakBackEnd } = startBasket('iara')
+  await breakBackEnd({ match: '/session/action', status: 500, delay: 200 })
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  expect(await screen.findByText('Receba em casa')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.queryByText('Receba em casa')).toBeNull())
+  expect(screen.getByText('Ver todas')).toBeOnTheScreen()
+})
+
+test('a customer who chose from two stores keeps the products of one', async () => {
+  const { open, steps, shell } = startBasket('gabi')
+  open()
+  fireEvent.press(await screen.findByLabelText('Continuar'))
+  act(() => shell.back())
+  fireEvent.press(await screen.findByText(/Loja Augusta/))
+  fireEvent.press(screen.getByLabelText('Continuar'))
+  await waitFor(() => expect(screen.queryByText(/para continuar, escolha/)).toBeNull())
+  expect(await steps()).toMatchObject([
+    { type: 'RESOLVE_CONFLICT', payload: { sellerStoreId: '502', freightOptionId: '' } },
+  ])
+  const told = shell.calls.find(({ args }) => args[0] === 'change:product-pickUpInStore')
+  expect(told?.args[1]).toEqual({ isPickUpInStore: true })
+})
+
+test('a visitor without a cart sees an empty basket, which is asked for anew when it appears again', async () => {
+  const { open, shell, requests } = startBasket()
+  open()
+  expect(await screen.findByText('Carrinho vazio')).toBeOnTheScreen()
+  const told = shell.calls.filter(({ args }) => args[0] === 'page:load')
+  expect(told.at(-1)?.args[1]).toMatchObject({ '&&pageName': 'TEKA:Carrinho', sacolaQtdItens: 0 })
+  const appear = () => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' })
+  act(appear)
+  act(appear)
+  await waitFor(async () => {
+    const paths = (await requests()).map(({ path }) => path.split('/').at(-1))
+    expect(paths.filter((path) => path === 'create')).toHaveLength(2)
+  })
+  expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
+})
+
+test('a basket of a store is chosen, or deleted by its button behind the card', async () => {
+  const { open, steps } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Pinheiros')
+  fireEvent.press(screen.getAllByText('excluir cesta', { hidden: true })[1]!)
+  await waitFor(() => expect(screen.queryByText('Loja Pinheiros')).toBeNull())
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  expect(await screen.findByText(/^Smartwatch/)).toBeOnTheScreen()
+  expect(getCurrentRoute()).toBe('BASKET')
+  expect(await steps()).toMatchObject([
+    { type: 'GO_TO_BASKET_SELECTION' },
+    { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-2' } },
+    { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
+  ])
+})

@@ -1,0 +1,70 @@
+import { logFailure } from '../../core/failures'
+import { createRunner, type Runner } from '../../core/loading'
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { basketStore } from '../store/basketStore'
+import { actionCreators } from '../store/freightDomain'
+import type { AddressFreight, CustomerAddress, FreightResult } from '../store/records'
+import { basketLoads } from './basketLoads'
+import { cartIdInUse } from './cartInUse'
+import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
+import { getUserCredentials } from './credentials'
+import { fetchAddresses } from './customerAddresses'
+import { fillEntry } from './fillEntry'
+
+const { ADDRESSES, FREIGHTS_FOR_ADDRESSES, SELECTED_FREIGHT } = actionCreators
+
+async function askFreight(zipCode: string, signal?: AbortSignal) {
+  const { customerId } = await getUserCredentials()
+  const parameters = { cartId: cartIdInUse(), customerId, zipCode }
+  const answer = await runQuery<FreightAnswer>('GET_FREIGHT_FROM_CART_AND_ZIPCODE', parameters, signal)
+  return answer.freight?.result
+}
+
+/** How the cart comes to a postal code; for a refusal its reason. It writes nothing. */
+export async function getFreightsForAddresses({ zipCode = '' }: { zipCode?: string }, signal?: AbortSignal) {
+  try {
+    return await askFreight(zipCode, signal)
+  } catch (failure) {
+    if (!signal?.aborted) logFailure('getFreightsForAddresses', failure)
+    return answerOf(failure).freight?.result
+  }
+}
+
+/** Makes the delivery to a postal code the one that the basket tells of. */
+export const quoteFor = (zipCode: string) => {
+  const load = basketLoads().begin('delivery')
+  return fillEntry(
+    load,
+    SELECTED_FREIGHT,
+    async () => (await askFreight(zipCode, load.signal)) ?? {},
+    (failure) => answerOf(failure).freight?.result ?? {},
+  )
+}
+
+let runner: Runner<UnknownAction> | undefined
+const addressLoads = () => (runner ??= createRunner((action) => void basketStore.dispatch(action)))
+
+/** Asks what delivery costs at each of the customer's first addresses, or at all of them. */
+export function fetchFreightsFromAddresses(limit?: number) {
+  const load = addressLoads().begin()
+  return fillEntry(load, FREIGHTS_FOR_ADDRESSES, async () => {
+    const known = basketStore.getState().freightDomain.addresses.data ?? []
+    const addresses = known.length ? known : await loadAddresses(load)
+    return Promise.all(addresses.slice(0, limit).map((address) => freightOf(address, load.signal)))
+  })
+}
+
+async function loadAddresses(load: ReturnType<Runner<UnknownAction>['begin']>) {
+  load.write(ADDRESSES.createRequestedAction())
+  const addresses = await fetchAddresses(await getUserCredentials())
+  if (addresses) load.write(ADDRESSES.createFulfilledAction(addresses))
+  return addresses ?? []
+}
+
+/** Without any answer nobody knows whether it can be delivered there. */
+async function freightOf({ id, zipCode }: CustomerAddress, signal: AbortSignal): Promise<AddressFreight> {
+  const freight: FreightResult = (await getFreightsForAddresses({ zipCode }, signal)) ?? {
+    errorCode: 'UNKNOWN',
+  }
+  return { ...freight, addressId: id }
+}

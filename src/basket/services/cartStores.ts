@@ -1,0 +1,25 @@
+import { basketClient } from '../session/basketClient'
+import { actionCreators } from '../store/basketDomain'
+import { basketStore } from '../store/basketStore'
+import type { CartRecord, CartStore } from '../store/records'
+import type { BasketLoad } from './basketLoads'
+import { fillEntry } from './fillEntry'
+
+/** Tells whoever watches the store that a cart may be in conflict. */
+export const STORE_CONFLICT_INITILIAZED = 'STORE_CONFLICT_INITILIAZED'
+
+/** Looks up the physical stores that the cart's lines come from. */
+export function getStoresOnCart(load: BasketLoad, { lines = [] }: CartRecord) {
+  if (lines.length > 1) load.write({ type: STORE_CONFLICT_INITILIAZED })
+  const pairs = lines.flatMap(({ storeId, product }) =>
+    product?.sellerStoreId ? [{ sellerId: storeId, sellerStoreId: product.sellerStoreId }] : [],
+  )
+  const wanted = new Map(pairs.map((pair) => [`${pair.sellerId}/${pair.sellerStoreId}`, pair]))
+  const stores = basketClient(basketStore.getState().config.api?.storeApiUrl ?? '', {}, load.signal)
+  return fillEntry(load, actionCreators.STORES, async () => {
+    const answers = await Promise.all(
+      [...wanted.values()].map((pair) => stores.get<{ stores?: CartStore[] }>('', pair)),
+    )
+    return answers.flatMap(({ data }) => data.stores?.slice(0, 1) ?? [])
+  })
+}

@@ -1,0 +1,36 @@
+import { replyOf } from '../../core/failures'
+import { withQuery, type Query } from '../../platform/address'
+import type { QuelvoQuery } from '../config/BasketConfig'
+import { basketClient } from '../session/basketClient'
+import { basketStore } from '../store/basketStore'
+import type { FreightPromotion, FreightResult } from '../store/records'
+
+/** The questions that several back ends answer together. */
+export const QUERIES = {
+  SUMMARY_FROM_CART: 'summary-from-cart',
+  GET_FREIGHT_FROM_CART_AND_ZIPCODE: 'get-freight-from-cart-and-zipCode',
+  GET_FREIGHT_WITH_PROMOTION: 'get-freight-with-promotion',
+  STORES_BY_ZIPCODE: 'stores-by-zipcode',
+} satisfies Record<QuelvoQuery, string>
+
+/** One back end's part of an answer. */
+export type AnswerPart<Result> = { details?: { success?: boolean }; result?: Result }
+export type FreightAnswer = {
+  freight?: { result?: FreightResult }
+  promotedFreight?: { details?: { success?: boolean }[]; result?: FreightPromotion[] }
+}
+
+export const buildQuery = (name: string, revision: number | undefined, parameters: Query) =>
+  withQuery(`/run-query/basket-native/${name}/${revision ?? 1}`, parameters)
+
+export async function runQuery<Answer>(query: QuelvoQuery, parameters: Query, signal?: AbortSignal) {
+  const { api, quelvoQueriesRevisions } = basketStore.getState().config
+  const client = basketClient(api?.quelvo ?? '', {}, signal)
+  const { data } = await client.get<Answer>(
+    buildQuery(QUERIES[query], quelvoQueriesRevisions?.[query], parameters),
+  )
+  return data
+}
+
+/** What a refused question still answered. */
+export const answerOf = (failure: unknown) => (replyOf(failure).data ?? {}) as FreightAnswer

@@ -1,0 +1,34 @@
+import { address } from '../../platform/address'
+import { basketClient } from '../session/basketClient'
+import { basketStore } from '../store/basketStore'
+import type { CustomerAddress } from '../store/records'
+
+type Customer = { customerId: string; token: string }
+
+const customersOf = ({ token }: Customer) =>
+  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token })
+
+async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
+  const path = address`/${customer.customerId}/address`
+  const { data } = await customersOf(customer).get<{ addresses?: CustomerAddress[] }>(path, query)
+  return data.addresses
+}
+
+export const fetchAddresses = (customer: Customer) => listAddresses(customer, { limit: 50 })
+
+export const fetchMainAddress = async (customer: Customer) =>
+  (await listAddresses(customer, { main: true }))?.[0]
+
+export async function fetchAddress(customer: Customer, id: string) {
+  const path = address`/${customer.customerId}/address/${id}`
+  const { data } = await customersOf(customer).get<CustomerAddress | ''>(path)
+  return data || undefined
+}
+
+/** What a customer may not have, and whether she or he has the subscription. */
+export type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
+
+export async function getCustomerRequest(customer: Customer) {
+  const { data } = await customersOf(customer).get<CustomerRecord>(address`/${customer.customerId}`)
+  return data
+}

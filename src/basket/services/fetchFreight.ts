@@ -1,0 +1,59 @@
+import { logFailure } from '../../core/failures'
+import { isPersistentFreightEnabled } from '../config/flags'
+import { basketStore } from '../store/basketStore'
+import { createFreightOptionSelectedAction } from '../store/freight'
+import { actionCreators } from '../store/freightDomain'
+import type { FreightOption } from '../store/records'
+import { basketLoads, type BasketLoad } from './basketLoads'
+import { cartIdInUse, hasLineFromStore } from './cartInUse'
+import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
+import { FREIGHT_OPTIONS, getDefaultFreightOptionId, getSelectedFreightOptionId } from './freightOptions'
+import { setPersistentFreight } from './persistedPlace'
+
+const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
+
+/** Asks how the cart can be delivered to a postal code, and keeps the customer's way of delivery where it is offered. */
+export async function fetchFreight({ cep, customerId }: { cep?: string | null; customerId?: string }) {
+  const load = basketLoads().begin('delivery')
+  if (!cep) {
+    load.write(SELECTED_FREIGHT.createFailedAction('Cep was empty.'))
+    return undefined
+  }
+  load.write(SELECTED_FREIGHT.createRequestedAction())
+  load.write(FREIGHT_PROMOTIONS.createRequestedAction())
+  try {
+    const answer = await runQuery<FreightAnswer>(
+      'GET_FREIGHT_WITH_PROMOTION',
+      {
+        zipCode: cep,
+        cartId: cartIdInUse(),
+        customerId,
+        options: hasLineFromStore() ? FREIGHT_OPTIONS.EXPRESS : undefined,
+      },
+      load.signal,
+    )
+    const { details, result: promotions = [] } = answer.promotedFreight ?? {}
+    const freight = answer.freight?.result ?? {}
+    load.write(SELECTED_FREIGHT.createFulfilledAction(freight))
+    load.write(FREIGHT_PROMOTIONS.createFulfilledAction(details?.[0]?.success ? promotions : []))
+    await keepOption(freight.options ?? [], load)
+    return answer
+  } catch (failure) {
+    const { freight, promotedFreight } = answerOf(failure)
+    if (load.isCurrent()) logFailure('fetchFreight', failure)
+    load.write(SELECTED_FREIGHT.createFailedAction(freight?.result ?? {}))
+    load.write(FREIGHT_PROMOTIONS.createFailedAction(promotedFreight?.result ?? {}))
+    return undefined
+  }
+}
+
+/** Goes on with what the customer chose, also while the answer was on its way; else with the back end's choice. */
+async function keepOption(options: FreightOption[], load: BasketLoad) {
+  const state = basketStore.getState()
+  const isPersistent = isPersistentFreightEnabled(state)
+  const chosen = await getSelectedFreightOptionId(options, state.freight.selectedOption, isPersistent)
+  const usual = getDefaultFreightOptionId(options)
+  load.write(createFreightOptionSelectedAction(chosen ?? usual))
+  const kept = (isPersistent && chosen) || usual
+  if (kept && load.isCurrent()) await setPersistentFreight(kept)
+}

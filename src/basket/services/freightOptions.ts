@@ -1,0 +1,20 @@
+import type { FreightOption } from '../store/records'
+import { getPersistentFreight } from './persistedPlace'
+
+/** The ways of delivery that the basket itself names. */
+export const FREIGHT_OPTIONS = { EXPRESS: 'EXPRESS', PICK_UP_IN_STORE: 'PICK_UP_IN_STORE' } as const
+
+/** The back end's own choice, else the first option. */
+export const getDefaultFreightOptionId = (options: FreightOption[] = []) =>
+  (options.find((option) => option.default) ?? options[0])?.id
+
+/** The option to keep: the one of an earlier visit, else the one chosen in this one. Nothing where neither is offered. */
+export async function getSelectedFreightOptionId(
+  options: FreightOption[],
+  chosen: string | null,
+  isPersistent: boolean,
+) {
+  const isOffered = (id?: string | null) => options.some((option) => option.id === id)
+  const persisted = isPersistent ? await getPersistentFreight() : undefined
+  return [persisted, chosen].find(isOffered)
+}

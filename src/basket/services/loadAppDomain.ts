@@ -1,0 +1,91 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { describeFailure, logFailure } from '../../core/failures'
+import { isBffEnable } from '../config/flags'
+import { actionCreators as appDomain } from '../store/appDomain'
+import { actionCreators as basketDomain } from '../store/basketDomain'
+import { basketStore } from '../store/basketStore'
+import { createSetCustomerDataAction } from '../store/customer'
+import { createSetStoreFromCartAction } from '../store/freight'
+import { actionCreators as freightDomain } from '../store/freightDomain'
+import type { CartRecord, PrimePricing } from '../store/records'
+import { basketLoads, type BasketLoad } from './basketLoads'
+import { getStoresOnCart } from './cartStores'
+import { runQuery, type AnswerPart } from './composedQueries'
+import { getCartId, getCredentials } from './credentials'
+import { getCurrentCep } from './currentCep'
+import { getStoreDeliveryListCart } from './storeDelivery'
+import { updateDelivery } from './updateDelivery'
+
+type CartSummaryAnswer = {
+  cart?: AnswerPart<CartRecord>
+  region?: AnswerPart<unknown>
+  primepricing?: AnswerPart<PrimePricing>
+}
+const { CART, SUMMARY } = basketDomain
+const { SELECTED_FREIGHT } = freightDomain
+
+/** Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. */
+export async function loadAppDomain() {
+  const load = basketLoads().begin('basket')
+  const customer = await getCredentials()
+  load.write(createSetCustomerDataAction(customer.customerId, customer.token))
+  appDomainRequested(load)
+  const cep = await getCurrentCep({ load, customer })
+  const cart = await loadCart(load, customer.token, cep)
+  if (!cart) return expectNothing(load)
+  await Promise.all([loadStores(load, cart), load.isCurrent() && updateDelivery()])
+}
+
+/** Marks what is on its way. What was there before shows until then. */
+function appDomainRequested(load: BasketLoad) {
+  if (!isBffEnable(basketStore.getState())) load.write(SUMMARY.createRequestedAction())
+  load.write(SELECTED_FREIGHT.createRequestedAction())
+  load.write(CART.createRequestedAction())
+}
+
+/** Without a cart there is neither a delivery nor a sum to wait for. */
+function expectNothing(load: BasketLoad) {
+  load.write(SELECTED_FREIGHT.createResetDataAction())
+  load.write(SUMMARY.createResetDataAction())
+}
+
+async function loadCart(load: BasketLoad, customerToken: string, cep: string | null) {
+  try {
+    const cartId = await getCartId()
+    if (cartId) return await askCart(load, { cartId, customerToken, ...deliveryTo(cep) })
+    load.write(CART.createFulfilledAction({ lines: [] }))
+  } catch (failure) {
+    if (load.isCurrent()) logFailure('loadAppDomain', failure)
+    load.write(CART.createFailedAction(describeFailure(failure)))
+  }
+  return undefined
+}
+
+const deliveryTo = (cep: string | null) =>
+  cep ? { cep, freightOptionId: basketStore.getState().freight.selectedOption } : {}
+
+async function askCart(load: BasketLoad, parameters: object) {
+  const { brandCard } = basketStore.getState().config
+  const asked = { brandCard, ...parameters }
+  const answer = await runQuery<CartSummaryAnswer>('SUMMARY_FROM_CART', asked, load.signal)
+  load.write(actionOf(answer.cart, CART))
+  if (answer.region) load.write(actionOf(answer.region, appDomain.REGION))
+  load.write(actionOf(answer.primepricing, appDomain.PRIMEPRICING))
+  return answer.cart?.details?.success ? answer.cart.result : undefined
+}
+
+type Creators<Data> = {
+  createFulfilledAction: (data?: Data) => UnknownAction
+  createFailedAction: (error?: unknown) => UnknownAction
+}
+const actionOf = <Data>(part: AnswerPart<Data> | undefined, creators: Creators<Data>) =>
+  part?.details?.success ? creators.createFulfilledAction(part.result) : creators.createFailedAction(part)
+
+/** The stores that lines come from, and those near by that hand the cart over. The cart shows without them. */
+async function loadStores(load: BasketLoad, cart: CartRecord) {
+  const stores = await getStoresOnCart(load, cart)
+  const store = stores?.find(({ sellerId }) => sellerId === cart.pickUpInStore?.sellerId) ?? {}
+  if (!basketStore.getState().freight.selectedStoreId) load.write(createSetStoreFromCartAction(store))
+  const { zipCode } = store.address ?? {}
+  if (zipCode && cart.id) await getStoreDeliveryListCart(load, cart.id, zipCode)
+}

@@ -1,0 +1,17 @@
+import { basketStore } from '../store/basketStore'
+import { hideModalAction } from '../store/modal'
+import { removeMultipleCartLines } from './cartLines'
+import type { CONFLICT_RESOLUTION_TYPES, ConflictProduct } from './storeConflict'
+
+/** Tells whoever watches the store which way out of a conflict the customer took. */
+export const STORE_CONFLICT_RESOLVED = 'STORE_CONFLICT_RESOLVED'
+type ResolutionType = (typeof CONFLICT_RESOLUTION_TYPES)[keyof typeof CONFLICT_RESOLUTION_TYPES]
+
+/** Keeps these products and removes all others from the cart. */
+export async function resolveStoreConflict(kept: ConflictProduct[], conflictResolutionType: ResolutionType) {
+  basketStore.dispatch({ type: STORE_CONFLICT_RESOLVED, payload: { conflictResolutionType } })
+  const lines = basketStore.getState().basketDomain.cart.data?.lines ?? []
+  basketStore.dispatch(hideModalAction())
+  const others = lines.filter(({ id }) => !kept.some(({ lineId }) => lineId === id))
+  await removeMultipleCartLines(others.map(({ id }) => id))
+}

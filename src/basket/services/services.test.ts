@@ -1,0 +1,181 @@
+import { waitFor } from '@testing-library/react-native'
+import { people } from '../../../backends/people'
+import { openBasketStore } from '../../../testing/basketStore'
+import { basketStore } from '../store/basketStore'
+import { createCepChangedAction } from '../store/freight'
+import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
+import { favoriteProductFromCartLine } from './favoriteLine'
+import { loadAppDomain } from './loadAppDomain'
+import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
+import { updateDelivery } from './updateDelivery'
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+const state = () => basketStore.getState()
+const cart = () => state().basketDomain.cart
+const quantities = () => cart().data?.lines?.map(({ quantity }) => quantity)
+const cents = (reais = 0) => Math.round(reais * 100)
+const summed = () => waitFor(() => expect(state().basketDomain.summary.status).toBe('FULFILLED'))
+const pathsOf = async ({ requests }: ReturnType<typeof openBasketStore>) =>
+  (await requests()).map(({ method, path }) => `${method} ${path}`)
+
+test('a load brings the cart, its delivery and its sums, which fit together', async () => {
+  openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  await summed()
+  const { freight, summary } = {
+    freight: getSelectedOrDefaultFreightOption(state()),
+    summary: state().basketDomain.summary.data,
+  }
+  expect(cart().data?.lines).toHaveLength(10)
+  expect(state().customer).toMatchObject({ id: '7004' })
+  expect(state().freightDomain.selectedFreight.data?.cep).toBe('05407002')
+  expect(cents(summary?.total)).toBe(cents(cart().data?.total) + cents(freight.price))
+})
+
+test('without a cart the basket is empty, and no back end is asked for one', async () => {
+  const phone = openBasketStore()
+  await loadAppDomain()
+  expect(cart()).toMatchObject({ status: 'FULFILLED', data: { lines: [] } })
+  expect(state().basketDomain.summary.status).toBe('NOT_REQUESTED')
+  expect(await pathsOf(phone)).toEqual([])
+})
+
+test('two lines that are changed at once both keep their change, whichever answer comes first', async () => {
+  const phone = openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  await phone.breakBackEnd({ match: '/line/l1', delay: 60, times: 1 })
+  await Promise.all([updateCartLineQuantity('l1', 3), updateCartLineQuantity('l2', 4)])
+  expect(quantities()).toEqual([3, 4, 1, 1, 1])
+})
+
+test('of two postal codes the second holds, though the first is answered last', async () => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  await phone.breakBackEnd({ match: 'zipCode=80020010', delay: 80, times: 1 })
+  basketStore.dispatch(createCepChangedAction('80020010'))
+  const first = updateDelivery()
+  basketStore.dispatch(createCepChangedAction('90010150'))
+  await Promise.all([first, updateDelivery()])
+  await summed()
+  const freight = getSelectedOrDefaultFreightOption(state())
+  expect(state().freightDomain.selectedFreight.data?.cep).toBe('90010150')
+  expect(cents(state().basketDomain.summary.data?.total)).toBe(
+    cents(cart().data?.total) + cents(freight.price),
+  )
+})
+
+test.each([
+  ['the stores', '/basket/store', loadAppDomain],
+  ['the place', '/postal-codes/', loadAppDomain],
+  ['the delivery', 'get-freight', loadAppDomain],
+  ['the sums', 'cart-summary', loadAppDomain],
+  ['a removal', 'DELETE', () => removeCartLine('l1')],
+  ['a quantity', 'POST', () => updateCartLineQuantity('l1', 3)],
+  ['a service', 'DELETE', () => removeServiceFromCartLine('l1', { id: 'x' })],
+  ['a product to save', 'POST', () => favoriteProductFromCartLine('l1', '1')],
+])('where %s fails, the loaded cart stays', async (_case, match, step) => {
+  const phone = openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  await phone.breakBackEnd({ match, status: 500 })
+  await step()
+  expect(cart().status).toBe('FULFILLED')
+  expect(quantities()).toEqual([1, 1, 1, 1, 1])
+})
+
+test('a line that is gone stays gone where the shell does not hear of it', async () => {
+  const phone = openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  phone.shell.modules.CartManager!.notifyProductRemoved = async () => Promise.reject(new Error('shell'))
+  expect(await removeCartLine('l1')).toBe(true)
+  expect(quantities()).toHaveLength(4)
+})
+
+test("what was on its way for a customer never reaches the next one's basket", async () => {
+  const phone = openBasketStore({ customer: 'gabi' })
+  await phone.breakBackEnd({ match: 'summary-from-cart', delay: 60, times: 1 })
+  const former = loadAppDomain()
+  await waitFor(async () => expect(await pathsOf(phone)).toHaveLength(2))
+  phone.shell.login('bruno')
+  await former
+  expect(cart().data).toBeNull()
+})
+
+test.each<[string, object | null, string | undefined, object]>([
+  ['a searched postal code', { type: 'SEARCH_CEP', cep: '80020-010' }, undefined, { cep: '80020010' }],
+  [
+    'one of her addresses',
+    { type: 'CUSTOMER_ADDRESS', addressId: 'a2', customerId: '7001' },
+    undefined,
+    { selectedAddress: { id: 'a2' } },
+  ],
+  [
+    "somebody else's address",
+    { type: 'CUSTOMER_ADDRESS', addressId: 'b1', customerId: '7002', cep: '50030230' },
+    undefined,
+    { selectedAddress: { id: 'a1' } },
+  ],
+  [
+    'an address that is gone',
+    { type: 'CUSTOMER_ADDRESS', addressId: 'a8', cep: '20040002' },
+    undefined,
+    { cep: '20040002' },
+  ],
+  ['nothing, after an earlier visit', null, '30130-010', { selectedAddress: { id: 'a3' } }],
+  ['nothing, after a visit elsewhere', null, '20040002', { cep: '20040002' }],
+  ['nothing at all', null, undefined, { selectedAddress: { id: 'a1' } }],
+])('where the shell knows %s, the basket goes there', async (_case, location, earlier, expected) => {
+  const { shell } = openBasketStore({ customer: 'ana' })
+  shell.location = location as typeof shell.location
+  if (earlier) shell.storage['@cookie:persistentCep'] = earlier
+  await loadAppDomain()
+  expect(state().freight).toMatchObject(expected)
+})
+
+const television = '129200300'
+
+test('a visitor has a cart and a place, and keeps a product for later in a list of no one', async () => {
+  const phone = openBasketStore()
+  await phone.shell.addToCart({ sku: television })
+  phone.shell.location = { type: 'SEARCH_CEP', cep: '01310100' }
+  await loadAppDomain()
+  expect(state().freightDomain.selectedFreight.data?.options).not.toHaveLength(0)
+  await favoriteProductFromCartLine('l1', television)
+  expect(quantities()).toEqual([])
+  expect((await pathsOf(phone)).filter((path) => path.endsWith('/product'))).toEqual([
+    'POST /basket/saved/temporary-list/lista-do-visitante/product',
+  ])
+})
+
+test('a visitor without such a list logs in to keep a product, and keeps the line otherwise', async () => {
+  const phone = openBasketStore({ settings: { temporaryWishlistId: '' } })
+  await phone.shell.addToCart({ sku: television })
+  await loadAppDomain()
+  phone.shell.nextLogin = null
+  await favoriteProductFromCartLine('l1', television)
+  expect(quantities()).toEqual([1])
+  expect((await pathsOf(phone)).some((path) => path.includes('/saved/'))).toBe(false)
+})
+
+test('a subscription counts only where it succeeded', async () => {
+  const phone = openBasketStore({ customer: 'fabio' })
+  await phone.breakBackEnd({ match: 'customer-prime', status: 500, times: 1 })
+  expect(await subscribePrime()).toBe(false)
+  expect(await subscribePrime()).toBe(true)
+  await loadAppDomain()
+  expect(getPrimeType(state())).toBe(PRIME_TYPES.ASSINANTE)
+})
+
+test('failures tell nothing of the customer', async () => {
+  const phone = openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  await phone.breakBackEnd({ match: '/', status: 500 })
+  await favoriteProductFromCartLine('l1', television)
+  await loadAppDomain()
+  const { gabi } = people
+  const log = JSON.stringify([jest.mocked(console.warn).mock.calls, cart().error])
+  expect(log).toContain('summary-from-cart')
+  expect(log).not.toContain(gabi.token)
+})

@@ -1,0 +1,70 @@
+import type { BasketState } from '../store/basketStore'
+import type { CartLine } from '../store/records'
+import { createStoreAddress } from '../texts/addressLines'
+import { getLocale } from '../texts/getLocale'
+
+/** Which lines a customer keeps who chose from several stores. */
+export const CONFLICT_RESOLUTION_TYPES = {
+  PICK_UP_IN_STORE_PRODUCTS: 'PICKUPINSTOREPRODUCTS',
+  SHIP_FROM_STORE_PRODUCT: 'SHIPFROMSTOREPRODUCT',
+  OTHER_PRODUCTS: 'OTHERPRODUCTS',
+} as const
+
+const DIFFERENT_STORES = 'CART_DOES_NOT_SELL_TO_DIFFERENT_SELLERS_STOREID'
+const DIFFERENT_SENDERS = 'CART_DOES_NOT_SELL_TO_DIFFERENT_SFS_SELLERID'
+
+const linesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
+const constraintsOf = ({ basketDomain }: BasketState, code: string) =>
+  basketDomain.cart.data?.constraints?.filter(({ message }) => message === code) ?? []
+const handedOver = (state: BasketState) =>
+  constraintsOf(state, DIFFERENT_STORES).flatMap(({ pickUpInStoreLines = [] }) => pickUpInStoreLines)
+const sentFromStores = (state: BasketState) =>
+  constraintsOf(state, DIFFERENT_SENDERS).flatMap(({ shipFromStoreLines = [] }) => shipFromStoreLines)
+
+const productOf = ({ id, product }: CartLine) => ({
+  lineId: id,
+  name: product?.name ?? '',
+  image: product?.image ?? '',
+})
+export type ConflictProduct = ReturnType<typeof productOf>
+/** What waits in one of the stores. */
+export type ConflictGroup = { id: string; products: ConflictProduct[]; name?: string; address?: string }
+
+/** Whether the cart holds lines that can't be ordered together. */
+export const shouldShowStoreConflictModal = (state: BasketState) =>
+  [DIFFERENT_STORES, DIFFERENT_SENDERS].some((code) => constraintsOf(state, code).length)
+
+export function getPickUpInStoreConflictProducts(state: BasketState): ConflictGroup[] {
+  const concerned = handedOver(state)
+  const lines = linesOf(state).filter(({ id }) => concerned.includes(id))
+  return [...new Set(lines.map(({ storeId = '' }) => storeId))].map((id) => {
+    const products = lines.filter(({ storeId = '' }) => storeId === id).map(productOf)
+    const store = state.basketDomain.stores.data?.find(({ sellerId }) => String(sellerId) === id)
+    return store ? { id, products, name: store.name, address: addressOf(store.address) } : { id, products }
+  })
+}
+
+const addressOf = (address: Parameters<typeof createStoreAddress>[0] = {}) =>
+  [createStoreAddress(address), address.city].filter(Boolean).join(', ')
+
+export const getShipFromStoreConflictProducts = (state: BasketState) =>
+  linesOf(state)
+    .filter(({ additionalInfo }) => additionalInfo?.SFS === 'true')
+    .map(productOf)
+
+export function getOtherProducts(state: BasketState) {
+  const concerned = [...handedOver(state), ...sentFromStores(state)]
+  return linesOf(state)
+    .filter(({ id }) => !concerned.includes(id))
+    .map(productOf)
+}
+
+/** The kind of conflict, by which analytics know it. */
+export const getStoreConflictType = () => 'PICKUPINSTORE'
+export const getStoreConflictMessage = () => getLocale().pickUpInStoreConflict
+
+/** When the lines that a store sends arrive. */
+export function getSfsFreightTimeMessage({ config, freightDomain }: BasketState) {
+  const hours = freightDomain.selectedFreight.data?.options?.[0]?.eta?.hours ?? 0
+  return config.enableShipFromStoreToday ? 'hoje' : `${hours} horas`
+}

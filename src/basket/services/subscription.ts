@@ -1,0 +1,49 @@
+import { address } from '../../platform/address'
+import { describeFailure, logFailure } from '../../core/failures'
+import { basketClient } from '../session/basketClient'
+import { actionCreators } from '../store/appDomain'
+import { basketStore, type BasketState } from '../store/basketStore'
+import { getUserCredentials } from './credentials'
+
+/** How a customer stands to the delivery subscription. */
+export const PRIME_TYPES = {
+  ASSINANTE: 'isPrime',
+  ASSINATURA: 'prime',
+  ASSINATURA_TRIAL: 'primeTrial',
+} as const
+const types = new Map(Object.entries(PRIME_TYPES))
+
+export const getPrimeTypeBff = (status?: string) => types.get(status ?? '')
+export const getPrimeType = ({ appDomain }: BasketState) =>
+  getPrimeTypeBff(appDomain.primepricing.data?.status)
+
+async function subscriptions() {
+  const { customerId, token } = await getUserCredentials()
+  const client = basketClient(basketStore.getState().config.api?.prime ?? '', { 'access-token': token })
+  return { client, path: address`/${customerId}` }
+}
+
+/** Keeps what the subscription's back end answers. Tells whether it did. */
+async function keep(ask: () => Promise<{ data: unknown }>) {
+  const { createFulfilledAction, createFailedAction } = actionCreators.PRIME
+  try {
+    basketStore.dispatch(createFulfilledAction((await ask()).data))
+    return true
+  } catch (failure) {
+    logFailure('subscription', failure)
+    basketStore.dispatch(createFailedAction(describeFailure(failure)))
+    return false
+  }
+}
+
+export const fetchPrimeSubscription = () =>
+  keep(async () => {
+    const { client, path } = await subscriptions()
+    return client.get(`${path}/snapshot`)
+  })
+
+export const subscribePrime = () =>
+  keep(async () => {
+    const { client, path } = await subscriptions()
+    return client.post(path)
+  })

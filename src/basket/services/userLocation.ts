@@ -1,0 +1,96 @@
+import { logFailure } from '../../core/failures'
+import { callShell } from '../../core/shell'
+import { removeCepMask } from '../../offers'
+import { address } from '../../platform/address'
+import { basketClient } from '../session/basketClient'
+import type { BffComponent } from '../session/protocol'
+import { runningConfig } from '../session/queryCache'
+import { BFF_COMPONENTS } from '../session/vocabulary'
+import { basketStore } from '../store/basketStore'
+import { createAddressSelectedAction } from '../store/freight'
+import type { CustomerAddress } from '../store/records'
+import { quoteFor } from './addressFreights'
+
+/** Where the customer is, as the shell keeps it for all screens. */
+export type UserLocation = {
+  type?: 'SEARCH_CEP' | 'GPS' | 'CUSTOMER_ADDRESS'
+  customerId?: string | null
+  latitude?: string
+  longitude?: string
+  /** One line to show. */
+  text?: string
+  cep?: string
+  addressId?: string
+}
+
+export const getUserLocation = async () =>
+  (await callShell('ShellEventManager', 'getStoreUserLocation')) as UserLocation | null | undefined
+
+const tellShell = (location: UserLocation) => callShell('ShellEventManager', 'setStoreUserLocation', location)
+
+/** Tells the shell where the basket goes. The basket does without, should that fail. */
+export async function setUserLocation() {
+  const { freight, customer, config } = basketStore.getState()
+  const { freightCalculatedFrom, cep, selectedAddress } = freight
+  try {
+    if (freightCalculatedFrom === 'ZIPCODE' && config.api?.cep)
+      tellShell(await locationOfCep(config.api.cep, cep, customer.id))
+    if (freightCalculatedFrom === 'ADDRESS' && selectedAddress)
+      tellShell(locationOfAddress(selectedAddress, customer.id))
+  } catch (failure) {
+    logFailure('Error on setStoreUserLocation', failure)
+  }
+}
+
+type Payload = { zipCode?: string; customerId?: string; address?: CustomerAddress }
+const { ZIPCODE, ADDRESS } = BFF_COMPONENTS.DELIVERY.BEHAVIOURS
+
+/** Takes over where the server-driven basket goes: its delivery for the lines' texts, its place for the shell. */
+export async function setUserLocationFromComponent(component?: BffComponent | null) {
+  const { behaviour, payload } = component ?? {}
+  const { zipCode = '', customerId, address: own } = (payload ?? {}) as Payload
+  if (behaviour !== ZIPCODE && !(behaviour === ADDRESS && own)) return
+  if (behaviour === ADDRESS && own) basketStore.dispatch(createAddressSelectedAction(own))
+  const isAddress = behaviour === ADDRESS && own
+  const quoted = quoteFor(isAddress ? (own.zipCode ?? '') : zipCode)
+  try {
+    const base = runningConfig().api?.cep
+    if (isAddress) tellShell(locationOfAddress(own, customerId))
+    else if (base) tellShell(await locationOfCep(base, zipCode, customerId))
+  } catch (failure) {
+    logFailure('Error on setStoreUserLocation from component', failure)
+  }
+  await quoted
+}
+
+type Place = Partial<Record<'address' | 'neighborhood' | 'city' | 'state' | 'number', string>> & {
+  latitude?: number
+  longitude?: number
+}
+
+async function locationOfCep(base: string, cep: string, customerId?: string): Promise<UserLocation> {
+  const client = basketClient(base, { Accept: 'application/text' })
+  const { data } = await client.get<Place | string>(address`/${removeCepMask(cep)}`)
+  const place = typeof data === 'string' ? (JSON.parse(data) as Place) : data
+  return {
+    type: 'SEARCH_CEP',
+    customerId: customerId || null,
+    latitude: String(place.latitude ?? ''),
+    longitude: String(place.longitude ?? ''),
+    text: inOneLine(place, place.number),
+    cep: removeCepMask(cep),
+  }
+}
+
+const locationOfAddress = (place: CustomerAddress, customerId?: string): UserLocation => ({
+  type: 'CUSTOMER_ADDRESS',
+  customerId: customerId || null,
+  text: inOneLine(place, place.zipCode),
+  cep: place.zipCode ?? '',
+  addressId: place.id,
+})
+
+const inOneLine = (place: Omit<Place, 'number'>, cep = '') => {
+  const { address: street = '', neighborhood = '', city = '', state = '' } = place
+  return `${street}, ${neighborhood} ${city} - ${state}. CEP ${cep}`
+}

@@ -1,0 +1,69 @@
+import { HttpError } from '../../platform/http'
+import { getCurrentRoute, navigateReplacingStack, navigateTo } from '../navigation/navigation'
+import type { RouteName } from '../navigation/routes'
+import type { BffScreenResponse, BffSessionMeta } from './protocol'
+import { queryCache, queryKeys, runningConfig, sessionMetaOf } from './queryCache'
+import { mayShow, nextSend } from './sends'
+import { restoreSessionFromMeta } from './synchronizeSession'
+import { BFF_SCREENS } from './vocabulary'
+
+const { BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET } = BFF_SCREENS
+const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]
+
+/** Keeps an answer under the screen that it names, unless that shows one to a later send. Tells whether it did. */
+export function storeAnswer(answer: BffScreenResponse, send = nextSend()) {
+  const { screen = '', meta } = answer
+  if (!mayShow(screen, send)) return false
+  // Its former answers are of no use any more, but for the one that still shows.
+  queryCache().removeQueries({
+    queryKey: queryKeys.screen(screen).slice(0, 2),
+    predicate: (query) => !query.getObserversCount(),
+  })
+  queryCache().setQueryData(queryKeys.screen(screen, meta), answer)
+  keepMeta(screen, meta)
+  return true
+}
+
+/** Makes a record the one that a screen shows and acts with. Without one the screen has nothing to show. */
+export function keepMeta(screen: string, meta?: BffSessionMeta) {
+  const queryKey = queryKeys.meta(screen)
+  if (meta) queryCache().setQueryData(queryKey, meta)
+  else void queryCache().resetQueries({ queryKey, exact: true })
+}
+
+/** The screen of the basket that an answer leads to; none when that shows already. */
+function destinationOf({ screen }: BffScreenResponse) {
+  const route = routes.find((name) => name === screen)
+  return route === getCurrentRoute() ? undefined : route
+}
+
+/** Shows the screen that a step led to. Who has gone on since `place` stays there, unless the basket ran empty. */
+export function openScreenOf(answer: BffScreenResponse, place: string | null) {
+  const route = destinationOf(answer)
+  if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
+}
+
+export function replaceByScreenOf(answer: BffScreenResponse) {
+  const route = destinationOf(answer)
+  if (route) navigateReplacingStack(route)
+}
+
+/** Only what never reached a back end, or broke there, is worth another try. */
+export const mayRetry = (failures: number, failure: Error) =>
+  failure instanceof HttpError && failures < (runningConfig().maxQueryRetries ?? 0)
+
+/** Asks for a screen again, as the session describes it now; it shows its former answer until then. */
+export async function restoreScreen(screen: string) {
+  const meta = sessionMetaOf(screen)
+  if (!meta) return
+  const query = { queryKey: queryKeys.screen(screen, meta), queryFn: () => restore(meta), retry: mayRetry }
+  await queryCache()
+    .query({ ...query, staleTime: 0 })
+    .catch(() => undefined)
+}
+
+async function restore(meta: BffSessionMeta) {
+  const answer = await restoreSessionFromMeta(meta)
+  if (!answer) throw new Error('Sessão desligada')
+  return answer
+}

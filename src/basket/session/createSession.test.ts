@@ -1,0 +1,46 @@
+import { startPhone, world } from '../../../testing/phone'
+import { createAppSessionStateless } from './createSession'
+import { queryCache, queryKeys } from './queryCache'
+
+/** Opens a session on this phone, and gives what was asked with which headers. */
+async function openSession(queryParams = {}) {
+  const api = { paymentBFF: `${world}/basket-session/pilo/api/v1/bff-checkout` }
+  queryCache().setQueryData(queryKeys.config, { api, queryParams, valetId: 'v1' })
+  const send = jest.spyOn(globalThis, 'fetch')
+  await createAppSessionStateless()
+  const { headers, body } = send.mock.calls[0]?.[1] ?? {}
+  return { headers, body: JSON.parse(body as string) as object }
+}
+
+test('a session opens for the customer, the cart, the place and what led here', async () => {
+  const { shell } = startPhone({ customer: 'ana' })
+  shell.location = { cep: '04538133', addressId: 'a2' }
+  const { headers, body } = await openSession({ preferredFreightOptionId: 'FAST' })
+  expect(headers).toMatchObject({ 'access-token': 'segredo-da-ana' })
+  expect(body).toMatchObject({
+    customerId: '7001',
+    cartId: 'carrinho-7001',
+    zipCode: '04538133',
+    addressId: 'a2',
+    valetId: 'v1',
+    temporaryWishlistId: '',
+    preferredFreightOptionId: 'FAST',
+    shouldBypassCartContext: true,
+    qarvContext: {
+      qarvSid: 'sessao-1',
+      qarvPid: 'aparelho-1',
+      os: 'android',
+      utmSource: 'app',
+      utmContent: '',
+    },
+  })
+})
+
+test('it opens as well where the shell tells neither campaign nor place', async () => {
+  const { shell } = startPhone()
+  shell.lose('ShellEventManager.getUTMParams')
+  shell.lose('ShellEventManager.getStoreUserLocation')
+  const { headers, body } = await openSession()
+  expect(headers).toMatchObject({ 'access-token': '' })
+  expect(body).toMatchObject({ customerId: '', zipCode: '', addressId: '', qarvContext: { utmSource: '' } })
+})

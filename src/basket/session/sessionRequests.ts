@@ -1,0 +1,55 @@
+import type { BasketState } from '../store/basketStore'
+import { basketClient } from './basketClient'
+import type { BffActionRequest, BffScreenResponse, BffSessionCreateRequest, BffSessionMeta } from './protocol'
+import { runningConfig, sessionMetaOf } from './queryCache'
+
+/** A request as it is built before it is sent. */
+export type SessionRequest<Body = unknown> = { method: 'POST'; url: string; headers: Headers; data: Body }
+type Headers = Record<string, string>
+type Action = { type: string; payload?: object }
+
+const post = <Body>(url: string, token: string | undefined, data: Body, headers: Headers = {}) =>
+  ({
+    method: 'POST',
+    url,
+    headers: { 'access-token': token ?? '', 'Content-Type': 'application/json', ...headers },
+    data,
+  }) satisfies SessionRequest<Body>
+
+/** Sends a request of the session, and gives the screen that answers it. */
+export async function sendToSession({ url, headers, data }: SessionRequest) {
+  const answer = await basketClient(url, headers).post<BffScreenResponse>('', data)
+  return answer.data
+}
+
+export const createAppSessionRequest = (base: string, token: string, opening: BffSessionCreateRequest) =>
+  post(`${base}/session/create`, token, opening)
+
+export const createRestoreSessionRequest = (base: string, meta: BffSessionMeta) =>
+  post(`${base}/session/restore`, meta.customerToken, meta, { 'Cache-Control': 'no-cache' })
+
+/** A step of a screen that lives in the basket's store. */
+export const createSessionActionRequest = (
+  { config, customer, paymentDomain }: BasketState,
+  { actionType, payload = {} }: { actionType: string; payload?: object },
+) =>
+  post<BffActionRequest>(`${config.api?.paymentBFF ?? ''}/session/action`, customer.token, {
+    type: actionType,
+    meta: paymentDomain.data?.meta ?? null,
+    payload,
+  })
+
+/** A step of a server-driven screen, with the record that the session last gave it. */
+export async function createSessionActionRequestFromMeta({
+  screen,
+  action,
+}: {
+  screen: string
+  action: Action
+}) {
+  const meta = sessionMetaOf(screen)
+  if (!meta) throw new Error(`Sessão sem a tela ${screen}`)
+  const { type, payload = {} } = action
+  const url = `${runningConfig().api?.paymentBFF ?? ''}/session/action`
+  return sendToSession(post<BffActionRequest>(url, meta.customerToken, { type, meta, payload }))
+}

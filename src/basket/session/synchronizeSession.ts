@@ -1,0 +1,55 @@
+import { logFailure, replyOf } from '../../core/failures'
+import type { BasketConfig } from '../config/BasketConfig'
+import { proceedToLegacyCheckout } from '../navigation/checkout'
+import { basketStore } from '../store/basketStore'
+import { actionCreators } from '../store/paymentDomain'
+import type { BffActionRequest, BffSessionMeta } from './protocol'
+import { runningConfig, sessionMetaOf } from './queryCache'
+import { customerEra } from './sends'
+import { createRestoreSessionRequest, sendToSession, type SessionRequest } from './sessionRequests'
+
+const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
+
+let last: Promise<unknown> = Promise.resolve()
+
+/**
+ * Sends a request whose answer the basket's store keeps; the classic basket has no session and sends nothing.
+ * Requests wait for each other, so that each one carries what the session answered last.
+ */
+export async function synchronizeSession(request: SessionRequest, { config }: { config: BasketConfig }) {
+  if (!config.enableBFF) return undefined
+  const era = customerEra()
+  const turn = last.then(() => send(request, era))
+  last = turn.catch(() => undefined)
+  return turn
+}
+
+async function send(request: SessionRequest, era: number) {
+  if (era !== customerEra()) throw new Error('Sessão de outro cliente')
+  basketStore.dispatch(createRequestedAction())
+  try {
+    const answer = await sendToSession(withLatestMeta(request))
+    if (era === customerEra()) basketStore.dispatch(createFulfilledAction(answer))
+    return answer
+  } catch (failure) {
+    logFailure('synchronizeSession', failure)
+    basketStore.dispatch(createFailedAction(replyOf(failure).data))
+    if (actionOf(request)?.type === 'GO_TO_PAYMENT') await proceedToLegacyCheckout()
+    throw failure
+  }
+}
+
+const actionOf = ({ url, data }: SessionRequest) =>
+  url.endsWith('/session/action') ? (data as BffActionRequest) : undefined
+
+function withLatestMeta(request: SessionRequest): SessionRequest {
+  const action = actionOf(request)
+  const meta = basketStore.getState().paymentDomain.data?.meta ?? sessionMetaOf('BASKET')
+  return action ? { ...request, data: { ...action, meta } } : request
+}
+
+/** Asks for a screen again, by its record. */
+export const restoreSessionFromMeta = (meta: BffSessionMeta) => {
+  const config = runningConfig()
+  return synchronizeSession(createRestoreSessionRequest(config.api?.paymentBFF ?? '', meta), { config })
+}

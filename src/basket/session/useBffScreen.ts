@@ -1,0 +1,33 @@
+import { skipToken, useQuery } from '@tanstack/react-query'
+import { restoreScreen } from './answers'
+import type { BffScreenResponse, BffSessionMeta } from './protocol'
+import { queryCache, queryKeys, useCached } from './queryCache'
+import { QUERY_STATUS, type QueryStatus } from './vocabulary'
+
+type ScreenOptions = {
+  /** An answer that describes nothing is a failure. */
+  dontAllowEmptyComponents?: boolean
+}
+
+export const isEmpty = ({ components }: BffScreenResponse) => components?.length === 0
+
+/** A screen as the session last described it. `refetch` asks for it again. */
+export function useBffScreen(screen: string, { dontAllowEmptyComponents = false }: ScreenOptions = {}) {
+  const meta = useCached<BffSessionMeta>(queryKeys.meta(screen))
+  const queryKey = queryKeys.screen(screen, meta)
+  const { data, isFetching, isError } = useQuery<BffScreenResponse>(
+    { queryKey, queryFn: skipToken },
+    queryCache(),
+  )
+  const isUsable = data && !isError && !(dontAllowEmptyComponents && isEmpty(data))
+  return { data, isFetching, status: statusOf(), refetch: () => restoreScreen(screen) }
+
+  function statusOf(): QueryStatus {
+    if (isUsable) return QUERY_STATUS.SUCCESS
+    if (isFetching) return QUERY_STATUS.LOADING
+    return data || isError ? QUERY_STATUS.ERROR : QUERY_STATUS.IDLE
+  }
+}
+
+/** Whether the session has described a screen yet. */
+export const useHasSessionMeta = (screen: string) => Boolean(useCached(queryKeys.meta(screen)))

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query'
+import { dispatchPageLoad } from './analytics/dispatchers'
+import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
+import { createAppSessionStateless } from './createSession'
+import type { BffScreenResponse } from './protocol'
+import { queryCache, queryKeys } from './queryCache'
+import { metricsCartOf } from './readers'
+import { customerEra, nextSend } from './sends'
+import { isEmpty } from './useBffScreen'
+
+type SessionOptions = {
+  dontAllowEmptyComponents?: boolean
+  onSuccess?: (answer: BffScreenResponse) => void
+}
+
+/** The session, opened when this is first used and again with each `refetch`. */
+export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
+  const open = async () => {
+    const era = customerEra()
+    const send = nextSend()
+    const answer = await createAppSessionStateless()
+    if (era !== customerEra() || !storeAnswer(answer, send)) return answer
+    const cart = metricsCartOf(answer)
+    if (cart) dispatchPageLoad(cart)
+    if (dontAllowEmptyComponents && isEmpty(answer)) throw new Error('No components found on BFF response.')
+    replaceByScreenOf(answer)
+    onSuccess?.(answer)
+    return answer
+  }
+  return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
+}
+
+/** Opens the session anew, for a basket that may have changed elsewhere. */
+export const renewSession = () => queryCache().refetchQueries({ queryKey: queryKeys.session, exact: true })

@@ -1,0 +1,56 @@
+import { useEffect } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { orElse } from '../../core/failures'
+import { openHomePage } from '../navigation/openers'
+import { cleanPersistentFreight } from '../services/persistedPlace'
+import { getLocale } from '../texts/getLocale'
+import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+
+/** What a basket without products says, and the way to some. The next one begins with its usual delivery. */
+export function EmptyBasket() {
+  const { brand, button } = useBasketTheme()
+  const { icons, emptyBasket } = getLocale()
+  useEffect(() => void orElse('cleanPersistentFreight', undefined, cleanPersistentFreight), [])
+  return (
+    <View style={column}>
+      <View style={badge}>{icons.header_empty?.({})}</View>
+      <Text style={title}>{emptyBasket}</Text>
+      <Text style={words}>
+        Continue com a sua busca por um produto, voltando para a página inicial ou saiba mais sobre as
+        promoções do dia.
+      </Text>
+      <View style={{ alignSelf: 'stretch' }}>
+        <LoadingWrapper
+          onPress={() => openHomePage(brand)}
+          style={[action, { backgroundColor: button.backgroundColor, borderRadius: button.radius }]}
+        >
+          <Text style={label}>página inicial</Text>
+        </LoadingWrapper>
+      </View>
+    </View>
+  )
+}
+
+const column: ViewStyle = {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: 24,
+  backgroundColor: '#f1f1f1',
+}
+const badge: ViewStyle = {
+  width: 110,
+  height: 110,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 55,
+  borderWidth: 8,
+  borderColor: 'white',
+  backgroundColor: '#e5e5e5',
+}
+const title: TextStyle = { marginTop: 16, fontSize: 24, lineHeight: 30, fontWeight: 'bold', color: '#333' }
+const words: TextStyle = { marginVertical: 20, textAlign: 'center' }
+const action: ViewStyle = { height: 45, alignItems: 'center', justifyContent: 'center' }
+const label: TextStyle = { fontSize: 20, fontWeight: 'bold', color: 'white' }

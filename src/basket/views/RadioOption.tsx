@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+
+/** One of several answers: its mark, and whatever tells what it is. */
+export function RadioOption({ isSelected, onSelect, disabled = false, children, ...look }: RadioOptionProps) {
+  const { shouldShowBottomLine, justifyContent = 'space-between' } = look
+  const content = (
+    <View style={[row, { justifyContent }, shouldShowBottomLine && line]}>
+      <RadioMark isSelected={isSelected} />
+      {children}
+    </View>
+  )
+  if (disabled) return content
+  return (
+    <LoadingWrapper onPress={onSelect} accessibilityState={{ selected: isSelected }}>
+      {content}
+    </LoadingWrapper>
+  )
+}
+type RadioOptionProps = {
+  isSelected: boolean
+  onSelect?: () => void
+  /** An area around it takes the press. */
+  disabled?: boolean
+  shouldShowBottomLine?: boolean
+  justifyContent?: ViewStyle['justifyContent']
+  children?: ReactNode
+}
+
+function RadioMark({ isSelected }: { isSelected: boolean }) {
+  const { brandColor } = useBasketTheme()
+  return (
+    <View style={[ring, isSelected && { borderColor: brandColor }]}>
+      {isSelected && <View style={[dot, { backgroundColor: brandColor }]} />}
+    </View>
+  )
+}
+
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 15 }
+const line: ViewStyle = { borderBottomWidth: 1, borderColor: '#0000001a' }
+const ring: ViewStyle = {
+  width: 20,
+  height: 20,
+  marginRight: 10,
+  borderWidth: 2,
+  borderRadius: 10,
+  borderColor: 'lightgrey',
+  alignItems: 'center',
+  justifyContent: 'center',
+}
+const dot: ViewStyle = { width: 10, height: 10, borderRadius: 5 }

@@ -1,0 +1,40 @@
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { FadeIn } from '../../../brand_views'
+import { getLocale } from '../../texts/getLocale'
+import { Text } from '../../theme/Text'
+import { BrandButton } from '../BrandButton'
+import { ConflictOption, type ConflictChoice } from './ConflictOption'
+
+/** What a customer can keep of a basket that can't be bought as it is. One choice leads on. */
+export function ConflictDialog({ title, choices, chosen, onChoose, onContinue }: ConflictDialogProps) {
+  return (
+    <FadeIn visible delay={2000} rise={40} style={{ flex: 1 }}>
+      <View style={sheet}>
+        <Text accessibilityRole="header" style={{ fontSize: 18, fontWeight: 'bold', color: '#333' }}>
+          {title}
+        </Text>
+        <ScrollView style={{ flex: 1, marginVertical: 10 }}>
+          {choices.map((choice, place) => (
+            <ConflictOption
+              key={place}
+              {...choice}
+              isSelected={place === chosen}
+              onSelect={() => onChoose(place)}
+            />
+          ))}
+        </ScrollView>
+        <BrandButton label={getLocale().continue} disabled={chosen === undefined} onPress={onContinue} />
+      </View>
+    </FadeIn>
+  )
+}
+type ConflictDialogProps = {
+  title: string
+  choices: ConflictChoice[]
+  /** The place of the chosen one. */
+  chosen?: number
+  onChoose: (place: number) => void
+  onContinue: () => void
+}
+
+const sheet: ViewStyle = { flex: 1, padding: 15, backgroundColor: 'white' }

@@ -1,0 +1,53 @@
+import { Image, View, type ViewStyle } from 'react-native'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import { RadioOption } from '../RadioOption'
+
+export type ConflictChoice = {
+  label: string
+  /** Follows the label in bold. */
+  emphasis?: string
+  /** Where the store is. */
+  address?: string
+  products: { image?: string; name?: string }[]
+}
+
+/** One way out of a conflict, with the products that would stay. */
+export const ConflictOption = ({ isSelected, onSelect, ...choice }: ConflictOptionProps) => (
+  <LoadingWrapper accessibilityState={{ selected: isSelected }} onPress={onSelect} style={box}>
+    <RadioOption isSelected={isSelected} disabled justifyContent="flex-start">
+      <Text style={{ flex: 1 }}>
+        {choice.label}
+        {choice.emphasis && <Text style={{ fontWeight: 'bold' }}> {choice.emphasis}</Text>}
+      </Text>
+    </RadioOption>
+    {choice.address && (
+      <Text style={{ marginLeft: 35, marginBottom: 8, fontSize: 13 }}>{choice.address}</Text>
+    )}
+    {choice.products.map((product, place) => (
+      <ConflictProductItem key={place} {...product} />
+    ))}
+  </LoadingWrapper>
+)
+type ConflictOptionProps = ConflictChoice & { isSelected: boolean; onSelect: () => void }
+
+const ConflictProductItem = ({ image, name }: ConflictChoice['products'][number]) => (
+  <View style={item}>
+    <View style={frame}>
+      <Image source={{ uri: image }} resizeMode="contain" style={{ width: 40, height: 40 }} />
+    </View>
+    <Text numberOfLines={1} style={{ flex: 1, fontSize: 14 }}>
+      {name}
+    </Text>
+  </View>
+)
+
+const box: ViewStyle = { paddingBottom: 10, borderBottomWidth: 1, borderColor: '#0000001a' }
+const item: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginLeft: 30, marginBottom: 8 }
+const frame: ViewStyle = {
+  padding: 4,
+  marginRight: 10,
+  borderWidth: 1,
+  borderColor: '#e5e5e5',
+  borderRadius: 4,
+}

@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react'
+import { View, type TextInput, type ViewStyle } from 'react-native'
+import { TextField } from '../../../design_kit'
+import { useBffAction } from '../../session/useBffAction'
+import { BFF_SCREENS, QUERY_STATUS } from '../../session/vocabulary'
+import { getLocale } from '../../texts/getLocale'
+import { Text } from '../../theme/Text'
+import { BrandButton } from '../BrandButton'
+
+/** Takes the code of a coupon. Where none is applied yet, the field waits for it. */
+export function CouponInput({ hasError, hasCoupon }: { hasError: boolean; hasCoupon: boolean }) {
+  const [code, setCode] = useState('')
+  const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
+  const field = useRef<TextInput>(null)
+  const [takesFocus] = useState(!hasCoupon)
+  useEffect(() => {
+    if (!takesFocus) return
+    const focus = setTimeout(() => field.current?.focus(), 500)
+    return () => clearTimeout(focus)
+  }, [takesFocus])
+
+  const texts = getLocale().coupon
+  const submit = () => apply({ couponId: code })
+  return (
+    <>
+      <Text style={{ fontSize: 14 }}>{texts.title}</Text>
+      <View style={row}>
+        <View style={{ flex: 1 }}>
+          <TextField
+            ref={field}
+            accessibilityLabel={texts.title}
+            placeholder="Cupom"
+            autoCapitalize="none"
+            hint={null}
+            variant={hasError ? 'error' : 'default'}
+            style={{ height: 45, color: hasError ? '#D50000' : '#212121' }}
+            onChangeText={setCode}
+            onSubmitEditing={submit}
+          />
+        </View>
+        <View style={{ width: 100 }}>
+          <BrandButton
+            label={texts.apply}
+            disabled={!code}
+            isLoading={status === QUERY_STATUS.LOADING}
+            onPress={submit}
+            style={{ marginBottom: 0 }}
+            labelStyle={{ fontSize: 16 }}
+          />
+        </View>
+      </View>
+    </>
+  )
+}
+
+const row: ViewStyle = { flexDirection: 'row', columnGap: 10 }

@@ -1,0 +1,35 @@
+import { View, type ViewStyle } from 'react-native'
+import { getLocale } from '../../texts/getLocale'
+import { toMoney } from '../../theme/toMoney'
+import { MinimumCartProgressBar } from './MinimumCartProgressBar'
+import { SummaryRow } from './SummaryRow'
+
+/** How far an order is from what its store asks at least. */
+export function MinimumCartRow({ minimumValue = 0, missingValue = 0, onAddMore }: MinimumCartRowProps) {
+  const texts = getLocale().payment.summary
+  if (minimumValue <= 0) return null
+  const isReached = missingValue === 0
+  return (
+    <View style={box}>
+      <SummaryRow
+        label={isReached ? texts.minimumCartReached : `${texts.minimumCart} ${toMoney(minimumValue)}`}
+        link={isReached && onAddMore ? texts.addMoreProducts : undefined}
+        onLink={onAddMore}
+      />
+      <MinimumCartProgressBar
+        progress={1 - missingValue / minimumValue}
+        duration={2500}
+        tooltip={!isReached}
+        tooltipValue={`${texts.toReach} ${toMoney(missingValue)}`}
+      />
+    </View>
+  )
+}
+type MinimumCartRowProps = {
+  minimumValue?: number
+  missingValue?: number
+  /** Leads back to the store, once the minimum is reached. */
+  onAddMore?: () => void
+}
+
+const box: ViewStyle = { gap: 6, marginBottom: 6 }

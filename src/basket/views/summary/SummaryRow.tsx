@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import type { BrandKey } from '../../../core/brand'
+import { osName } from '../../../platform/os'
+import { useBasketTheme } from '../../theme/BasketThemeProvider'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+
+/** One sum of the order: what it is, a way to change it, and how much. */
+export function SummaryRow({ label, link, onLink, children }: SummaryRowProps) {
+  const { brand, brandColor } = useBasketTheme()
+  return (
+    <View style={[row, { marginVertical: SummaryRowStyle[brand] }]}>
+      <View style={left}>
+        <Text style={small}>{label}</Text>
+        {link && (
+          <LoadingWrapper accessibilityLabel={`${link} ${label}`} onPress={onLink} style={press}>
+            <Text style={{ ...small, color: brandColor }}>{link}</Text>
+          </LoadingWrapper>
+        )}
+      </View>
+      {children}
+    </View>
+  )
+}
+type SummaryRowProps = { label: string; link?: string; onLink?: () => void; children?: ReactNode }
+
+/** How far apart a brand keeps the rows. */
+export const SummaryRowStyle: Partial<Record<BrandKey, number>> = {
+  ovra: osName === 'ios' ? 2 : 1,
+  teka: -1,
+  pilo: 2,
+}
+
+const small: TextStyle = { fontSize: 14, lineHeight: 20 }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: 24,
+  columnGap: 10,
+}
+const left: ViewStyle = { flexDirection: 'row', alignItems: 'center', flexShrink: 1 }
+const press: ViewStyle = { minHeight: 32, justifyContent: 'center', paddingHorizontal: 8 }
