@@ -4,7 +4,7 @@ import { Loading, Text, View } from '../../../design_kit'
 import type { FreightEntry } from '../../core/freight/deliveryOptions'
 import { fetchAddresses } from '../../store/actions/fetchAddresses'
 import { savePostalCode } from '../../store/actions/postalCode'
-import { useCep, useFeature } from '../../store/pageHooks'
+import { useCep, useCookie, useFeature } from '../../store/pageHooks'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { DeliveryAddress } from './DeliveryAddress'
 import { FreightCepForm } from './FreightCepForm'
@@ -13,6 +13,7 @@ import { FreightCepForm } from './FreightCepForm'
 export function FreightAddress({ productId, freight }: { productId: string; freight?: FreightEntry }) {
   const { results, error } = usePageState(({ session }) => session.customer.addresses)
   const isFromAddresses = useFeature('freightFromAddress') && !error && results.length > 0
+  const customerId = useCookie('customer.id')
   useCepOfAddresses()
   if (freight?.isLoading)
     return (
@@ -26,7 +27,7 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
       {isFromAddresses ? (
         <DeliveryAddress addresses={results} />
       ) : (
-        <FreightCepForm productId={productId} hasFreight={Boolean(freight)} />
+        <FreightCepForm key={customerId} productId={productId} hasFreight={Boolean(freight)} />
       )}
     </View>
   )
@@ -36,8 +37,11 @@ export function FreightAddress({ productId, freight }: { productId: string; frei
 function useCepOfAddresses() {
   const dispatch = usePageDispatch()
   const cep = useCep()
+  const customerId = useCookie('customer.id')
   const first = usePageState(({ session }) => session.customer.addresses.results[0]?.zipCode)
-  useEffect(() => void dispatch(fetchAddresses()), [dispatch])
+  useEffect(() => {
+    if (customerId) void dispatch(fetchAddresses())
+  }, [dispatch, customerId])
   useEffect(() => {
     if (!cep && first) void dispatch(savePostalCode(first, { isOfAddress: true }))
   }, [dispatch, cep, first])

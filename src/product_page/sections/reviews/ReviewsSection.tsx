@@ -10,6 +10,7 @@ import { AllReviews } from './AllReviews'
 import { FirstReviews } from './FirstReviews'
 import { makeupLook } from './makeup/makeupLook'
 import { NoReviews } from './NoReviews'
+import { ReviewsFailure } from './ReviewsFailure'
 import { plainLook } from './plain/plainLook'
 
 /** What customers say of the product that is chosen: the first reviews, or with `full` one page after the other. */
@@ -27,6 +28,7 @@ export function ReviewsSection({ productId, full = false }: { productId: string;
         <Loading />
       </Panel>
     )
+  if (!result.length && list.error) return <ReviewsFailure productId={shownId} />
   if (!result.length) return <NoReviews productId={shownId} />
   const hasAttributes = Boolean(stats.ContextDataDistribution?.length)
   const look = hasAttributes && isMakeup(configuration, breadcrumb) ? makeupLook : plainLook

@@ -1,5 +1,6 @@
+import { findProduct } from '../../../../backends/catalogue/products'
 import { sampleProducts } from '../../../../backends/catalogue/samples'
-import { startPhone } from '../../../../testing/phone'
+import { startPhone, world } from '../../../../testing/phone'
 import { openProductStore } from '../../../../testing/productPage'
 import type { PageThunk } from '../productStore'
 import { setCookie } from '../session/cookies'
@@ -27,6 +28,8 @@ async function start() {
   const page = openProductStore({ id })
   await page.dispatch(keepCustomer())
   await page.dispatch(setCookie('cart.id', 'c/1'))
+  const line = JSON.stringify({ sku: findProduct(id)?.variations[0]?.sku })
+  await fetch(`${world}/cart/cart/c%2F1/line`, { method: 'POST', body: line })
   return { phone, page, last: async () => (await phone.requests()).at(-1) }
 }
 

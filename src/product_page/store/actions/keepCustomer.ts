@@ -1,9 +1,14 @@
 import { logFailure, orElse } from '../../../core/failures'
 import { currentCustomer } from '../../../core/session'
 import { getUser } from '../../core/bridge/nativeBridge'
+import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../../core/product/names'
+import { resetFreight } from '../entities/freights'
 import type { PageThunk } from '../productStore'
 import { setCookie } from '../session/cookies'
 import { customerChanged } from '../session/customerChanged'
+
+/** Where the customer has things delivered. */
+const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion']
 
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =
@@ -13,7 +18,13 @@ export const keepCustomer =
     async function keepCredentials() {
       const { customerId, token } = await currentCustomer()
       await ready
-      if (customerId !== getState().session.cookies['customer.id']) dispatch(customerChanged())
+      const before = getState().session.cookies['customer.id']
+      if (customerId !== before) dispatch(customerChanged())
+      // What a visitor typed stays theirs after the login.
+      if (before && customerId !== before) {
+        await Promise.all(ofPlace.map((name) => keep(name)))
+        dispatch(resetFreight())
+      }
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
     }
     /** Without a nickname nobody is logged in. */

@@ -57,5 +57,7 @@ async function fetchPage(
     sort,
     filter: `ProductId:${productId}`,
   })
-  return (await fetchJSON<ReviewsAnswer>(url)).body
+  const { body } = await fetchJSON<ReviewsAnswer | null>(url)
+  if (!Array.isArray(body?.Results)) throw new Error('sem lista de avaliações')
+  return body
 }

@@ -1,7 +1,9 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { Credentials } from '../../../core/shell'
+import { CEP_COOKIE } from '../../core/product/names'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
+import { setCookie } from './cookies'
 import { customerChanged } from './customerChanged'
 
 export type SavedAddress = {
@@ -63,9 +65,13 @@ const cep = entrySlice<CepState>({ shouldReset: false }, ({ on }) => [
   on(toggleCepSync, (state, shouldReset) => ({ ...state, shouldReset })),
   on(setCepTimestamp, (state, timestamp) => ({ ...state, timestamp })),
   on(regionCall.success, (state, lastFetched) => ({ ...state, lastFetched })),
+  on(setCookie, (state, { name, value }) =>
+    name === CEP_COOKIE && !value ? { ...state, lastFetched: undefined } : state,
+  ),
 ])
-const street = entrySlice<CallFlags & Street>({}, ({ follow }) => [
+const street = entrySlice<CallFlags & Street>({}, ({ follow, on }) => [
   follow(streetCall, { answered: (found) => found }),
+  on(setCookie, (known, { name, value }) => (name === CEP_COOKIE && !value ? {} : known)),
 ])
 
 export const customerParts = { logged, addresses, coordinates, cep, street }
