@@ -9,6 +9,7 @@ import { BasketScreen } from '../server/BasketScreen'
 import { EmptyBasketScreen } from '../server/EmptyBasketScreen'
 import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen'
 import { getLocale } from '../texts/getLocale'
+import { CouponPromotionScreen } from '../views/coupon/CouponPromotionScreen'
 import { CouponScreen } from '../views/coupon/CouponScreen'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
@@ -22,6 +23,7 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     BASKET_SELECTION: { screen: BasketSelectionScreen, options: BASKET_SELECTION },
     SELECTED_FREIGHT: { screen: FreightScreen, options: FREIGHT },
     TICKET: { screen: CouponScreen, options: COUPON },
+    COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
   }
 }

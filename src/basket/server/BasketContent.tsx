@@ -7,6 +7,7 @@ import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
+import { CouponBanner } from '../views/coupon/CouponBanner'
 import { getBasketScreenProps } from './basketScreenProps'
 import { setOptmisticBasket } from './goToBasketSelection'
 import { RefetchingBar } from './RefetchingBar'
@@ -35,6 +36,7 @@ export function BasketContent({ answer, onRefresh }: BasketContentProps) {
         ) : (
           <Section rel={DELIVERY.REL} answer={answer} />
         )}
+        <CouponBanner />
         <Section rel={PRODUCT_LIST} answer={answer} />
       </ScrollView>
       <Section rel={SUMMARY} answer={answer} />

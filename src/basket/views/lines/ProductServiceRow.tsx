@@ -42,5 +42,5 @@ const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
 const box: ViewStyle = { ...centred, width: 32, height: 32, borderRadius: 4, backgroundColor: '#f1f1f1' }
 const words: TextStyle = { fontSize: 14 }
-const name: TextStyle = { flex: 1, marginHorizontal: 10 }
-const remove: ViewStyle = { ...centred, width: 30, height: 30, marginLeft: 6 }
+const name: TextStyle = { flex: 1, marginHorizontal: 7 }
+const remove: ViewStyle = { ...centred, width: 30, height: 30, marginLeft: 2 }

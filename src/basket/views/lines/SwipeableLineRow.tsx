@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { TextStyle, ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg, SwipeRow } from '../../../design_kit'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
@@ -18,7 +18,8 @@ export function SwipeableLineRow({ index, onRemove, onFavorite, children, ...swi
       bounces={enableBounceAnimation && index === 0}
       style={row}
     >
-      {children}
+      {/* What fades in must not uncover the buttons. */}
+      <View style={cover}>{children}</View>
     </SwipeRow>
   )
 }
@@ -42,5 +43,6 @@ const button = (image: string, words: string, { color, backgroundColor }: Button
 })
 type ButtonLook = { color: string; backgroundColor: string }
 
+const cover: ViewStyle = { backgroundColor: 'white' }
 const row: ViewStyle = { marginBottom: 10 }
 const label: TextStyle = { width: 80, marginTop: 6, fontSize: 12, lineHeight: 15, textAlign: 'center' }

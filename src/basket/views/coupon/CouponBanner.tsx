@@ -1,0 +1,56 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Svg } from '../../../design_kit'
+import { logFailure } from '../../../core/failures'
+import { isCouponPromotionEnabled } from '../../config/flags'
+import { navigateTo } from '../../navigation/navigation'
+import { ROUTES } from '../../navigation/routes'
+import { proceedToCouponPromotion } from '../../session/couponActions'
+import { basketStore, type BasketState } from '../../store/basketStore'
+import { hasSuggestedCoupons } from '../../store/basketStatus'
+import { isLogged } from '../../store/customer'
+import { getSelectedFreight } from '../../store/summarySelectors'
+import { useBasketState } from '../../store/useBasketState'
+import { getLocale } from '../../texts/getLocale'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+
+/** Tells a customer of coupons that fit the cart. Only a session can offer them. */
+const shouldShowBanner = (state: BasketState) =>
+  Boolean(state.config.enableBFF && state.config.enableCoupon) &&
+  isCouponPromotionEnabled(state) &&
+  hasSuggestedCoupons(state) &&
+  isLogged(state)
+
+export function CouponBanner() {
+  const { hasCouponAvaibleForYou, showCoupons } = getLocale().coupon
+  if (!shouldShowBanner(useBasketState())) return null
+  return (
+    <LoadingWrapper onPress={() => void openPromotion()} style={row}>
+      <Svg image="icon-coupon" width={39} height={39} fill="#666" />
+      <Text style={[words, { flex: 1 }]}>{hasCouponAvaibleForYou}</Text>
+      <Text style={[words, { color: '#e60014' }]}>{showCoupons}</Text>
+    </LoadingWrapper>
+  )
+}
+
+async function openPromotion() {
+  const state = basketStore.getState()
+  try {
+    await proceedToCouponPromotion(state, getSelectedFreight(state))
+    navigateTo(ROUTES.COUPON_PROMOTION)
+  } catch (failure) {
+    logFailure('proceedToCouponPromotion', failure)
+  }
+}
+
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 70,
+  columnGap: 12,
+  paddingHorizontal: 12,
+  marginBottom: 10,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
+const words: TextStyle = { fontSize: 14, lineHeight: 18 }
