@@ -65,9 +65,12 @@ export class Phone {
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }
 
-/** Waits until the page has drawn what a touch changed. */
+/** Waits until the page has drawn what a touch changed; a browser that has nothing to draw may skip its frames. */
 const drawn = () =>
-  new Promise<void>((done) => requestAnimationFrame(() => requestIdleCallback(() => done())))
+  new Promise<void>((done) => {
+    requestAnimationFrame(() => requestIdleCallback(() => done(), { timeout: 500 }))
+    setTimeout(done, 1000)
+  })
 
 /** Whether one of the elements is in sight now; however slow the machine is, nothing is scrolled past. */
 async function isAnySeen(elements: Element[]) {
@@ -79,6 +82,7 @@ async function isAnySeen(elements: Element[]) {
           tell(!!entry?.isIntersecting)
         })
         watch.observe(element)
+        setTimeout(() => tell(false), 1000)
       }),
   )
   return (await Promise.all(seen)).includes(true)

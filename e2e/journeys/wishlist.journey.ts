@@ -3,8 +3,7 @@ import { expect, test } from './phone'
 test('looks through the saved products, removes one and loads them anew', async ({ phone }) => {
   await phone.open('Wishlist', { customer: 'clara' })
   const smartphone = phone.front.getByText('Smartphone Zelmo Nova 12')
-  const box = (await smartphone.boundingBox())!
-  await phone.page.mouse.move(box.x + 20, box.y + 10)
+  await smartphone.hover()
   await phone.page.mouse.down()
   await phone.page.waitForTimeout(700)
   await phone.page.mouse.up()

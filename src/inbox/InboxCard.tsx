@@ -2,12 +2,13 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandCard, Text } from '../brand_views'
 import { InboxService, VorlaService, type InboxMessage } from '../core/api'
 import { writeDate } from '../core/formats'
-import { openDeeplink } from '../core/links'
+import { useOpener } from '../core/links'
 import { Image, Spacing, Svg, SwipeRow, Touchable, useTheme } from '../design_kit'
 
 /** One message: a tap opens it, a swipe marks it as read. */
 export function InboxCard({ message, read, onRead }: InboxCardProps) {
   const { color, brand } = useTheme()
+  const openLink = useOpener()
 
   function markAsRead(event: 'opened' | 'dismissed') {
     onRead()
@@ -15,7 +16,7 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
     void new VorlaService('inbox').postNotificationStatus(message._id, event)
   }
   function open() {
-    if (message.deepLink) void openDeeplink(message.deepLink)
+    if (message.deepLink) openLink({ deeplink: message.deepLink })
     markAsRead('opened')
   }
 

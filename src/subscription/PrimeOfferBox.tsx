@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
-import { openDeeplink } from '../core/links'
+import { useOpener } from '../core/links'
 import { NativeBridge } from '../core/shell'
 import { Separator } from '../design_kit'
 import { PrimeSeal } from './PrimeHeader'
@@ -10,6 +10,7 @@ import { SubscriptionButton } from './SubscriptionButton'
 /** Leads to what subscribers get delivered for nothing, and to another year of it. */
 export function PrimeOfferBox(props: PrimePartProps & { buyPrimeText?: string }) {
   const { configs, subscription, buyPrimeText = 'continuar com o prime' } = props
+  const open = useOpener()
   return (
     <>
       {partsOffers(subscription, configs) && <Separator spacing={null} />}
@@ -22,7 +23,7 @@ export function PrimeOfferBox(props: PrimePartProps & { buyPrimeText?: string })
           {canRenew(subscription, configs) && <SubscriptionButton filled text={buyPrimeText} onPress={buy} />}
           <SubscriptionButton
             text="veja ofertas"
-            onPress={() => void openDeeplink(`${configs.brand}://navigation/${offers}`)}
+            onPress={() => open({ deeplink: `${configs.brand}://navigation/${offers}` })}
           />
         </View>
       </View>

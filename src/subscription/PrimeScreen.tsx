@@ -3,7 +3,7 @@ import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import type { ScreenConfigs } from '../core/config'
-import { leaveBreadcrumb, openDeeplink } from '../core/links'
+import { leaveBreadcrumb, useOpener } from '../core/links'
 import { CancellationModal } from './CancellationModal'
 import { PrimeHeader } from './PrimeHeader'
 import { PrimeLinkButton } from './PrimeLinkButton'
@@ -74,12 +74,11 @@ function Trial(props: PrimePartProps) {
   )
 }
 
-const Terms = ({ configs }: PrimePartProps) => (
-  <PrimeLinkButton
-    text="ver termos e condições"
-    onPress={() => void openDeeplink(`${BrandManager.brand}://navigation/${String(configs.conditions_url)}`)}
-  />
-)
+function Terms({ configs }: PrimePartProps) {
+  const open = useOpener()
+  const terms = `${BrandManager.brand}://navigation/${String(configs.conditions_url)}`
+  return <PrimeLinkButton text="ver termos e condições" onPress={() => open({ deeplink: terms })} />
+}
 
 const page: ViewStyle = { flex: 1, backgroundColor: 'white' }
 const title: TextStyle = {

@@ -1,5 +1,5 @@
 import { Children } from 'react'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Text, type TextProps } from '../primitives/Text'
 import { Touchable } from '../primitives/Touchable'
 import { useTheme } from '../theme/theme'
@@ -7,6 +7,7 @@ import { useTheme } from '../theme/theme'
 /** A link: underlined where it holds text alone, else a pressable box around its content. */
 export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
   const theme = useTheme(props.theme)
+  const open = useOpener()
   const content = Children.toArray(props.children)
   const isText = content.every((part) => typeof part === 'string' || typeof part === 'number')
   if (!isText) return <Touchable {...props} href={href} onPress={onPress} />
@@ -14,7 +15,7 @@ export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
   const dark = brand === 'teka' || brand === 'vrun'
   function press() {
     if (onPress) onPress()
-    else if (href) void openDeeplink(href)
+    else if (href) open({ deeplink: href })
   }
   return (
     <Text

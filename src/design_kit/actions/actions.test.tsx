@@ -7,9 +7,9 @@ import { Login } from './Login'
 
 const icon = <View />
 test.each([
-  ['a text opens its address', 'Início', undefined, ['pilo://home']],
+  ['a text pressed twice opens its address once', 'Início', undefined, ['pilo://home']],
   ['a text with an action only acts', 'Início', 'act', []],
-  ['a box opens its address and acts', icon, 'act', ['pilo://home']],
+  ['a box pressed twice opens its address once and acts each time', icon, 'act', ['pilo://home']],
 ])('%s', async (_case, content, action, links) => {
   const [phone, act] = [startPhone(), jest.fn()]
   phone.draw(
@@ -18,8 +18,9 @@ test.each([
     </Link>,
   )
   fireEvent.press(screen.getByLabelText('link'))
+  fireEvent.press(screen.getByLabelText('link'))
   await waitFor(() => expect(phone.shell.links).toEqual(links))
-  expect(act).toHaveBeenCalledTimes(action ? 1 : 0)
+  expect(act).toHaveBeenCalledTimes(action ? 2 : 0)
 })
 
 test('several texts make one link', () => {

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
 import type { AccessibilityProps, Insets, StyleProp, ViewStyle } from 'react-native'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
 
 /** The pressable area of the whole kit: opens `href`, then calls `onPress`. */
 export function Touchable({ feedback = true, href, onPress, theme: given, ...props }: TouchableProps) {
   const { color, brand } = useTheme(given)
+  const open = useOpener()
   function press() {
-    if (href) void openDeeplink(href)
+    if (href) open({ deeplink: href })
     onPress?.()
   }
   return <PressArea {...props} ripple={feedback ? color.ripple[brand] : color.white} onPress={press} />
