@@ -34,7 +34,7 @@ test('older pages come until there are no more', async () => {
     fireEvent(screen.getByTestId('messages'), 'endReached')
     expect((await asked('/chat')).map(({ query }) => query.offset)).toEqual(['1', '11', '21'])
   })
-  await waitFor(() => expect(screen.queryByTestId('older')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('older')).not.toBeOnTheScreen())
   fireEvent(screen.getByTestId('messages'), 'endReached')
   expect(await asked('/chat')).toHaveLength(3)
 })
@@ -122,7 +122,7 @@ test('whoever comes from an order reads a notice before the first message, and c
   fireEvent.press(await screen.findByLabelText('falar com a loja'))
   expect(await screen.findByText('Antes de escrever para a loja')).toBeTruthy()
   fireEvent.press(screen.getByLabelText('voltar'))
-  await waitFor(() => expect(screen.queryByText('Antes de escrever para a loja')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Antes de escrever para a loja')).not.toBeOnTheScreen())
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
 })
 

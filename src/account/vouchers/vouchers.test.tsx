@@ -37,7 +37,7 @@ test('an activated voucher moves to those that can be used, and the pages begin 
   fireEvent.press(button)
   expect(await screen.findByText('Seu vale está ativo de novo!')).toBeTruthy()
   fireEvent.press(screen.getByLabelText('voltar'))
-  await waitFor(() => expect(screen.queryByText('Vencidos')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Vencidos')).not.toBeOnTheScreen())
   expect((await asked()).filter(({ method }) => method === 'PUT').map(({ query }) => query)).toEqual([
     { sacId: 'VALE-9TRE', action: 'ACTIVATE', customerId: '7001' },
   ])

@@ -28,5 +28,5 @@ test('products of two stores are settled before anything else', async () => {
   fireEvent.press(await screen.findByText(/Loja Augusta/))
   fireEvent.press(screen.getAllByLabelText('Continuar').at(-1)!)
   expect(await screen.findByText(/^Pelúcia/)).toBeOnTheScreen()
-  await waitFor(() => expect(screen.queryByText(/^Smartwatch/)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(/^Smartwatch/)).not.toBeOnTheScreen())
 })

@@ -16,7 +16,7 @@ function startBasket(customer?: PersonKey) {
 async function choose(quantity: string, now: RegExp) {
   fireEvent.press(await screen.findByLabelText(now))
   fireEvent.press(await screen.findByText(quantity))
-  await waitFor(() => expect(screen.queryByText('remover')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('remover')).not.toBeOnTheScreen())
 }
 const quiet = () => jest.spyOn(console, 'warn').mockImplementation()
 
@@ -74,7 +74,7 @@ test('another customer sees nothing of the former one, whatever still arrives', 
   await choose('4 unidades', /^1 un/)
   fireEvent.press(screen.getByText('editar'))
   act(() => shell.login('heitor'))
-  await waitFor(() => expect(screen.queryByText(/^Livro/)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(/^Livro/)).not.toBeOnTheScreen())
   expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
   await waitFor(() => expect(queryCache().isMutating()).toBe(0))
   expect(screen.queryByText(/^Livro/)).toBeNull()
@@ -87,7 +87,7 @@ test('the choice among baskets opens at once, and closes again if the session re
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen()
-  await waitFor(() => expect(screen.queryByText('Receba em casa')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Receba em casa')).not.toBeOnTheScreen())
   expect(screen.getByText('Ver todas')).toBeOnTheScreen()
 })
 
@@ -98,7 +98,7 @@ test('a customer who chose from two stores keeps the products of one', async () 
   act(() => shell.back())
   fireEvent.press(await screen.findByText(/Loja Augusta/))
   fireEvent.press(screen.getByLabelText('Continuar'))
-  await waitFor(() => expect(screen.queryByText(/para continuar, escolha/)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(/para continuar, escolha/)).not.toBeOnTheScreen())
   expect(await steps()).toMatchObject([
     { type: 'RESOLVE_CONFLICT', payload: { sellerStoreId: '502', freightOptionId: '' } },
   ])
@@ -128,7 +128,7 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
   fireEvent.press(await screen.findByText('Ver todas'))
   await screen.findByText('Loja Pinheiros')
   fireEvent.press(screen.getAllByText('excluir cesta', { hidden: true })[1]!)
-  await waitFor(() => expect(screen.queryByText('Loja Pinheiros')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Loja Pinheiros')).not.toBeOnTheScreen())
   fireEvent.press(screen.getAllByText('ver cesta')[1]!)
   expect(await screen.findByText(/^Smartwatch/)).toBeOnTheScreen()
   expect(getCurrentRoute()).toBe('BASKET')

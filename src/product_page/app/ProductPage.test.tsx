@@ -153,7 +153,7 @@ test('a product that does not load can be asked for again', async () => {
   await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 500, times: 1 })
   phone.open('ProductPage', { id: '1291000' })
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
-  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).not.toBeOnTheScreen())
   await waitFor(async () =>
     expect((await phone.requests()).filter(({ path }) => path.includes('product-and-offers'))).toHaveLength(
       2,

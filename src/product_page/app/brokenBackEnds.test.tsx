@@ -73,7 +73,7 @@ test('another customer finds nothing of the one before, and the own addresses', 
   open(phone)
   await screen.findByText(signs.customers)
   act(() => phone.shell.logout())
-  await waitFor(() => expect(screen.queryByText(signs.customers)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(signs.customers)).not.toBeOnTheScreen())
   expect(await screen.findByLabelText('CEP')).toHaveProp('value', '')
   expect(phone.shell.storage).not.toHaveProperty(['@cookie:persistentCep'])
   act(() => phone.shell.login('bruno'))

@@ -113,7 +113,7 @@ test('another customer gets their own garage', async () => {
   await press(/^encontre produtos/)
   expect(await screen.findAllByText('excluir')).toHaveLength(2)
   rerender(<AutomotiveGarage onPressSeeCompatibility={() => Promise.resolve()} />)
-  await waitFor(() => expect(screen.queryByText('excluir')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('excluir')).not.toBeOnTheScreen())
 })
 
 test('a garage that can’t be loaded at first is asked for again', async () => {

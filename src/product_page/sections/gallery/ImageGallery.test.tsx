@@ -19,5 +19,5 @@ test('a pressed picture opens over the page, and leaves again', async () => {
   fireEvent.press(await screen.findByLabelText(/^Foto 2 - /))
   screen.getByText('2/4')
   fireEvent.press(screen.getByLabelText('Fechar'))
-  await waitFor(() => expect(screen.queryByText('2/4')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('2/4')).not.toBeOnTheScreen())
 })
