@@ -1,7 +1,6 @@
-import { View, type ViewStyle } from 'react-native'
 import type { BffComponent } from '../../session/protocol'
-import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder'
+import { FreightCard } from '../../views/freight/FreightCard'
 import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
 import { useGoToDelivery } from '../useGoToDelivery'
 import { DeliveryError } from './DeliveryError'
@@ -14,11 +13,10 @@ const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
 export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
   const goToDelivery = useGoToDelivery()
   const fixed = fixedRow(behaviour)
-  if (fixed) return <View style={card}>{fixed}</View>
   return (
-    <LoadingWrapper onPress={goToDelivery} style={card}>
-      <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />
-    </LoadingWrapper>
+    <FreightCard onPress={fixed ? undefined : goToDelivery}>
+      {fixed ?? <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />}
+    </FreightCard>
   )
 }
 
@@ -33,13 +31,4 @@ function fixedRow(behaviour: string) {
       <FreightLocation>Produto Virtual</FreightLocation>
     </>
   )
-}
-
-const card: ViewStyle = {
-  minHeight: 65,
-  justifyContent: 'center',
-  padding: 12,
-  marginBottom: 10,
-  borderRadius: 4,
-  backgroundColor: 'white',
 }

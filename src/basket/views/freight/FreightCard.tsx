@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+
+/** The card at the head of a basket that tells its delivery; pressable where there is something to choose. */
+export function FreightCard({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+  if (!onPress) return <View style={card}>{children}</View>
+  return (
+    <LoadingWrapper onPress={onPress} style={card}>
+      {children}
+    </LoadingWrapper>
+  )
+}
+
+const card: ViewStyle = {
+  minHeight: 65,
+  justifyContent: 'center',
+  padding: 12,
+  marginBottom: 10,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
