@@ -36,7 +36,7 @@ export function BasketContent({ answer, onRefresh }: BasketContentProps) {
         ) : (
           <Section rel={DELIVERY.REL} answer={answer} />
         )}
-        <CouponBanner />
+        <CouponBanner basket={answer} />
         <Section rel={PRODUCT_LIST} answer={answer} />
       </ScrollView>
       <Section rel={SUMMARY} answer={answer} />
