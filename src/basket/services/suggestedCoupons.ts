@@ -7,7 +7,6 @@ import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import type { CartRecord } from '../store/records'
-import { cartIdInUse } from './cartInUse'
 import { runQuery, type AnswerPart } from './composedQueries'
 
 export const mayHaveCoupons = (state: BasketState) =>
@@ -23,10 +22,10 @@ function beginLoad() {
 }
 
 /** Learns which coupons fit a basket that its session draws: only the cart tells. What was known stays until then. */
-export async function fetchSuggestedCoupons() {
+export async function fetchSuggestedCoupons(cartId?: string) {
   const load = beginLoad()
   const { config, customer } = basketStore.getState()
-  const asked = { cartId: cartIdInUse(), brandCard: config.brandCard, customerToken: customer.token }
+  const asked = { cartId, brandCard: config.brandCard, customerToken: customer.token }
   try {
     const { cart } = await runQuery<Answer>('SUMMARY_FROM_CART', asked, load.signal)
     if (cart?.details?.success) load.write(actionCreators.CART.createFulfilledAction(cart.result))

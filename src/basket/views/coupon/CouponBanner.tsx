@@ -5,6 +5,7 @@ import { logFailure } from '../../../core/failures'
 import { navigateTo } from '../../navigation/navigation'
 import { ROUTES } from '../../navigation/routes'
 import { proceedToCouponPromotion } from '../../session/couponActions'
+import type { BffScreenResponse } from '../../session/protocol'
 import { fetchSuggestedCoupons, mayHaveCoupons } from '../../services/suggestedCoupons'
 import { basketStore } from '../../store/basketStore'
 import { hasSuggestedCoupons } from '../../store/basketStatus'
@@ -15,12 +16,12 @@ import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
 /** Tells a customer of coupons that fit the basket, as the session described it last. */
-export function CouponBanner({ basket }: { basket: unknown }) {
+export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
   const { hasCouponAvaibleForYou, showCoupons } = getLocale().coupon
   const state = useBasketState()
   const isOffered = mayHaveCoupons(state)
   useEffect(() => {
-    if (isOffered) void fetchSuggestedCoupons()
+    if (isOffered) void fetchSuggestedCoupons(basket?.meta?.cartId)
   }, [isOffered, basket])
   if (!isOffered || !hasSuggestedCoupons(state)) return null
   return (
