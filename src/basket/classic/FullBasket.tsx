@@ -9,6 +9,7 @@ import { BasketProductList } from '../views/lines/BasketProductList'
 import { BasketSummary } from './BasketSummary'
 import { freightPropsOf } from './freightProps'
 import { productListPropsOf } from './productListProps'
+import { summaryPropsOf } from './summaryProps'
 import { openStoreConflict } from './StoreConflictModal'
 
 /** The classic basket with its delivery, its lines and what they cost. */
@@ -34,7 +35,7 @@ export function FullBasket() {
           <BasketProductList {...productListPropsOf(state)} />
         </View>
       </ScrollView>
-      <BasketSummary />
+      <BasketSummary summary={summaryPropsOf(state)} />
     </View>
   )
 }

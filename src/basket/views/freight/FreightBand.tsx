@@ -6,7 +6,13 @@ import { raised } from '../../../platform/raised'
 /** The head of the classic basket. What it tells of the delivery lies on a map. */
 export const FreightBand = ({ children }: { children: ReactNode }) => (
   <View style={band}>
-    <Svg style={StyleSheet.absoluteFill} viewBox="0 0 360 120" preserveAspectRatio="xMidYMid slice">
+    <Svg
+      width="100%"
+      height="100%"
+      style={StyleSheet.absoluteFill}
+      viewBox="0 0 360 120"
+      preserveAspectRatio="xMidYMid slice"
+    >
       <Rect width="360" height="120" fill="#eef0ec" />
       <Path d="M236 0h66l14 38-58 22z" fill="#d5e8cd" />
       <Path d="M0 96c50-22 92 10 140-4s66-34 108-20 70 12 112-4v52H0z" fill="#cfe3f1" />
