@@ -60,7 +60,7 @@ test('region, street and coordinates follow the postal code', async () => {
   expect(await phone.requests()).toEqual([])
 
   await page.dispatch(savePostalCode('01310100'))
-  await page.dispatch(fetchRegion('01310100'))
+  await Promise.all([1, 2].map(() => page.dispatch(fetchRegion('01310100'))))
   await page.dispatch(fetchRegion('01310100'))
   await page.dispatch(fetchCoordinates('11'))
   const { cookies, customer } = page.getState().session
