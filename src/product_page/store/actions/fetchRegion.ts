@@ -19,5 +19,7 @@ export const fetchRegion =
       if (!signal.aborted) await dispatch(setCookie('qarvRegion', body.qarvRegion))
       return cep
     }
-    await whateverComes(dispatch(ask(regionCall, '', find, { question: cep })).then(() => dispatch(fetchStreet())))
+    await whateverComes(
+      dispatch(ask(regionCall, '', find, { question: cep })).then(() => dispatch(fetchStreet())),
+    )
   }
