@@ -27,8 +27,7 @@ export function CouponScreen() {
       <BasketStatusBar />
       {isFetching && <RefetchingBar />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
-        {/* The field opens anew once it is known whether there is a coupon. */}
-        <CouponInput key={String(Boolean(data))} hasError={hasError} hasCoupon={hasCoupon || !data} />
+        <CouponInput hasError={hasError} hasCoupon={data && hasCoupon} />
         {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
         {hasCoupon && (
           <>

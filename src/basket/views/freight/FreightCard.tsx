@@ -19,4 +19,5 @@ const card: ViewStyle = {
   marginBottom: 10,
   borderRadius: 4,
   backgroundColor: 'white',
+  boxShadow: '0 1px 2px #0000001a',
 }
