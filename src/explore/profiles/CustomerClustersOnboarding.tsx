@@ -12,7 +12,7 @@ import { useProfileChoice } from './useProfileChoice'
 
 /** The list feed's choice of profiles, from which its products are drawn. */
 export function CustomerClustersOnboarding({ onClosePress }: { onClosePress?: () => void }) {
-  const choice = useProfileChoice({ flow: 'product-feed', page: 'RecommendationList' })
+  const choice = useProfileChoice('product-feed')
   const { height } = useWindowDimensions()
   const { profiles, isChosen } = choice
   const backgroundColor = BrandManager.colors.primary

@@ -10,7 +10,7 @@ import { useProfileChoice } from './useProfileChoice'
 
 /** The swipe game's choice of profiles, from which its products are drawn. */
 export function CustomerClustersPicker({ onClosePress }: { onClosePress: () => void }) {
-  const choice = useProfileChoice({ flow: 'tinder-worlds', page: 'Tinder', tellsUser: true })
+  const choice = useProfileChoice('tinder-worlds')
   const { profiles, isChosen } = choice
   if (choice.isLoading && !profiles.length) {
     return (
