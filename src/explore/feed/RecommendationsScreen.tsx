@@ -63,10 +63,10 @@ function Feed({ homePage = false }: FeedProps) {
     if (hasNoProfile) {
       return (
         <ConnectionFailureView
-          picture={ultimos_vistos_gray}
+          image={ultimos_vistos_gray}
           title="Atualize seu perfil"
           message="Novos produtos foram adicionados, atualize seu perfil para explorar as novidades"
-          action="Atualizar"
+          retryText="Atualizar"
           onRetry={() => void firstLaunch.reset()}
         />
       )

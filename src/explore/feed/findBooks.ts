@@ -20,20 +20,24 @@ export async function findBooks(wanted: Wanted) {
 
   const isByTag = sitePage === 'livros_tag'
   const category = isByTag ? categoryOfChance(state.customer) : first
-  const { ids, total } = await searchFeed(
-    configs,
-    [
-      ['limit', pageSizeOf(category)],
-      ['offset', stored || getRandomInt(0, isByTag ? 50 : 100)],
-      ['sortBy', sortKeyOf(category)],
-      ...(isByTag
-        ? [filter('tag', category.tag)]
-        : categoryFilters(category, state.customer.priceLimits, 'price_salessolution')),
-      withoutAggregations,
-      ['sortSeed', Math.random()],
-    ],
-    signal,
-  )
+  const search = (offset: number) =>
+    searchFeed(
+      configs,
+      [
+        ['limit', pageSizeOf(category)],
+        ['offset', offset],
+        ['sortBy', sortKeyOf(category)],
+        ...(isByTag
+          ? [filter('tag', category.tag)]
+          : categoryFilters(category, state.customer.priceLimits, 'price_salessolution')),
+        withoutAggregations,
+        ['sortSeed', Math.random()],
+      ],
+      signal,
+    )
+  const found = await search(stored || getRandomInt(0, isByTag ? 50 : 100))
+  // The place may lie behind the last book.
+  const { ids, total } = found.total && !found.ids.length ? await search(0) : found
   const next = Math.round(getRandomInt(0, Math.max(0, total - pageSizeOf(first))) / 2)
   return { ids: shuffle(ids), recommendationsOffset: sitePage.includes('livros') ? next : undefined }
 }

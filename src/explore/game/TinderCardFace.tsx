@@ -58,6 +58,12 @@ const summary: ViewStyle = {
 }
 const frame: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
 const picture = { width: '85%', height: '85%' } as const
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: 12 }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  minHeight: 40,
+  paddingHorizontal: 12,
+}
 const amount: TextStyle = { minWidth: '40%', maxWidth: '60%', textAlign: 'right', fontWeight: 'bold' }
 const likes: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12 }

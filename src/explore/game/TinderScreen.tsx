@@ -71,10 +71,10 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promis
     case 'noProfile':
       return (
         <ConnectionFailureView
-          picture={ultimos_vistos_gray}
+          image={ultimos_vistos_gray}
           title="Atualize seu perfil"
           message="Novos produtos foram adicionados, atualize seu perfil para explorar as novidades"
-          action="Atualizar"
+          retryText="Atualizar"
           onRetry={() => {
             dispatch(recommendationsActions.updateRecommendationsRefreshing(true))
             void onReset()
