@@ -29,5 +29,7 @@ test("the shell's settings of a feature are had by name; a shell that can't tell
     extras: { brand: 'pilo' },
   })
   shell.lose('AppConfig.getConfigByName')
-  await expect(AppConfigClient.getNativeFeatureByName('shell-native-explore')).rejects.toThrow()
+  await expect(AppConfigClient.getNativeFeatureByName('shell-native-explore')).rejects.toThrow(
+    'native module',
+  )
 })
