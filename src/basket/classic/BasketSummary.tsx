@@ -2,18 +2,16 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { openHomePage } from '../navigation/openers'
-import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { BrandButton } from '../views/BrandButton'
 import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
 import { SummaryDrawer } from '../views/summary/SummaryDrawer'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
-import { summaryPropsOf, type ClassicSummary } from './summaryProps'
+import type { ClassicSummary } from './summaryProps'
 import { SummaryRows } from './SummaryRows'
 
 /** The foot of the classic basket: what the order costs, and the way on. */
-export function BasketSummary() {
-  const summary = summaryPropsOf(useBasketState())
+export function BasketSummary({ summary }: { summary: ClassicSummary }) {
   const [isOpen, setOpen] = useState(false)
   if (summary.isLoading) return <SummaryPlaceholder />
   if (!summary.shouldDisplayFullSummary) return <EmptySummary />

@@ -1,5 +1,6 @@
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { RefetchingBar } from '../../server/RefetchingBar'
+import type { BffScreenResponse } from '../../session/protocol'
 import { getBffComponent, getBffComponentPayload } from '../../session/readers'
 import { useBffScreen } from '../../session/useBffScreen'
 import { BFF_COMPONENTS, BFF_SCREENS } from '../../session/vocabulary'
@@ -16,7 +17,10 @@ const { APPLIED_COUPON, ERROR, SUMMARY } = BFF_COMPONENTS
 
 /** The coupon of a basket that its back end draws: typed, applied or taken off. */
 export function CouponScreen() {
-  const { data, isFetching } = useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })
+  return <CouponPage {...useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })} />
+}
+
+export function CouponPage({ data, isFetching }: { data?: BffScreenResponse; isFetching?: boolean }) {
   const find = (rel: string) => getBffComponent(rel)(data?.components)
   const texts = getLocale().coupon
   const coupon = find(APPLIED_COUPON)
