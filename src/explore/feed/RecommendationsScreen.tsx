@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Modal, StatusBar, useWindowDimensions, View } from 'react-native'
+import { StatusBar, useWindowDimensions, View } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { appEvents } from '../../core/events'
@@ -9,6 +9,7 @@ import { logEvent, pfmParams, trackAppsFlyerEventViewProductList } from '../../c
 import { LongList } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { eventHub } from '../exploreEvents'
+import { FullDialog } from '../FullDialog'
 import { exploreColors } from '../exploreColors'
 import { TinderScreen } from '../game/TinderScreen'
 import { ImageButton } from '../ImageButton'
@@ -81,13 +82,9 @@ function Feed({ homePage = false }: FeedProps) {
     <View style={{ flex: 1, padding: homePage ? 0 : 8, backgroundColor: exploreColors.ground }}>
       <StatusBar barStyle="light-content" backgroundColor={BrandManager.colors.primary} />
       {content()}
-      <Modal
-        visible={firstLaunch.isShown}
-        animationType="fade"
-        onRequestClose={() => void firstLaunch.close()}
-      >
+      <FullDialog visible={firstLaunch.isShown} onClose={() => void firstLaunch.close()}>
         <CustomerClustersOnboarding onClosePress={() => void firstLaunch.close()} />
-      </Modal>
+      </FullDialog>
     </View>
   )
 }

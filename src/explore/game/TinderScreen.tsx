@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Modal, StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
+import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../../brand_views'
 import { logEvent } from '../../core/tracking'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
 import { eventHub } from '../exploreEvents'
+import { FullDialog } from '../FullDialog'
 import { resetRecommendations } from '../feed/feedActions'
 import ultimos_vistos_gray from '../pictures/ultimos_vistos_gray.png'
 import { CustomerClustersPicker } from '../profiles/CustomerClustersPicker'
@@ -42,13 +43,9 @@ function Game({ homePage }: { homePage: boolean }) {
         </View>
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
-      <Modal
-        visible={firstLaunch.isShown}
-        animationType="fade"
-        onRequestClose={() => void firstLaunch.close()}
-      >
+      <FullDialog visible={firstLaunch.isShown} onClose={() => void firstLaunch.close()}>
         <CustomerClustersPicker onClosePress={() => void firstLaunch.close()} />
-      </Modal>
+      </FullDialog>
     </View>
   )
 }

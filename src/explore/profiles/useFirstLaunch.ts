@@ -1,3 +1,4 @@
+import { useIsInFront } from '../../core/navigation'
 import { customerActions } from '../store/customerSlice'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { leaveExplore } from '../leaveExplore'
@@ -8,10 +9,11 @@ import { canLoadFirstLaunch, resetFirstLaunch } from './savedProfiles'
 export function useFirstLaunch() {
   const dispatch = useExploreDispatch()
   const session = useExplore((state) => state.session)
+  const isInFront = useIsInFront()
   const isShown = useExplore(({ customer }) => customer.showFirstLaunchModal)
   const show = (isShown: boolean) => void dispatch(customerActions.updateShowFirstLaunchModal(isShown))
   return {
-    isShown,
+    isShown: isShown && isInFront,
     open: () => show(true),
     check: async () => show(await canLoadFirstLaunch(session)),
     reset: async () => {
