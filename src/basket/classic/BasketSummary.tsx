@@ -56,12 +56,9 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
               <WalletButton onPress={summary.onProceedToWallet} />
             </View>
           )}
-          <BrandButton
-            label={hasWallet ? buy : goOn}
-            isLoading={isLoading}
-            onPress={checkOut}
-            style={{ flex: 1 }}
-          />
+          <View style={{ flex: 1 }}>
+            <BrandButton label={hasWallet ? buy : goOn} isLoading={isLoading} onPress={checkOut} />
+          </View>
         </View>
       )}
     </FadeIn>
