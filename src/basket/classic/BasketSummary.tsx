@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { openHomePage } from '../navigation/openers'
 import { getLocale } from '../texts/getLocale'
@@ -52,11 +52,11 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
       ) : (
         <View style={{ flexDirection: 'row', gap: 10 }}>
           {hasWallet && (
-            <View style={{ flex: 1 }}>
+            <View style={half}>
               <WalletButton onPress={summary.onProceedToWallet} />
             </View>
           )}
-          <View style={{ flex: 1 }}>
+          <View style={half}>
             <BrandButton label={hasWallet ? buy : goOn} isLoading={isLoading} onPress={checkOut} />
           </View>
         </View>
@@ -64,6 +64,8 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
     </FadeIn>
   )
 }
+
+const half: ViewStyle = { flex: 1 }
 
 /** All that the cart holds is sold out. */
 const EmptySummary = () => (
