@@ -10,44 +10,29 @@ import { InfoSheet } from '../InfoSheet'
 export function GiftSheet(dialog: DialogProps) {
   const configuration = useConfiguration()
   const isTitled = useFeature('showPickupStoreTitle')
-  const tags = useProduct(dialog.productId)?.tags ?? []
+  const { image, name } = giftOf(configuration, useProduct(dialog.productId)?.tags ?? []) ?? {}
   return (
-    <InfoSheet
-      {...dialog}
-      blocks={[
-        { drawn: isTitled && <TodayBand /> },
-        {
-          drawn: (
-            <Text size="md" color="dark" strong>
-              Ganhe um slime!
-            </Text>
-          ),
-        },
-        {
-          textAlign: 'center',
-          words: [
-            `Comprando um brinquedo a partir de ${configuration.gift?.minPrice ?? ''} e escolhendo Pegue Na Loja Hoje, você ganha um Slime quando for pegar seu brinquedo na loja!`,
-          ],
-        },
-        { drawn: <GiftBox {...giftOf(configuration, tags)} /> },
-        {
-          size: 'xxs',
-          textAlign: 'center',
-          words: ['*A disponibilidade do Slime vai depender do estoque da loja.'],
-        },
-      ]}
-    />
+    <InfoSheet {...dialog}>
+      {isTitled && <TodayBand />}
+      <Text accessibilityRole="header" size="md" color="dark" strong>
+        Ganhe um slime!
+      </Text>
+      <Text size="sm" textAlign="center">
+        Comprando um brinquedo a partir de {configuration.gift?.minPrice} e escolhendo Pegue Na Loja Hoje,
+        você ganha um Slime quando for pegar seu brinquedo na loja!
+      </Text>
+      <View style={box}>
+        {image && <Image src={image} imageLabel={name} width={150} height={150} />}
+        <Text textAlign="center" strong>
+          {name}
+        </Text>
+      </View>
+      <Text size="xxs" textAlign="center">
+        *A disponibilidade do Slime vai depender do estoque da loja.
+      </Text>
+    </InfoSheet>
   )
 }
-
-const GiftBox = ({ image, name }: { image?: string; name?: string }) => (
-  <View style={box}>
-    {image && <Image src={image} imageLabel={name} width={150} height={150} />}
-    <Text textAlign="center" strong>
-      {name}
-    </Text>
-  </View>
-)
 
 function TodayBand() {
   const { color, brand } = useTheme()
