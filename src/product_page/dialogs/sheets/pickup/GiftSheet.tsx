@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, useTheme, View } from '../../../../design_kit'
 import { giftOf } from '../../../core/links/gifts'
+import { Sentence } from '../../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { useProduct } from '../../../store/productHooks'
 import type { DialogProps } from '../../dialogs'
@@ -17,10 +18,13 @@ export function GiftSheet(dialog: DialogProps) {
       <Text accessibilityRole="header" size="md" color="dark" strong>
         Ganhe um slime!
       </Text>
-      <Text size="sm" textAlign="center">
-        Comprando um brinquedo a partir de {configuration.gift?.minPrice} e escolhendo Pegue Na Loja Hoje,
-        você ganha um Slime quando for pegar seu brinquedo na loja!
-      </Text>
+      <Sentence
+        size="sm"
+        textAlign="center"
+        words={[
+          `Comprando um brinquedo a partir de ${configuration.gift?.minPrice ?? ''} e escolhendo Pegue Na Loja Hoje, você ganha um Slime quando for pegar seu brinquedo na loja!`,
+        ]}
+      />
       <View style={box}>
         {image && <Image src={image} imageLabel={name} width={150} height={150} />}
         <Text textAlign="center" strong>
