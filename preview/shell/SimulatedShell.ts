@@ -197,7 +197,13 @@ export class SimulatedShell implements PreviewPhone {
   /** The shell saves its cart where the basket reads it. */
   async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
-    await this.askCart('/line', 'POST', { sku: product.sku, storeId: product.seller || undefined })
+    const { sku, seller, sellerStoreId, condition } = product
+    await this.askCart('/line', 'POST', {
+      sku,
+      storeId: seller || undefined,
+      sellerStoreId: sellerStoreId || undefined,
+      condition,
+    })
     this.emit('cartDidUpdate')
     if (product.openCartScreenAfterAdd) this.open('Basket')
   }

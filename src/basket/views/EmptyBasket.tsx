@@ -15,7 +15,7 @@ export function EmptyBasket() {
   useEffect(() => void orElse('cleanPersistentFreight', undefined, cleanPersistentFreight), [])
   return (
     <View style={column}>
-      <View style={badge}>{icons.header_empty?.({})}</View>
+      <View style={badge}>{icons.header_empty?.({ width: 48, height: 48 })}</View>
       <Text style={title}>{emptyBasket}</Text>
       <Text style={words}>
         Continue com a sua busca por um produto, voltando para a página inicial ou saiba mais sobre as

@@ -1,5 +1,6 @@
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { RefetchingBar } from '../../server/RefetchingBar'
+import type { BffScreenResponse } from '../../session/protocol'
 import { getBffComponent, getBffComponentPayload } from '../../session/readers'
 import { useBffScreen } from '../../session/useBffScreen'
 import { BFF_COMPONENTS, BFF_SCREENS } from '../../session/vocabulary'
@@ -16,7 +17,10 @@ const { APPLIED_COUPON, ERROR, SUMMARY } = BFF_COMPONENTS
 
 /** The coupon of a basket that its back end draws: typed, applied or taken off. */
 export function CouponScreen() {
-  const { data, isFetching } = useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })
+  return <CouponPage {...useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })} />
+}
+
+export function CouponPage({ data, isFetching }: { data?: BffScreenResponse; isFetching?: boolean }) {
   const find = (rel: string) => getBffComponent(rel)(data?.components)
   const texts = getLocale().coupon
   const coupon = find(APPLIED_COUPON)
@@ -27,8 +31,7 @@ export function CouponScreen() {
       <BasketStatusBar />
       {isFetching && <RefetchingBar />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
-        {/* The field opens anew once it is known whether there is a coupon. */}
-        <CouponInput key={String(Boolean(data))} hasError={hasError} hasCoupon={hasCoupon || !data} />
+        <CouponInput hasError={hasError} hasCoupon={data && hasCoupon} />
         {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
         {hasCoupon && (
           <>

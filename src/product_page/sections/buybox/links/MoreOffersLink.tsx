@@ -1,7 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Svg, View } from '../../../../design_kit'
 import type { OfferRecord } from '../../../../offers'
-import { hasPrime } from '../../../core/prices/stamps'
 import { useBrand } from '../../../store/pageHooks'
 import { navigate } from '../../../store/navigation'
 import {
@@ -37,9 +36,7 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.fresh.some(({ stamps }) => hasPrime(stamps?.freight)) && (
-          <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
-        )}
+        {more.isPrime && <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />}
       </View>
     </ArrowLinkRow>
   )
