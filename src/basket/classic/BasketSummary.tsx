@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { openHomePage } from '../navigation/openers'
 import { getLocale } from '../texts/getLocale'
@@ -7,6 +7,7 @@ import { BrandButton } from '../views/BrandButton'
 import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
 import { SummaryDrawer } from '../views/summary/SummaryDrawer'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
+import { WalletButton } from '../views/summary/WalletButton'
 import type { ClassicSummary } from './summaryProps'
 import { SummaryRows } from './SummaryRows'
 
@@ -37,10 +38,11 @@ export function BasketSummary({ summary }: { summary: ClassicSummary }) {
 
 function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOut: () => void }) {
   const { storeId, sellerId, isUserProceedingToCheckout: isLoading } = summary
-  const { continue: goOn, payment } = getLocale()
+  const { buy, continue: goOn, payment } = getLocale()
+  const { shouldDisplayWalletButton: hasWallet, shouldDisplayAddMoreProductsButton: isTooSmall } = summary
   return (
     <FadeIn visible duration={500}>
-      {summary.shouldDisplayAddMoreProductsButton ? (
+      {isTooSmall ? (
         <BrandButton
           secondary
           label={payment.summary.addMoreProducts}
@@ -48,11 +50,22 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
           onPress={() => summary.onProceedToStore(storeId, sellerId)}
         />
       ) : (
-        <BrandButton label={goOn} isLoading={isLoading} onPress={checkOut} />
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          {hasWallet && (
+            <View style={half}>
+              <WalletButton onPress={summary.onProceedToWallet} />
+            </View>
+          )}
+          <View style={half}>
+            <BrandButton label={hasWallet ? buy : goOn} isLoading={isLoading} onPress={checkOut} />
+          </View>
+        </View>
       )}
     </FadeIn>
   )
 }
+
+const half: ViewStyle = { flex: 1 }
 
 /** All that the cart holds is sold out. */
 const EmptySummary = () => (
