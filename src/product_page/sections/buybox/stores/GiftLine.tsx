@@ -5,15 +5,13 @@ import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useProduct } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 
 /** The gift that comes with some products when they are picked up today. */
 export function GiftLine({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const dispatch = usePageDispatch()
   const [tag] = getGiftTags(configuration, useProduct(productId)?.tags ?? [])
-  const isExplained = useHasDialog('modal-gift')
-  if (!tag || !isExplained || !isGiftEnabled(configuration)) return null
+  if (!tag || !isGiftEnabled(configuration)) return null
   const gift = configuration.gift?.[tag] as { readonly image?: string } | undefined
   return (
     <Touchable onPress={() => dispatch(showModal('modal-gift'))}>
