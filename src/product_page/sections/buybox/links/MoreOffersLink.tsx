@@ -34,7 +34,11 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.isPrime && <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />}
+        {more.isPrime && (
+          <View style={whole}>
+            <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
+          </View>
+        )}
       </View>
     </ArrowLinkRow>
   )
@@ -43,5 +47,6 @@ type MoreOffersLinkProps = { offer?: OfferRecord; productId: string; separator?:
 
 const content: ViewStyle = { alignItems: 'center', gap: 8 }
 const text: ViewStyle = { flexShrink: 1 }
+const whole: ViewStyle = { flexShrink: 0 }
 const seal = { width: 50, height: 20 }
 const wideSeal = { width: 70, height: 16 }
