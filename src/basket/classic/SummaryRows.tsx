@@ -3,16 +3,16 @@ import { navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
-import { toMoney } from '../theme/toMoney'
-import { Amount, DiscountAmount, FreightAmount } from '../views/summary/Amount'
+import { DiscountAmount } from '../views/summary/Amount'
 import { MinimumCartRow } from '../views/summary/MinimumCartRow'
+import { OrderSums } from '../views/summary/OrderSums'
 import { SummaryRow } from '../views/summary/SummaryRow'
 import { showStoreRules } from './showStoreRules'
 import type { ClassicSummary } from './summaryProps'
 
 /** What the classic basket's order costs, part by part. */
 export function SummaryRows({ summary }: { summary: ClassicSummary }) {
-  const { coupon, freightPrice, primePrice, installment, isMinimumCartFlow, storeId, sellerId } = summary
+  const { coupon, installment, isMinimumCartFlow, storeId, sellerId } = summary
   const { appliedCoupon, haveCoupon } = getLocale().coupon
   const mayChangeCoupon = summary.isLogged && summary.isCouponEnabled
   return (
@@ -21,6 +21,7 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
         <MinimumCartRow
           minimumValue={summary.minimumCartValue}
           missingValue={Math.max(0, summary.mininumCartMissing)}
+          progress={progressOf(summary.cartTotal / summary.minimumCartValue)}
           onAddMore={() => summary.onProceedToStore(storeId, sellerId)}
         />
       )}
@@ -33,40 +34,18 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
           {coupon && <DiscountAmount value={coupon.amount ?? 0} />}
         </SummaryRow>
       )}
-      {summary.discounts.map(({ title, value }) => (
-        <SummaryRow key={title} label={title}>
-          <DiscountAmount value={value} />
-        </SummaryRow>
-      ))}
-      {freightPrice != null && !summary.isAllVirtualProducts && (
-        <SummaryRow
-          label="frete"
-          link={isMinimumCartFlow ? 'confira as regras' : 'editar'}
-          onLink={() => (isMinimumCartFlow ? void showStoreRules() : navigateTo(ROUTES.FREIGHT))}
-        >
-          <FreightAmount value={freightPrice} />
-        </SummaryRow>
-      )}
-      {summary.isPrimeTrial ? (
-        <SummaryRow label="prime">
-          <Text style={{ ...small, color: '#7db600' }}>{getLocale().primeTrialShort}</Text>
-        </SummaryRow>
-      ) : (
-        Boolean(primePrice) && (
-          <SummaryRow label="prime">
-            <Amount value={primePrice ?? 0} />
-          </SummaryRow>
-        )
-      )}
-      <SummaryRow label="total do pedido">
-        <Text style={total}>{toMoney(summary.total)}</Text>
-      </SummaryRow>
-      {Boolean(installment) && (
-        <Text style={[small, { textAlign: 'right' }]}>{`Em até ${installment}x s/ juros`}</Text>
-      )}
+      <OrderSums
+        {...summary}
+        freightPrice={summary.isAllVirtualProducts ? null : summary.freightPrice}
+        freightLink={isMinimumCartFlow ? 'confira as regras' : 'editar'}
+        onFreight={() => (isMinimumCartFlow ? void showStoreRules() : navigateTo(ROUTES.FREIGHT))}
+      />
+      {Boolean(installment) && <Text style={plan}>{`Em até ${installment}x s/ juros`}</Text>}
     </>
   )
 }
 
-const small: TextStyle = { fontSize: 14, lineHeight: 20 }
-const total: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }
+/** A beginning can always be seen, and so can it that something is missing yet. */
+const progressOf = (share: number) => (share > 0 && share < 1 ? Math.min(0.95, Math.max(0.05, share)) : share)
+
+const plan: TextStyle = { fontSize: 14, lineHeight: 20, textAlign: 'right' }

@@ -77,9 +77,18 @@ export function getThanksInfo(state: BasketState) {
 }
 
 const lineOf = ({ imageUrl, upperDeliveryTime, services = [], ...line }: Line) => ({
-  ...line,
+  productName: line.productName,
+  productType: line.productType,
   image: imageUrl,
-  services: services.map(({ id, optionId, salesPrice }) => ({ id, optionId, price: salesPrice })),
+  salesPrice: line.salesPrice ?? 0,
+  originalPrice: line.originalPrice ?? 0,
+  quantity: line.quantity ?? 0,
+  services: services.map(({ id, optionId = '', salesPrice: price = 0 }) => ({
+    id,
+    productSku: '',
+    optionId,
+    price,
+  })),
   freightTimeMessage: `em até ${upperDeliveryTime} ${upperDeliveryTime === 1 ? 'dia' : 'dias'}`,
 })
 

@@ -11,10 +11,12 @@ import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen
 import { getLocale } from '../texts/getLocale'
 import { CouponPromotionScreen } from '../views/coupon/CouponPromotionScreen'
 import { CouponScreen } from '../views/coupon/CouponScreen'
+import { PaymentModal } from '../views/payment/PaymentModal'
+import { ThanksScreen } from '../views/thanks/ThanksScreen'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
 export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {
-  const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION, COUPON } = navigationOptions
+  const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION, COUPON, THANKS } = navigationOptions
   const basket = { ...DEFAULT, title: getLocale().basket }
   return {
     BASKET: { screen: isServerDriven ? BasketScreen : ClassicBasketScreen, options: basket },
@@ -25,5 +27,7 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     TICKET: { screen: CouponScreen, options: COUPON },
     COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
+    PAYMENT: { screen: PaymentModal, isDialog: true },
+    THANKS: { screen: ThanksScreen, options: THANKS },
   }
 }

@@ -1,8 +1,13 @@
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '../../design_kit'
+import { BffDeliveryBlock } from '../blocks/delivery/BffDeliveryBlock'
+import { BffProductList } from '../blocks/lines/BffProductList'
+import { Readable } from '../blocks/Readable'
+import { ContinueButton } from '../blocks/summary/ContinueButton'
+import { SummaryBlock } from '../blocks/summary/SummaryBlock'
 import type { BffScreenResponse } from '../session/protocol'
 import { useBffAction, useGlobalFetching } from '../session/useBffAction'
-import { BFF_ACTIONS, BFF_COMPONENTS, BFF_SCREENS } from '../session/vocabulary'
+import { BFF_ACTIONS, BFF_SCREENS } from '../session/vocabulary'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
@@ -11,14 +16,11 @@ import { CouponBanner } from '../views/coupon/CouponBanner'
 import { getBasketScreenProps } from './basketScreenProps'
 import { setOptmisticBasket } from './goToBasketSelection'
 import { RefetchingBar } from './RefetchingBar'
-import { Section } from './Section'
 import { StoreInfoView } from './StoreInfoView'
-
-const { DELIVERY, PRODUCT_LIST, SUMMARY } = BFF_COMPONENTS
 
 /** The basket as the session describes it: where it goes, what is in it, and what it costs. */
 export function BasketContent({ answer, onRefresh }: BasketContentProps) {
-  const { storeInfo, shouldShowStoreInfo, shouldShowBasketSelectionLink } = getBasketScreenProps(answer)
+  const { delivery, productList, summary, storeInfo, ...shows } = getBasketScreenProps(answer)
   const { query: isRefetching } = useGlobalFetching()
   return (
     <View style={{ flex: 1 }}>
@@ -28,18 +30,24 @@ export function BasketContent({ answer, onRefresh }: BasketContentProps) {
         contentContainerStyle={{ padding: 10 }}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       >
-        {shouldShowBasketSelectionLink && <OtherBasketsLink />}
-        {shouldShowStoreInfo ? (
-          <View style={card}>
-            <StoreInfoView {...storeInfo} />
-          </View>
-        ) : (
-          <Section rel={DELIVERY.REL} answer={answer} />
-        )}
-        <CouponBanner />
-        <Section rel={PRODUCT_LIST} answer={answer} />
+        {shows.shouldShowBasketSelectionLink && <OtherBasketsLink />}
+        <Readable name="entrega" described={answer}>
+          {shows.shouldShowStoreInfo ? (
+            <View style={card}>
+              <StoreInfoView {...storeInfo} />
+            </View>
+          ) : (
+            <BffDeliveryBlock {...delivery} />
+          )}
+        </Readable>
+        <CouponBanner basket={answer} />
+        <Readable name="produtos" described={answer}>
+          <BffProductList {...productList} />
+        </Readable>
       </ScrollView>
-      <Section rel={SUMMARY} answer={answer} />
+      <Readable name="resumo" described={answer} instead={<ContinueButton />}>
+        <SummaryBlock {...summary} />
+      </Readable>
     </View>
   )
 }

@@ -28,18 +28,13 @@ export const BasketScreen = () => (
 export function BasketScreenContainer() {
   const { data, status, refetch } = useBffScreen(BASKET, { dontAllowEmptyComponents: true })
   const hasSession = useHasSessionMeta(BASKET)
-  const session = useCreateBffSession({
-    dontAllowEmptyComponents: true,
-    onSuccess: showConflict,
-  })
+  const session = useCreateBffSession({ dontAllowEmptyComponents: true, onSuccess: showConflict })
   const openSession = useEffectEvent(() => {
     if (!hasSession) void session.refetch({ cancelRefetch: false })
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const tellPlace = useEffectEvent((id?: string) => {
-    void setUserLocationFromComponent({ ...delivery, id })
-  })
+  const tellPlace = useEffectEvent((id?: string) => void setUserLocationFromComponent({ ...delivery, id }))
   useEffect(() => tellPlace(delivery.id), [delivery.id])
 
   if (session.isError && !session.isFetching)

@@ -5,10 +5,12 @@ import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from './vocabulary'
 type Components = readonly BffComponent[] | null
 const { HIDDEN, VISIBLE } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
 
-const childrenOf = (component?: BffComponent): BffComponent[] =>
-  Array.isArray(component?.payload) ? component.payload : []
+const listOf = (value: unknown) => (Array.isArray(value) ? (value as BffComponent[]).filter(Boolean) : [])
 const find = (components: Components | undefined, rel: string) =>
-  components?.find((component) => component?.rel === rel)
+  listOf(components).find((component) => component.rel === rel)
+
+/** The components that one holds; none where its payload is no list. */
+export const childrenOf = (component?: BffComponent) => listOf(component?.payload)
 
 /** The payload of the first item of a kind. An empty one, a 0 too, gives the fallback. */
 export const findBffPayload = <Payload = object>(
@@ -45,7 +47,7 @@ export const getBffChildComponentListPayload =
   <Payload = unknown>(rel: string) =>
   (component?: BffComponent) =>
     childrenOf(component)
-      .filter((child) => child?.rel === rel)
+      .filter((child) => child.rel === rel)
       .map(({ payload }) => payload as Payload)
 
 export const isComponentVisible = (component?: BffComponent) => component?.behaviour === VISIBLE

@@ -35,6 +35,7 @@ export type CartLine = {
     /** "true" for a line that a store ships. */
     SFS?: string
     giftTag?: string
+    buyboxToken?: string
   }
   product?: CartLineProduct
 }

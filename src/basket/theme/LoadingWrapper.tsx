@@ -23,7 +23,7 @@ export function LoadingWrapper({ children, style, isLoading, loadingColor, ...pr
 }
 export type LoadingWrapperProps = Pick<
   PressableProps,
-  'accessibilityLabel' | 'accessibilityState' | 'testID'
+  'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState' | 'aria-checked' | 'testID'
 > & {
   disabled?: boolean
   onPress?: () => void

@@ -15,7 +15,7 @@ export function EmptyBasket() {
   useEffect(() => void orElse('cleanPersistentFreight', undefined, cleanPersistentFreight), [])
   return (
     <View style={column}>
-      <View style={badge}>{icons.header_empty?.({})}</View>
+      <View style={badge}>{icons.header_empty?.({ width: 48, height: 48 })}</View>
       <Text style={title}>{emptyBasket}</Text>
       <Text style={words}>
         Continue com a sua busca por um produto, voltando para a página inicial ou saiba mais sobre as
@@ -50,7 +50,14 @@ const badge: ViewStyle = {
   borderColor: 'white',
   backgroundColor: '#e5e5e5',
 }
-const title: TextStyle = { marginTop: 16, fontSize: 24, lineHeight: 30, fontWeight: 'bold', color: '#333' }
+const title: TextStyle = {
+  marginTop: 16,
+  fontSize: 30,
+  lineHeight: 36,
+  textAlign: 'center',
+  fontWeight: 'bold',
+  color: '#333',
+}
 const words: TextStyle = { marginVertical: 20, textAlign: 'center' }
 const action: ViewStyle = { height: 45, alignItems: 'center', justifyContent: 'center' }
 const label: TextStyle = { fontSize: 20, fontWeight: 'bold', color: 'white' }

@@ -14,7 +14,8 @@ import { useLineAction } from './useLineAction'
 
 /** A line that can be bought. */
 export function BffProductLine({ line, index }: { line: BffProductPayload; index: number }) {
-  const { id: lineId, sku, productDeepLink, availableServices = [] } = line
+  const { id: lineId, sku, productDeepLink } = line
+  const services = line.availableServices ?? []
   const view = lineViewOf(line, useRunningConfig())
   const [change, changing] = useLineAction('CHANGE_QUANTITY')
   const [remove] = useLineAction('REMOVE_PRODUCT', {
@@ -40,9 +41,7 @@ export function BffProductLine({ line, index }: { line: BffProductPayload; index
         />
         <LinePrice {...view} enableProgressiveDiscount />
       </LineFoot>
-      {availableServices.length > 0 && (
-        <BffLineServices services={availableServices} lineId={lineId} productSku={sku} />
-      )}
+      {services.length > 0 && <BffLineServices services={services} lineId={lineId} productSku={sku} />}
     </BasketProductCell>
   )
 }

@@ -1,6 +1,7 @@
 import type { BffComponent } from '../../session/protocol'
-import { getBffComponentPayload } from '../../session/readers'
+import { childrenOf } from '../../session/readers'
 import { ProductLinePlaceholder } from '../../views/lines/ProductLinePlaceholder'
+import { Readable } from '../Readable'
 import { BffOutOfStockLineCell } from './BffOutOfStockLineCell'
 import { BffProductLine } from './BffProductLine'
 import { BffSwipeableLine } from './BffSwipeableLine'
@@ -10,14 +11,16 @@ const { VISIBLE, WITH_SERVICES, OUT_OF_STOCK } = PRODUCT_BFF_COMPONENT_BEHAVIOUR
 
 /** The basket's lines, in the back end's order. */
 export const BffProductList = (productList: BffComponent) =>
-  getBffComponentPayload<BffComponent[]>([])(productList).map(({ behaviour, payload }, index) => {
+  childrenOf(productList).map(({ behaviour, payload }, index) => {
     const line = (payload ?? {}) as BffProductPayload
     const stock = behaviour === VISIBLE || behaviour === WITH_SERVICES
     const Line = stock ? BffProductLine : BffOutOfStockLineCell
     if (!stock && behaviour !== OUT_OF_STOCK) return <ProductLinePlaceholder key={line.id ?? index} />
     return (
       <BffSwipeableLine key={line.id ?? index} line={line} stock={stock} index={index}>
-        <Line line={line} index={index} />
+        <Readable name="produto" described={payload} instead={<ProductLinePlaceholder />}>
+          <Line line={line} index={index} />
+        </Readable>
       </BffSwipeableLine>
     )
   })

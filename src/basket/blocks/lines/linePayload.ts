@@ -7,7 +7,7 @@ export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = {
   LOADING: 'LOADING',
 } as const
 
-/** What the back end tells of a line. Any of it may be missing. */
+/** What the back end tells of a line. Any of it may be missing or null. */
 export type BffProductPayload = {
   id?: string
   sku?: string
@@ -16,17 +16,17 @@ export type BffProductPayload = {
   name?: string
   image?: string
   /** Among them `PRODUCT_COMPONENT_TAGS`. */
-  tags?: string[]
+  tags?: string[] | null
   /** Among them `PRODUCT_COMPONENT_ACTIONS`. */
-  actions?: string[]
-  productDiffs?: { type: string; value: string }[]
+  actions?: string[] | null
+  productDiffs?: { type: string; value: string }[] | null
   condition?: string
   productDeepLink?: string
   /** What the line costs in reais, before and now. */
-  pricing?: { from?: number; to?: number }
+  pricing?: { from?: number; to?: number } | null
   quantity?: number
-  maxQuantity?: number
-  availableServices?: BffLineService[]
+  maxQuantity?: number | null
+  availableServices?: BffLineService[] | null
   delivery?: LineDelivery | null
 }
 

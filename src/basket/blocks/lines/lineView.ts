@@ -8,7 +8,11 @@ const { PRIME, PRESALE, PICK_UP_IN_STORE } = PRODUCT_COMPONENT_TAGS
 
 /** A line of the back end's as the basket's lines are drawn. */
 export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
-  const { tags = [], pricing = {} } = line
+  const tags = line.tags ?? []
+  const { from, to } = line.pricing ?? {}
+  const reckoned = createLineFreightTimeMessage({ tags, delivery: line.delivery })
+  // The back end's own words, where they are wanted; nothing where it tells no time at all.
+  const isToldByBackEnd = reckoned && config.enableNewTextFreightMessage
   return {
     lineId: line.id ?? '',
     productSku: line.sku ?? '',
@@ -17,19 +21,13 @@ export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
     productDiffs: line.productDiffs ?? [],
     condition: line.condition ?? '',
     quantity: line.quantity ?? 0,
-    quantityOptions: getQuantityOptions(line.maxQuantity),
-    salesPrice: pricing.to ?? 0,
-    originalPrice: pricing.from ?? pricing.to ?? 0,
+    quantityOptions: getQuantityOptions(line.maxQuantity ?? 0),
+    salesPrice: to ?? 0,
+    originalPrice: from ?? to ?? 0,
     isPrime: tags.includes(PRIME),
     isPresale: tags.includes(PRESALE),
     isPickUpInStore: tags.includes(PICK_UP_IN_STORE),
-    freightTimeMessage: deliveryTextOf(line, config),
+    freightTimeMessage: (isToldByBackEnd && line.delivery?.deliveryText) || reckoned,
     enableProductDiff: config.enableProductDiff ?? false,
   }
-}
-
-/** The back end's own words where they are wanted; nothing where it tells no time at all. */
-function deliveryTextOf(line: BffProductPayload, { enableNewTextFreightMessage }: BasketConfig) {
-  const told = createLineFreightTimeMessage(line)
-  return told && enableNewTextFreightMessage ? (line.delivery?.deliveryText ?? told) : told
 }

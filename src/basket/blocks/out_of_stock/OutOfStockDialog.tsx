@@ -1,4 +1,4 @@
-import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, ScrollView, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
 import { Svg } from '../../../design_kit'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
@@ -14,7 +14,6 @@ import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../../views/BrandButton'
 import { Backdrop } from '../../views/dialogs/Backdrop'
-import { BasketLineImage } from '../../views/lines/BasketLineImage'
 
 /** Before a basket goes to the checkout: what of it is sold out, and what the rest costs. */
 export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }: OutOfStockDialogProps) {
@@ -34,7 +33,7 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
         <ScrollView style={list}>
           {products.map(({ image, name }, place) => (
             <View key={place} style={product}>
-              <BasketLineImage soldOut image={image} />
+              <Image source={{ uri: image }} resizeMode="contain" style={picture} />
               <Text style={productName}>{name}</Text>
             </View>
           ))}
@@ -78,6 +77,7 @@ const list: ViewStyle = {
   borderBottomColor: '#e5e5e5',
 }
 const product: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 10 }
+const picture: ImageStyle = { width: 74, height: 74, opacity: 0.4 }
 const productName: TextStyle = { flex: 1, fontSize: 12, lineHeight: 16 }
 const totalRow: ViewStyle = {
   flexDirection: 'row',

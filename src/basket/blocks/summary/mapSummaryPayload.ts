@@ -6,9 +6,10 @@ import type { BffSummaryPayload } from './summaryPayload'
 const { HIDDEN } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
 
 /** What the summary shows of the back end's figures. */
-export function mapSummaryPayload(payload: BffSummaryPayload = {}, config: BasketConfig) {
+export function mapSummaryPayload(payload: BffSummaryPayload, config: BasketConfig) {
   const { payment, freight, coupon, products, minimumCart, prime } = payload
-  const { totalWithInstallment = 0, totalWithoutInstallment = 0 } = payment ?? {}
+  const totalWithInstallment = payment?.totalWithInstallment ?? 0
+  const totalWithoutInstallment = payment?.totalWithoutInstallment ?? 0
   const freightBehaviour = freight?.behaviour ?? HIDDEN
   const couponBehaviour = coupon?.behaviour ?? HIDDEN
   return {

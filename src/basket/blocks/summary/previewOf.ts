@@ -15,18 +15,17 @@ const none: SummaryPreview = { title: '', additionalInfo: '', cashback: 0 }
 
 /** A way to pay in words; those that nobody knows stay empty. */
 export function previewOf(preview: BffPreview, config: BasketConfig): SummaryPreview {
-  const { paymentOptionId, total: value = 0, discountPercentage = 0, cashback = 0 } = preview
-  const discount = discountPercentage > 0 ? `${discountPercentage}% de desconto` : ''
+  const { paymentOptionId } = preview
+  const value = preview.total ?? 0
+  const percentage = preview.discountPercentage ?? 0
+  const discount = percentage > 0 ? `${percentage}% de desconto` : ''
   if (paymentOptionId === 'BOLETO')
     return { ...none, title: 'no boleto', value, additionalInfo: discount, paymentOptionId }
-  if (paymentOptionId === 'WALLET')
-    return {
-      title: 'na Ivu',
-      value,
-      additionalInfo: `ganhe de volta ${toMoney(cashback)}`,
-      paymentOptionId,
-      cashback,
-    }
+  if (paymentOptionId === 'WALLET') {
+    const cashback = preview.cashback ?? 0
+    const additionalInfo = `ganhe de volta ${toMoney(cashback)}`
+    return { title: 'na Ivu', value, additionalInfo, paymentOptionId, cashback }
+  }
   if (!isOfBrand(paymentOptionId, config)) return none
   const title = cardTitle(preview, config)
   return { ...none, title, value, additionalInfo: discount, paymentOptionId: 'BRAND_CARD' }
@@ -35,5 +34,5 @@ export function previewOf(preview: BffPreview, config: BasketConfig): SummaryPre
 const isOfBrand = (id: string | undefined, { brandCard, brand = 'ovra' }: BasketConfig) =>
   Boolean(id) && (id === brandCard || id === `CARTAO_${brand.toUpperCase()}_MASTERCARD`)
 
-const cardTitle = ({ bestInstallment = 0 }: BffPreview, { brandName = '' }: BasketConfig) =>
-  bestInstallment > 0 ? `no cartão ${brandName} em ${bestInstallment}x` : ''
+const cardTitle = ({ bestInstallment }: BffPreview, { brandName = '' }: BasketConfig) =>
+  bestInstallment ? `no cartão ${brandName} em ${bestInstallment}x` : ''

@@ -1,34 +1,38 @@
-/** What the back end tells of the order's costs, in reais. Any of it may be missing. */
+/** What the back end tells of the order's costs, in reais. Any of it may be missing or null. */
 export type BffSummaryPayload = {
-  previews?: BffPreview[]
+  previews?: BffPreview[] | null
   payment?: {
-    bestInterestlessInstallment?: number
-    totalWithInstallment?: number
-    totalWithoutInstallment?: number
-  }
-  freight?: Child<{ total?: number }>
-  prime?: { total?: number }
-  coupon?: Child<{ total?: number }>
-  products?: { total?: number; quantity?: number }
-  minimumCart?: { payload?: { minimumValue?: number; missingValue?: number } }
-  actions?: SummaryAction
+    bestInterestlessInstallment?: number | null
+    totalWithInstallment?: number | null
+    totalWithoutInstallment?: number | null
+  } | null
+  freight?: Child<Total>
+  prime?: Total
+  coupon?: Child<Total>
+  products?: { total?: number | null; quantity?: number | null } | null
+  minimumCart?: Child<{ minimumValue?: number | null; missingValue?: number | null }>
+  actions?: SummaryAction | null
 }
-type Child<Payload> = { behaviour?: string; payload?: Payload }
+type Total = { total?: number | null } | null
+type Child<Payload> = { behaviour?: string; payload?: Payload | null } | null
 
 export type BffPreview = {
   paymentOptionId?: string
-  total?: number
-  discountPercentage?: number
-  cashback?: number
-  bestInstallment?: number
+  total?: number | null
+  discountPercentage?: number | null
+  cashback?: number | null
+  bestInstallment?: number | null
 }
 
 /** The way on that the back end offers. */
-export type SummaryAction = Child<{
-  /** What the shell's checkout needs. */
-  paymentCookies?: Record<string, unknown>
-  storeDeepLink?: string
-}>
+export type SummaryAction = {
+  behaviour?: string
+  payload?: {
+    /** What the shell's checkout needs. */
+    paymentCookies?: Record<string, unknown>
+    storeDeepLink?: string
+  } | null
+}
 
 export const SUMMARY_ACTIONS = {
   GO_TO_PAYMENT: 'GO_TO_PAYMENT',

@@ -8,16 +8,18 @@ import { Text } from '../../theme/Text'
 import { BrandButton } from '../BrandButton'
 
 /** Takes the code of a coupon. Where none is applied yet, the field waits for it. */
-export function CouponInput({ hasError, hasCoupon }: { hasError: boolean; hasCoupon: boolean }) {
+export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
+  const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
-  const [takesFocus] = useState(!hasCoupon)
+  const [hadCoupon, setHadCoupon] = useState(hasCoupon)
+  if (hadCoupon === undefined && hasCoupon !== undefined) setHadCoupon(hasCoupon)
   useEffect(() => {
-    if (!takesFocus) return
+    if (hadCoupon !== false) return
     const focus = setTimeout(() => field.current?.focus(), 500)
     return () => clearTimeout(focus)
-  }, [takesFocus])
+  }, [hadCoupon])
 
   const texts = getLocale().coupon
   const submit = () => apply({ couponId: code })
@@ -49,8 +51,15 @@ export function CouponInput({ hasError, hasCoupon }: { hasError: boolean; hasCou
           />
         </View>
       </View>
+      {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
     </>
   )
+}
+type CouponInputProps = {
+  /** The session didn't take the last code. */
+  isRefused: boolean
+  /** Unknown until the session has told. */
+  hasCoupon?: boolean
 }
 
 const row: ViewStyle = { flexDirection: 'row', columnGap: 10 }

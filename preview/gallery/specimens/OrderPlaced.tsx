@@ -1,0 +1,21 @@
+import { getConfig } from '../../../src/basket/config/getConfig'
+import { getThanksInfo } from '../../../src/basket/payment/thanksInfo'
+import { basketStore } from '../../../src/basket/store/basketStore'
+import { ThanksPage } from '../../../src/basket/views/thanks/ThanksScreen'
+import { InBasket } from '../InBasket'
+import { orderPlaced } from '../samplePayment'
+import type { Specimens } from '../specimen'
+
+const Page = () => {
+  const state = basketStore.getState()
+  const order = getThanksInfo({ ...state, paymentDomain: { ...state.paymentDomain, data: orderPlaced } })
+  return <ThanksPage order={order} termsDeepLink={getConfig().termsDeepLink} />
+}
+
+export const specimens: Specimens = {
+  'paid by card, wallet and voucher': (
+    <InBasket style={{ paddingTop: 0 }}>
+      <Page />
+    </InBasket>
+  ),
+}

@@ -1,0 +1,25 @@
+import { buildProductsString } from '../session/analytics/productsText'
+import type { BasketState } from '../store/basketStore'
+import { getPaymentNativeAbTestMetric } from '../store/metrics'
+
+/** The dialog that pays with the saved card shows. */
+export const createPaymentScreenLoadEvent = (state: BasketState) => ({
+  '&&pageName': `${(state.config.brand ?? '').toUpperCase()}:Checkout:SavedCreditCard:Express`,
+  tipoPagina: 'Checkout',
+  paymentOptionList: 'CREDIT_CARD',
+  nomeFormulario: 'Form: PGTO - credit-card',
+  meioPagamento: 'credit-card',
+  paymentNativeAB: getPaymentNativeAbTestMetric(state),
+})
+
+/** The customer tries to buy these products. */
+export function createPurchaseSubmitEvent({ config, basketDomain }: BasketState) {
+  const lines = basketDomain.cart.data?.lines ?? []
+  const priced = lines.map((line) => ({ ...line, salesPrice: line.pricing?.to }))
+  return { action: 'TentativaCompra', '&&products': buildProductsString(priced, config.brand ?? '') }
+}
+
+export const createPurchaseErrorEvent = (errorReason: string) => ({
+  action: 'TentativaCompraError',
+  errorReason,
+})

@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react-native'
+import { startPhone } from '../../../testing/phone'
+import { queryCache } from '../session/queryCache'
+
+beforeEach(() => queryCache().clear())
+
+const line = (name: string, more?: object) => ({
+  rel: 'product',
+  behaviour: 'VISIBLE',
+  payload: { id: name, name, quantity: 1, maxQuantity: 3, pricing: { from: 10, to: 10 }, ...more },
+})
+const delivery = { rel: 'delivery', behaviour: 'ZIPCODE', payload: { zipCode: '01310100' } }
+const products = { rel: 'product-list', payload: [line('Livro'), line('Vaso')] }
+const summary = {
+  rel: 'summary',
+  behaviour: 'VISIBLE',
+  payload: { payment: { totalWithInstallment: 20 }, products: { total: 20, quantity: 2 } },
+}
+
+const unreadable = { toString: 'nothing that can be drawn' }
+const nothing = {
+  ...{ tags: null, actions: null, productDiffs: null, availableServices: null },
+  ...{ pricing: null, delivery: null, maxQuantity: null },
+}
+
+test.each<[name: string, components: unknown, texts: string[]]>([
+  [
+    'of a kind that nobody knows',
+    [{ rel: 'game' }, delivery, null, products, summary],
+    ['01310-100', 'Vaso'],
+  ],
+  [
+    'whose delivery is garbled',
+    [{ ...delivery, behaviour: 'ADDRESS', payload: { address: { address: unreadable } } }, products, summary],
+    ['Livro', 'Vaso', 'total do pedido'],
+  ],
+  [
+    'with a garbled line',
+    [delivery, { ...products, payload: [null, line('Livro', { name: unreadable }), line('Vaso')] }, summary],
+    ['01310-100', 'Vaso', 'total do pedido'],
+  ],
+  [
+    'with a line of which little is known',
+    [delivery, { ...products, payload: [line('Livro', nothing), line('Vaso')] }, summary],
+    ['Livro', 'R$ 0,00', 'Vaso'],
+  ],
+  [
+    'whose lines are no list',
+    [delivery, { ...products, payload: {} }, summary],
+    ['01310-100', 'total do pedido'],
+  ],
+  [
+    'whose costs are garbled',
+    [delivery, products, { ...summary, payload: { previews: [null] } }],
+    ['01310-100', 'Livro', 'Vaso', 'continuar'],
+  ],
+  ['whose costs are missing', [delivery, products, { ...summary, payload: null }], ['Vaso', 'Continuar']],
+])('a basket %s shows all the rest', async (_name, components, texts) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(console, 'error').mockImplementation()
+  const { open, breakBackEnd } = startPhone({ brand: 'teka' })
+  const body = { screen: 'BASKET', meta: { customerToken: '' }, components }
+  await breakBackEnd({ match: '/session/create', body })
+  open('Basket')
+  for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
+})

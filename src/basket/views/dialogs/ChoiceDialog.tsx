@@ -1,0 +1,46 @@
+import { ScrollView, type TextStyle, type ViewStyle } from 'react-native'
+import { FadeIn } from '../../../brand_views'
+import { screenHeight } from '../../../platform/screenSize'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import { Backdrop } from './Backdrop'
+
+/** A short list over the basket, of which one line is chosen. */
+export const ChoiceDialog = ({ title, choices, width, onClose }: ChoiceDialogProps) => (
+  <Backdrop onPress={onClose}>
+    <FadeIn visible duration={600} rise={40} style={[panel, { width }]}>
+      <Text style={heading}>{title}</Text>
+      <ScrollView>
+        {choices.map(({ label, onPress }) => (
+          <LoadingWrapper key={label} onPress={onPress} style={row}>
+            <Text style={words}>{label}</Text>
+          </LoadingWrapper>
+        ))}
+      </ScrollView>
+    </FadeIn>
+  </Backdrop>
+)
+type ChoiceDialogProps = {
+  title: string
+  choices: { label: string; onPress: () => void }[]
+  width: number
+  onClose?: () => void
+}
+
+const panel: ViewStyle = {
+  maxHeight: screenHeight() * 0.85,
+  paddingVertical: 12,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
+const heading: TextStyle = {
+  paddingHorizontal: 12,
+  marginBottom: 8,
+  fontSize: 22,
+  lineHeight: 28,
+  fontWeight: '500',
+  textAlign: 'center',
+  color: '#333',
+}
+const row: ViewStyle = { minHeight: 40, justifyContent: 'center', paddingHorizontal: 12 }
+const words: TextStyle = { textAlign: 'center' }
