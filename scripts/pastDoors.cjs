@@ -1,15 +1,15 @@
 // Imports each name from the file that defines it, past the index.ts of its folder: on a phone every module that runs
 // delays the first screen.
 const { existsSync, readdirSync, readFileSync } = require('node:fs')
-const { dirname, join, relative } = require('node:path')
+const paths = require('node:path')
 
-const app = join(__dirname, '../src')
+const app = paths.join(__dirname, '../src')
 const handedOn = /export \{([^}]*)\} from '(.+)'/g
 const doors = new Map()
 
 /** The file and name behind each name that a folder of the app hands on; none for a file. */
 function openDoor(path) {
-  const index = join(path, 'index.ts')
+  const index = paths.join(path, 'index.ts')
   const isDoor = path.startsWith(app) && existsSync(index)
   if (!doors.has(path)) doors.set(path, isDoor ? readDoor(path, readFileSync(index, 'utf8')) : null)
   return doors.get(path)
@@ -20,7 +20,7 @@ function readDoor(folder, text) {
       .split(',')
       .map((entry) => entry.trim().split(' as '))
       .filter(([name]) => name && !name.startsWith('type '))
-      .map(([name, given = name]) => [given, behind(join(folder, file), name)]),
+      .map(([name, given = name]) => [given, behind(paths.join(folder, file), name)]),
   )
   return new Map(names)
 }
@@ -31,8 +31,8 @@ module.exports = ({ types }) => ({
     ImportDeclaration(path, { filename }) {
       const { source, specifiers, importKind } = path.node
       if (importKind === 'type' || !source.value.startsWith('.')) return
-      const folder = dirname(filename)
-      const target = join(folder, source.value)
+      const folder = paths.dirname(filename)
+      const target = paths.join(folder, source.value)
       if (!openDoor(target)) return
       path.replaceWithMultiple(
         specifiers
@@ -41,7 +41,7 @@ module.exports = ({ types }) => ({
             const found = behind(target, imported.name)
             return types.importDeclaration(
               [types.importSpecifier(local, types.identifier(found.name))],
-              types.stringLiteral(`./${relative(folder, found.path)}`),
+              types.stringLiteral(`./${paths.relative(folder, found.path)}`),
             )
           }),
       )
@@ -53,4 +53,4 @@ module.exports = ({ types }) => ({
 module.exports.doorFiles = () =>
   readdirSync(app, { recursive: true })
     .filter((name) => name.endsWith('index.ts'))
-    .map((name) => join(app, name))
+    .map((name) => paths.join(app, name))

@@ -67,7 +67,7 @@ async function openScreen(brand: BrandKey, screen: string, { customer, props, sh
 }
 
 async function soon(holds: () => boolean) {
-  for (const start = Date.now(); Date.now() - start < 10_000; ) {
+  for (const start = Date.now(); Date.now() - start < 10_000;) {
     if (holds()) return true
     await new Promise((resolve) => setTimeout(resolve, 5))
   }

@@ -61,9 +61,7 @@ function whenTopIsThere(models: Promise<PageEntry>[], onTop: (models: PageEntry[
 
 function whileWaiting(models: Promise<PageEntry>[], onDelay: (models: PageEntry[]) => void) {
   const timer = setTimeout(() => {
-    void builtByNow(models).then((built) =>
-      onDelay(built.map((model) => (model === waiting ? null : (model as PageEntry)))),
-    )
+    void builtByNow(models).then((built) => onDelay(built.map((model) => (model === waiting ? null : model))))
   }, patience)
   void Promise.all(models).then(() => clearTimeout(timer))
 }
