@@ -4,14 +4,14 @@ import { Button, Svg, Text } from '../design_kit'
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
 export function Placeholder(props: PlaceholderProps) {
   const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry } = props
-  const { picture, other } = props
+  const { picture, icon = 'icon-error-connection', other } = props
   return (
     <View style={area}>
       <View style={column}>
         {picture ? (
           <Image source={picture} resizeMode="contain" style={{ width: 90, height: 100 }} />
         ) : (
-          <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
+          <Svg image={icon} width={100} height={100} fill="primary" />
         )}
         <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
           {title}
@@ -35,8 +35,9 @@ export function Placeholder(props: PlaceholderProps) {
   )
 }
 type PlaceholderProps = {
-  /** In place of the sign for a lost connection. */
+  /** Picture or icon in place of the sign for a lost connection. */
   picture?: ImageSourcePropType
+  icon?: string
   title?: string
   message?: string
   action?: string

@@ -3,21 +3,18 @@ import { openDeeplink } from '../../core/links'
 import { useBrand } from '../store/pageHooks'
 
 /** What shows in place of a product that the shop no longer has, with the way to what lay beside it. */
-export function MissingProduct({ place, onRetry }: MissingProductProps) {
+export function MissingProduct({ place }: MissingProductProps) {
   const brand = useBrand()
   const path = place.replace(/^\/+/, '')
   return (
     <Placeholder
+      icon="icon-search"
       title="Produto não encontrado"
       message="Parece que ele não está mais na loja"
-      action="ver outros produtos"
+      action={path ? 'ver parecidos' : 'ir para o início'}
       onRetry={() => void openDeeplink(`${brand}://${path ? `navigation/${path}` : 'home'}`)}
-      other={{ text: 'tentar novamente', onPress: onRetry }}
     />
   )
 }
-type MissingProductProps = {
-  /** The path of the page that takes its place. */
-  place: string
-  onRetry: () => void
-}
+/** With the path of the page that takes its place. */
+type MissingProductProps = { place: string }

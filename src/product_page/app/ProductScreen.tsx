@@ -20,7 +20,7 @@ export function ProductScreen({ params }: { params: RouteParams }) {
   if (state.status === 'loading') return <PageLoading />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   const place = state.data
-  return place ? <MissingProduct place={place} onRetry={reload} /> : <ProductBody productId={id} />
+  return place ? <MissingProduct place={place} /> : <ProductBody productId={id} />
 }
 
 /** The page that takes the place of a product that is gone. */

@@ -77,7 +77,7 @@ test.each([
   await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 404 })
   await phone.breakBackEnd({ match: ' /slugs/', ...ofPlace })
   open(phone)
-  fireEvent.press(await screen.findByText('VER OUTROS PRODUTOS'))
+  fireEvent.press(await screen.findByText(/^(ver parecidos|ir para o início)$/i))
   await waitFor(() => expect(phone.shell.links).toEqual([expect.stringMatching(link)]))
 })
 
