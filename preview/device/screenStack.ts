@@ -86,7 +86,7 @@ export function screenStack(
       }) as never
     appear()
   }
-  return { show, close, setTitle, showCheckout }
+  return { show, close, setTitle, showCheckout, askPostalCode: () => prompt('CEP', '50030230') }
 }
 
 function titleBar(colour: string, onBack: () => void) {
