@@ -86,7 +86,7 @@ export type GarageHost = {
   /** The page is to show products for all vehicles again. */
   onPressRemoveFilter?: () => void
 }
-export type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
+type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
   /** Narrow the page to the vehicle, and don't just judge what it shows. */
   applyFilter: boolean
 }
