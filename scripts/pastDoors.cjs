@@ -32,16 +32,16 @@ module.exports = ({ types }) => ({
       const { source, specifiers, importKind } = path.node
       if (importKind === 'type' || !source.value.startsWith('.')) return
       const folder = paths.dirname(filename)
-      const target = paths.join(folder, source.value)
-      if (!openDoor(target)) return
+      const door = openDoor(paths.join(folder, source.value))
+      if (!door) return
       path.replaceWithMultiple(
         specifiers
           .filter((specifier) => specifier.importKind !== 'type')
           .map(({ imported, local }) => {
-            const found = behind(target, imported.name)
+            const { path: file, name } = door.get(imported.name)
             return types.importDeclaration(
-              [types.importSpecifier(local, types.identifier(found.name))],
-              types.stringLiteral(`./${paths.relative(folder, found.path)}`),
+              [types.importSpecifier(local, types.identifier(name))],
+              types.stringLiteral(`./${paths.relative(folder, file)}`),
             )
           }),
       )
