@@ -21,7 +21,7 @@ export function ExploreProductCell({
         accessibilityLabel={name}
         style={{ alignItems: 'center', paddingBottom: 12 }}
       >
-        <View style={{ width: imageSize + 20, height: 44, justifyContent: 'center' }}>
+        <View style={{ width: imageSize + 20, maxWidth: '100%', height: 44, justifyContent: 'center' }}>
           {discountBadgeText ? (
             <DiscountTag text={discountBadgeText} style={{ alignSelf: 'flex-start' }} />
           ) : null}
