@@ -42,3 +42,28 @@ export const subscription = backEnd()
     if (context.req.method === 'POST') joined(world).add(id)
     return context.json({ status: primeStatus(world, id), price: primeFee / 100 })
   })
+  /** Where the shop's site sells it. Apps show the page, and hear from it when that is done. */
+  .on(['GET', 'POST'], '/simple-basket/prime', (context) => {
+    const { customerId = '', customerToken } = context.req.query()
+    const person = findPerson(customerId, customerToken)
+    if (!person) return context.html(subscriptionPage('<h1>Entre na sua conta para assinar</h1>'), 401)
+    if (context.req.method === 'GET') return context.html(subscriptionPage(offerTo(customerId)))
+    joined(context.var.world).add(customerId)
+    return context.html(subscriptionPage('<h1>Pronto, você já é prime!</h1>' + tellApp))
+  })
+
+const offerTo = (customerId: string) => `<h1>Frete grátis ilimitado por 1 ano</h1>
+<p>Compre quantas vezes quiser: a entrega fica por nossa conta.</p>
+<form method="post"><button>${mayTryPrime(customerId) ? 'Experimentar por 30 dias' : 'Assinar por R$ 79,90'}</button></form>`
+const tellApp = `<script>
+  if (window.ReactNativeWebView) ReactNativeWebView.postMessage('SUBSCRIPTION_SUCCEEDED')
+  else parent.postMessage('SUBSCRIPTION_SUCCEEDED', '*')
+</script>`
+
+const subscriptionPage = (body: string) => `<!doctype html><html lang="pt-BR"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>Assinatura prime</title>
+<style>
+  body { margin: 0; padding: 72px 24px 24px; font: 16px/1.5 Roboto, Helvetica, Arial, sans-serif; color: #333; text-align: center }
+  h1 { font-size: 22px; line-height: 1.3 }
+  button { width: 100%; height: 48px; border: 0; border-radius: 4px; background: #e60014; color: white; font: inherit; font-weight: bold }
+</style>${body}</html>`

@@ -68,7 +68,7 @@ export const sameLine = (cart: Cart, { sku, storeId, sellerStoreId, condition }:
       line.sku === sku &&
       line.storeId === storeId &&
       line.sellerStoreId === sellerStoreId &&
-      line.condition === condition,
+      (line.condition ?? 'NEW') === (condition ?? 'NEW'),
   )
 
 export function addLine(cart: Cart, line: NewLine, quantity = 1) {

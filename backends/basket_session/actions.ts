@@ -2,6 +2,7 @@ import { cartOf, changeLine, storeCartsOf } from '../basket/cart'
 import { findCoupon } from '../basket/coupons'
 import { saveFavourite } from '../wishlist'
 import { basketLines, isSoldOut } from './basketLines'
+import { walletLink } from './payment'
 import { answer, basketScreen, type ScreenName } from './screens'
 import { basketsOf } from './selection'
 import { findSession, type Visit } from './session'
@@ -98,11 +99,6 @@ export const actions = new Map<string, Act>(
     },
 
     FINALIZE_WITH_WALLET: (visit) =>
-      basket(visit, [
-        {
-          rel: 'wallet-deep-link',
-          payload: `https://carteira.example/pagar/${encodeURIComponent(visit.session.cartId)}`,
-        },
-      ]),
+      basket(visit, [{ rel: 'wallet-deep-link', payload: walletLink(visit.session.cartId) }]),
   }),
 )

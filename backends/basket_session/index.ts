@@ -2,6 +2,7 @@ import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
 import { actions } from './actions'
 import { conflictComponents } from './conflict'
+import { paymentAnswer, paymentSteps } from './payment'
 import { answer, basketScreen, type ScreenName } from './screens'
 import { findSession, type Meta, type Visit } from './session'
 
@@ -59,7 +60,10 @@ export const basketSession = backEnd()
     const { type, meta, payload = {} } = await context.req.json<Action>()
     if (!meta) return context.json({ message: 'Sessão desconhecida' }, 422)
     if (!isAllowed(context, meta.customerId)) return context.json(refused, 401)
+    const visit = visitOf(context, meta.cartId)
+    const pay = paymentSteps.get(type)
+    if (pay) return context.json(paymentAnswer(visit, pay(visit, payload)))
     const act = actions.get(type)
     if (!act) return context.json({ message: 'Ação desconhecida' }, 422)
-    return context.json(act(visitOf(context, meta.cartId), payload, meta.screen as ScreenName))
+    return context.json(act(visit, payload, meta.screen as ScreenName))
   })

@@ -57,9 +57,14 @@ export function basketScreen(visit: Visit): ScreenName {
   return basketsOf(visit).length ? 'BASKET_SELECTION' : 'EMPTY_BASKET'
 }
 
-/** A screen as the app draws it. Some steps add to it what only they bring. */
-export function answer(visit: Visit, screen: ScreenName, added: object[] = []) {
-  const { token: customerToken, customerId, cartId } = visit.session
-  const meta: Meta = { customerToken, customerId, cartId, screen, step: ++visit.session.step }
-  return { screen, meta, components: [...screens[screen](visit), ...added] }
+export function metaOf({ session }: Visit, screen: string): Meta {
+  const { token: customerToken, customerId, cartId } = session
+  return { customerToken, customerId, cartId, screen, step: ++session.step }
 }
+
+/** A screen as the app draws it. Some steps add to it what only they bring. */
+export const answer = (visit: Visit, screen: ScreenName, added: object[] = []) => ({
+  screen,
+  meta: metaOf(visit, screen),
+  components: [...screens[screen](visit), ...added],
+})

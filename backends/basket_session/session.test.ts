@@ -82,3 +82,17 @@ test.each([
   expect(screen).toBe('TICKET')
   expect(components.map(({ rel }) => rel)).toEqual(rels)
 })
+
+test.each([
+  ['is refused with a wrong code', '000', 'PAYMENT', 'checkoutError'],
+  ['pays the order', '123', 'ORDER_PLACED', 'payment-methods'],
+])('a saved card %s', async (_case, securityCode, current, rel) => {
+  const { act } = await startSession(1)
+  type Step = { current: string; data: { rel: string; payload: { quantity: number; total: number }[] }[] }
+  const { data } = (await act('GO_TO_PAYMENT')) as unknown as Step
+  const plan = data.find((entry) => entry.rel === 'installments')?.payload[0]
+  const order = { securityCode, installmentQuantity: plan?.quantity, amount: plan?.total }
+  const step = (await act('PLACE_ORDER', order)) as unknown as Step
+  expect(step.current).toBe(current)
+  expect(step.data.map((entry) => entry.rel)).toContain(rel)
+})

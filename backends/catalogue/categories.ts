@@ -24,14 +24,21 @@ export const categoryOf = (number: string) =>
   Object.keys(numbers).find((id) => numbers[id] === number) ?? number
 
 type Category = { id: string; name: string; url: string }
+/** Kinds of products that are divided further, with the part that ours belong to. */
+const parts: Record<string, Omit<Category, 'url'>> = {
+  maquiagem: { id: '291544', name: 'Lábios' },
+  pneus: { id: '267020', name: 'Pneus para carros' },
+}
+
 export const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numberOf(id), name: title })
 
 /** Where a product stands in the shop, its department first. */
 export function categoriesOf({ department, kind }: Pick<Product, 'department' | 'kind'>): Category[] {
   const path = `/categoria/${department.id}`
+  const part = parts[kind.id]
   return [
     { ...crumb(department), url: path },
     { ...crumb(kind), url: `${path}/${kind.id}` },
-    ...(kind.id === 'maquiagem' ? [{ id: '291544', name: 'Lábios', url: `${path}/${kind.id}` }] : []),
+    ...(part ? [{ ...part, url: `${path}/${kind.id}` }] : []),
   ]
 }

@@ -95,7 +95,7 @@ export function screenStack(
       }) as never
     appear()
   }
-  return { show, close, setTitle, showCheckout }
+  return { show, close, setTitle, showCheckout, askPostalCode: () => prompt('CEP', '50030230') }
 }
 
 /** A browser puts dialogs over all screens; a phone leaves them with their own. */

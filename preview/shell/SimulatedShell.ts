@@ -15,6 +15,8 @@ export type ScreenStack = {
   show: (screen: string, properties: object) => void
   close: () => void
   setTitle?: (title: string) => void
+  /** Asks where the customer buys; nothing comes back from who doesn't tell. */
+  askPostalCode?: () => string | null
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
 }
@@ -165,8 +167,17 @@ export class SimulatedShell implements PreviewPhone {
     this.links.push(link)
     if (link === `${this.options.brand}://dismiss`) return this.close()
     if (link === `${this.options.brand}://login/`) return this.login(this.nextLogin ?? 'ana')
+    if (link === `${this.options.brand}://address-select`)
+      return this.moveTo(this.options.stack.askPostalCode?.())
     const request = screenOf(link, this.options.brand)
     if (request) this.open(request.screen, request.props)
+  }
+
+  /** The customer chooses another place in the shell's location bar. */
+  moveTo = (cep?: string | null) => {
+    if (!cep) return
+    this.location = { type: 'SEARCH_CEP', cep }
+    this.emit('userChangeLocation', { cep })
   }
 
   listen = (event: string, handler: Handler) => {
@@ -199,7 +210,13 @@ export class SimulatedShell implements PreviewPhone {
   /** The shell saves its cart where the basket reads it. */
   async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
-    await this.askCart('/line', 'POST', { sku: product.sku, storeId: product.seller || undefined })
+    const { sku, seller, sellerStoreId, condition } = product
+    await this.askCart('/line', 'POST', {
+      sku,
+      storeId: seller || undefined,
+      sellerStoreId: sellerStoreId || undefined,
+      condition,
+    })
     this.emit('cartDidUpdate')
     if (product.openCartScreenAfterAdd) this.open('Basket')
   }

@@ -21,6 +21,7 @@ export function basketSettings(backEnds: string, brand: BrandKey) {
   return {
     env: 'production',
     temporaryWishlistId: visitorsList,
+    ...(brand === 'ovra' && { ovraPlusSubscriptionPage: `${backEnds}/subscription/simple-basket/prime` }),
     api: {
       ...(Object.fromEntries(addresses) as Record<string, string>),
       paymentBFF: `${backEnds}/basket-session/${brand}/api/v1/bff-checkout`,

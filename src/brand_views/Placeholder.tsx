@@ -1,18 +1,13 @@
-import { Image, View, type ImageSourcePropType, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { Button, Svg, Text } from '../design_kit'
 
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
 export function Placeholder(props: PlaceholderProps) {
-  const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry } = props
-  const { picture, other } = props
+  const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry, other } = props
   return (
     <View style={area}>
       <View style={column}>
-        {picture ? (
-          <Image source={picture} resizeMode="contain" style={{ width: 90, height: 100 }} />
-        ) : (
-          <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
-        )}
+        <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
         <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
           {title}
         </Text>
@@ -35,8 +30,6 @@ export function Placeholder(props: PlaceholderProps) {
   )
 }
 type PlaceholderProps = {
-  /** In place of the sign for a lost connection. */
-  picture?: ImageSourcePropType
   title?: string
   message?: string
   action?: string

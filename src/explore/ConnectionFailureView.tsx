@@ -1,13 +1,62 @@
-import type { ComponentProps } from 'react'
-import { Placeholder } from '../brand_views'
+import {
+  Image,
+  Pressable,
+  View,
+  type ImageSourcePropType,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { ScalableText } from '../brand_views'
+import { BrandManager } from '../core/brand'
+import { osName } from '../platform/os'
 
 /** What the feed shows where there is nothing, with a way on. */
-export const ConnectionFailureView = (props: ComponentProps<typeof Placeholder>) => (
-  <Placeholder
-    picture={globalThis.assets.binoculos}
-    title="Falha na conexão"
-    message="Não foi possível conectar ao Quilmo. Por favor, verifique sua conexão com a internet"
-    action="Tentar novamente"
-    {...props}
-  />
-)
+export function ConnectionFailureView(props: ConnectionFailureViewProps) {
+  const { title = 'Falha na conexão', message = offline, retryText = 'Tentar novamente', onRetry } = props
+  const { primary } = BrandManager.colors
+  return (
+    <View style={area}>
+      <View style={column}>
+        <Image
+          source={props.image ?? globalThis.assets.binoculos}
+          resizeMode="contain"
+          style={{ width: 90, height: 100 }}
+        />
+        <ScalableText style={heading}>{title}</ScalableText>
+        <ScalableText style={words}>{message}.</ScalableText>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onRetry}
+          style={[retry, osName === 'ios' && { ...box, borderColor: primary }]}
+        >
+          {osName !== 'ios' && (
+            <Image source={globalThis.assets.refresh} tintColor={primary} style={{ width: 25, height: 25 }} />
+          )}
+          <ScalableText style={{ fontSize: 20, color: primary }}>{retryText}</ScalableText>
+        </Pressable>
+      </View>
+    </View>
+  )
+}
+type ConnectionFailureViewProps = {
+  image?: ImageSourcePropType
+  title?: string
+  /** Ends with a full stop of its own. */
+  message?: string
+  retryText?: string
+  onRetry?: () => void
+}
+
+const offline = 'Não foi possível conectar ao Quilmo. Por favor, verifique sua conexão com a internet'
+const area: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const column: ViewStyle = { width: '75%', height: '80%', alignItems: 'center', justifyContent: 'center' }
+const heading: TextStyle = { marginTop: 20, color: '#999999', fontSize: 26, textAlign: 'center' }
+const words: TextStyle = {
+  marginVertical: 16,
+  color: '#666666',
+  fontSize: 16,
+  lineHeight: 25,
+  textAlign: 'center',
+}
+const retry: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 }
+const box: ViewStyle = { borderWidth: 1, borderRadius: 10 }

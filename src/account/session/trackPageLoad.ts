@@ -1,13 +1,13 @@
 import { BrandManager } from '../../core/brand'
 import { NativeBridge } from '../../core/shell'
-import { brandPrefix } from '../../core/tracking'
+import { brandPrefix, screenPlatform } from '../../core/tracking'
 
 /** Tells analytics that a page of the account has loaded. */
 export const trackPageLoad = (page: string, fields: Record<string, unknown>) =>
   NativeBridge.Analytics.trackADBState('page:load', {
     '&&pageName': `${brandPrefix(BrandManager.brand)}MinhaConta:${page}`,
     tipoPagina: 'PainelDeControle',
-    plataforma: 'react-native',
+    plataforma: screenPlatform,
     ...fields,
   })
 

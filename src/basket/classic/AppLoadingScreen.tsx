@@ -5,7 +5,9 @@ import { ROUTES } from '../navigation/routes'
 import { BASKET_STATUS, getBasketStatus } from '../store/basketStatus'
 import { useBasketState } from '../store/useBasketState'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
+import { FreightBand } from '../views/freight/FreightBand'
 import { FreightBoxPlaceholder } from '../views/freight/FreightBoxPlaceholder'
+import { FreightCard } from '../views/freight/FreightCard'
 import { ProductLinePlaceholder } from '../views/lines/ProductLinePlaceholder'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
 
@@ -18,10 +20,12 @@ export function AppLoadingScreen() {
   return (
     <View style={area}>
       <BasketStatusBar />
-      <View style={column}>
-        <View style={card}>
+      <FreightBand>
+        <FreightCard>
           <FreightBoxPlaceholder />
-        </View>
+        </FreightCard>
+      </FreightBand>
+      <View style={lines}>
         <ProductLinePlaceholder />
       </View>
       <SummaryPlaceholder />
@@ -30,5 +34,4 @@ export function AppLoadingScreen() {
 }
 
 const area: ViewStyle = { flex: 1, backgroundColor: '#f1f1f1' }
-const column: ViewStyle = { flex: 1, gap: 10, padding: 10 }
-const card: ViewStyle = { padding: 12, borderRadius: 4, backgroundColor: 'white' }
+const lines: ViewStyle = { flex: 1, paddingHorizontal: 10 }

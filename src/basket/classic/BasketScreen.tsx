@@ -1,7 +1,6 @@
 import { View } from 'react-native'
-import { Placeholder } from '../../brand_views'
-import { openHomePage } from '../navigation/openers'
 import { loadAppDomain } from '../services/loadAppDomain'
+import { ConnectionFailurePage } from '../server/ConnectionFailurePage'
 import { BASKET_STATUS, getBasketStatus } from '../store/basketStatus'
 import { useBasketState } from '../store/useBasketState'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
@@ -20,14 +19,8 @@ export function BasketScreen() {
 
 function BasketContent() {
   const state = useBasketState()
-  const { brand = '' } = state.config
   const status = getBasketStatus(state)
   if (status === BASKET_STATUS.NOT_CONNECTED)
-    return (
-      <Placeholder
-        onRetry={() => void loadAppDomain()}
-        other={{ text: 'página inicial', onPress: () => openHomePage(brand) }}
-      />
-    )
+    return <ConnectionFailurePage tryAgain={() => void loadAppDomain()} />
   return status === BASKET_STATUS.EMPTY ? <EmptyBasket /> : <FullBasket />
 }

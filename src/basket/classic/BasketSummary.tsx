@@ -1,19 +1,18 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { openHomePage } from '../navigation/openers'
-import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { BrandButton } from '../views/BrandButton'
 import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
 import { SummaryDrawer } from '../views/summary/SummaryDrawer'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
-import { summaryPropsOf, type ClassicSummary } from './summaryProps'
+import { WalletButton } from '../views/summary/WalletButton'
+import type { ClassicSummary } from './summaryProps'
 import { SummaryRows } from './SummaryRows'
 
 /** The foot of the classic basket: what the order costs, and the way on. */
-export function BasketSummary() {
-  const summary = summaryPropsOf(useBasketState())
+export function BasketSummary({ summary }: { summary: ClassicSummary }) {
   const [isOpen, setOpen] = useState(false)
   if (summary.isLoading) return <SummaryPlaceholder />
   if (!summary.shouldDisplayFullSummary) return <EmptySummary />
@@ -39,10 +38,11 @@ export function BasketSummary() {
 
 function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOut: () => void }) {
   const { storeId, sellerId, isUserProceedingToCheckout: isLoading } = summary
-  const { continue: goOn, payment } = getLocale()
+  const { buy, continue: goOn, payment } = getLocale()
+  const { shouldDisplayWalletButton: hasWallet, shouldDisplayAddMoreProductsButton: isTooSmall } = summary
   return (
     <FadeIn visible duration={500}>
-      {summary.shouldDisplayAddMoreProductsButton ? (
+      {isTooSmall ? (
         <BrandButton
           secondary
           label={payment.summary.addMoreProducts}
@@ -50,11 +50,22 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
           onPress={() => summary.onProceedToStore(storeId, sellerId)}
         />
       ) : (
-        <BrandButton label={goOn} isLoading={isLoading} onPress={checkOut} />
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          {hasWallet && (
+            <View style={half}>
+              <WalletButton onPress={summary.onProceedToWallet} />
+            </View>
+          )}
+          <View style={half}>
+            <BrandButton label={hasWallet ? buy : goOn} isLoading={isLoading} onPress={checkOut} />
+          </View>
+        </View>
       )}
     </FadeIn>
   )
 }
+
+const half: ViewStyle = { flex: 1 }
 
 /** All that the cart holds is sold out. */
 const EmptySummary = () => (

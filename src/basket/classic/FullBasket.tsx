@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
@@ -9,6 +9,7 @@ import { BasketProductList } from '../views/lines/BasketProductList'
 import { BasketSummary } from './BasketSummary'
 import { freightPropsOf } from './freightProps'
 import { productListPropsOf } from './productListProps'
+import { summaryPropsOf } from './summaryProps'
 import { openStoreConflict } from './StoreConflictModal'
 
 /** The classic basket with its delivery, its lines and what they cost. */
@@ -19,13 +20,22 @@ export function FullBasket() {
   useEffect(() => {
     if (cart && isInConflict) openStoreConflict()
   }, [cart, isInConflict])
+  // An iPhone would pull the delivery away from the head of the screen.
+  const [bounces, setBounces] = useState(false)
   return (
     <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ padding: 10 }}>
+      <ScrollView
+        bounces={bounces}
+        onScroll={({ nativeEvent }) => setBounces(nativeEvent.contentOffset.y >= 100)}
+        scrollEventThrottle={16}
+        style={{ flex: 1 }}
+      >
         <FreightHeader {...freightPropsOf(state)} onNavigate={() => navigateTo(ROUTES.FREIGHT)} />
-        <BasketProductList {...productListPropsOf(state)} />
+        <View style={{ paddingHorizontal: 10 }}>
+          <BasketProductList {...productListPropsOf(state)} />
+        </View>
       </ScrollView>
-      <BasketSummary />
+      <BasketSummary summary={summaryPropsOf(state)} />
     </View>
   )
 }

@@ -21,6 +21,7 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
         <MinimumCartRow
           minimumValue={summary.minimumCartValue}
           missingValue={Math.max(0, summary.mininumCartMissing)}
+          progress={progressOf(summary.cartTotal / summary.minimumCartValue)}
           onAddMore={() => summary.onProceedToStore(storeId, sellerId)}
         />
       )}
@@ -43,5 +44,8 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
     </>
   )
 }
+
+/** A beginning can always be seen, and so can it that something is missing yet. */
+const progressOf = (share: number) => (share > 0 && share < 1 ? Math.min(0.95, Math.max(0.05, share)) : share)
 
 const plan: TextStyle = { fontSize: 14, lineHeight: 20, textAlign: 'right' }

@@ -4,11 +4,13 @@ import { navigateTo } from '../navigation/navigation'
 import { openDefaultKelmStorePage, openHomePage, openStorePage } from '../navigation/openers'
 import { ROUTES } from '../navigation/routes'
 import { shouldShowStoreConflictModal } from '../services/storeConflict'
+import { proceedToCoupon, proceedToPayment, proceedToWallet } from '../payment/proceed'
 import { basketStore } from '../store/basketStore'
-import { proceedToPayment } from './payment'
+import { getSelectedFreight } from '../store/summarySelectors'
 import { openStoreConflict } from './StoreConflictModal'
 
 const mayCheckOut = gate(1000, { waitsForQuiet: true })
+const mayOpenWallet = gate(1000, { waitsForQuiet: true })
 
 /** A cart whose lines can't go together must be settled first. */
 export function onProceedToCheckout() {
@@ -17,7 +19,15 @@ export function onProceedToCheckout() {
   else void proceedToPayment()
 }
 
-export const onProceedToCoupon = () => navigateTo(ROUTES.TICKET)
+export function onProceedToWallet() {
+  if (mayOpenWallet()) void proceedToWallet()
+}
+
+export function onProceedToCoupon() {
+  const state = basketStore.getState()
+  proceedToCoupon(state, getSelectedFreight(state))
+  navigateTo(ROUTES.TICKET)
+}
 
 /** The store's own page, else the one of all stores; brands without one have their home page. */
 export function onProceedToStore(storeId?: string | number, sellerId?: string | number) {

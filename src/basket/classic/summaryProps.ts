@@ -7,7 +7,7 @@ import {
   isPrimeTrial,
   isSummaryExpandable,
 } from '../store/summarySelectors'
-import { onProceedToCheckout, onProceedToCoupon, onProceedToStore } from './summaryActions'
+import { onProceedToCheckout, onProceedToCoupon, onProceedToStore, onProceedToWallet } from './summaryActions'
 
 /** What the classic basket costs, and the ways on from it. */
 export const summaryPropsOf = (state: BasketState) => ({
@@ -21,6 +21,7 @@ export const summaryPropsOf = (state: BasketState) => ({
   isPrimeTrial: isPrimeTrial(state),
   isLogged: isLogged(state),
   onProceedToCheckout,
+  onProceedToWallet,
   onProceedToCoupon,
   onProceedToStore,
 })

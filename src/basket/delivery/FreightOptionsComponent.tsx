@@ -17,6 +17,7 @@ import {
   getCepInputFreightOptions,
   getFreightOptions,
   isFetching,
+  mayChoosePrime,
   shouldDisplayFreightOptionErrorOnZipcode,
   shouldShowPrimeBanner,
 } from './freightScreenSelectors'
@@ -30,12 +31,12 @@ export function FreightOptionsComponent({
 }: FreightOptionsProps) {
   const state = useBasketState()
   const { brandColor } = useBasketTheme()
-  const hasPrime = useHasPrime()
+  const withPrime = mayChoosePrime(state, useHasPrime())
   const { freightSelectionMode, selectedOption } = state.freight
   const isTyped = freightSelectionMode === FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE
   const options = isTyped ? getCepInputFreightOptions(state) : getFreightOptions(state)
   const shown = options.filter(
-    ({ id }) => (hasPrime || !id.includes('PRIME')) && (id !== 'KELMPRIME' || allowKelmPrimeFreight(state)),
+    ({ id }) => (withPrime || !id.includes('PRIME')) && (id !== 'KELMPRIME' || allowKelmPrimeFreight(state)),
   )
   const isRefused = isTyped ? shouldDisplayFreightOptionErrorOnZipcode(state) : true
   return (

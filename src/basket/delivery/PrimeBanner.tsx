@@ -5,16 +5,18 @@ import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** Offers the subscription that would bring the basket for nothing. */
+/** Offers the subscription that would bring the basket for nothing, where the brand has one. */
 export function PrimeBanner({ onAdd }: { onAdd: () => void }) {
   const state = useBasketState()
   const { icons, prime, primeTrial, whatIsPrime } = getLocale()
+  const offer = isPrimeTrialEligible(state) ? primeTrial : prime
+  if (!offer) return null
   const Mark = state.config.enableOvraPlus ? icons.ovra_plus : icons.prime
   return (
     <LoadingWrapper onPress={onAdd} style={card}>
       {Mark?.({})}
       <View style={{ flex: 1 }}>
-        <Text style={words}>{isPrimeTrialEligible(state) ? primeTrial : prime}</Text>
+        <Text style={words}>{offer}</Text>
         <Text style={[words, link]}>{whatIsPrime}</Text>
       </View>
     </LoadingWrapper>

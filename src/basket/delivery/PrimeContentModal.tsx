@@ -1,19 +1,42 @@
-import { View } from 'react-native'
+import { useState } from 'react'
+import { View, type ViewStyle } from 'react-native'
 import { WebPage } from '../../platform/WebPage'
+import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { BrandButton } from '../views/BrandButton'
 import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 
 /** What the subscription brings, as it is published. The class lets the text know where it stands. */
-export function PrimeContentModal({ content = '', isTrial, onClose }: PrimeContentModalProps) {
+export function PrimeContentModal({ content = '', isTrial, onSubscribe, onClose }: PrimeContentModalProps) {
   const { tessikModal } = useBasketTheme()
   const { backgroundColor, closeButtonColor } = isTrial ? trialLook : tessikModal
   return (
     <View style={{ flex: 1, backgroundColor }}>
       <ModalCloseButton onCloseModal={onClose} color={closeButtonColor} />
       <WebPage content={`<body class="modalOnBasket">${content}`} style={{ flex: 1, backgroundColor }} />
+      <SubscriptionChoice onSubscribe={onSubscribe} onClose={onClose} />
     </View>
   )
 }
-type PrimeContentModalProps = { content?: string; isTrial: boolean; onClose: () => void }
+type PrimeContentModalProps = Choice & { content?: string; isTrial: boolean }
+
+/** Not every brand sells the subscription here. */
+function SubscriptionChoice({ onSubscribe, onClose }: Choice) {
+  const { acceptPrimeModal, refusePrimeModal = '' } = getLocale()
+  const [isSubscribing, setSubscribing] = useState(false)
+  if (!acceptPrimeModal) return null
+  function subscribe() {
+    setSubscribing(true)
+    void onSubscribe().finally(() => setSubscribing(false))
+  }
+  return (
+    <View style={foot}>
+      <BrandButton label={acceptPrimeModal} isLoading={isSubscribing} onPress={subscribe} />
+      <BrandButton secondary label={refusePrimeModal} onPress={onClose} />
+    </View>
+  )
+}
+type Choice = { onSubscribe: () => Promise<unknown>; onClose: () => void }
 
 const trialLook = { backgroundColor: 'white', closeButtonColor: '#000' }
+const foot: ViewStyle = { padding: 16, paddingBottom: 0, backgroundColor: 'white' }

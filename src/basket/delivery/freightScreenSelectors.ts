@@ -83,10 +83,17 @@ export const shouldShowLoading = (state: BasketState) =>
   isLogged(state) &&
   state.freightDomain.freightsForAddresses.status !== 'FULFILLED'
 
+/** Who subscribed in this basket is known there first. */
+const hasSubscribed = (state: BasketState) => getPrimeType(state) === PRIME_TYPES.ASSINANTE
+
+/** The deliveries of subscribers are for them, and for whoever can become one while choosing. */
+export const mayChoosePrime = (state: BasketState, isSubscriber: boolean) =>
+  isSubscriber || hasSubscribed(state) || isOvraPrimeModalEnabled(state)
+
 /** Whether the shell knows the customer as a subscriber. */
 export async function customerHasPrime() {
   const context = await getIntegrationManager().getAppContext().getQarvContext()
   return context?.c_prime === 'true'
 }
 export const shouldShowOvraPrimeModal = async (state: BasketState) =>
-  isOvraPrimeModalEnabled(state) && !(await customerHasPrime())
+  isOvraPrimeModalEnabled(state) && !hasSubscribed(state) && !(await customerHasPrime())

@@ -1,7 +1,9 @@
 import { orElse } from '../../core/failures'
 import { removeCepMask } from '../../offers'
-import { getUserCredentials } from '../services/credentials'
+import { getUserCredentials, login } from '../services/credentials'
+import { loadAppDomain } from '../services/loadAppDomain'
 import { getPersistentCep } from '../services/persistedPlace'
+import { subscribePrime } from '../services/subscription'
 import { isPrimeTrialEligible } from '../store/summarySelectors'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
@@ -17,9 +19,19 @@ export async function showPrimeContent() {
   const isTrial = isPrimeTrialEligible(basketStore.getState())
   const { modalPrimeTrial, modalPrime } = STATIC_CONTENT_TYPES
   const content = await createStaticContentComponent(isTrial ? modalPrimeTrial : modalPrime)
-  const dialog = <PrimeContentModal content={content} isTrial={isTrial} onClose={close} />
+  const dialog = (
+    <PrimeContentModal content={content} isTrial={isTrial} onSubscribe={subscribe} onClose={close} />
+  )
   basketStore.dispatch(showModalAction(dialog))
 }
+
+/** Subscribes whoever is logged in then. The dialog stays where that fails. */
+const subscribe = () =>
+  orElse('subscribe', undefined, async () => {
+    if (!(await login()) || !(await subscribePrime())) return
+    close()
+    await loadAppDomain()
+  })
 
 /** Lets the customer subscribe, and goes on once that is done. */
 export const showSubscriptionPage = (onSubscribed: () => void) =>

@@ -1,17 +1,86 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { getCurrentRoute } from '../navigation/navigation'
+import { queryCache } from '../session/queryCache'
 
-/** Opens the basket and lets the shell tell that it has appeared, upon which the classic one loads. */
-function openBasket(options: PhoneOptions = { customer: 'ana' }) {
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  queryCache().clear()
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** Opens the basket of a brand: the classic one, unless its settings or the brand have the other. */
+function openBasket(options: PhoneOptions = { customer: 'ana' }, settings: object = {}) {
   const phone = startPhone(options)
+  phone.open('Basket', { configs: settings })
   const appear = () =>
     act(() => phone.shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
-  phone.open('Basket')
-  return { ...phone, appear }
+  const asked = async (part: string) => (await phone.requests()).filter(({ path }) => path.includes(part))
+  return { ...phone, appear, asked }
+}
+
+async function choose(quantity: string, now: RegExp) {
+  fireEvent.press(await screen.findByLabelText(now))
+  fireEvent.press(await screen.findByText(quantity))
+  await waitFor(() => expect(screen.queryByText('remover')).not.toBeOnTheScreen())
 }
 
 test('an empty cart says so, and leads to the home page', async () => {
-  const { appear } = openBasket()
+  const { appear, shell } = openBasket()
   appear()
-  expect(await screen.findByText('Carrinho vazio')).toBeTruthy()
+  fireEvent.press(await screen.findByText('página inicial'))
+  await waitFor(() => expect(shell.links.at(-1)).toBe('pilo://home'))
+})
+
+test('the classic basket loads once it has appeared, or soon after where that news came too early', async () => {
+  const { appear, asked } = openBasket({ customer: 'heitor' })
+  expect(await asked('summary-from-cart')).toHaveLength(0)
+  expect(await screen.findByText(/^Pelúcia/)).toBeOnTheScreen()
+  expect(await asked('summary-from-cart')).toHaveLength(1)
+  appear()
+  await waitFor(async () => expect(await asked('summary-from-cart')).toHaveLength(2))
+})
+
+test('two lines of the classic basket that are changed within a second both hold', async () => {
+  const { appear, breakBackEnd } = openBasket({ customer: 'iara' })
+  appear()
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/line/', delay: 300, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  await choose('3 unidades', /^2 un/)
+  expect(await screen.findByLabelText(/^4 un/)).toBeOnTheScreen()
+  expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
+})
+
+test('the classic basket of another customer shows nothing of the former one', async () => {
+  const { appear, shell } = openBasket({ customer: 'diego' })
+  appear()
+  fireEvent.press((await screen.findAllByText('editar'))[0]!)
+  expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+  act(() => shell.login('heitor'))
+  expect(await screen.findByText(/^Pelúcia/)).toBeOnTheScreen()
+  expect(screen.queryByText(/^Smartphone/)).toBeNull()
+  expect(screen.queryByText(/Cardeal Arcoverde/)).toBeNull()
+})
+
+test('the back key leaves the choice of delivery for the basket, and the basket for the screen below', async () => {
+  const { appear, shell } = openBasket({ customer: 'heitor' })
+  appear()
+  fireEvent.press((await screen.findAllByText('editar'))[0]!)
+  act(() => shell.back())
+  expect(getCurrentRoute()).toBe('BASKET')
+  const closed = () => shell.calls.filter(({ operation }) => operation === 'closeShellContainer')
+  expect(closed()).toHaveLength(0)
+  act(() => shell.back())
+  expect(closed()).toHaveLength(1)
+})
+
+test('a customer hears of a coupon that fits the basket, and takes it', async () => {
+  openBasket({ brand: 'ovra', customer: 'iara' }, { enableCouponPromotion: true })
+  fireEvent.press(await screen.findByText('ver cupons'))
+  fireEvent.press(await screen.findByText('aplicar'))
+  expect(await screen.findByText('remover')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('voltar para a cesta'))
+  await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
+  await waitFor(() => expect(screen.queryByText('ver cupons')).not.toBeOnTheScreen())
 })

@@ -56,6 +56,7 @@ export function openBasket(
     }),
     events.addScreenDidAppearListener(configs.screen_id ?? '', ({ module_name }) => {
       if (module_name !== 'Basket') return
+      clearTimeout(lateStart)
       keepConfig()
       basket.appear()
     }),
@@ -65,8 +66,14 @@ export function openBasket(
       basket.changeCustomer()
     }),
   ]
-  // Android's shell tells when the screen has appeared, and the classic basket loads then.
-  if (enableBFF || isSample || osName === 'ios') basket.start()
+  // Android's shell tells when the screen has appeared, and the classic basket loads then. On a busy phone that news
+  // can come before anybody listens.
+  const isTold = !enableBFF && !isSample && osName !== 'ios'
+  const lateStart = isTold ? setTimeout(basket.start, 1000) : undefined
+  if (!isTold) basket.start()
   show({ brand, isServerDriven: enableBFF })
-  return () => listeners.forEach((listener) => listener.remove())
+  return () => {
+    clearTimeout(lateStart)
+    listeners.forEach((listener) => listener.remove())
+  }
 }

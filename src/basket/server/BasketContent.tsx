@@ -40,7 +40,7 @@ export function BasketContent({ answer, onRefresh }: BasketContentProps) {
             <BffDeliveryBlock {...delivery} />
           )}
         </Readable>
-        <CouponBanner />
+        <CouponBanner basket={answer} />
         <Readable name="produtos" described={answer}>
           <BffProductList {...productList} />
         </Readable>

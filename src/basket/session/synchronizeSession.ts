@@ -44,8 +44,11 @@ const actionOf = ({ url, data }: SessionRequest) =>
 
 function withLatestMeta(request: SessionRequest): SessionRequest {
   const action = actionOf(request)
-  const meta = basketStore.getState().paymentDomain.data?.meta ?? sessionMetaOf('BASKET')
-  return action ? { ...request, data: { ...action, meta } } : request
+  if (!action) return request
+  // The basket's own steps don't pass through the store, and this one leaves from there.
+  const isFromBasket = action.type === 'GO_TO_SUGGESTED_COUPONS'
+  const known = isFromBasket ? undefined : basketStore.getState().paymentDomain.data?.meta
+  return { ...request, data: { ...action, meta: known ?? sessionMetaOf('BASKET') } }
 }
 
 /** Asks for a screen again, by its record. */

@@ -43,7 +43,7 @@ const line: ViewStyle = { borderBottomWidth: 1, borderColor: '#0000001a' }
 const ring: ViewStyle = {
   width: 20,
   height: 20,
-  marginRight: 10,
+  marginRight: 15,
   borderWidth: 2,
   borderRadius: 10,
   borderColor: 'lightgrey',

@@ -10,10 +10,11 @@ const names = {
   favorites: ['shell-native-favorites', 'shell_wishlist_service'],
 } as const
 type Feature = keyof typeof names
+export const nativeConfigName = (feature: Feature) => names[feature][osName === 'ios' ? 1 : 0]
 
 /** What the shell itself has set for a feature. */
 export const getNativeConfig = async (feature: Feature) =>
-  callShell('AppConfig', 'getConfigByName', names[feature][osName === 'ios' ? 1 : 0])
+  callShell('AppConfig', 'getConfigByName', nativeConfigName(feature))
 
 /** The same, once the shell has told. */
 export function useNativeConfig(feature: Feature) {

@@ -33,7 +33,7 @@ export {
   pfmParams,
 } from './linkParameters'
 export { logPageLoad, setupHotsiteData, setupSearchData, trackOnFacebook } from './pageLoad'
-export { brandPrefix, getPageName, getPageNameToGA } from './pageNames'
+export { brandPrefix, getPageName, getPageNameToGA, screenPlatform } from './pageNames'
 export {
   logAnalyticsEventOnHomeLoad,
   logAnalyticsEventOnPageLoad,

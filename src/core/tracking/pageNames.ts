@@ -3,6 +3,9 @@ import { extractHotsiteURL } from '../links'
 import { tracked } from './tracked'
 import type { TrackedScreen } from './trackedScreen'
 
+/** How every page's report names what the app's screens are built on. */
+export const screenPlatform = 'react-native'
+
 /** What the name of every page begins with: "PILO:". */
 export const brandPrefix = (brand?: string | null, unknown = 'APP?') => `${brand?.toUpperCase() || unknown}:`
 

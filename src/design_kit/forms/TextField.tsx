@@ -65,7 +65,7 @@ export function TextField(props: TextFieldProps) {
           style={[
             input,
             {
-              paddingRight: cleanButton ? 35 : 10,
+              paddingRight: cleanButton && field.text ? 35 : 10,
               fontSize: fontSizeOf(theme, 'sm'),
               backgroundColor: color.white,
               borderBottomColor: (isError ? color.error.medium : color.grey.light)[brand],

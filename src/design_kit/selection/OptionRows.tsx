@@ -1,12 +1,21 @@
+import { useRef } from 'react'
 import { FlatList, type ScrollViewProps, type ViewStyle } from 'react-native'
 import { Option, type OptionProps } from '../text/Option'
 import type { Theme } from '../theme/theme'
 import type { Choice } from './useChoice'
 
 /** The options one below the other. One that is disabled takes no press. */
-export function OptionRows({ theme, options, term, isChosen, onChoose, ...list }: OptionRowsProps) {
+export function OptionRows({ theme, options, term, startAt, isChosen, onChoose, ...list }: OptionRowsProps) {
+  const rows = useRef<FlatList>(null)
   return (
     <FlatList
+      ref={rows}
+      // All rows stand from the start, so that the height tells where each is.
+      initialNumToRender={startAt ? options.length : undefined}
+      onContentSizeChange={(_width, height) => {
+        if (startAt)
+          rows.current?.scrollToOffset({ offset: (height * startAt) / options.length, animated: false })
+      }}
       keyboardShouldPersistTaps={list.keyboardShouldPersistTaps ?? 'handled'}
       data={options}
       keyExtractor={(_option, position) => `${position}`}
@@ -22,7 +31,7 @@ export function OptionRows({ theme, options, term, isChosen, onChoose, ...list }
           onPress={item.disabled ? undefined : () => onChoose({ ...item, position })}
         />
       )}
-      style={rows}
+      style={box}
     />
   )
 }
@@ -31,9 +40,11 @@ export type OptionRowsProps = {
   options: OptionProps[]
   /** The search term, stressed in each label. */
   term?: string
+  /** The position of the option that the list opens at. */
+  startAt?: number
   isChosen: (option: OptionProps, position: number) => boolean
   onChoose: (choice: Choice) => void
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps']
 }
 
-const rows: ViewStyle = { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1, borderBottomColor: '#ccc' }
+const box: ViewStyle = { flexGrow: 0, flexShrink: 1, borderBottomWidth: 1, borderBottomColor: '#ccc' }

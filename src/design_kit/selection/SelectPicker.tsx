@@ -42,6 +42,8 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
           <OptionRows
             theme={theme}
             options={options}
+            // A little of what comes before shows that there is more that way.
+            startAt={Math.max(0, shown - 3)}
             isChosen={(_option, position) => position === shown}
             onChoose={list.select}
           />

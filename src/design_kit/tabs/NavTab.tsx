@@ -27,7 +27,7 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
       <View
         style={[
           centred,
-          justify ? { maxWidth: '100%', paddingHorizontal: 5 } : { width, ...room(variant, icon) },
+          justify ? { maxWidth: '100%', paddingHorizontal: 5 } : ownRoom(variant, width, icon),
           look.heading,
         ]}
       >
@@ -38,10 +38,10 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
 }
 type NavTabProps = HeadingProps & { id: string; justify: boolean; onPress: () => void }
 
-function room(variant: string, icon?: string): ViewStyle {
-  if (variant === 'terciary') return {}
-  if (variant === 'secondary') return { paddingHorizontal: 25 }
-  return icon ? { paddingVertical: 10, paddingHorizontal: 25 } : {}
+function ownRoom(variant: string, width: number, icon?: string): ViewStyle {
+  // A long word widens a heading of the larger type, up to the width that its look allows.
+  if (variant === 'secondary') return { minWidth: width, paddingHorizontal: 25 }
+  return icon && variant !== 'terciary' ? { width, paddingVertical: 10, paddingHorizontal: 25 } : { width }
 }
 
 const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0 }

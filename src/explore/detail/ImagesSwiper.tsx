@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { PictureViewer } from '../../design_kit'
+import { osName } from '../../platform/os'
 
 /** The product's pictures, one at a time. */
 export function ImagesSwiper({ images }: { images: string[] }) {
@@ -8,7 +9,9 @@ export function ImagesSwiper({ images }: { images: string[] }) {
   const [index, setIndex] = useState(0)
   if (!images.length) return null
   return (
-    <View style={{ height: width / 1.4, paddingBottom: 24, backgroundColor: 'white' }}>
+    <View
+      style={{ height: width / (osName === 'ios' ? 1.3 : 1.4), paddingBottom: 24, backgroundColor: 'white' }}
+    >
       <PictureViewer pictures={images} index={index} onIndexChange={setIndex} />
       <View style={dots}>
         {images.map((image, position) => {

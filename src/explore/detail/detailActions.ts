@@ -175,6 +175,7 @@ export const fetchProductList = (): ExploreThunk<Promise<void>> => async (dispat
   dispatch(recommendationsActions.productListAsked())
   const products = await reported('fetchProductList error', undefined, async () => {
     const ids = await LastViewedProducts.read(session.customerId)
+    if (!ids.length) return undefined
     const [saved, ...found] = await Promise.all([
       fetchSavedIds(session),
       ...ids.map((id) => fetchCells(session, [id])),

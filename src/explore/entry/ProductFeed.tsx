@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux'
 import { BrandManager } from '../../core/brand'
-import { getNativeConfig } from '../../core/config'
+import { getNativeConfig, nativeConfigName, type ScreenProperties } from '../../core/config'
 import { useLoad } from '../../core/loading'
 import { currentCustomer } from '../../core/session'
 import { AppContext } from '../../core/shell'
@@ -9,13 +9,15 @@ import { RecommendationsScreen } from '../feed/RecommendationsScreen'
 import { createExploreStore, type ExploreStore } from '../store/exploreStore'
 import type { ExploreConfigs } from '../store/records'
 import { sessionActions } from '../store/sessionSlice'
+import { AppConfigClient } from './AppConfigClient'
 
 /** All feeds within other pages share one. */
 let store: ExploreStore | undefined
 
 /** The feed's products within another page. */
-export function ProductFeed({ homePage = false }: { homePage?: boolean }) {
-  const { state } = useLoad('feed', openStore)
+export function ProductFeed({ homePage = false, screenProps }: ProductFeedProps) {
+  const sitePage = screenProps?.deepLink?.queryParams?.sitePage ?? ''
+  const { state } = useLoad(sitePage, () => openStore(sitePage))
   if (state.status !== 'ready' || !state.data) return null
   return (
     <ThemeProvider theme={{ brand: BrandManager.brand }}>
@@ -26,10 +28,16 @@ export function ProductFeed({ homePage = false }: { homePage?: boolean }) {
   )
 }
 
+type ProductFeedProps = {
+  homePage?: boolean
+  /** What the page itself was opened with. */
+  screenProps?: Pick<ScreenProperties, 'deepLink'>
+}
+
 /** Knows the customer before the feed asks for anything; without settings there is no feed. */
-async function openStore() {
+async function openStore(sitePage: string) {
   const [explore, favourites, customer, qarvUID] = await Promise.all([
-    getNativeConfig('explore'),
+    AppConfigClient.getNativeFeatureByName(nativeConfigName('explore')),
     getNativeConfig('favorites').catch(() => undefined),
     currentCustomer().catch(() => ({ customerId: '', token: '' })),
     Promise.resolve(AppContext.getUserId()).catch(() => ''),
@@ -37,7 +45,14 @@ async function openStore() {
   const configs = (explore?.extras ?? {}) as ExploreConfigs
   if (!configs.brand) return undefined
   store ??= createExploreStore()
-  const session = { ...customer, configs, qarvUID: qarvUID ?? '', wishlistConfigs: favourites?.extras ?? {} }
-  store.dispatch(sessionActions.sessionChanged(session))
+  store.dispatch(
+    sessionActions.sessionChanged({
+      ...customer,
+      configs,
+      sitePage,
+      qarvUID: qarvUID ?? '',
+      wishlistConfigs: favourites?.extras ?? {},
+    }),
+  )
   return store
 }

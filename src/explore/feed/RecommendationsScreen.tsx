@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Modal, useWindowDimensions, View } from 'react-native'
+import { Modal, StatusBar, useWindowDimensions, View } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { appEvents } from '../../core/events'
+import { useCustomerChange } from '../../core/session'
 import { gate } from '../../core/timing'
 import { logEvent, pfmParams, trackAppsFlyerEventViewProductList } from '../../core/tracking'
 import { LongList } from '../../design_kit'
@@ -27,6 +28,7 @@ import type { ExploreProduct } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { postExploreInitializationEventToVorla } from '../tracking/collectorEvents'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
+import { recommendationVendor } from '../vendor/recommendationVendor'
 import { fetchRecommendations } from './feedActions'
 
 type FeedProps = { homePage?: boolean }
@@ -34,6 +36,10 @@ type FeedProps = { homePage?: boolean }
 /** The feed as a list of products; teka has the swipe game in its place. */
 export function RecommendationsScreen({ homePage = false }: FeedProps) {
   const customerId = useExplore(({ session }) => session.customerId)
+  useCustomerChange(
+    (isLogged) =>
+      void recommendationVendor.callEventUpdate({ event_type: isLogged ? 'login_event' : 'logout_event' }),
+  )
   return BrandManager.isTeka ? <TinderScreen homePage /> : <Feed key={customerId} homePage={homePage} />
 }
 
@@ -57,10 +63,10 @@ function Feed({ homePage = false }: FeedProps) {
     if (hasNoProfile) {
       return (
         <ConnectionFailureView
-          picture={ultimos_vistos_gray}
+          image={ultimos_vistos_gray}
           title="Atualize seu perfil"
           message="Novos produtos foram adicionados, atualize seu perfil para explorar as novidades"
-          action="Atualizar"
+          retryText="Atualizar"
           onRetry={() => void firstLaunch.reset()}
         />
       )
@@ -73,6 +79,7 @@ function Feed({ homePage = false }: FeedProps) {
   }
   return (
     <View style={{ flex: 1, padding: homePage ? 0 : 8, backgroundColor: exploreColors.ground }}>
+      <StatusBar barStyle="light-content" backgroundColor={BrandManager.colors.primary} />
       {content()}
       <Modal
         visible={firstLaunch.isShown}

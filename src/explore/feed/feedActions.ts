@@ -3,10 +3,10 @@ import { logException } from '../../core/crash'
 import { logFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import type { ExploreDispatch, ExploreState, ExploreThunk } from '../store/exploreStore'
-import type { ClusterCategory } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { categoryWindow } from './categoryWindow'
-import { findIds, type FoundIds } from './findIds'
+import { findBooks } from './findBooks'
+import { findIds, type FoundIds, type Wanted } from './findIds'
 import { usableCells } from './productCells'
 
 const { feedEnded, feedReset, pageArrived, pageFailed, updateCategoriesOffset } = recommendationsActions
@@ -14,12 +14,8 @@ const { feedEnded, feedReset, pageArrived, pageFailed, updateCategoriesOffset } 
 /** How often a page that brought nothing usable is tried again, each time after a longer pause. */
 const restarts = 3
 
-/** Finds products in a window of the customer's categories; the books game tells where its next search starts. */
-export type Find = (wanted: {
-  state: ExploreState
-  window: ClusterCategory[]
-  signal: AbortSignal
-}) => Promise<FoundIds & { recommendationsOffset?: number }>
+/** Finds products in a window of the customer's categories; the game of books tells where its next search starts. */
+type Find = (wanted: Wanted) => Promise<FoundIds & { recommendationsOffset?: number }>
 
 /** The feed's next products, from the categories of the chosen profiles. One page is on its way at a time. */
 export const fetchRecommendations =
@@ -33,6 +29,9 @@ export const fetchRecommendations =
     // Told once the way is free, for whoever hears of it may want the next page.
     tell?.()
   }
+
+/** The same for the game of books. */
+export const fetchTinderRecommendations = () => fetchRecommendations(findBooks)
 
 /** Drops what shows and what is on its way. */
 export const resetRecommendations =

@@ -3,18 +3,24 @@ import { parametersText } from '../../platform/address'
 import { exploreClient } from '../api/exploreClient'
 import type { ClusterCategory, ExploreConfigs } from '../store/records'
 
-type Parameter = [name: string, value: unknown]
-export type Found = { products?: { id: string }[]; _result?: { total?: number } }
+type Parameter = readonly [name: string, value: unknown]
+type Found = { products?: { id: string }[]; _result?: { total?: number } }
 type PriceLimits = { minPrice?: string; maxPrice?: string }
 
-/** Asks the search service; several parameters may have one name. */
+/** Asks the search service for the ids of products; several parameters may have one name. */
 export async function searchProducts(configs: ExploreConfigs, parameters: Parameter[], signal?: AbortSignal) {
   const source = extrasOf<{ vesmerSource: string }>('discovern').vesmerSource || 'vesmerhotsite'
-  const endpoint = configs.quessal_endpoint?.replace('/quessal/', '/')
-  const client = exploreClient({ ...configs, quessal_endpoint: endpoint }, 'quessal_endpoint', signal)
+  const client = exploreClient(configs, 'quessal_endpoint', signal)
   const { data } = await client.get<Found>(`?${parametersText([['source', source], ...parameters])}`)
-  return data
+  return { ids: (data.products ?? []).map(({ id }) => id), total: data._result?.total ?? 0 }
 }
+
+/** The same for the feed and its books, which reach the service by a shorter address. */
+export const searchFeed: typeof searchProducts = (configs, ...rest) =>
+  searchProducts(
+    { ...configs, quessal_endpoint: configs.quessal_endpoint?.replace('/quessal/', '/') },
+    ...rest,
+  )
 
 export const filter = (id: string, value: unknown, fixed = true): Parameter => [
   'filter',
@@ -33,8 +39,8 @@ export const categoryFilters = (category: ClusterCategory, limits: PriceLimits, 
 ]
 
 /** How the search sorts by a category's label; nothing where it has none. */
-export const sortingOf = ({ sort_type }: ClusterCategory): Parameter[] =>
-  sort_type ? [['sortBy', sortKeys.get(sort_type) ?? 'relevance']] : []
+export const sortKeyOf = ({ sort_type }: ClusterCategory) =>
+  sort_type ? (sortKeys.get(sort_type) ?? 'relevance') : undefined
 
 const sortKeys = new Map([
   ['MENOR PREÇO', 'lowerPrice'],

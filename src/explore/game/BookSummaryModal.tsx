@@ -1,6 +1,7 @@
-import { Image, Modal, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Modal, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
 import { Iframe } from '../../design_kit'
+import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 
 /** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
@@ -8,9 +9,13 @@ export const BookSummaryModal = ({ summary = '', visible = false, onClose }: Boo
   <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       <View style={{ height: 50, alignItems: 'flex-end' }}>
-        <Pressable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onClose}>
-          <Image source={fechar} tintColor="gray" style={{ width: 30, height: 30, margin: 10 }} />
-        </Pressable>
+        <ImageButton
+          source={fechar}
+          tintColor="gray"
+          label="Fechar"
+          onPress={onClose}
+          style={{ margin: 6 }}
+        />
       </View>
       <ScalableText style={title}>Sinopse</ScalableText>
       <View style={page}>

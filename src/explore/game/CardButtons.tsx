@@ -1,4 +1,4 @@
-import { Image, Pressable, View, type ImageSourcePropType, type ViewStyle } from 'react-native'
+import { Image, Pressable, View, type ViewStyle } from 'react-native'
 
 export type CardAction = 'share' | 'dislike' | 'like' | 'addCart'
 
@@ -10,7 +10,7 @@ const buttons: [CardAction, label: string, picture: string, isLarge: boolean][] 
 ]
 
 /** The row under the cards. */
-export const CardButtons = ({ likePicture, onPress }: CardButtonsProps) => (
+export const CardButtons = ({ isBooks, onPress }: CardButtonsProps) => (
   <View style={row}>
     {buttons.map(([action, label, picture, isLarge]) => (
       <Pressable
@@ -21,15 +21,15 @@ export const CardButtons = ({ likePicture, onPress }: CardButtonsProps) => (
         style={({ pressed }) => [circle, sizeOf(isLarge ? 80 : 50), { opacity: pressed ? 0.5 : 1 }]}
       >
         <Image
-          source={(action === 'like' && likePicture) || globalThis.assets[picture]}
+          source={globalThis.assets[isBooks && action === 'like' ? 'livroLike' : picture]}
           resizeMode="contain"
-          style={isLarge ? { width: 75, height: 75 } : { width: 28, height: 28 }}
+          style={isLarge ? { width: 75, height: 75 } : { width: 35, height: 35 }}
         />
       </Pressable>
     ))}
   </View>
 )
-type CardButtonsProps = { likePicture?: ImageSourcePropType; onPress: (action: CardAction) => void }
+type CardButtonsProps = { isBooks?: boolean; onPress: (action: CardAction) => void }
 
 const row: ViewStyle = {
   flex: 1,

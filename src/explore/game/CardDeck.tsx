@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View, type ImageSourcePropType, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { gate } from '../../core/timing'
 import type { ExploreProduct } from '../store/records'
@@ -12,7 +12,7 @@ export type Decision = { way: Way; index: number; item: ExploreProduct; isLast: 
 
 /** Deals products as a stack of cards with four buttons below. Its owner moves `offset` on after each decision. */
 export function CardDeck(props: CardDeckProps) {
-  const { data, offset, likePicture, onDecide, onShare, onAddToCart, onPressButton, onDragChange } = props
+  const { data, offset, isBooks, onDecide, onShare, onAddToCart, onPressButton, onDragChange } = props
   const [height, setHeight] = useState(0)
   /** Where the card went that was decided last. */
   const [lastWay, setLastWay] = useState<Way>()
@@ -50,6 +50,7 @@ export function CardDeck(props: CardDeckProps) {
               <TinderCard
                 key={`${product.prodId}-${first + position}`}
                 product={product}
+                hasSummary={Boolean(isBooks && product.description)}
                 maxHeight={height}
                 cardOrder={cardOrder}
                 thrown={cardOrder < 0 ? lastWay : undefined}
@@ -61,13 +62,14 @@ export function CardDeck(props: CardDeckProps) {
           })}
       </View>
       <View style={{ flex: 1.2 }}>
-        {height > 0 && data.length > 0 && <CardButtons likePicture={likePicture} onPress={press} />}
+        {height > 0 && data.length > 0 && <CardButtons isBooks={isBooks} onPress={press} />}
       </View>
     </GestureHandlerRootView>
   )
 }
 type CardDeckProps = DealtCards & {
-  likePicture?: ImageSourcePropType
+  /** Books have a sign of their own for a like, and a synopsis to open. */
+  isBooks?: boolean
   onDecide: (decision: Decision) => void
   /** Hears of each press, also of one that comes too early to decide. */
   onPressButton?: (action: CardAction, item?: ExploreProduct) => void

@@ -5,11 +5,16 @@ import { BookSummaryModal } from './BookSummaryModal'
 import { CardDeck, type DealtCards, type Decision } from './CardDeck'
 import { isAboutBooks } from './guidanceTexts'
 import { LikeOnboardingModal } from './LikeOnboardingModal'
+import { SwipeOnboarding } from './SwipeOnboarding'
 import type { Way } from './TinderCard'
 
-/** The game's cards, with an explanation after the first like and the first dislike, and the synopses of books. */
+/** What the game explains once: how to swipe, and what a like and a dislike do. */
+export type Lesson = Way | 'swipe'
+
+/** The game's cards, with what there is to explain about them, and the synopses of books. */
 export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
-  const { sitePage = '', explained, onDecide, onExplained, onShowBookSummary, ...cards } = props
+  const { sitePage = '', explained, canLoadSwipeOnboarding, onExplained, ...more } = props
+  const { onDecide, onShowBookSummary, ...cards } = more
   const [isDragged, setDragged] = useState(false)
   const [known, setKnown] = useState(explained)
   const [explains, setExplains] = useState<Way>()
@@ -21,10 +26,10 @@ export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
     // A like that could not be kept is not called one.
     if (counts && !known.includes(decision.way)) setExplains((shown) => shown ?? decision.way)
   }
-  function finishExplaining(way: Way) {
-    setKnown([...known, way])
+  function finishExplaining(lesson: Lesson) {
+    setKnown([...known, lesson])
     setExplains(undefined)
-    onExplained(way)
+    onExplained(lesson)
   }
   function showSummary() {
     const product = cards.data[cards.offset]
@@ -36,7 +41,7 @@ export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
     <>
       <CardDeck
         {...cards}
-        likePicture={isBooks ? globalThis.assets.livroLike : undefined}
+        isBooks={isBooks}
         onDragChange={setDragged}
         onDecide={(decision) => void decide(decision)}
       />
@@ -47,6 +52,9 @@ export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
           onPress={showSummary}
           style={corner}
         />
+      )}
+      {canLoadSwipeOnboarding && !known.includes('swipe') && (
+        <SwipeOnboarding onComplete={() => finishExplaining('swipe')} />
       )}
       {explains && (
         <LikeOnboardingModal
@@ -69,8 +77,10 @@ type GuidedTinderSwiperProps = DealtCards & {
   /** The page that selects the feed's content. */
   sitePage?: string
   /** What the customer has been told already. */
-  explained: Way[]
-  onExplained: (way: Way) => void
+  explained: Lesson[]
+  onExplained: (lesson: Lesson) => void
+  /** Begins with how the cards are swiped. */
+  canLoadSwipeOnboarding?: boolean
   /** Answers whether the decision was kept. */
   onDecide: (decision: Decision) => Promise<boolean>
   onShowBookSummary?: (product: ExploreProduct) => void

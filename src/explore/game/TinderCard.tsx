@@ -12,7 +12,7 @@ const sides: Record<Way, number> = { like: 1, dislike: -1 }
 
 /** A card of the stack. It is thrown aside by a drag, which decides as soon as it has gone far enough, or by its owner. */
 export function TinderCard(props: TinderCardProps) {
-  const { product, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
+  const { product, hasSummary, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
   const { width } = useWindowDimensions()
   const height = maxHeight * 0.9
   const [aside] = useState(() => new Animated.Value(0))
@@ -94,7 +94,7 @@ export function TinderCard(props: TinderCardProps) {
           },
         ]}
       >
-        <TinderCardFace product={product} />
+        <TinderCardFace product={product} hasSummary={hasSummary} />
         {cardOrder <= 0 &&
           (['like', 'dislike'] as const).map((way) => (
             <Animated.View key={way} pointerEvents="none" style={[veil, verdict(way)]}>
@@ -107,6 +107,8 @@ export function TinderCard(props: TinderCardProps) {
 }
 type TinderCardProps = {
   product: ExploreProduct
+  /** Marks the corner where the synopsis is opened. */
+  hasSummary: boolean
   /** The height of the stack. */
   maxHeight: number
   /** The card's place in the stack: 0 on top, below it once it is decided. */

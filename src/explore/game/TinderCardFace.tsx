@@ -2,12 +2,13 @@ import { useState } from 'react'
 import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText, Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { Svg } from '../../design_kit'
 import { raised } from '../../platform/raised'
 import { getRandomInt } from '../feed/shuffle'
 import type { ExploreProduct } from '../store/records'
 
 /** A product as the swipe game shows it. */
-export function TinderCardFace({ product }: { product: ExploreProduct }) {
+export function TinderCardFace({ product, hasSummary }: TinderCardFaceProps) {
   const { name, price, image, numReviews, request_id } = product
   const [defaultReviews] = useState(() => getRandomInt(5, 20))
   const { colors, font } = BrandManager
@@ -17,7 +18,7 @@ export function TinderCardFace({ product }: { product: ExploreProduct }) {
         <Image source={{ uri: image }} resizeMode="contain" accessibilityLabel={name} style={picture} />
       </View>
       <View style={row}>
-        <Text numberOfLines={2} style={{ flex: 6, fontSize: 14, color: colors.darkerGray }}>
+        <Text numberOfLines={2} style={{ flex: 1, fontSize: 14, color: colors.darkerGray }}>
           {name}
         </Text>
         <Text
@@ -28,6 +29,11 @@ export function TinderCardFace({ product }: { product: ExploreProduct }) {
           {price}
         </Text>
       </View>
+      {hasSummary && (
+        <View style={summary}>
+          <Svg image="icon-info" fill={colors.primary} width={24} height={24} />
+        </View>
+      )}
       <View style={likes}>
         <Image source={globalThis.assets.curtirCinza} style={{ width: 16, height: 16, marginRight: 6 }} />
         <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.gray }}>
@@ -38,9 +44,26 @@ export function TinderCardFace({ product }: { product: ExploreProduct }) {
   )
 }
 
+type TinderCardFaceProps = { product: ExploreProduct; hasSummary: boolean }
+
 const face: ViewStyle = { flex: 1, borderRadius: 10, backgroundColor: 'white', ...raised(3) }
+const summary: ViewStyle = {
+  position: 'absolute',
+  top: 5,
+  right: 12,
+  width: 50,
+  height: 50,
+  alignItems: 'center',
+  justifyContent: 'center',
+}
 const frame: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
 const picture = { width: '85%', height: '85%' } as const
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: 12 }
-const amount: TextStyle = { flex: 4, textAlign: 'right', fontWeight: 'bold' }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  minHeight: 40,
+  paddingHorizontal: 12,
+}
+const amount: TextStyle = { minWidth: '40%', maxWidth: '60%', textAlign: 'right', fontWeight: 'bold' }
 const likes: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Modal, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Modal, StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../../brand_views'
 import { logEvent } from '../../core/tracking'
 import { ConnectionFailureView } from '../ConnectionFailureView'
@@ -33,13 +33,15 @@ export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
 function Game({ homePage }: { homePage: boolean }) {
   const firstLaunch = useFirstLaunch()
   useOpening(firstLaunch)
-  if (homePage) return <Cards homePage onReset={firstLaunch.reset} />
   return (
-    <View style={page}>
-      <View style={heading}>
-        <Text style={question}>É um crush?</Text>
-      </View>
-      <Cards onReset={firstLaunch.reset} />
+    <View style={homePage ? { height: 500 } : page}>
+      {!homePage && (
+        <View style={heading}>
+          <StatusBar barStyle="light-content" backgroundColor="#151515" />
+          <Text style={question}>É um crush?</Text>
+        </View>
+      )}
+      <Cards homePage={homePage} onReset={firstLaunch.reset} />
       <Modal
         visible={firstLaunch.isShown}
         animationType="fade"
@@ -51,7 +53,7 @@ function Game({ homePage }: { homePage: boolean }) {
   )
 }
 
-function Cards({ homePage, onReset }: { homePage?: boolean; onReset: () => Promise<void> }) {
+function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promise<void> }) {
   const dispatch = useExploreDispatch()
   const { status, data, offset, next, retry } = useDeal()
   const { explained, remember } = useGuidance()
@@ -69,10 +71,10 @@ function Cards({ homePage, onReset }: { homePage?: boolean; onReset: () => Promi
     case 'noProfile':
       return (
         <ConnectionFailureView
-          picture={ultimos_vistos_gray}
+          image={ultimos_vistos_gray}
           title="Atualize seu perfil"
           message="Novos produtos foram adicionados, atualize seu perfil para explorar as novidades"
-          action="Atualizar"
+          retryText="Atualizar"
           onRetry={() => {
             dispatch(recommendationsActions.updateRecommendationsRefreshing(true))
             void onReset()

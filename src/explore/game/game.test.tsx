@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { GuidedTinderSwiper } from './GuidedTinderSwiper'
 
 const topCard = () =>
   within(screen.getByTestId('card-on-top')).getByLabelText(/./).props.accessibilityLabel as string
@@ -94,4 +95,31 @@ test('another customer finds nothing of the one before', async () => {
   expect(await screen.findByText('Selecione um ou mais perfis acima')).toBeTruthy()
   expect(screen.queryByTestId('card-on-top')).toBeNull()
   expect((await asked('/explore/profiles')).length).toBeGreaterThan(1)
+})
+
+test('a game of books begins with how to swipe, once, and opens the synopsis of the book on top', async () => {
+  const [onExplained, onShowBookSummary] = [jest.fn(), jest.fn()]
+  const book = { prodId: '1', name: 'Maré Cheia', description: '<p>Uma casa à beira-mar.</p>' }
+  startPhone({ brand: 'teka' }).draw(
+    <GuidedTinderSwiper
+      data={[book]}
+      offset={0}
+      sitePage="livros"
+      canLoadSwipeOnboarding
+      explained={[]}
+      onExplained={onExplained}
+      onShowBookSummary={onShowBookSummary}
+      onDecide={() => Promise.resolve(true)}
+      onShare={jest.fn()}
+      onAddToCart={jest.fn()}
+    />,
+  )
+  press('Como jogar, 1 de 2')
+  expect(onExplained).not.toHaveBeenCalled()
+  press('Como jogar, 2 de 2')
+  expect(onExplained.mock.calls).toEqual([['swipe']])
+  expect(screen.queryByRole('button', { name: /Como jogar/ })).toBeNull()
+  press('Sinopse')
+  expect(onShowBookSummary).toHaveBeenCalledWith(book)
+  expect(screen.getByText('Sinopse')).toBeTruthy()
 })

@@ -1,11 +1,15 @@
 import { orElse } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import { useExplore } from '../store/exploreStore'
-import type { Way } from './TinderCard'
+import type { Lesson } from './GuidedTinderSwiper'
 import { TinderStorage } from './TinderStorage'
 
-const flags = { like: 'skipLikeOnboarding', dislike: 'skipDislikeOnboarding' } as const
-const ways = ['like', 'dislike'] as const
+const flags = {
+  swipe: 'skipSwipeOnboarding',
+  like: 'skipLikeOnboarding',
+  dislike: 'skipDislikeOnboarding',
+} as const
+const lessons = ['swipe', 'like', 'dislike'] as const
 
 /** What the customer has been told about the game; none until that is known. */
 export function useGuidance() {
@@ -14,10 +18,10 @@ export function useGuidance() {
     TinderStorage.getTinderData(session),
   )
   return {
-    explained: state.status === 'ready' ? ways.filter((way) => state.data[flags[way]]) : undefined,
-    remember: (way: Way) =>
+    explained: state.status === 'ready' ? lessons.filter((lesson) => state.data[flags[lesson]]) : undefined,
+    remember: (lesson: Lesson) =>
       void orElse('setTinderData error', undefined, () =>
-        TinderStorage.setTinderData(session, { [flags[way]]: true }),
+        TinderStorage.setTinderData(session, { [flags[lesson]]: true }),
       ),
   }
 }

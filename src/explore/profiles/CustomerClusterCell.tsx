@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Image, type ViewStyle } from 'react-native'
+import { Animated, Image, useWindowDimensions, type ViewStyle } from 'react-native'
 import { Touchable } from '../../design_kit'
 import { motion } from '../../platform/motion'
 import { raised } from '../../platform/raised'
@@ -11,6 +11,7 @@ import { useTileSide } from './CustomerClusterTile'
 /** A profile of the list feed, with a picture that is published with it. */
 export function CustomerClusterCell({ name, image, isSaved = false, onPress }: CustomerClusterCellProps) {
   const side = useTileSide()
+  const signSide = useWindowDimensions().width / 6
   const [opacity] = useState(() => new Animated.Value(isSaved ? 1 : 0))
   useEffect(() => {
     const duration = isSaved ? 300 : 150
@@ -24,7 +25,7 @@ export function CustomerClusterCell({ name, image, isSaved = false, onPress }: C
       style={[tile, { width: side, height: side, backgroundColor: isSaved ? exploreColors.yellow : 'white' }]}
     >
       <Image source={{ uri: image }} resizeMode="contain" style={{ flex: 1, margin: 15 }} />
-      <Animated.Image source={check} style={[sign, { width: side / 3, height: side / 3, opacity }]} />
+      <Animated.Image source={check} style={[sign, { width: signSide, height: signSide, opacity }]} />
     </Touchable>
   )
 }

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { logEvent } from '../../core/tracking'
 import { osName } from '../../platform/os'
-import { fetchRecommendations, resetRecommendations, type Find } from '../feed/feedActions'
+import { fetchRecommendations, resetRecommendations } from '../feed/feedActions'
 import { customerActions } from '../store/customerSlice'
 import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { chosenProfile, postSelectedCustomerClustersEventToVorla } from '../tracking/collectorEvents'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
-import type { Flow } from '../tracking/flows'
+import { getPageName, type Flow } from '../tracking/flows'
 import { report } from '../tracking/report'
 import { recommendationVendor } from '../vendor/recommendationVendor'
 import { addOrRemoveCustomerClusterId, fetchCustomerClusters, filterCustomerClusters } from './profileActions'
 import { finishOnboarding } from './savedProfiles'
 
 /** The choice of profiles: it shows in the feed once it is confirmed. */
-export function useProfileChoice({ page, ...confirmation }: Confirmation & { page: string }) {
+export function useProfileChoice(flow: Flow) {
   const dispatch = useExploreDispatch()
   const customer = useExplore((state) => state.customer)
   const brand = useExplore(({ session }) => session.configs.brand)
@@ -22,7 +22,7 @@ export function useProfileChoice({ page, ...confirmation }: Confirmation & { pag
   const open = useEffectEvent(() => {
     void dispatch(fetchCustomerClusters(false))
     logEvent('EXPLORE_PERSONAS_VIEW')
-    ExploreAnalytics.logAdobeExploreState(brand, `Explore:${page}:Interesses`)
+    ExploreAnalytics.logAdobeExploreState(brand, `Explore:${getPageName(flow)}:Interesses`)
   })
   useEffect(() => open(), [])
   return {
@@ -34,14 +34,13 @@ export function useProfileChoice({ page, ...confirmation }: Confirmation & { pag
     reload: () => void dispatch(fetchCustomerClusters(false)),
     toggle: (profile: (typeof customer.customerClusters)[number]) =>
       dispatch(addOrRemoveCustomerClusterId(profile)),
-    confirm: () => dispatch(confirmProfiles({ page, ...confirmation })),
+    confirm: () => dispatch(confirmProfiles(flow)),
   }
 }
-type Confirmation = { flow: Flow; find?: Find; tellsUser?: boolean }
 
 /** Starts the feed over with the chosen profiles, keeps them, and tells who learns from them. */
 const confirmProfiles =
-  ({ flow, find, page, tellsUser }: Confirmation & { page: string }): ExploreThunk =>
+  (flow: Flow): ExploreThunk =>
   (dispatch, getState) => {
     const state = getState()
     const { session, customer } = state
@@ -55,7 +54,7 @@ const confirmProfiles =
       })
     dispatch(resetRecommendations())
     dispatch(recommendationsActions.updateRecommendationsLoadingSpinner(true))
-    void dispatch(fetchRecommendations(find))
+    void dispatch(fetchRecommendations())
     dispatch(customerActions.clustersChosen({ ...customer, canFetchRecommendations: true }))
     dispatch(customerActions.updateShowFirstLaunchModal(false))
 
@@ -65,11 +64,11 @@ const confirmProfiles =
     void report('callUserUpdate error', () =>
       recommendationVendor.callUserUpdate({
         client_type: `${osName}_app`,
-        user_id: tellsUser ? session.qarvUID : undefined,
+        user_id: flow === 'tinder-worlds' ? session.qarvUID : undefined,
         profiles,
       }),
     )
     postSelectedCustomerClustersEventToVorla(session, profiles, flow)
-    ExploreAnalytics.logAdobeClusters(state, `Explore:${page}`)
+    ExploreAnalytics.logAdobeClusters(state, `Explore:${getPageName(flow)}`)
     void finishOnboarding(session, titles)
   }

@@ -1,3 +1,4 @@
+import { screenPlatform } from '../../core/tracking'
 import { getAttributeFromProduct } from '../core/product/attributes'
 import { compute, needed, type Computations, type Dimensions } from './dimensions'
 import type { createPageLoadBody } from './pageBodies'
@@ -35,7 +36,7 @@ const labels: Computations<PageLoad> = {
   tipoPagina: () => ({ tipoPagina: 'Produto' }),
   nomeProduto: ({ product }) => ({ nomeProduto: product?.name }),
   qtdOfertas: ({ offers }) => ({ qtdOfertas: offers.length }),
-  plataforma: () => ({ plataforma: 'react-native' }),
+  plataforma: () => ({ plataforma: screenPlatform }),
   infosMarketplaceProd: (body) => ({ infosMarketplaceProd: marketplaceText(body) }),
   idDepartamentos(body) {
     const categories = categoriesOf(body)
@@ -121,7 +122,7 @@ function productText({ offers, product: given, buyboxToken }: PageLoad) {
     121: buyboxText(buyboxToken),
     162: first ? (first.qarvEntregas ? 'SIM' : 'NAO') : 'SEM ESTOQUE',
     166: product.id,
-    195: first?.currency === undefined || first.currency.toLowerCase() === 'brl' ? 'BR' : 'Mundo',
+    195: (first?.currency ?? 'BRL').toLowerCase() === 'brl' ? 'BR' : 'Mundo',
   }
   const texts = Object.entries(variables).map(([number, value]) => `eVar${number}=${value ?? ''}`)
   return `;${product.id};;;;${texts.join('|')}`.replaceAll(',', '')

@@ -1,4 +1,5 @@
 import { logFailure } from '../../../core/failures'
+import { screenPlatform } from '../../../core/tracking'
 import { serviceIdsOf, type MetricsCart, type MetricsLine } from './metricsCart'
 import { buildProductsString } from './productsText'
 
@@ -8,7 +9,7 @@ export type Shop = { brand?: string; brandName?: string }
 /** What every page of the basket tells as it loads. */
 export const pageLoadRecord = (brand: string | undefined, page: string) => ({
   '&&pageName': `${(brand ?? '').toUpperCase()}:${page}`,
-  plataforma: 'react-native',
+  plataforma: screenPlatform,
 })
 
 /** The cart as the shop's reports read it. */

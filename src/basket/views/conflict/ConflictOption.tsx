@@ -34,18 +34,21 @@ type ConflictOptionProps = ConflictChoice & { isSelected: boolean; onSelect: () 
 const ConflictProductItem = ({ image, name }: ConflictChoice['products'][number]) => (
   <View style={item}>
     <View style={frame}>
-      <Image source={{ uri: image }} resizeMode="contain" style={{ width: 40, height: 40 }} />
+      <Image source={{ uri: image }} resizeMode="contain" style={{ width: 27, height: 27 }} />
     </View>
-    <Text numberOfLines={1} style={{ flex: 1, fontSize: 14 }}>
+    <Text numberOfLines={1} style={{ flex: 1, fontSize: 13 }}>
       {name}
     </Text>
   </View>
 )
 
 const box: ViewStyle = { paddingBottom: 10, borderBottomWidth: 1, borderColor: '#0000001a' }
-const item: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginLeft: 30, marginBottom: 8 }
+const item: ViewStyle = { flexDirection: 'row', alignItems: 'center', marginLeft: 35, marginBottom: 8 }
 const frame: ViewStyle = {
-  padding: 4,
+  width: 35,
+  height: 35,
+  alignItems: 'center',
+  justifyContent: 'center',
   marginRight: 10,
   borderWidth: 1,
   borderColor: '#e5e5e5',

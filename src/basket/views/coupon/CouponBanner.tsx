@@ -1,29 +1,29 @@
+import { useEffect } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
 import { Svg } from '../../../design_kit'
 import { logFailure } from '../../../core/failures'
-import { isCouponPromotionEnabled } from '../../config/flags'
 import { navigateTo } from '../../navigation/navigation'
 import { ROUTES } from '../../navigation/routes'
 import { proceedToCouponPromotion } from '../../session/couponActions'
-import { basketStore, type BasketState } from '../../store/basketStore'
+import type { BffScreenResponse } from '../../session/protocol'
+import { fetchSuggestedCoupons, mayHaveCoupons } from '../../services/suggestedCoupons'
+import { basketStore } from '../../store/basketStore'
 import { hasSuggestedCoupons } from '../../store/basketStatus'
-import { isLogged } from '../../store/customer'
 import { getSelectedFreight } from '../../store/summarySelectors'
 import { useBasketState } from '../../store/useBasketState'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
-/** Tells a customer of coupons that fit the cart. Only a session can offer them. */
-const shouldShowBanner = (state: BasketState) =>
-  Boolean(state.config.enableBFF && state.config.enableCoupon) &&
-  isCouponPromotionEnabled(state) &&
-  hasSuggestedCoupons(state) &&
-  isLogged(state)
-
-export function CouponBanner() {
+/** Tells a customer of coupons that fit the basket, as the session described it last. */
+export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
   const { hasCouponAvaibleForYou, showCoupons } = getLocale().coupon
-  if (!shouldShowBanner(useBasketState())) return null
+  const state = useBasketState()
+  const isOffered = mayHaveCoupons(state)
+  useEffect(() => {
+    if (isOffered) void fetchSuggestedCoupons(basket?.meta?.cartId)
+  }, [isOffered, basket])
+  if (!isOffered || !hasSuggestedCoupons(state)) return null
   return (
     <LoadingWrapper onPress={() => void openPromotion()} style={row}>
       <Svg image="icon-coupon" width={39} height={39} fill="#666" />

@@ -9,12 +9,13 @@ import { Text } from '../../theme/Text'
 import { BrandButton } from '../BrandButton'
 
 /** Takes the code of a coupon. Where none is applied yet, the field waits for it. */
-export function CouponInput({ hasError, hasCoupon }: CouponInputProps) {
+export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
   const hasSession = useHasSessionMeta(BFF_SCREENS.TICKET)
   const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON')
   const { mutation: isUnderWay } = useGlobalFetching()
+  const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
   if (hadCoupon === undefined && hasCoupon !== undefined) setHadCoupon(hasCoupon)
@@ -58,11 +59,13 @@ export function CouponInput({ hasError, hasCoupon }: CouponInputProps) {
           />
         </View>
       </View>
+      {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
     </>
   )
 }
 type CouponInputProps = {
-  hasError: boolean
+  /** The session didn't take the last code. */
+  isRefused: boolean
   /** Unknown until the session has told. */
   hasCoupon?: boolean
 }

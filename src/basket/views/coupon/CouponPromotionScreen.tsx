@@ -7,12 +7,15 @@ import { BasketStatusBar } from '../../theme/BasketStatusBar'
 import { Text } from '../../theme/Text'
 import { CouponPromotionSummary } from './CouponPromotionSummary'
 import { PromotionCouponCard } from './PromotionCouponCard'
-import { promotionCouponsOf } from './promotionCoupons'
+import { promotionCouponsOf, type PromotionCoupons } from './promotionCoupons'
 import { trackCouponPage } from './trackCouponPage'
 
 /** The coupons that fit the basket, and those that a larger one would get. */
 export function CouponPromotionScreen() {
-  const coupons = promotionCouponsOf(useBasketState())
+  return <CouponPromotionPage {...promotionCouponsOf(useBasketState())} />
+}
+
+export function CouponPromotionPage(coupons: PromotionCoupons) {
   const { applied, eligible, next, isVisible, hasError } = coupons
   const texts = getLocale().coupon
   const title =
@@ -35,6 +38,7 @@ export function CouponPromotionScreen() {
         {applied && (
           <PromotionCouponCard
             coupon={applied}
+            isApplied
             action={texts.remove}
             onAction={() => deleteCoupon(basketStore.getState())}
           />

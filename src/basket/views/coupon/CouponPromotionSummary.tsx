@@ -10,7 +10,7 @@ import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../BrandButton'
-import { DiscountAmount } from '../summary/Amount'
+import { Amount, DiscountAmount } from '../summary/Amount'
 import { SummaryRow } from '../summary/SummaryRow'
 import { CouponRulesDialog } from './CouponRulesDialog'
 import type { PromotionCoupon } from './promotionCoupons'
@@ -24,7 +24,7 @@ export function CouponPromotionSummary({ applied, total, isLoading }: CouponProm
         <Text style={{ fontSize: 14, color: '#e60014' }}>{texts.viewCouponRules}</Text>
       </LoadingWrapper>
       <SummaryRow label={texts.appliedCoupon}>
-        <DiscountAmount value={applied?.discount ?? 0} />
+        {applied?.discount ? <DiscountAmount value={applied.discount} /> : <Amount value={0} />}
       </SummaryRow>
       <SummaryRow label={texts.orderTotal}>
         <Text style={sum}>{toMoney(total)}</Text>

@@ -1,5 +1,6 @@
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { RefetchingBar } from '../../server/RefetchingBar'
+import type { BffScreenResponse } from '../../session/protocol'
 import { getBffComponent, getBffComponentPayload } from '../../session/readers'
 import { useBffScreen } from '../../session/useBffScreen'
 import { BFF_COMPONENTS, BFF_SCREENS } from '../../session/vocabulary'
@@ -16,22 +17,22 @@ const { APPLIED_COUPON, ERROR, SUMMARY } = BFF_COMPONENTS
 
 /** The coupon of a basket that its back end draws: typed, applied or taken off. */
 export function CouponScreen() {
-  const { data, isFetching } = useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })
+  return <CouponPage {...useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })} />
+}
+
+export function CouponPage({ data, isFetching }: { data?: BffScreenResponse; isFetching?: boolean }) {
   const find = (rel: string) => getBffComponent(rel)(data?.components)
-  const texts = getLocale().coupon
   const coupon = find(APPLIED_COUPON)
   const hasCoupon = coupon.rel !== undefined
-  const hasError = find(ERROR).rel !== undefined
   return (
     <View onLayout={trackCouponPage} style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
       <BasketStatusBar />
       {isFetching && <RefetchingBar />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
-        <CouponInput hasError={hasError} hasCoupon={data && hasCoupon} />
-        {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
+        <CouponInput isRefused={find(ERROR).rel !== undefined} hasCoupon={data && hasCoupon} />
         {hasCoupon && (
           <>
-            <Text style={label}>{texts.name}</Text>
+            <Text style={label}>{getLocale().coupon.name}</Text>
             <AppliedCoupon {...getBffComponentPayload<AppliedCouponPayload>({})(coupon)} />
           </>
         )}

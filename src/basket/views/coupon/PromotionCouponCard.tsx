@@ -8,12 +8,12 @@ import { toMoney } from '../../theme/toMoney'
 import type { PromotionCoupon } from './promotionCoupons'
 
 /** What a coupon takes off, from which price on, and what can be done with it. */
-export function PromotionCouponCard({ coupon, action, onAction }: PromotionCouponCardProps) {
+export function PromotionCouponCard({ coupon, isApplied, action, onAction }: PromotionCouponCardProps) {
   const { discount, condition } = getLocale().coupon
   const code = coupon.couponId ?? coupon.id
   return (
     <FadeIn visible duration={600} style={card}>
-      <Svg image="icon-coupon" width={39} height={39} fill="#666" />
+      <Svg image="icon-coupon" width={39} height={39} fill={isApplied ? '#85c704' : '#666'} />
       <View style={{ flex: 1, gap: 2 }}>
         <Text style={small}>
           <Text style={[small, bold]}>{toMoney(coupon.discount ?? 0)}</Text> {discount}
@@ -35,6 +35,7 @@ export function PromotionCouponCard({ coupon, action, onAction }: PromotionCoupo
 }
 type PromotionCouponCardProps = {
   coupon: PromotionCoupon
+  isApplied?: boolean
   action?: string
   onAction?: (code?: string) => void
 }

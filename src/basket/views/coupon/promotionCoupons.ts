@@ -26,3 +26,4 @@ export function promotionCouponsOf(state: BasketState) {
     isLoading: [state.paymentDomain, state.basketDomain.cart].some(({ status }) => status === 'REQUESTED'),
   }
 }
+export type PromotionCoupons = ReturnType<typeof promotionCouponsOf>

@@ -36,8 +36,8 @@ const panel: ViewStyle = {
 const heading: TextStyle = {
   paddingHorizontal: 12,
   marginBottom: 8,
-  fontSize: 20,
-  lineHeight: 26,
+  fontSize: 22,
+  lineHeight: 28,
   fontWeight: '500',
   textAlign: 'center',
   color: '#333',

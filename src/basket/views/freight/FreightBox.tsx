@@ -1,8 +1,9 @@
-import { View, type TextStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import type { FreightBoxState } from '../../store/freightSelectors'
 import type { CustomerAddress, StoreAddress } from '../../store/records'
 import { createAddress, createStoreAddress, formatCepWithDash } from '../../texts/addressLines'
 import { Text } from '../../theme/Text'
+import { Answer } from './Answer'
 import { FreightBoxPlaceholder } from './FreightBoxPlaceholder'
 import { FreightLocation, FreightTitle } from './FreightTitle'
 import { PlaceAndTime } from './PlaceAndTime'
@@ -18,18 +19,25 @@ export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
     case 'LOADING':
       return <FreightBoxPlaceholder />
     case 'VIRTUAL_PRODUCTS':
-      return <FreightLocation>Produto Virtual</FreightLocation>
+      return (
+        <>
+          <FreightTitle />
+          <FreightLocation>Produto Virtual</FreightLocation>
+        </>
+      )
     case 'PICK_UP_IN_STORE':
       return (
-        <View style={{ gap: 4 }}>
+        <View style={column}>
           <StoreTitle />
-          <Text style={[words, { fontWeight: 'bold' }]}>{name}</Text>
-          <Text style={words}>{typeof address === 'string' ? address : createStoreAddress(address)}</Text>
+          <Answer question="onde?">
+            <Text style={store}>{name}</Text>
+            {`\n${typeof address === 'string' ? address : createStoreAddress(address)}`}
+          </Answer>
         </View>
       )
     case 'SHIP_FROM_STORE':
       return (
-        <View style={{ gap: 6 }}>
+        <View style={column}>
           <StoreTitle />
           <PlaceAndTime place={place} time={time} />
         </View>
@@ -56,4 +64,5 @@ export type FreightBoxProps = {
   storeDeliveryDetails: { name: string; address: StoreAddress | string }
 }
 
-const words: TextStyle = { fontSize: 14, lineHeight: 18 }
+const column: ViewStyle = { gap: 5 }
+const store: TextStyle = { fontSize: 14, fontWeight: 'bold' }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { raised } from '../../../platform/raised'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 
 /** The card at the head of a basket that tells its delivery; pressable where there is something to choose. */
@@ -13,9 +14,12 @@ export function FreightCard({ onPress, children }: { onPress?: () => void; child
 }
 
 const card: ViewStyle = {
+  ...raised(1),
   minHeight: 65,
   justifyContent: 'center',
-  padding: 12,
+  paddingTop: 8,
+  paddingHorizontal: 12,
+  paddingBottom: 10,
   marginBottom: 10,
   borderRadius: 4,
   backgroundColor: 'white',

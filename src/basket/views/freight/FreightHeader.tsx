@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { gate } from '../../../core/timing'
+import { FreightBand } from './FreightBand'
 import { FreightBox, type FreightBoxProps } from './FreightBox'
 import { FreightCard } from './FreightCard'
 import { ShipFromStoreBanner } from './ShipFromStoreBanner'
@@ -8,11 +9,13 @@ import { ShipFromStoreBanner } from './ShipFromStoreBanner'
 export function FreightHeader({ selectedFreightDetailsProps, onNavigate, ...header }: FreightHeaderProps) {
   const [mayNavigate] = useState(() => gate(500, { waitsForQuiet: true }))
   if (header.freightStatus === 'NOT_REQUESTED') return null
-  const isFixed = !header.physicalProduct || header.isPickupInStoreElegible
+  const { freightBoxState, physicalProduct, isPickupInStoreElegible } = header
+  // What a store sends can be sent otherwise, whatever else the cart holds.
+  const isOpen = freightBoxState === 'SHIP_FROM_STORE' || (physicalProduct && !isPickupInStoreElegible)
   return (
-    <>
-      <FreightCard onPress={isFixed ? undefined : () => mayNavigate() && onNavigate()}>
-        <FreightBox {...selectedFreightDetailsProps} freightBoxState={header.freightBoxState} />
+    <FreightBand>
+      <FreightCard onPress={isOpen ? () => mayNavigate() && onNavigate() : undefined}>
+        <FreightBox {...selectedFreightDetailsProps} freightBoxState={freightBoxState} />
       </FreightCard>
       {header.shouldShowShipFromStoreBanner && (
         <ShipFromStoreBanner
@@ -24,7 +27,7 @@ export function FreightHeader({ selectedFreightDetailsProps, onNavigate, ...head
           }}
         />
       )}
-    </>
+    </FreightBand>
   )
 }
 type FreightHeaderProps = {

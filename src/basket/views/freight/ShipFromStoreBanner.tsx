@@ -1,4 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { raised } from '../../../platform/raised'
 import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
@@ -12,7 +13,7 @@ export const ShipFromStoreBanner = ({ price, isToday, onSelect }: ShipFromStoreB
       <StoreTitle />
       <Text style={words}>{deliveryMessage(price, isToday)}</Text>
     </View>
-    <View style={{ width: 110 }}>
+    <View style={{ width: 100 }}>
       <BrandButton
         secondary
         label={getLocale().sfs.iWantButtonText}
@@ -32,6 +33,7 @@ function deliveryMessage(price: number, isToday: boolean) {
 }
 
 const card: ViewStyle = {
+  ...raised(1),
   flexDirection: 'row',
   alignItems: 'center',
   minHeight: 65,

@@ -3,20 +3,29 @@ import { BasketLineContent } from './BasketLineContent'
 import { ProductLinePlaceholder } from './ProductLinePlaceholder'
 import { SwipeableLineRow } from './SwipeableLineRow'
 import { UnavailableProductCell } from './UnavailableProductCell'
+import { useSteps, type Step } from './useSteps'
 
 /** A line of the cart: loading, sold out or to be bought. */
 export function BasketProductLine(line: BasketProductLineProps) {
-  const { lineId, productSku, index, enableSwipe, enableBounceAnimation, onRemove, onFavorite } = line
+  const { lineId, productSku, index, isLoading, enableSwipe, enableBounceAnimation } = line
+  const [isWaiting, wait] = useSteps()
+  const actions = {
+    onChangeQuantity: (id: string) => (quantity: number) => wait(line.onChangeQuantity(id)(quantity)),
+    onRemove: (id: string) => wait(line.onRemove(id)),
+    onRemoveService: (id: string) => (service: LineService) => wait(line.onRemoveService(id)(service)),
+    onFavorite: (id: string, sku: string) => wait(line.onFavorite(id, sku)),
+  }
   const Line = line.quantity === 0 ? UnavailableProductCell : BasketLineContent
   return (
     <SwipeableLineRow
       index={index}
-      onRemove={() => onRemove(lineId)}
-      onFavorite={() => onFavorite(lineId, productSku)}
+      onRemove={() => void actions.onRemove(lineId)}
+      onFavorite={() => void actions.onFavorite(lineId, productSku)}
       enableSwipe={enableSwipe}
+      isWaiting={isWaiting && !isLoading}
       enableBounceAnimation={enableBounceAnimation}
     >
-      {line.isLoading ? <ProductLinePlaceholder /> : <Line {...line} />}
+      {isLoading ? <ProductLinePlaceholder /> : <Line {...line} {...actions} />}
     </SwipeableLineRow>
   )
 }
@@ -33,8 +42,8 @@ export type LineActions = {
   enableSwipe?: boolean
   enableBounceAnimation?: boolean
   modalProps: ModalProps
-  onChangeQuantity: (lineId: string) => (quantity: number) => void
-  onRemove: (lineId: string) => void
-  onRemoveService: (lineId: string) => (service: LineService) => void
-  onFavorite: (lineId: string, productSku: string) => void
+  onChangeQuantity: (lineId: string) => (quantity: number) => Step
+  onRemove: (lineId: string) => Step
+  onRemoveService: (lineId: string) => (service: LineService) => Step
+  onFavorite: (lineId: string, productSku: string) => Step
 }

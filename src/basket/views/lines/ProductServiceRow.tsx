@@ -15,7 +15,7 @@ export function ProductServiceRow({ service, enableRemoveButton, onRemove }: Pro
   const Remove = icons.ic_remove_service
   return (
     <View style={row}>
-      <View style={box}>{Drawing && <Drawing />}</View>
+      <View style={[place, Drawing && box]}>{Drawing && <Drawing />}</View>
       <Text numberOfLines={1} style={[words, name]}>
         {known.title}
       </Text>
@@ -38,9 +38,17 @@ type ProductServiceRowProps = {
   onRemove?: (service: LineService) => void
 }
 
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 44,
+  paddingLeft: 12,
+  paddingRight: 8,
+}
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
-const box: ViewStyle = { ...centred, width: 32, height: 32, borderRadius: 4, backgroundColor: '#f1f1f1' }
-const words: TextStyle = { fontSize: 14 }
-const name: TextStyle = { flex: 1, marginHorizontal: 7 }
+/** Stays free where a service has no drawing, so that the names stand in line. */
+const place: ViewStyle = { ...centred, width: 32, height: 32 }
+const box: ViewStyle = { borderRadius: 4, backgroundColor: '#f1f1f1' }
+const words: TextStyle = { fontSize: 13 }
+const name: TextStyle = { flex: 1, marginHorizontal: 6 }
 const remove: ViewStyle = { ...centred, width: 30, height: 30, marginLeft: 2 }

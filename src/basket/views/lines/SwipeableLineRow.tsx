@@ -7,19 +7,21 @@ import { Text } from '../../theme/Text'
 
 /** A line that can be dragged aside, to save its product for later or to remove it. */
 export function SwipeableLineRow({ index, onRemove, onFavorite, children, ...swipe }: SwipeableLineRowProps) {
-  const { enableSwipe = true, enableBounceAnimation = true } = swipe
+  const { enableSwipe = true, enableBounceAnimation = true, isWaiting = false } = swipe
   const { favoriteButton, removeButton } = useBasketTheme()
   const { moveToFavourite, removeProduct } = getLocale()
   return (
     <SwipeRow
       left={{ ...button('icon-heart', moveToFavourite, favoriteButton), onPress: onFavorite }}
       right={{ ...button('icon-trash', removeProduct, removeButton), onPress: onRemove }}
-      isLocked={!enableSwipe}
+      isLocked={!enableSwipe || isWaiting}
       bounces={enableBounceAnimation && index === 0}
       style={row}
     >
       {/* What fades in must not uncover the buttons. */}
-      <View style={cover}>{children}</View>
+      <View style={cover}>
+        <View style={isWaiting && waiting}>{children}</View>
+      </View>
     </SwipeRow>
   )
 }
@@ -29,6 +31,8 @@ type SwipeableLineRowProps = {
   onFavorite: () => void
   enableSwipe?: boolean
   enableBounceAnimation?: boolean
+  /** Something that the customer did to the line is on its way. */
+  isWaiting?: boolean
   children: ReactNode
 }
 
@@ -44,5 +48,6 @@ const button = (image: string, words: string, { color, backgroundColor }: Button
 type ButtonLook = { color: string; backgroundColor: string }
 
 const cover: ViewStyle = { backgroundColor: 'white' }
+const waiting: ViewStyle = { opacity: 0.5, pointerEvents: 'none' }
 const row: ViewStyle = { marginBottom: 10 }
 const label: TextStyle = { width: 80, marginTop: 6, fontSize: 12, lineHeight: 15, textAlign: 'center' }

@@ -5,7 +5,12 @@ import { MinimumCartProgressBar } from './MinimumCartProgressBar'
 import { SummaryRow } from './SummaryRow'
 
 /** How far an order is from what its store asks at least. */
-export function MinimumCartRow({ minimumValue = 0, missingValue = 0, onAddMore }: MinimumCartRowProps) {
+export function MinimumCartRow({
+  minimumValue = 0,
+  missingValue = 0,
+  progress = 1 - missingValue / minimumValue,
+  onAddMore,
+}: MinimumCartRowProps) {
   const texts = getLocale().payment.summary
   if (minimumValue <= 0) return null
   const isReached = missingValue === 0
@@ -17,7 +22,7 @@ export function MinimumCartRow({ minimumValue = 0, missingValue = 0, onAddMore }
         onLink={onAddMore}
       />
       <MinimumCartProgressBar
-        progress={1 - missingValue / minimumValue}
+        progress={progress}
         duration={2500}
         tooltip={!isReached}
         tooltipValue={`${texts.toReach} ${toMoney(missingValue)}`}
@@ -28,6 +33,8 @@ export function MinimumCartRow({ minimumValue = 0, missingValue = 0, onAddMore }
 type MinimumCartRowProps = {
   minimumValue?: number
   missingValue?: number
+  /** How much of the minimum the bar shows as reached. */
+  progress?: number
   /** Leads back to the store, once the minimum is reached. */
   onAddMore?: () => void
 }

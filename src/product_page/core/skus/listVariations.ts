@@ -2,6 +2,8 @@ import type { SkuRecord, VariationValues } from '../../../offers'
 
 const sizes = ['XXPP', 'XPP', 'PP', 'P', 'M', 'G', 'GG', 'XG', 'XXG', 'XGG', 'XXGG']
 const isNumber = (text: string) => /^\d+$/.test(text)
+/** A code such as "042" is a text, though it stands in its number's place among numbers. */
+const isPlainNumber = (text: string) => isNumber(text) && !text.startsWith('0')
 
 /** The values that the SKUs come in, by variation type: sizes from small to large, numbers before their larger ones. */
 export function listVariations(skus: readonly SkuRecord[]): VariationValues {
@@ -20,7 +22,6 @@ function inOrder(type: string, values: readonly string[]) {
 }
 
 function compare(a: string, b: string) {
-  if (isNumber(a) && isNumber(b)) return Number(a) - Number(b)
-  if (isNumber(a) || isNumber(b)) return 0
-  return a < b ? -1 : Number(a > b)
+  if (!isPlainNumber(a) && !isPlainNumber(b)) return a < b ? -1 : Number(a > b)
+  return isNumber(a) && isNumber(b) ? Number(a) - Number(b) : 0
 }

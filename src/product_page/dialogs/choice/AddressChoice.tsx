@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Radio, Text, Title, View } from '../../../design_kit'
 import { maskCep, removeCepMask } from '../../../offers'
 import { getExtraProduct } from '../../core/freight/freightLines'
-import { savePostalCode } from '../../store/actions/postalCode'
+import { choosePostalCode } from '../../store/actions/postalCode'
 import { useCep } from '../../store/pageHooks'
 import { useBundleProduct, useSelectedRecommendation } from '../../store/productHooks'
 import type { SavedAddress } from '../../store/session/customer'
@@ -18,7 +18,7 @@ export function AddressChoice({ productId, onChosen }: AddressChoiceProps) {
   const extraProduct = getExtraProduct(selected, useBundleProduct(productId))
 
   function choose({ zipCode = '' }: SavedAddress) {
-    void dispatch(savePostalCode(zipCode, { isOfAddress: true }))
+    void dispatch(choosePostalCode(zipCode, { isOfAddress: true }))
     onChosen()
   }
   function type(typed: string) {
@@ -47,7 +47,7 @@ type AddressChoiceProps = { productId: string; onChosen: () => void }
 
 const AddressLines = ({ address: { name, zipCode, neighborhood, city, ...street } }: AddressLinesProps) => (
   <View style={lines}>
-    <Text strong>{name}</Text>
+    {name && <Text strong>{name}</Text>}
     <Text size="xs">{[street.address, street.number, street.additionalInfo].join(', ')}</Text>
     <Text size="xs">{[neighborhood, city].join(', ')}</Text>
     <Text size="xs">{maskCep(removeCepMask(zipCode))}</Text>

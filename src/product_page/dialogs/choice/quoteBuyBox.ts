@@ -3,14 +3,14 @@ import { getFreightProducts } from '../../core/freight/freightLines'
 import { getWinningOffers } from '../../core/prices/winningOffers'
 import { fetchFreight } from '../../store/actions/fetchFreight'
 import { fetchRegion } from '../../store/actions/fetchRegion'
-import { savePostalCode } from '../../store/actions/postalCode'
+import { choosePostalCode } from '../../store/actions/postalCode'
 import type { PageThunk } from '../../store/productStore'
 
 /** Takes a typed postal code over, and quotes there what the buy box offers, with what is bought together. */
 export const quoteBuyBox =
   (productId: string, cep: string, extraProduct: Partial<OfferRecord>): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(savePostalCode(cep))
+    await dispatch(choosePostalCode(cep))
     void dispatch(fetchRegion(cep))
     const state = getState()
     const { skus, selectedVars } = state.choices.get(productId) ?? {}

@@ -3,7 +3,7 @@ import type { Store } from '../../core/sellers/storeRecord'
 import type { StoreType } from '../../core/sellers/stores'
 import { fetchCoordinates } from '../../store/actions/fetchCoordinates'
 import { fetchStores } from '../../store/actions/fetchStores'
-import { savePostalCode } from '../../store/actions/postalCode'
+import { choosePostalCode } from '../../store/actions/postalCode'
 import { useCep } from '../../store/pageHooks'
 import { useStores } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
@@ -29,7 +29,7 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
   })
   return {
     cep,
-    setCep: (typed: string) => void dispatch(savePostalCode(typed)),
+    setCep: (typed: string) => void dispatch(choosePostalCode(typed)),
     stores: (found?.cep === cep && found.result) || none,
     isLoading: state.status === 'loading',
     failure: state.status === 'ready' ? state.data : undefined,

@@ -4,7 +4,7 @@ import { fetchCoordinates } from '../../store/actions/fetchCoordinates'
 import { fetchFreight } from '../../store/actions/fetchFreight'
 import { fetchRegion } from '../../store/actions/fetchRegion'
 import { fetchStores } from '../../store/actions/fetchStores'
-import { savePostalCode, setUserLocation } from '../../store/actions/postalCode'
+import { choosePostalCode, savePostalCode } from '../../store/actions/postalCode'
 import { whateverComes } from '../../store/calls/ask'
 import type { PageThunk } from '../../store/productStore'
 
@@ -14,9 +14,8 @@ type Search = { cep: string; isTyped: boolean; offer?: OfferRecord }
 export const findStores =
   ({ cep, isTyped, offer }: Search): PageThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(savePostalCode(cep))
+    await dispatch(isTyped ? choosePostalCode(cep) : savePostalCode(cep))
     void dispatch(fetchRegion(cep))
-    if (isTyped) void dispatch(setUserLocation(cep))
     const skuId = offer?._links?.sku?.id
     if (!offer || !skuId) return
     void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))

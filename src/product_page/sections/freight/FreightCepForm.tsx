@@ -35,6 +35,8 @@ function CepField({ productId, hasFreight = false }: FieldProps) {
           placeholder="Digite o CEP para calcular o frete"
           accessibilityLabel="CEP"
           hint={null}
+          // Beside the pin, a narrow phone has no room for larger words.
+          style={hasPosition && !cep && { fontSize: 13 }}
           onChange={change}
           cleanButtonPress={() => setCep('')}
           onEndEditing={

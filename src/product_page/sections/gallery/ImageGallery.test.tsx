@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../../backends/catalogue/samples'
 import { startPhone } from '../../../../testing/phone'
 import { shownPictures } from './shownPictures'
@@ -15,9 +15,12 @@ test.each([
 })
 
 test('a pressed picture opens over the page, and leaves again', async () => {
-  startPhone().open('ProductPage', { id: sampleProducts.plain })
-  fireEvent.press(await screen.findByLabelText(/^Foto 2 - /))
-  screen.getByText('2/4')
-  fireEvent.press(screen.getByLabelText('Fechar'))
-  await waitFor(() => expect(screen.queryByText('2/4')).not.toBeOnTheScreen())
+  const { shell } = startPhone()
+  shell.open('ProductPage', { id: sampleProducts.plain })
+  for (const close of [() => fireEvent.press(screen.getByLabelText('Fechar')), shell.back]) {
+    fireEvent.press(await screen.findByLabelText(/^Foto 2 - /))
+    screen.getByText('2/4')
+    act(close)
+    expect(screen.queryByText('2/4')).not.toBeOnTheScreen()
+  }
 })

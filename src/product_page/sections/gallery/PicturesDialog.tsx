@@ -1,8 +1,10 @@
 import { Modal, type ViewStyle } from 'react-native'
+import { useBackKey } from '../../../core/shell'
 import { PictureViewer, SafeAreaView, Svg, Text, Touchable, View } from '../../../design_kit'
 
 /** Pictures over the whole screen, to look at closely. */
 export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide }: PicturesDialogProps) {
+  useBackKey(onHide, visible)
   return (
     <Modal transparent animationType="fade" visible={visible} onRequestClose={onHide}>
       <PictureViewer
@@ -42,6 +44,8 @@ const header: ViewStyle = {
   minHeight: 50,
   alignItems: 'center',
   justifyContent: 'center',
+  // Keeps the numbers legible over a zoomed picture.
+  backgroundColor: '#fffc',
   pointerEvents: 'box-none',
 }
 const corner: ViewStyle = { position: 'absolute', right: 0, bottom: 0 }

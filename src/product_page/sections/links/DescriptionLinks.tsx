@@ -1,6 +1,6 @@
 import { Card, Grid } from '../../../design_kit'
 import { openFirstChapter } from '../../core/links/deepLinks'
-import { isBooks, isFurnitures } from '../../core/product/categories'
+import { isBooks } from '../../core/product/categories'
 import { navigate } from '../../store/navigation'
 import { useConfiguration } from '../../store/pageHooks'
 import { useBreadcrumb, useProduct } from '../../store/productHooks'
@@ -8,18 +8,19 @@ import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
 import { useHasScreen } from '../shared/pageDoors'
+import { useMeasures } from './useMeasures'
 
 /** The ways to the product's description and to its technical sheet. */
 export function DescriptionLinks({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
-  const { firstChapter, dimensions } = useProduct(productId) ?? {}
+  const firstChapter = useProduct(productId)?.firstChapter
   const hasDescription = useHasScreen('descricao')
   const hasSheet = useHasScreen('especificacao')
 
-  // Furniture has the link to its description beside its dimensions.
-  const isElsewhere = Boolean(dimensions) && isFurnitures(configuration, breadcrumb)
+  // Furniture has the link to its description beside its dimensions, where they are known.
+  const isElsewhere = useMeasures(productId).length > 0
   const isShown = !isElsewhere && (hasDescription || Boolean(firstChapter))
   if (!isShown && !hasSheet) return null
 

@@ -1,29 +1,25 @@
 import type { ViewStyle } from 'react-native'
 import { getTextTransform, Svg, Text, View } from '../../../design_kit'
-import { isFurnitures } from '../../core/product/categories'
 import { showModal } from '../../store/page/modal'
-import { useBrand, useConfiguration } from '../../store/pageHooks'
-import { useBreadcrumb, useProduct } from '../../store/productHooks'
+import { useBrand } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { useHasDialog } from '../shared/pageDoors'
+import { useMeasures } from './useMeasures'
 
 /** How much room a piece of furniture takes, with the way to its description. */
 export function ProductDimensions({ productId }: { productId: string }) {
-  const configuration = useConfiguration()
-  const breadcrumb = useBreadcrumb(productId)
-  const dimensions = useProduct(productId)?.dimensions ?? {}
-  const known = sides.filter(({ key }) => dimensions[key])
-  if (!known.length || !isFurnitures(configuration, breadcrumb)) return null
+  const measures = useMeasures(productId)
+  if (!measures.length) return null
   return (
     <View style={section}>
       <View style={cells}>
-        {known.map(({ key, label }) => (
-          <View key={key} inline style={cell}>
-            <Svg image={`icon-dimensions-${key}`} width={40} height={40} fill="#666" />
+        {measures.map(({ side, length }) => (
+          <View key={side} inline style={cell}>
+            <Svg image={`icon-dimensions-${side}`} width={40} height={40} fill="#666" />
             <View>
-              <Text strong>{label}:</Text>
-              <Text>{dimensions[key]} cm</Text>
+              <Text strong>{labels[side]}:</Text>
+              <Text>{length} cm</Text>
             </View>
           </View>
         ))}
@@ -50,11 +46,7 @@ function DescriptionRow() {
   )
 }
 
-const sides = [
-  { key: 'height', label: 'Altura' },
-  { key: 'width', label: 'Largura' },
-  { key: 'depth', label: 'Profundidade' },
-] as const
+const labels = { height: 'Altura', width: 'Largura', depth: 'Profundidade' }
 
 const section: ViewStyle = { paddingVertical: 10, paddingHorizontal: 15 }
 const cells: ViewStyle = { gap: 5, paddingBottom: 5 }

@@ -63,8 +63,14 @@ test('a question goes out once its terms are accepted, and the page thanks for i
   fireEvent.press(screen.getByText('ENVIAR'))
   expect(screen.getByText('Este campo é obrigatório')).toBeTruthy()
 
-  await breakBackEnd({ match: 'POST /questions', body: { Errors: [{ Message: 'Não' }] }, times: 1 })
   fireEvent.press(screen.getByLabelText('Aceito os termos e condições'))
+  const field = screen.getByPlaceholderText('Digite sua pergunta aqui')
+  fireEvent.press(screen.getByLabelText('Voltar'))
+  await waitFor(() => expect(field).not.toBeOnTheScreen())
+  fireEvent.press(screen.getByText('ESCREVER PERGUNTA'))
+  expect(screen.getByDisplayValue('Serve na parede?')).toBeTruthy()
+
+  await breakBackEnd({ match: 'POST /questions', body: { Errors: [{ Message: 'Não' }] }, times: 1 })
   fireEvent.press(screen.getByText('ENVIAR'))
   expect(await screen.findByText(/^Ops, algo deu errado!/)).toBeTruthy()
   fireEvent.press(screen.getByText('ENVIAR'))

@@ -33,7 +33,7 @@ export function ArrowLinkRow({
 }
 const ownHeight = { flexBasis: 'auto' } as const
 
-export type ArrowLinkRowProps = GridProps & {
+type ArrowLinkRowProps = GridProps & {
   children?: ReactNode
   onPress?: () => void
   href?: string

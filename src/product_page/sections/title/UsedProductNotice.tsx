@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../../design_kit'
+import { osName } from '../../../platform/os'
 import { useConfiguration } from '../../store/pageHooks'
 import { MoreLink } from '../shared/MoreLink'
 
@@ -9,6 +10,7 @@ export function UsedProductNotice() {
   const { start, rest } = brandNick === 'ovra' ? ovraWords : wordsOf(shortNames[brandNick] ?? brandName)
   return (
     <View inline style={frame}>
+      {osName === 'ios' && <View style={tip} />}
       <View style={{ width: 5, backgroundColor: mainColor }} />
       <Text size="xs" color="dark" style={words}>
         <Text size="xs" color="dark" strong>
@@ -31,4 +33,17 @@ const wordsOf = (shop: string) => ({
 const shortNames: Partial<Record<string, string>> = { teka: 'Tek' }
 
 const frame: ViewStyle = { marginBottom: 10, borderWidth: 1, borderColor: '#ccc' }
+/** Points up to the stamp. */
+const tip: ViewStyle = {
+  position: 'absolute',
+  top: -6,
+  left: 20,
+  width: 10,
+  height: 10,
+  borderTopWidth: 1,
+  borderLeftWidth: 1,
+  borderColor: '#ccc',
+  backgroundColor: 'white',
+  transform: [{ rotate: '45deg' }],
+}
 const words = { flex: 1, padding: 10 } as const

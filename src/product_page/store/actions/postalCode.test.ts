@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
 import { fetchAddresses } from './fetchAddresses'
@@ -5,6 +6,7 @@ import { fetchCoordinates } from './fetchCoordinates'
 import { fetchRegion } from './fetchRegion'
 import { keepCustomer } from './keepCustomer'
 import {
+  choosePostalCode,
   getUserCepFromLocationBar,
   getZipCodeByGeolocation,
   savePostalCode,
@@ -48,6 +50,17 @@ test('takes over the location bar’s postal code, and keeps its own where there
   expect(phone.shell.storage['@cookie:persistentCep']).toBe('50030230')
 })
 
+test('an address that the customer chose holds on the next product', async () => {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(getUserCepFromLocationBar())
+  await page.dispatch(choosePostalCode('50030-230', { isOfAddress: true }))
+  await waitFor(() => expect(phone.shell.location).toMatchObject({ cep: '50030230' }))
+  await page.dispatch(getUserCepFromLocationBar())
+  const { persistentCep, SELECTED_FROM_ADDRESSES } = page.getState().session.cookies
+  expect([persistentCep, SELECTED_FROM_ADDRESSES]).toEqual(['50030230', 'true'])
+})
+
 test('region, street and coordinates follow the postal code', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '1' })
@@ -60,7 +73,7 @@ test('region, street and coordinates follow the postal code', async () => {
   expect(await phone.requests()).toEqual([])
 
   await page.dispatch(savePostalCode('01310100'))
-  await page.dispatch(fetchRegion('01310100'))
+  await Promise.all([1, 2].map(() => page.dispatch(fetchRegion('01310100'))))
   await page.dispatch(fetchRegion('01310100'))
   await page.dispatch(fetchCoordinates('11'))
   const { cookies, customer } = page.getState().session

@@ -42,20 +42,30 @@ export const setUserLocation =
     })
   }
 
+/** Takes over a postal code that the customer chose. The shell hears of it: its location bar holds for the next product. */
+export const choosePostalCode =
+  (cep: string, from?: { isOfAddress: boolean }): PageThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(savePostalCode(cep, from))
+    void dispatch(setUserLocation(removeCepMask(cep)))
+  }
+
 /** Takes over the postal code of where the device is, if there is one. */
 export const getZipCodeByGeolocation = (): PageThunk<Promise<void>> => (dispatch, getState) =>
   orElse('getZipCodeByGeolocation', undefined, async () => {
     const { latitude, longitude } = (await getUserLocation()).coords
     const url = withQuery(getState().configuration.endpoints.geolocation, { latitude, longitude })
     const { body } = await fetchJSON<readonly CepAddress[]>(url)
-    await dispatch(setUserCepFromLocationBar(body[0]?.number))
+    const cep = body[0]?.number
+    if (cep) await dispatch(choosePostalCode(cep))
   })
 
-/** Takes over the postal code that the customer chose in the shell's location bar. */
+/** Takes over the postal code that the customer chose in the shell's location bar; the one that is known stays as it is. */
 export const setUserCepFromLocationBar =
   (cep?: unknown): PageThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (typeof cep === 'string' && cep) await dispatch(savePostalCode(cep))
+  async (dispatch, getState) => {
+    const known = getState().session.cookies[CEP_COOKIE]
+    if (typeof cep === 'string' && cep && removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
   }
 
 /** Takes over the postal code that the shell's location bar shows. */

@@ -3,7 +3,7 @@ import { productsFromOffer } from '../../core/freight/freightLines'
 import { resetFreight } from '../entities/freights'
 import type { PageThunk } from '../productStore'
 import { fetchFreight } from './fetchFreight'
-import { savePostalCode, setUserLocation } from './postalCode'
+import { choosePostalCode } from './postalCode'
 
 /**
  * Takes over a postal code that the customer typed, and quotes the delivery of every offer of a product there.
@@ -13,8 +13,7 @@ export const quoteDelivery =
   (productId: string, typed: string, { anew = false } = {}): PageThunk =>
   (dispatch, getState) => {
     const cep = removeCepMask(typed)
-    void dispatch(savePostalCode(cep))
-    void dispatch(setUserLocation(cep))
+    void dispatch(choosePostalCode(cep))
     if (anew) dispatch(resetFreight())
     const { entities } = getState()
     const online = entities.offers[productId] ?? []

@@ -58,13 +58,16 @@ const coordinates = entrySlice<CallFlags & Coordinates>({}, ({ follow }) => [
 type CepState = {
   readonly shouldReset: boolean
   readonly timestamp?: number
-  /** The postal code whose region is known. */
+  /** The postal code whose region is known, and the one whose region is on its way. */
   readonly lastFetched?: string
+  readonly asked?: string
 }
 const cep = entrySlice<CepState>({ shouldReset: false }, ({ on }) => [
   on(toggleCepSync, (state, shouldReset) => ({ ...state, shouldReset })),
   on(setCepTimestamp, (state, timestamp) => ({ ...state, timestamp })),
-  on(regionCall.success, (state, lastFetched) => ({ ...state, lastFetched })),
+  on(regionCall.request, (state, asked) => ({ ...state, asked })),
+  on(regionCall.success, (state, lastFetched) => ({ ...state, lastFetched, asked: undefined })),
+  on(regionCall.failure, (state) => ({ ...state, asked: undefined })),
   on(setCookie, (state, { name, value }) =>
     name === CEP_COOKIE && !value ? { ...state, lastFetched: undefined } : state,
   ),

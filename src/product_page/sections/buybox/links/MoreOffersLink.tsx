@@ -1,7 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Svg, View } from '../../../../design_kit'
 import type { OfferRecord } from '../../../../offers'
-import { hasPrime } from '../../../core/prices/stamps'
 import { useBrand } from '../../../store/pageHooks'
 import { navigate } from '../../../store/navigation'
 import {
@@ -37,8 +36,10 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.fresh.some(({ stamps }) => hasPrime(stamps?.freight)) && (
-          <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
+        {more.isPrime && (
+          <View style={whole}>
+            <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
+          </View>
         )}
       </View>
     </ArrowLinkRow>
@@ -48,5 +49,6 @@ type MoreOffersLinkProps = { offer?: OfferRecord; productId: string; separator?:
 
 const content: ViewStyle = { alignItems: 'center', gap: 8 }
 const text: ViewStyle = { flexShrink: 1 }
+const whole: ViewStyle = { flexShrink: 0 }
 const seal = { width: 50, height: 20 }
 const wideSeal = { width: 70, height: 16 }

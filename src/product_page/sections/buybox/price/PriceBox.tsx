@@ -29,4 +29,4 @@ export function PriceBox({ offer, pickUpStoreOffer, productId }: PriceBoxProps) 
     <StandardPrice offer={shown.offer} />
   )
 }
-export type PriceBoxProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }
+type PriceBoxProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }

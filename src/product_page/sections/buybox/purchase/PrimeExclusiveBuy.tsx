@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Button, Link, Text, View } from '../../../../design_kit'
 import { cartRecord, type OfferRecord } from '../../../../offers'
 import { fetchCustomerSession } from '../../../store/actions/fetchCustomerSession'
-import { useCookie } from '../../../store/pageHooks'
+import { useBrand } from '../../../store/pageHooks'
 import { usePage, useProduct } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { useAddToCart } from '../../shared/useAddToCart'
@@ -11,20 +11,20 @@ import { useAddToCart } from '../../shared/useAddToCart'
 export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()
+  const brand = useBrand()
   const isExclusivePrime = useProduct(productId)?.exclusivePrime
   const page = usePage(productId)
-  const customerId = useCookie('customer.id')
   function subscribe() {
     const token = { buyboxToken: page?.buyboxToken }
     if (offer) addToCart(cartRecord(productId, offer, token, { isExclusivePrime }))
   }
   return (
     <View style={area}>
-      <Text textAlign="center">produto exclusivo para clientes prime!</Text>
+      <Text textAlign="center">
+        produto exclusivo para clientes prime! <Link href={`${brand}://navigation/prime`}>saiba mais</Link>
+      </Text>
       <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
-      {!customerId && (
-        <Link onPress={() => void dispatch(fetchCustomerSession('prime'))}>já sou cliente prime</Link>
-      )}
+      <Link onPress={() => void dispatch(fetchCustomerSession('prime'))}>já sou cliente prime</Link>
     </View>
   )
 }

@@ -33,7 +33,7 @@ export function BuyBoxSellerInfo({ offer, productId }: BuyBoxSellerInfoProps) {
     </View>
   )
 }
-export type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
+type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
 
 function InternationalNote() {
   const dispatch = usePageDispatch()

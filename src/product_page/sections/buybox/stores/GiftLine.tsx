@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, Touchable, View } from '../../../../design_kit'
-import { getGiftTags, isGiftEnabled } from '../../../core/links/gifts'
+import { giftOf, isGift, isGiftEnabled } from '../../../core/links/gifts'
 import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useProduct } from '../../../store/productHooks'
@@ -11,14 +11,14 @@ import { useHasDialog } from '../../shared/pageDoors'
 export function GiftLine({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const dispatch = usePageDispatch()
-  const [tag] = getGiftTags(configuration, useProduct(productId)?.tags ?? [])
+  const tags = useProduct(productId)?.tags ?? []
   const isExplained = useHasDialog('modal-gift')
-  if (!tag || !isExplained || !isGiftEnabled(configuration)) return null
-  const gift = configuration.gift?.[tag] as { readonly image?: string } | undefined
+  if (!isExplained || !isGiftEnabled(configuration) || !isGift(configuration, tags)) return null
+  const image = giftOf(configuration, tags)?.image
   return (
     <Touchable onPress={() => dispatch(showModal('modal-gift'))}>
       <View inline style={line}>
-        {gift?.image && <Image src={gift.image} width={40} height={40} />}
+        {image && <Image src={image} width={40} height={40} />}
         <Text>
           <Text strong>Ganhe um slime</Text> comprando{'\n'}com o pegue na loja hoje{' '}
         </Text>

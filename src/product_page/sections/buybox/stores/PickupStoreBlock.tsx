@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Button, Separator, View } from '../../../../design_kit'
+import { Button, Separator, Text, View } from '../../../../design_kit'
 import { useBrand, useFeature } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useOffers, usePickUpStoreMainOffer } from '../../../store/productHooks'
@@ -28,8 +28,12 @@ export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStore
       {!isOnlyOffer && (
         <>
           <Button
-            value={`${isOvra ? 'receba' : 'Receba'} ou retire na loja`}
             variant="decorative"
+            value={
+              <Text color="primary" strong>
+                {isOvra ? 'receba' : 'Receba'} ou retire na loja
+              </Text>
+            }
             style={wide}
             onPress={() => dispatch(showModal('modal-pickup-store-b'))}
           />

@@ -11,7 +11,7 @@ import { useCep } from '../../../store/pageHooks'
 import type { PageThunk } from '../../../store/productStore'
 import { usePageDispatch } from '../../../store/usePageState'
 
-export type StoreSearch = 'loading' | 'ready' | 'noStore' | 'unknownCep'
+type StoreSearch = 'loading' | 'ready' | 'noStore' | 'unknownCep'
 
 /** Looks for the chain's store that hands an offer over near the customer's postal code, and for what its delivery costs. */
 export function useNearestStore(offer?: OfferRecord): StoreSearch {

@@ -10,6 +10,7 @@ import { VerifiedSeal } from '../VerifiedSeal'
 
 /** One review of a make-up product, with its photos and what the reviewer ticked. */
 export function MakeupReview({ productId, review }: { productId: string; review: Review }) {
+  const { color, brand } = useTheme()
   const { characteristics } = useConfiguration().squadAdditionalInfo.makeup
   const votes = useReviewVote(productId, review)
   const hasVotes = useFeature('likeAndDislike')
@@ -20,7 +21,7 @@ export function MakeupReview({ productId, review }: { productId: string; review:
   )
   return (
     <BoxUI variant="bordered" style={box}>
-      <Stars average={review.Rating} />
+      <Stars size="sm" spacing={null} average={review.Rating} />
       <Text strong color="dark">
         {review.Title}
       </Text>
@@ -50,7 +51,11 @@ export function MakeupReview({ productId, review }: { productId: string; review:
         </View>
       )}
       <Recommendation isRecommended={review.IsRecommended} />
-      {hasVotes && <VoteButtons votes={votes} />}
+      {hasVotes && (
+        <View style={[below, { borderColor: color.grey.light[brand] }]}>
+          <VoteButtons votes={votes} />
+        </View>
+      )}
     </BoxUI>
   )
 }
@@ -70,4 +75,5 @@ function Recommendation({ isRecommended }: { isRecommended?: boolean | null }) {
 }
 
 const box: ViewStyle = { flexBasis: 'auto', gap: 8, marginBottom: 10 }
+const below: ViewStyle = { paddingTop: 8, borderTopWidth: 1 }
 const row: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 8 }

@@ -20,7 +20,7 @@ export function PlainReview({ productId, review }: { productId: string; review: 
         </Text>
         <Stars average={review.Rating} />
       </View>
-      <Text size="xs">“{review.ReviewText}”</Text>
+      <Text size="xs">{`"${review.ReviewText ?? ''}"`}</Text>
       <View inline style={line}>
         <Text size="xs" color="medium">
           {review.UserNickname}

@@ -1,0 +1,83 @@
+import { cartOf } from '../basket/cart'
+import { totalsIn } from './delivery'
+import { placedOrder } from './placedOrder'
+import { plansOf, reais } from './plans'
+import { metaOf } from './screens'
+import { personIn, type Visit } from './session'
+
+type Payload = Record<string, string | number | undefined>
+type Step = { current: string; next: string[]; data: { rel: string; payload: unknown }[] }
+
+/** The steps of customers who pay inside the app. Each answers where the session stands, and what can follow. */
+export const paymentSteps = new Map<string, (visit: Visit, payload: Payload) => Step>([
+  [
+    'GO_TO_PAYMENT',
+    (visit) => ({ current: 'PAYMENT', next: ['PLACE_ORDER', 'GO_TO_BASKET'], data: paymentOf(visit) }),
+  ],
+  [
+    'GO_TO_WALLET',
+    ({ session }) => ({
+      current: 'WALLET',
+      next: ['GO_TO_BASKET'],
+      data: session.hasWallet ? [{ rel: 'walletDeepLink', payload: walletLink(session.cartId) }] : [],
+    }),
+  ],
+  ['PLACE_ORDER', placeOrder],
+])
+
+export const walletLink = (cartId: string) => `https://carteira.example/pagar/${encodeURIComponent(cartId)}`
+
+/** The card that the customer used before, and what the order costs with it. */
+function paymentOf(visit: Visit) {
+  const { freight, prime, total } = totalsIn(visit)
+  const plans = plansOf(visit)
+  const lastNumbers = personIn(visit.session)?.brandCard
+  const card = {
+    savedCardId: `cartao-${lastNumbers}`,
+    lastNumbers,
+    validity: '2031-12',
+    securityCodeLength: 3,
+  }
+  return [
+    ...(lastNumbers ? [{ rel: 'credit-card', payload: card }] : []),
+    {
+      rel: 'installments',
+      payload: plans.map(({ quantity, cents, interestRate }) => ({
+        quantity,
+        value: reais(cents / quantity),
+        total: reais(cents),
+        interestRate,
+        annualCET: interestRate ? 26.5 : undefined,
+      })),
+    },
+    {
+      rel: 'summary',
+      payload: plans.map(({ quantity, cents }) => ({
+        installmentQuantity: quantity,
+        details: {
+          discounts: reais(Math.max(0, total - cents)),
+          freightPrice: reais(freight ?? 0),
+          prime: reais(prime),
+          total: reais(cents),
+        },
+      })),
+    },
+  ]
+}
+
+/** A card is refused with the code 000, or for another sum than the order's. */
+function placeOrder(visit: Visit, { securityCode, installmentQuantity, amount }: Payload): Step {
+  const plan = plansOf(visit).find(({ quantity }) => quantity === installmentQuantity)
+  if (securityCode === '000' || !plan || reais(plan.cents) !== amount)
+    return {
+      current: 'PAYMENT',
+      next: ['PLACE_ORDER', 'GO_TO_BASKET'],
+      data: [...paymentOf(visit), { rel: 'checkoutError', payload: 'PRE_AUTH_ERROR' }],
+    }
+  const data = placedOrder(visit, plan)
+  Object.assign(cartOf(visit.world, visit.session.cartId), { lines: [], coupon: undefined })
+  return { current: 'ORDER_PLACED', next: [], data }
+}
+
+/** Such a step's answer: it names no screen. */
+export const paymentAnswer = (visit: Visit, step: Step) => ({ meta: metaOf(visit, 'BASKET'), ...step })

@@ -1,0 +1,61 @@
+import { pictureOf } from '../catalogue/cells'
+import { addressesOf, shownAddress } from '../customers'
+import { basketLines } from './basketLines'
+import { totalsIn } from './delivery'
+import { reais, type Plan } from './plans'
+import { personIn, type Visit } from './session'
+
+/** What is told of an order that was just placed. */
+export function placedOrder(visit: Visit, { quantity, cents, interestRate }: Plan) {
+  const { session, world, origin, brand } = visit
+  const { products, quantity: pieces, freight, prime, coupon, option, total } = totalsIn(visit)
+  const person = personIn(session)
+  const { businessDays = 0 } = option?.eta ?? {}
+  const addresses = person ? addressesOf(world, person) : []
+  const home = addresses.find(({ id }) => id === session.addressId) ?? addresses[0]
+  const payload = {
+    header: {
+      orderId: `2${String(world.time().getTime()).slice(-9)}`,
+      customerEmail: person?.email,
+      actions: [{ rel: 'follow-order-action', payload: { minhaContaDeeplink: `${brand}://orders` } }],
+    },
+    freight: { freightOptionId: option?.id, upperBoundBusinessDays: businessDays },
+    deliveryAddress: person && home && shownAddress(person.name)(home),
+    lines: basketLines(world, session.cartId).map((line) => ({
+      productName: line.product.name,
+      productType: 'PHYSICAL',
+      imageUrl: pictureOf(line.product, origin),
+      salesPrice: reais(line.quantity * line.cents),
+      originalPrice: reais(line.quantity * line.centsBefore),
+      quantity: line.quantity,
+      upperDeliveryTime: businessDays,
+      services: line.services
+        .filter(({ selected }) => selected)
+        .map((service) => ({ ...service, salesPrice: reais(service.cents) })),
+    })),
+    summary: {
+      products: { quantity: pieces, price: reais(products) },
+      freight: { price: reais(freight ?? 0) },
+      prime: prime ? { status: 'prime', price: reais(prime) } : undefined,
+      discounts: coupon ? [{ id: 'COUPON', price: reais(coupon) }] : [],
+      payment: { installmentQuantity: quantity, interestAmount: reais(Math.max(0, cents - total)) },
+      total: reais(cents),
+    },
+    'payment-methods': [
+      {
+        rel: 'CREDIT_CARD',
+        payload: {
+          amount: reais(cents),
+          creditCardBrand: 'CARTAO_VISA',
+          finalNumbers: person?.brandCard,
+          expirationDate: '12/31',
+          installmentQuantity: quantity,
+          installmentAmount: reais(cents / quantity),
+          interestRate,
+        },
+      },
+    ],
+    footer: { ebitLink: 'https://pesquisa.example/' },
+  }
+  return Object.entries(payload).map(([rel, told]) => ({ rel, payload: told }))
+}

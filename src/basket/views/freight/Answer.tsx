@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../theme/Text'
+
+/** What the delivery answers to "onde?" or "quando?". */
+export const Answer = ({ question, numberOfLines, children }: AnswerProps) => (
+  <View style={row}>
+    <Text style={words}>{question}</Text>
+    <Text numberOfLines={numberOfLines} style={[words, answer]}>
+      {children}
+    </Text>
+  </View>
+)
+type AnswerProps = { question: string; numberOfLines?: number; children: ReactNode }
+
+const row: ViewStyle = { flexDirection: 'row', columnGap: 5 }
+const words: TextStyle = { fontSize: 14, lineHeight: 19 }
+const answer: TextStyle = { flex: 1, color: '#333333' }
