@@ -6,6 +6,7 @@ import { useLoad } from '../../core/loading'
 import type { Credentials } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
+import { ExploreStandardEdition } from '../editions/ExploreStandardEdition'
 import { ExploreTekaEdition } from '../editions/ExploreTekaEdition'
 import { createExploreStore, type ExploreStore } from '../store/exploreStore'
 import type { ExploreConfigs } from '../store/records'
@@ -13,7 +14,12 @@ import { sessionActions } from '../store/sessionSlice'
 
 type ExploreProperties = ScreenProperties & Credentials & { configs: ExploreConfigs; userId?: string }
 
-const editions: Partial<Record<BrandKey, ComponentType>> = { teka: ExploreTekaEdition }
+const editions: Partial<Record<BrandKey, ComponentType>> = {
+  ovra: ExploreStandardEdition,
+  teka: ExploreTekaEdition,
+  pilo: ExploreStandardEdition,
+  vrun: ExploreStandardEdition,
+}
 /** Closing the feed and opening it again finds what was there. */
 let store: ExploreStore | undefined
 

@@ -12,7 +12,6 @@ import {
 } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
-import { useHasScreen } from '../../shared/pageDoors'
 import { Sentence } from '../../shared/Sentence'
 import { useSettledPress } from '../../shared/useSettledPress'
 import { moreOffers } from './moreOffers'
@@ -26,12 +25,11 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
   const id = useShownProductId(productId)
   const { offer: mainOffer } = useMainOffer(productId)
   const hasFreight = useFreight(mainOffer) !== undefined
-  const hasScreen = useHasScreen('parceiros')
   const open = useSettledPress(() =>
     dispatch(navigate('parceiros', { sku: offer?._links?.sku?.id, id, title: 'Mais Ofertas', hasFreight })),
   )
   const more = moreOffers({ offer, offers, hasUsed, brand })
-  if (!more || !hasScreen) return null
+  if (!more) return null
   return (
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>

@@ -5,15 +5,13 @@ import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useProduct } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 
 /** The gift that comes with some products when they are picked up today. */
 export function GiftLine({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const dispatch = usePageDispatch()
   const tags = useProduct(productId)?.tags ?? []
-  const isExplained = useHasDialog('modal-gift')
-  if (!isExplained || !isGiftEnabled(configuration) || !isGift(configuration, tags)) return null
+  if (!isGiftEnabled(configuration) || !isGift(configuration, tags)) return null
   const image = giftOf(configuration, tags)?.image
   return (
     <Touchable onPress={() => dispatch(showModal('modal-gift'))}>
