@@ -20,9 +20,9 @@ const newHome = {
 
 /** An address as the customer's record tells it. */
 export const shownAddress = (recipientName: string) => (address: Address) => {
-  const { id, cep, street, number, complement, neighborhood, city, state, main = false } = address
+  const { id, name, cep, street, number, complement, neighborhood, city, state, main = false } = address
   const place = { address: street, number, additionalInfo: complement, neighborhood, city, state }
-  return { id, recipientName, zipCode: cep, ...place, main, active: true }
+  return { id, name, recipientName, zipCode: cep, ...place, main, active: true }
 }
 
 const refused = { error: 'Não autorizado' }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { findProduct } from '../backends/catalogue/products'
 import { sampleProducts, type SampleKind } from '../backends/catalogue/samples'
-import { PageDoors } from '../src/product_page/sections/shared/pageDoors'
 import { keepCustomer } from '../src/product_page/store/actions/keepCustomer'
 import { loadProduct } from '../src/product_page/store/actions/loadProduct'
 import { currentRoute } from '../src/product_page/store/navigation'
@@ -10,20 +9,17 @@ import { setCookie } from '../src/product_page/store/session/cookies'
 import { startPhone, type PhoneOptions } from './phone'
 import { openProductStore } from './productPage'
 
-type Names = Readonly<Record<string, unknown>>
 type Setting = PhoneOptions & {
   feature?: object
   /** The customer's postal code. */
   cep?: string
-  /** What the page can open: a section doesn't lead to anything else. */
-  doors?: { dialogs?: Names; screens?: Names }
 }
 
 /** A section of a sample product's page, drawn alone, with a SKU chosen that is on sale. */
 export async function drawSection(
   kind: SampleKind,
   section: (productId: string) => ReactNode,
-  { feature, cep, doors, ...options }: Setting = {},
+  { feature, cep, ...options }: Setting = {},
 ) {
   const phone = startPhone(options)
   const id = sampleProducts[kind]
@@ -32,10 +28,6 @@ export async function drawSection(
   await page.dispatch(keepCustomer())
   if (cep) await page.dispatch(setCookie('persistentCep', cep))
   await page.dispatch(loadProduct(currentRoute(page.getState().nav)?.params ?? { id }))
-  phone.draw(
-    <Provider store={page}>
-      <PageDoors value={{ dialogs: {}, screens: {}, ...doors }}>{section(id)}</PageDoors>
-    </Provider>,
-  )
+  phone.draw(<Provider store={page}>{section(id)}</Provider>)
   return { ...phone, id, sku, page }
 }

@@ -23,7 +23,7 @@ export function productRecord(product: Product, world: World, origin: string) {
     attributes: attributesOf(product),
     skus: variations.map((variation) => skuRecord(product, variation, world, origin)),
     category: { ...categories[0], breadcrumb: categories },
-    tags: isForSubscribersOnly(product) ? ['prime-exclusivo'] : [],
+    tags: tagsOf(product),
     saleClassification: 'REGULAR',
     sellerTypeClassification: sellerTypeOf(product),
     supplier: { name: product.maker },
@@ -32,6 +32,11 @@ export function productRecord(product: Product, world: World, origin: string) {
     vertical: isForVehicles ? { minigarage: 'eligible' } : undefined,
     bramlin: isForVehicles ? compatibleVehicles(product) : undefined,
   }
+}
+
+function tagsOf(product: Product) {
+  if (isForSubscribersOnly(product)) return ['prime-exclusivo']
+  return product.department.id === 'brinquedos' ? ['brinde-slime'] : []
 }
 
 /** Whether the group sells a product, or others do, or both. */

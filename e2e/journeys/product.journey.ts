@@ -76,3 +76,39 @@ test('a page that can’t load offers a retry, and a new place brings new delive
     .poll(async () => (await phone.requests()).some(({ query }) => query.product && query.cep === '50030230'))
     .toBe(true)
 })
+
+test('a visitor has a vehicle judged, reads the worst reviews, likes one and asks a question', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  await phone.open('ProductPage', {
+    props: { id: sampleProducts.carPart, configs: { feature: { QEA: 'true' } } },
+  })
+  await front.getByText(/^encontre produtos/).click()
+  for (const [list, option] of [
+    ['Marca', 'Mirante'],
+    ['Ano', '2021'],
+    ['Modelo / Versão', /^Jatobá/],
+  ] as const) {
+    await page.getByRole('combobox', { name: list }).click()
+    await page.getByText(option).last().click()
+  }
+  await page.getByText(/^ver produtos compatíveis$/i).click()
+  await expect(front.getByText(/^compatível com Mirante Jatobá/)).toBeVisible()
+
+  await front.getByText('Ver mais resenhas').click()
+  await front.getByRole('combobox', { name: /^Filtro de Avaliações/ }).click()
+  await page.getByText('avaliações mais negativas').click()
+  await expect(front.getByRole('combobox', { name: /mais negativas$/ })).toBeVisible()
+  const like = front.getByRole('button', { name: /^Curtir/ }).first()
+  const likes = Number(/\d+/.exec((await like.getAttribute('aria-label')) ?? ''))
+  await like.click()
+  await expect(like).toHaveAccessibleName(`Curtir (${likes + 1})`)
+
+  await phone.back()
+  await front.getByText(/^escrever pergunta$/i).click()
+  await page.getByPlaceholder('Digite sua pergunta aqui').fill('Vem com moldura?')
+  await page.getByRole('checkbox', { name: /^Aceito os termos/ }).click()
+  await page.getByText(/^enviar$/i).click()
+  await expect(front.getByText('Sua pergunta foi enviada com sucesso!')).toBeVisible()
+})

@@ -15,6 +15,8 @@ export type ScreenStack = {
   show: (screen: string, properties: object) => void
   close: () => void
   setTitle?: (title: string) => void
+  /** Asks where the customer buys; nothing comes back from who doesn't tell. */
+  askPostalCode?: () => string | null
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
 }
@@ -104,6 +106,8 @@ export class SimulatedShell implements PreviewPhone {
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
+    // The checkout is no screen of the app's, which hears nothing of the key there.
+    if (this.screens.at(-1) === 'Checkout') return this.close()
     const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
     else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()
@@ -163,8 +167,17 @@ export class SimulatedShell implements PreviewPhone {
     this.links.push(link)
     if (link === `${this.options.brand}://dismiss`) return this.close()
     if (link === `${this.options.brand}://login/`) return this.login(this.nextLogin ?? 'ana')
+    if (link === `${this.options.brand}://address-select`)
+      return this.moveTo(this.options.stack.askPostalCode?.())
     const request = screenOf(link, this.options.brand)
     if (request) this.open(request.screen, request.props)
+  }
+
+  /** The customer chooses another place in the shell's location bar. */
+  moveTo = (cep?: string | null) => {
+    if (!cep) return
+    this.location = { type: 'SEARCH_CEP', cep }
+    this.emit('userChangeLocation', { cep })
   }
 
   listen = (event: string, handler: Handler) => {

@@ -5,6 +5,7 @@ import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
+import { toyGift } from './toyGift'
 import { wishlistSettings } from './wishlistSettings'
 
 type Properties = Record<string, unknown>
@@ -51,7 +52,7 @@ export const screens: Record<string, Screen> = {
   ProductPage: {
     links: { produto: (id) => ({ id }), product: (id) => ({ id }) },
     firstVisit: () => `produto/${idsOfFirst(1).join()}`,
-    settings: (backEnds) => ({ endpoints: productEndpoints(backEnds) }),
+    settings: (backEnds) => ({ endpoints: productEndpoints(backEnds), gift: toyGift(backEnds) }),
   },
   Finance: {
     links: { finance: nothing },

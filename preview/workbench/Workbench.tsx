@@ -55,13 +55,7 @@ export function Workbench() {
     if (next === 'nobody') phone()?.logout()
     else phone()?.login(next)
   }
-  function moveLocation() {
-    const cep = prompt('Postal code chosen in the location bar', '50030230')
-    const shell = phone()
-    if (!cep || !shell) return
-    shell.location = { type: 'SEARCH_CEP', cep }
-    shell.emit('userChangeLocation', { cep })
-  }
+  const moveLocation = () => phone()?.moveTo(prompt('Postal code chosen in the location bar', '50030230'))
   function loseOperation() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
     if (operation) phone()?.lose(operation)

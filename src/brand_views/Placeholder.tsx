@@ -4,10 +4,11 @@ import { Button, Svg, Text } from '../design_kit'
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
 export function Placeholder(props: PlaceholderProps) {
   const { title = 'Falha na conexão!', message = failed, action = 'tentar novamente', onRetry, other } = props
+  const { icon = 'icon-error-connection' } = props
   return (
     <View style={area}>
       <View style={column}>
-        <Svg image="icon-error-connection" width={100} height={100} fill="primary" />
+        <Svg image={icon} width={100} height={100} fill="primary" />
         <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
           {title}
         </Text>
@@ -30,6 +31,7 @@ export function Placeholder(props: PlaceholderProps) {
   )
 }
 type PlaceholderProps = {
+  icon?: string
   title?: string
   message?: string
   action?: string

@@ -21,10 +21,13 @@ export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
     <View style={area}>
       <Text style={title}>os seus favoritos, com um precinho ainda melhor :)</Text>
       <PreviewCarousel
+        // Begins anew when one of them is taken out.
+        key={products.length}
         items={products}
-        renderItem={(product, index) => (
+        renderItem={(product) => (
           <Frame>
-            <ProductCell product={product} index={index} numberOfLines={2} onPress={() => open(product)} />
+            {/* Beside each other, all stand as high as the first of a list does. */}
+            <ProductCell product={product} index={0} numberOfLines={2} onPress={() => open(product)} />
           </Frame>
         )}
         itemBorderRadius={4}

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import { LoadingSpinner, Placeholder } from '../brand_views'
 import { BrandManager } from '../core/brand'
-import { turnOnCatchUnhandledExceptions } from '../core/crash'
+import { trace, turnOnCatchUnhandledExceptions } from '../core/crash'
 import { leaveBreadcrumb } from '../core/links'
 import { brandPrefix, trackAdbMobileScreen } from '../core/tracking'
 import { EmptyWishlist } from './EmptyWishlist'
@@ -45,6 +45,7 @@ function useOpening(given: Omit<WishlistProps, 'onPressWishlistItem'>) {
   const open = useEffectEvent(() => void openWishlist(given))
   useEffect(() => {
     turnOnCatchUnhandledExceptions()
+    trace('Wishlist didMount')
     leaveBreadcrumb('Wishlist didMount', { type: 'log' })
     trackAdbMobileScreen(`${brandPrefix(BrandManager.brand)}Favoritos`)
     const leave = followSession()

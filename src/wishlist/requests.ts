@@ -1,4 +1,5 @@
 import { HttpClientFactory } from '../core/api'
+import { replyOf } from '../core/failures'
 import { AppContext } from '../core/shell'
 import { address } from '../platform/address'
 import { getFreshCredentials, isLogged, type WishlistCredentials } from './credentials'
@@ -23,17 +24,26 @@ export async function getWishlistRequest(
   signal?: AbortSignal,
 ) {
   const { customerId, token, temporaryWishlistId } = credentials
-  const { data } = await client(product_endpoint, api_key, signal).get<ListAnswer>('', {
+  const query = {
     limit: pageSize,
     offset,
     ...(await AppContext.getQarvContext()),
     time: Date.now(),
     ...(isLogged(credentials) ? { customerId, token } : { temporaryListId: temporaryWishlistId }),
-  })
-  return {
-    products: (data.products ?? []).filter((product): product is WishlistItem => Boolean(product?.prodId)),
-    total: data._result?.total ?? 0,
   }
+  const { products, _result } = await client(product_endpoint, api_key, signal)
+    .get<ListAnswer>('', query)
+    .then(({ data }) => data, emptyWhereRefused)
+  return {
+    products: (products ?? []).filter((product): product is WishlistItem => Boolean(product?.prodId)),
+    total: _result?.total ?? 0,
+  }
+}
+
+/** The service refuses to list what holds no products. */
+function emptyWhereRefused(failure: unknown): ListAnswer {
+  if (replyOf(failure).status === 422) return {}
+  throw failure
 }
 
 export async function removeItemFromWishlistRequest(

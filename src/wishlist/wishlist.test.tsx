@@ -38,15 +38,18 @@ test('a press opens the product as it was saved, unless it is sold out', async (
   expect(shell.links[0]).toMatch(/^pilo:\/\/produto\/(\d+)\?skuId=\1\d+&isO2O=(true|false)$/)
 })
 
-test('a long press removes a product once the customer has confirmed', async () => {
+test('a long press removes a product once the customer has confirmed, from the bargains too', async () => {
   const { asked } = openWishlist({ customer: 'ana' })
   const ask = jest.spyOn(Alert, 'alert').mockImplementation()
-  fireEvent(await screen.findByText(smartphone), 'longPress')
+  await screen.findByText(/precinho ainda melhor/)
+  const shown = () => screen.queryAllByText(/^Projetor Lumitek/)
+  expect(shown().length).toBeGreaterThan(1)
+  fireEvent(shown().at(-1)!, 'longPress')
   const [title, , buttons = []] = ask.mock.calls[0]!
   ask.mockRestore()
   expect([title, ...buttons.map(({ text }) => text)]).toEqual(['Atenção', 'Cancelar', 'Remover'])
   await act(async () => buttons[1]?.onPress?.())
-  expect(screen.queryByText(smartphone)).toBeNull()
+  await waitFor(() => expect(shown().length).toBe(0))
   expect(await asked('DELETE /wishlist/wishlist/product/')).toMatchObject([{ query: { customerId: '7001' } }])
 })
 

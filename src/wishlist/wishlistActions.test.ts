@@ -42,6 +42,13 @@ test('after removals the next page skips nothing, nor does a removal while it is
   expect(list()).toMatchObject({ wishlistItems: { length: 21 }, totalItems: 21, paginationEnd: true })
 })
 
+test('a list that ends sooner than it said keeps what it shows', async () => {
+  const { breakBackEnd } = await start('clara')
+  await breakBackEnd({ match: 'offset=10', status: 422 })
+  await fetchWishlist(false)
+  expect(list()).toMatchObject({ wishlistItems: { length: 10 }, placeHolder: null, paginationEnd: true })
+})
+
 test('a product that the service keeps returns to its place, and nobody is told of a removal', async () => {
   const { breakBackEnd, shell } = await start('clara')
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined)

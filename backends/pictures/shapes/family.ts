@@ -1,6 +1,7 @@
 import {
   box,
   disc,
+  discs,
   oval,
   form,
   line,
@@ -72,6 +73,13 @@ export const family: Shapes = {
     disc(100, 122, 7, gold) +
     line('M80 138h40', 3, night) +
     line('M74 92q2-12 14-20', 4, '#ffffff55'),
+  slime: ({ main, dark, light }) =>
+    form('M56 74q-16-2-14-20 4-30 40-26 10-18 34-10 18 6 16 20 26 2 22 24-2 10-10 12z', main) +
+    form('M52 72h96l-8 96q0 8-8 8H68q-8 0-8-8z', light) +
+    form('M54 92q20 12 46 0t46 0l-6 76q0 8-8 8H68q-8 0-8-8z', main) +
+    form('M64 72h22v34q0 10-11 10t-11-10z', main) +
+    box(46, 66, 108, 12, 5, dark) +
+    discs(4, '#ffffffaa', [84, 48], [114, 40], [90, 134], [118, 150], [122, 118]),
   petfood: ({ main, dark, light }) =>
     form('M48 34h104l8 134q0 8-8 8H48q-8 0-8-8z', main) +
     box(46, 22, 108, 18, 3, dark) +

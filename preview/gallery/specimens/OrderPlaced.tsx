@@ -3,7 +3,7 @@ import { getThanksInfo } from '../../../src/basket/payment/thanksInfo'
 import { basketStore } from '../../../src/basket/store/basketStore'
 import { ThanksPage } from '../../../src/basket/views/thanks/ThanksScreen'
 import { InBasket } from '../InBasket'
-import { orderPlaced } from '../samplePayment'
+import { orderPlaced } from '../sampleOrder'
 import type { Specimens } from '../specimen'
 
 const Page = () => {

@@ -5,7 +5,6 @@ import { sampleProducts } from '../../../backends/catalogue/samples'
 import { useLoad } from '../../../src/core/loading'
 import { Button, Loading, View } from '../../../src/design_kit'
 import { VariationScreen } from '../../../src/product_page/dialogs/choice/VariationScreen'
-import { dialogs } from '../../../src/product_page/dialogs/dialogs'
 import { ModalHost } from '../../../src/product_page/dialogs/ModalHost'
 import { loadProduct } from '../../../src/product_page/store/actions/loadProduct'
 import { loadConfiguration } from '../../../src/product_page/store/configuration'
@@ -18,7 +17,18 @@ import type { Specimens } from '../specimen'
 
 const id = sampleProducts.coloursAndSizes
 const sku = findProduct(id)?.variations.find(({ stock }) => stock > 9)?.sku
-/** What some dialogs are opened with. */
+/** No page opens these dialogs; whoever knows their names may. */
+const unopened = [
+  'modal-info-pickup-store',
+  'modal-installments',
+  'modal-international',
+  'modal-more-offers',
+  'modal-pickup-store',
+  'modal-report-abuse',
+  'modal-specs',
+  'variations',
+]
+/** What some of them are opened with. */
 const params = {
   id,
   sku,
@@ -43,7 +53,7 @@ function Openers() {
   const dispatch = usePageDispatch()
   return (
     <View inline style={{ flexWrap: 'wrap', gap: 8 }}>
-      {Object.keys(dialogs).map((name) => (
+      {unopened.map((name) => (
         <Button key={name} size="sm" value={name} onPress={() => dispatch(showModal(name, params))} />
       ))}
     </View>
@@ -51,7 +61,7 @@ function Openers() {
 }
 
 export const specimens: Specimens = {
-  'by the names that open them': (
+  'dialogs that no page opens, by their names': (
     <ProductPage>
       <Openers />
       <ModalHost />

@@ -1,12 +1,9 @@
 import { View } from 'react-native'
 import { ProductFeed } from '../../../src/explore'
+import { chooseProfiles } from '../chooseProfiles'
 import type { Specimens } from '../specimen'
 
-// Ana has chosen her profiles: else their choice would lie over the whole gallery.
-Object.assign(window.shell.storage, {
-  '@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001': '["tecnologia","games"]',
-  '@EXPLORE_ONBOARDING_VIEWED:7001': 'true',
-})
+chooseProfiles()
 
 export const specimens: Specimens = {
   'the explore feed within a page; the profile button opens the choice of profiles': (

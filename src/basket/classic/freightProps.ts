@@ -1,16 +1,12 @@
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
-import { isMinimumCartEnabled } from '../config/flags'
 import { isShipFromStoreSelected } from '../services/shipFromStore'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSelectAddressModeAction } from '../store/freight'
 import {
   freightBoxState,
-  freightPrice,
   getDisplayMode,
-  getFreightPotencialPromotion,
   getFreightStatus,
   getSelectedAddress,
-  getSelectedFreightOption,
   getSelectedOrDefaultFreightOption,
   getShipFromStorePrice,
   getStoreDeliveryDetails,
@@ -42,15 +38,10 @@ export const freightPropsOf = (state: BasketState) => ({
   }),
   selectedFreightDetailsProps: {
     freightTimeMessage: getFreightTimeMessage(state),
-    freightPotencialPromotion: getFreightPotencialPromotion(state),
     displayMode: getDisplayMode(state),
     selectedCep: selectedCep(state),
-    freightPrice: freightPrice(state),
-    selectedFreightId: getSelectedFreightOption(state),
-    selectedOrDefaultFreightOption: getSelectedOrDefaultFreightOption(state),
     selectedAddress: getSelectedAddress(state),
     storeDeliveryDetails: getStoreDeliveryDetails(state),
-    isMinimumCartEnabled: isMinimumCartEnabled(state),
   },
   physicalProduct: hasPhysicalProduct(state),
   isPickupInStoreElegible: shouldDisplayPickUpInStoreBanner(state),

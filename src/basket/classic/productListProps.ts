@@ -21,9 +21,9 @@ export const productListPropsOf = (state: BasketState) => ({
   enableProgressiveDiscount: isProgressiveDiscountEnable(state),
   enableProductDiff: isProductDiffEnabled(state),
   modalProps,
-  onChangeQuantity: (lineId: string) => (quantity: number) => void updateCartLineQuantity(lineId, quantity),
-  onRemove: (lineId: string) => void removeCartLine(lineId),
+  onChangeQuantity: (lineId: string) => (quantity: number) => updateCartLineQuantity(lineId, quantity),
+  onRemove: removeCartLine,
   onRemoveService: (lineId: string) => (service: { id: string; productSku: string }) =>
-    void removeServiceFromCartLine(lineId, service),
-  onFavorite: (lineId: string, sku: string) => void favoriteProductFromCartLine(lineId, sku),
+    removeServiceFromCartLine(lineId, service),
+  onFavorite: favoriteProductFromCartLine,
 })

@@ -8,8 +8,12 @@ export const isFetching = ({ paymentDomain }: BasketState) => paymentDomain.stat
 export const getPaymentError = (state: BasketState) =>
   getBffData(state).find(({ rel }) => rel === 'checkoutError')
 
-const installmentsOf = (state: BasketState) =>
-  findBffPayload<InstallmentOption[]>(getBffData(state), 'installments', [])
+/** Until the session stands at the payment, what it says of the basket has other forms. */
+function listOf<Item>(state: BasketState, rel: string) {
+  const payload = findBffPayload<Item[]>(getBffData(state), rel, [])
+  return Array.isArray(payload) ? payload : []
+}
+const installmentsOf = (state: BasketState) => listOf<InstallmentOption>(state, 'installments')
 
 export const getSavedCard = (state: BasketState) =>
   findBffPayload<SavedCard>(getBffData(state), 'credit-card')
@@ -25,8 +29,7 @@ export const getSelectedInstallment = (state: BasketState) =>
 
 /** What the order costs with the chosen plan. */
 export function getSummaryInfo(state: BasketState) {
-  const plans = findBffPayload<PlanSummary[]>(getBffData(state), 'summary', [])
-  const plan = plans.find(
+  const plan = listOf<PlanSummary>(state, 'summary').find(
     ({ installmentQuantity }) => installmentQuantity === state.payment.installmentQuantity,
   )
   const { freightPrice, prime = 0, total } = plan?.details ?? {}

@@ -50,7 +50,14 @@ const badge: ViewStyle = {
   borderColor: 'white',
   backgroundColor: '#e5e5e5',
 }
-const title: TextStyle = { marginTop: 16, fontSize: 24, lineHeight: 30, fontWeight: 'bold', color: '#333' }
+const title: TextStyle = {
+  marginTop: 16,
+  fontSize: 30,
+  lineHeight: 36,
+  textAlign: 'center',
+  fontWeight: 'bold',
+  color: '#333',
+}
 const words: TextStyle = { marginVertical: 20, textAlign: 'center' }
 const action: ViewStyle = { height: 45, alignItems: 'center', justifyContent: 'center' }
 const label: TextStyle = { fontSize: 20, fontWeight: 'bold', color: 'white' }

@@ -3,11 +3,11 @@ import { detailRoutes } from '../detail/detailRoutes'
 import { headerOptions, withWayOut } from '../navigation/headers'
 import { FavoritesTabScreen } from './FavoritesTabScreen'
 
-/** The tab of saved products, alike in every edition but for its header. */
-export const FavoritesStack = (look: { headerColor?: string; brand?: string }) => (
+/** The tab of saved products, alike in every edition. */
+export const FavoritesStack = () => (
   <Stack
     first="Wishlist"
-    routes={{ Wishlist: { screen: FavoritesTabScreen, options: withWayOut(look) }, ...detailRoutes() }}
-    options={headerOptions({ title: 'Favoritos', ...look })}
+    routes={{ Wishlist: { screen: FavoritesTabScreen, options: withWayOut }, ...detailRoutes() }}
+    options={headerOptions('Favoritos')}
   />
 )

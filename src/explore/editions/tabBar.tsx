@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType } from 'react-native'
 import { osName } from '../../platform/os'
 
 /** How the feed's tab bars look; the editions differ in the colour of the chosen tab. */
-export const tabBarOptions = (activeTint: string): BottomTabNavigationOptions => ({
+export const tabBarOptions = (activeTint?: string): BottomTabNavigationOptions => ({
   tabBarActiveTintColor: activeTint,
   tabBarInactiveTintColor: '#929292',
   tabBarStyle: { height: 49, padding: 0, backgroundColor: '#fafafa' },

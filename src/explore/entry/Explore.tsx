@@ -2,10 +2,12 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { getNativeConfig, type ScreenProperties } from '../../core/config'
+import { logFailure } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import type { Credentials } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
+import { ExploreStandardEdition } from '../editions/ExploreStandardEdition'
 import { ExploreTekaEdition } from '../editions/ExploreTekaEdition'
 import { createExploreStore, type ExploreStore } from '../store/exploreStore'
 import type { ExploreConfigs } from '../store/records'
@@ -13,7 +15,12 @@ import { sessionActions } from '../store/sessionSlice'
 
 type ExploreProperties = ScreenProperties & Credentials & { configs: ExploreConfigs; userId?: string }
 
-const editions: Partial<Record<BrandKey, ComponentType>> = { teka: ExploreTekaEdition }
+const editions: Partial<Record<BrandKey, ComponentType>> = {
+  ovra: ExploreStandardEdition,
+  teka: ExploreTekaEdition,
+  pilo: ExploreStandardEdition,
+  vrun: ExploreStandardEdition,
+}
 /** Closing the feed and opening it again finds what was there. */
 let store: ExploreStore | undefined
 
@@ -37,7 +44,10 @@ export function Explore(properties: ExploreProperties) {
 
 /** The store, once it knows whose feed it is and where its back ends are. */
 async function openStore({ configs, customerId, token, userId, deepLink }: ExploreProperties) {
-  const favourites = await getNativeConfig('favorites')
+  const favourites = await getNativeConfig('favorites').catch((failure: unknown) => {
+    logFailure('Explore: Falha ao obter configs: ', failure)
+    throw failure
+  })
   store ??= createExploreStore()
   store.dispatch(
     sessionActions.sessionChanged({

@@ -22,7 +22,7 @@ export function ProductDetail({ product, session }: ProductDetailProps) {
         <Stack
           first="Product"
           routes={{ Product: { ...Product, params: { product, location: 'Tab1' } }, ...others }}
-          options={headerOptions({ title: 'Favoritos', brand: session.configs?.brand })}
+          options={headerOptions('Favoritos')}
         />
       </NavigationRoot>
     </Provider>

@@ -1,12 +1,13 @@
-import { Modal, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
 import { Iframe } from '../../design_kit'
+import { FullDialog } from '../FullDialog'
 import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 
 /** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
-export const BookSummaryModal = ({ summary = '', visible = false, onClose }: BookSummaryModalProps) => (
-  <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+export const BookSummaryModal = ({ summary = '', visible, onClose }: BookSummaryModalProps) => (
+  <FullDialog visible={visible} animationType="slide" onClose={onClose}>
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       <View style={{ height: 50, alignItems: 'flex-end' }}>
         <ImageButton
@@ -27,9 +28,9 @@ export const BookSummaryModal = ({ summary = '', visible = false, onClose }: Boo
         />
       </View>
     </View>
-  </Modal>
+  </FullDialog>
 )
-type BookSummaryModalProps = { summary?: string; visible?: boolean; onClose?: () => void }
+type BookSummaryModalProps = { summary?: string; visible: boolean; onClose: () => void }
 
 const title: TextStyle = { marginHorizontal: 16, fontSize: 23, fontWeight: 'bold' }
 const page: ViewStyle = { flex: 1, padding: 8 }

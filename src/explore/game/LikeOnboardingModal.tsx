@@ -1,5 +1,6 @@
-import { Image, Modal, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
+import { FullDialog } from '../FullDialog'
 import { ExploreButton } from '../products/ExploreButton'
 import { explanationOf, isAboutBooks } from './guidanceTexts'
 import type { Way } from './TinderCard'
@@ -9,7 +10,7 @@ export function LikeOnboardingModal({ way, sitePage = '', onComplete }: LikeOnbo
   const [title, text] = explanationOf(sitePage, way)
   const { livroLike, [way]: sign } = globalThis.assets
   return (
-    <Modal transparent animationType="fade" onRequestClose={onComplete}>
+    <FullDialog transparent onClose={onComplete}>
       <View style={veil}>
         <View style={box}>
           <View style={circle}>
@@ -23,7 +24,7 @@ export function LikeOnboardingModal({ way, sitePage = '', onComplete }: LikeOnbo
           <ExploreButton title="OK, entendi" onPress={onComplete} style={{ width: '70%' }} />
         </View>
       </View>
-    </Modal>
+    </FullDialog>
   )
 }
 type LikeOnboardingModalProps = { way: Way; sitePage?: string; onComplete: () => void }

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
-import { Image, Modal, Pressable, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { Image, Pressable, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { SnapCarousel, type SnapHandle } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { exploreColors } from '../exploreColors'
+import { FullDialog } from '../FullDialog'
 import tinder_swipe_onboarding_1 from '../pictures/tinder_swipe_onboarding_1.png'
 import tinder_swipe_onboarding_2 from '../pictures/tinder_swipe_onboarding_2.png'
 
@@ -16,7 +17,7 @@ export function SwipeOnboarding({ onComplete }: { onComplete: () => void }) {
   const goOn = (page: number) =>
     page < pages().length - 1 ? pager.current?.snapToItem(page + 1) : onComplete()
   return (
-    <Modal transparent animationType="fade" onRequestClose={onComplete}>
+    <FullDialog transparent onClose={onComplete}>
       <SnapCarousel
         ref={pager}
         items={pages()}
@@ -44,7 +45,7 @@ export function SwipeOnboarding({ onComplete }: { onComplete: () => void }) {
           />
         ))}
       </View>
-    </Modal>
+    </FullDialog>
   )
 }
 

@@ -1,20 +1,18 @@
-import { useEffect, useEffectEvent } from 'react'
-import { Modal, StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
+import { useEffect } from 'react'
+import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../../brand_views'
-import { logEvent } from '../../core/tracking'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
-import { eventHub } from '../exploreEvents'
+import { FullDialog } from '../FullDialog'
 import { resetRecommendations } from '../feed/feedActions'
-import ultimos_vistos_gray from '../pictures/ultimos_vistos_gray.png'
 import { CustomerClustersPicker } from '../profiles/CustomerClustersPicker'
+import { NoProfileView } from '../profiles/NoProfileView'
 import { fetchCustomerClusters } from '../profiles/profileActions'
 import { useFirstLaunch } from '../profiles/useFirstLaunch'
-import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
+import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
-import { postExploreInitializationEventToVorla } from '../tracking/collectorEvents'
-import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 import type { Flow } from '../tracking/flows'
+import { useTellOpening } from '../tracking/useTellOpening'
 import type { Decision } from './CardDeck'
 import { GuidedTinderSwiper } from './GuidedTinderSwiper'
 import { addCardToCart, decideCard, shareProduct } from './tinderActions'
@@ -31,8 +29,9 @@ export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
 }
 
 function Game({ homePage }: { homePage: boolean }) {
+  useProfiles()
   const firstLaunch = useFirstLaunch()
-  useOpening(firstLaunch)
+  useTellOpening('EXPLORE_VIEW_TINDER', flow)
   return (
     <View style={homePage ? { height: 500 } : page}>
       {!homePage && (
@@ -42,13 +41,9 @@ function Game({ homePage }: { homePage: boolean }) {
         </View>
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
-      <Modal
-        visible={firstLaunch.isShown}
-        animationType="fade"
-        onRequestClose={() => void firstLaunch.close()}
-      >
+      <FullDialog visible={firstLaunch.isShown} onClose={() => void firstLaunch.close()}>
         <CustomerClustersPicker onClosePress={() => void firstLaunch.close()} />
-      </Modal>
+      </FullDialog>
     </View>
   )
 }
@@ -70,12 +65,8 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promis
   switch (status) {
     case 'noProfile':
       return (
-        <ConnectionFailureView
-          image={ultimos_vistos_gray}
-          title="Atualize seu perfil"
-          message="Novos produtos foram adicionados, atualize seu perfil para explorar as novidades"
-          retryText="Atualizar"
-          onRetry={() => {
+        <NoProfileView
+          onUpdate={() => {
             dispatch(recommendationsActions.updateRecommendationsRefreshing(true))
             void onReset()
           }}
@@ -93,32 +84,12 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promis
 }
 
 /** Loads what the game begins with, and leaves nothing of it behind. */
-function useOpening({ open, check }: ReturnType<typeof useFirstLaunch>) {
+function useProfiles() {
   const dispatch = useExploreDispatch()
-  const checkProfiles = useEffectEvent(() => void check())
-  const showProfiles = useEffectEvent(() => open())
   useEffect(() => {
-    const listening = eventHub.addListener('showPreferencesClick', () => showProfiles())
     void dispatch(fetchCustomerClusters(true))
-    checkProfiles()
-    dispatch(tellOpening())
-    const later = setTimeout(() => dispatch(tellPage()), 1000)
-    return () => {
-      clearTimeout(later)
-      listening.remove()
-      dispatch(resetRecommendations())
-    }
+    return () => dispatch(resetRecommendations())
   }, [dispatch])
-}
-
-const tellOpening = (): ExploreThunk => (_dispatch, getState) => {
-  logEvent('EXPLORE_VIEW_TINDER')
-  postExploreInitializationEventToVorla(getState().session, flow)
-}
-const tellPage = (): ExploreThunk => (_dispatch, getState) => {
-  const state = getState()
-  ExploreAnalytics.logAdobePageLoad(state.session.configs.brand, 'Explore:Tinder')
-  ExploreAnalytics.logAdobeClusters(state, 'Explore:Tinder')
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: exploreColors.ground }

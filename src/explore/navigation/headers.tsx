@@ -11,20 +11,18 @@ import fechar from '../pictures/fechar.png'
 import meu_perfil from '../pictures/meu_perfil.png'
 import { useExplore } from '../store/exploreStore'
 
-type Look = { title: string; headerColor?: string; brand?: string }
-
 /** The bar over every screen of a tab; its first screen may also offer the profiles, and on iOS the way out. */
-export const headerOptions = ({ title, headerColor, brand }: Look): NativeStackNavigationOptions => ({
+export const headerOptions = (title: string): NativeStackNavigationOptions => ({
   headerShown: true,
   title,
   headerTintColor: 'white',
   headerTitleStyle: { fontSize: 18 },
-  headerStyle: { backgroundColor: headerColor ?? BrandManager.colors.primary },
+  headerStyle: { backgroundColor: BrandManager.colors.primary },
   headerShadowVisible: false,
-  headerRight: () => <CartHeaderButton brand={brand} />,
+  headerRight: () => <CartHeaderButton />,
 })
 
-export const withProfiles = ({ brand }: Pick<Look, 'brand'> = {}): NativeStackNavigationOptions => ({
+export const withProfiles: NativeStackNavigationOptions = {
   headerRight: () => (
     <View style={{ flexDirection: 'row' }}>
       <ImageButton
@@ -33,18 +31,18 @@ export const withProfiles = ({ brand }: Pick<Look, 'brand'> = {}): NativeStackNa
         onPress={() => eventHub.emit('showPreferencesClick', undefined)}
         style={{ marginRight: 12 }}
       />
-      <CartHeaderButton brand={brand} />
+      <CartHeaderButton />
     </View>
   ),
-})
+}
 
-export const withWayOut = ({ brand }: Pick<Look, 'brand'> = {}): NativeStackNavigationOptions =>
-  osName === 'ios' ? { headerLeft: () => <CloseHeaderButton brand={brand} /> } : {}
+export const withWayOut: NativeStackNavigationOptions =
+  osName === 'ios' ? { headerLeft: () => <CloseHeaderButton /> } : {}
 
-function CartHeaderButton({ brand = 'teka' }: { brand?: string }) {
+function CartHeaderButton() {
   const count = useExplore(({ recommendations }) => recommendations.cartProductsCount)
   function open() {
-    void openDeeplink(`${brand}://cart`)
+    void openDeeplink(`${BrandManager.brand}://cart`)
     logEvent('EXPLORE_CART_VIEW', { products_quantity: count })
   }
   return (
@@ -64,8 +62,12 @@ function CartHeaderButton({ brand = 'teka' }: { brand?: string }) {
   )
 }
 
-const CloseHeaderButton = ({ brand = 'teka' }: { brand?: string }) => (
-  <ImageButton source={fechar} label="Fechar" onPress={() => void openDeeplink(`${brand}://dismiss`)} />
+const CloseHeaderButton = () => (
+  <ImageButton
+    source={fechar}
+    label="Fechar"
+    onPress={() => void openDeeplink(`${BrandManager.brand}://dismiss`)}
+  />
 )
 
 const cart: ViewStyle = {

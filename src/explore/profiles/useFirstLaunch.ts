@@ -1,6 +1,9 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useIsInFront } from '../../core/navigation'
+import { eventHub } from '../exploreEvents'
+import { leaveExplore } from '../leaveExplore'
 import { customerActions } from '../store/customerSlice'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
-import { leaveExplore } from '../leaveExplore'
 import { fetchCustomerClusters } from './profileActions'
 import { canLoadFirstLaunch, resetFirstLaunch } from './savedProfiles'
 
@@ -8,15 +11,23 @@ import { canLoadFirstLaunch, resetFirstLaunch } from './savedProfiles'
 export function useFirstLaunch() {
   const dispatch = useExploreDispatch()
   const session = useExplore((state) => state.session)
-  const isShown = useExplore(({ customer }) => customer.showFirstLaunchModal)
+  const isWanted = useExplore(({ customer }) => customer.showFirstLaunchModal)
+  const isInFront = useIsInFront()
   const show = (isShown: boolean) => void dispatch(customerActions.updateShowFirstLaunchModal(isShown))
+  const open = () => show(true)
+  const begin = useEffectEvent(async () => show(await canLoadFirstLaunch(session)))
+  const openLater = useEffectEvent(open)
+  useEffect(() => {
+    void begin()
+    const listening = eventHub.addListener('showPreferencesClick', () => openLater())
+    return () => listening.remove()
+  }, [])
   return {
-    isShown,
-    open: () => show(true),
-    check: async () => show(await canLoadFirstLaunch(session)),
+    isShown: isWanted && isInFront,
+    open,
     reset: async () => {
       await resetFirstLaunch(session)
-      show(true)
+      open()
     },
     /** Without a choice there is no feed to return to; what was tapped but not confirmed is forgotten. */
     close: async () => {

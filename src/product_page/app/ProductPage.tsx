@@ -2,9 +2,7 @@ import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { orElse } from '../../core/failures'
 import { useCustomerChange } from '../../core/session'
-import { dialogs } from '../dialogs/dialogs'
 import { ModalHost } from '../dialogs/ModalHost'
-import { PageDoors } from '../sections/shared/pageDoors'
 import { keepCustomer } from '../store/actions/keepCustomer'
 import { openPageStore, type PageStore } from '../store/productStore'
 import { firstStack, type PageProperties } from './PageProperties'
@@ -38,10 +36,8 @@ function OpenPage({ properties, routes, store }: OpenPageProps) {
     <>
       {properties.header && <PageHeader onBack={goBack} />}
       <ProductErrorBoundary configs={properties.configs}>
-        <PageDoors value={{ dialogs, screens: routes }}>
-          <ProductNavigator routes={routes} />
-          <ModalHost />
-        </PageDoors>
+        <ProductNavigator routes={routes} />
+        <ModalHost />
       </ProductErrorBoundary>
     </>
   )

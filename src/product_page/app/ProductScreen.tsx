@@ -2,21 +2,31 @@ import { useEffect } from 'react'
 import { Placeholder } from '../../brand_views'
 import { useLoad } from '../../core/loading'
 import { addNativeListener } from '../core/bridge/nativeBridge'
+import { RedirectError } from '../core/links/missingProduct'
 import { ProductBody } from '../sections/ProductBody'
 import { PageLoading } from '../sections/PageLoading'
 import { loadProduct } from '../store/actions/loadProduct'
 import { getUserCepFromLocationBar, setUserCepFromLocationBar } from '../store/actions/postalCode'
 import type { RouteParams } from '../store/navigation'
 import { usePageDispatch } from '../store/usePageState'
+import { MissingProduct } from './MissingProduct'
 
 /** The page of one product. */
 export function ProductScreen({ params }: { params: RouteParams }) {
   const { id = '' } = params
   const dispatch = usePageDispatch()
   useLocationBar()
-  const { state, reload } = useLoad(id, () => dispatch(loadProduct(params)))
+  const { state, reload } = useLoad(id, () => dispatch(loadProduct(params)).catch(insteadOf))
   if (state.status === 'loading') return <PageLoading />
-  return state.status === 'failed' ? <Placeholder onRetry={reload} /> : <ProductBody productId={id} />
+  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  const place = state.data
+  return place ? <MissingProduct place={place} /> : <ProductBody productId={id} />
+}
+
+/** The page that takes the place of a product that is gone. */
+function insteadOf(failure: unknown) {
+  if (failure instanceof RedirectError) return failure.redirectLocation
+  throw failure
 }
 
 /** Keeps the page's postal code in step with the shell's location bar. */

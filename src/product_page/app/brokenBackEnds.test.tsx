@@ -19,8 +19,9 @@ const signs = {
 }
 const faults = {
   'is down': { status: 503 },
-  'takes its time': { delay: 1500 },
   'answers nonsense': { body: '<html>Em manutenção</html>' },
+  // Its answer may come during the next case.
+  'takes its time': { delay: 1500 },
 }
 const cases = Object.entries(signs).flatMap(([backEnd, sign]) =>
   Object.entries(faults).map(([how, fault]) => ({ backEnd, sign, how, fault })),
@@ -66,6 +67,18 @@ test.each([
   fireEvent.press(await retry())
   await screen.findByText(sign)
   expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull()
+})
+
+test.each([
+  ['to others beside it', /^pilo:\/\/navigation\/categoria\//, {}],
+  ['home where its place is unknown', /^pilo:\/\/home$/, { status: 404 }],
+])('a product that is gone leads %s', async (_where, link, ofPlace) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 404 })
+  await phone.breakBackEnd({ match: ' /slugs/', ...ofPlace })
+  open(phone)
+  fireEvent.press(await screen.findByText(/^(ver parecidos|ir para o início)$/i))
+  await waitFor(() => expect(phone.shell.links).toEqual([expect.stringMatching(link)]))
 })
 
 test('another customer finds nothing of the one before, and the own addresses', async () => {

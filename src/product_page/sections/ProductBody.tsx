@@ -43,7 +43,7 @@ export function ProductBody({ productId }: ProductBodyProps) {
     </Sections>
   )
 }
-export type ProductBodyProps = { productId: string }
+type ProductBodyProps = { productId: string }
 
 /** Gives each section a box of its own: a card takes all the height of its box. */
 const Sections = ({ children }: { children: ReactNode }) => (

@@ -28,7 +28,6 @@ const useEntity = <Kind extends keyof ProductState['entities']>(kind: Kind, id: 
 
 export const useProduct = (productId: string) => useEntity('products', productId)
 export const usePage = (productId: string) => useEntity('pages', `product/${productId}`)
-export const useDescription = (productId: string) => useEntity('descriptions', productId)
 export const useReviews = (productId: string) => useEntity('reviews', productId)
 export const useQuestions = (productId: string) => useEntity('questions', productId)
 export const useCustomerQuestions = (productId: string) => useEntity('customerQuestions', productId)

@@ -95,6 +95,22 @@ test('saving a vehicle asks for the login; one that can’t be saved stays where
   expect(screen.queryByText('Consultados recentemente')).toBeNull()
 })
 
+test('a slow saving says how it ended, though the page hears of the login before', async () => {
+  const { draw, breakBackEnd, shell, isCompatible } = drawGarage()
+  await vehicleMemory.keepHistory([coral._id])
+  await breakBackEnd({ match: '/garage/vehicle', delay: 500, times: 1 })
+  const { rerender } = draw()
+  await press(/^encontre produtos/)
+  await press('salvar')
+  await waitFor(() =>
+    expect(shell.calls).toContainEqual(expect.objectContaining({ operation: 'requestLogin' })),
+  )
+  rerender(
+    <AutomotiveGarage contextName="product" onPressSeeCompatibility={isCompatible} credentials={ana} />,
+  )
+  expect(await screen.findByText('Veículo salvo na sua garagem')).toBeOnTheScreen()
+})
+
 test('deleting the vehicle that the listing shows lists all products again', async () => {
   const onPressRemoveFilter = jest.fn()
   const { draw } = drawGarage({ contextName: 'category', credentials: ana, onPressRemoveFilter })

@@ -39,7 +39,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         <Invitation
           vehicle={selected}
           onChoose={choose}
-          onShow={() => garage.choose(selected?._id)}
+          onShow={() => void garage.choose(selected?._id)}
           onGarage={() => onPressBackToGarage?.()}
         />
       ) : (
@@ -63,7 +63,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         onHide={() => setChoosing(false)}
         vehicles={vehicles}
         buttonText="ver produtos compatíveis"
-        onChoose={garage.choose}
+        onChoose={(id) => void garage.choose(id)}
         onRemove={(id) => void garage.remove(id)}
         onConsult={garage.consult}
       />

@@ -46,7 +46,7 @@ export function MiniGarage(props: MiniGarageProps) {
     />
   )
 }
-export type MiniGarageProps = {
+type MiniGarageProps = {
   /** How the listing stands: narrowed to a vehicle, by which filters and code, and with products. */
   filtered?: boolean
   filters?: VehicleFilter[]

@@ -18,13 +18,14 @@ export function useMiniGarage(host: GarageHost) {
   const [isChoosing, setChoosing] = useState(false)
   const [verdicts] = useState(() => createRunner(setAlertType))
 
+  /** Says whether a verdict came of it, and no newer one has been asked for. */
   async function show(wish: GarageWish, judge: Judge, owner?: Owner) {
     const verdict = verdicts.begin()
     const loaded = await vehicles.load(wish, owner)
     const type = loaded && (await judge(loaded.selected))
-    if (!type || !verdict.isCurrent()) return
+    if (!type || !verdict.isCurrent()) return false
     verdict.write(type)
-    setChoosing(false)
+    return true
   }
   const ask = (applyFilter: boolean) => (vehicle?: Vehicle) =>
     vehicle
@@ -41,14 +42,16 @@ export function useMiniGarage(host: GarageHost) {
     if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
   })
 
-  const choose = (id: string | undefined) => void show({ selectedVehicle: id }, ask(true))
+  async function choose(id?: string) {
+    if (await show({ selectedVehicle: id }, ask(true))) setChoosing(false)
+  }
 
   /** Says whether there is such a vehicle. */
   const consult = (choice: VehicleChoice) =>
     orElse('saveCar error', false, async () => {
       const { _id } = await findVehicle(choice)
       await rememberVehicle(_id)
-      await show({ selectedVehicle: _id }, ask(true))
+      await choose(_id)
       return true
     })
 
@@ -83,7 +86,7 @@ export type GarageHost = {
   /** The page is to show products for all vehicles again. */
   onPressRemoveFilter?: () => void
 }
-export type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
+type VehicleQuestion = Pick<Vehicle, 'fipeCode' | 'measurements'> & {
   /** Narrow the page to the vehicle, and don't just judge what it shows. */
   applyFilter: boolean
 }

@@ -3,8 +3,8 @@ import { useLoad } from '../../core/loading'
 import type { VehicleChoice } from '../services/vehicle'
 import { vehicleApi } from '../services/vehicleApi'
 
-export type Step = keyof VehicleChoice
-export const stepNames: Record<Step, string> = {
+type Step = keyof VehicleChoice
+const stepNames: Record<Step, string> = {
   manufacturer: 'Marca',
   year: 'Ano',
   model: 'Modelo / Versão',

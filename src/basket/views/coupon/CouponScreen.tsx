@@ -22,20 +22,17 @@ export function CouponScreen() {
 
 export function CouponPage({ data, isFetching }: { data?: BffScreenResponse; isFetching?: boolean }) {
   const find = (rel: string) => getBffComponent(rel)(data?.components)
-  const texts = getLocale().coupon
   const coupon = find(APPLIED_COUPON)
   const hasCoupon = coupon.rel !== undefined
-  const hasError = find(ERROR).rel !== undefined
   return (
     <View onLayout={trackCouponPage} style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
       <BasketStatusBar />
       {isFetching && <RefetchingBar />}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={column}>
-        <CouponInput hasError={hasError} hasCoupon={data && hasCoupon} />
-        {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
+        <CouponInput isRefused={find(ERROR).rel !== undefined} hasCoupon={data && hasCoupon} />
         {hasCoupon && (
           <>
-            <Text style={label}>{texts.name}</Text>
+            <Text style={label}>{getLocale().coupon.name}</Text>
             <AppliedCoupon {...getBffComponentPayload<AppliedCouponPayload>({})(coupon)} />
           </>
         )}

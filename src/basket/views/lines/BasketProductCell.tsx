@@ -4,7 +4,7 @@ import { FadeIn } from '../../../brand_views'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
-import type { BasketLineView } from './BasketLineView'
+import type { BasketLineView, ProductDiff } from './BasketLineView'
 import { BasketLineImage } from './BasketLineImage'
 import { entryDelay } from './entryDelay'
 import { LineTags } from './LineTags'
@@ -29,12 +29,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
             {productName}
           </Text>
           {line.enableProductDiff && productDiffs && (
-            <Text style={small}>
-              {productDiffs
-                .map(({ type, value }) => `${type}: ${value}`)
-                .join(', ')
-                .toLowerCase()}
-            </Text>
+            <Text style={small}>{productDiffs.map(inOnePiece).join(', ').toLowerCase()}</Text>
           )}
           {delivery && <Text style={small}>{delivery}</Text>}
           {line.enableSoldAndDeliveredBy && line.sellerName && (
@@ -46,7 +41,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
     </FadeIn>
   )
 }
-export type BasketProductCellProps = Partial<BasketLineView> & {
+type BasketProductCellProps = Partial<BasketLineView> & {
   /** The line's place in the list, which tells when it fades in. */
   index?: number
   /** The whole cart is picked up in a store. */
@@ -57,6 +52,9 @@ export type BasketProductCellProps = Partial<BasketLineView> & {
   onClick?: () => void
   children?: ReactNode
 }
+
+/** "cor: azul claro", which no line break may part. */
+const inOnePiece = ({ type, value }: ProductDiff) => `${type}: ${value}`.replaceAll(' ', '\u00a0')
 
 function deliveryText({ freightTimeMessage, productType, isPickUpInStore }: BasketProductCellProps) {
   if (!freightTimeMessage || isPickUpInStore) return ''

@@ -3,20 +3,27 @@ import { BasketLineContent } from './BasketLineContent'
 import { ProductLinePlaceholder } from './ProductLinePlaceholder'
 import { SwipeableLineRow } from './SwipeableLineRow'
 import { UnavailableProductCell } from './UnavailableProductCell'
+import { useSteps, type Step } from './useSteps'
 
 /** A line of the cart: loading, sold out or to be bought. */
 export function BasketProductLine(line: BasketProductLineProps) {
-  const { lineId, productSku, index, enableSwipe, enableBounceAnimation, onRemove, onFavorite } = line
+  const { lineId, productSku, index, isLoading } = line
+  const [isWaiting, wait] = useSteps()
+  const actions = {
+    onChangeQuantity: (id: string) => (quantity: number) => wait(line.onChangeQuantity(id)(quantity)),
+    onRemove: (id: string) => wait(line.onRemove(id)),
+    onRemoveService: (id: string) => (service: LineService) => wait(line.onRemoveService(id)(service)),
+    onFavorite: (id: string, sku: string) => wait(line.onFavorite(id, sku)),
+  }
   const Line = line.quantity === 0 ? UnavailableProductCell : BasketLineContent
   return (
     <SwipeableLineRow
       index={index}
-      onRemove={() => onRemove(lineId)}
-      onFavorite={() => onFavorite(lineId, productSku)}
-      enableSwipe={enableSwipe}
-      enableBounceAnimation={enableBounceAnimation}
+      onRemove={() => void actions.onRemove(lineId)}
+      onFavorite={() => void actions.onFavorite(lineId, productSku)}
+      isWaiting={isWaiting && !isLoading}
     >
-      {line.isLoading ? <ProductLinePlaceholder /> : <Line {...line} />}
+      {isLoading ? <ProductLinePlaceholder /> : <Line {...line} {...actions} />}
     </SwipeableLineRow>
   )
 }
@@ -30,11 +37,9 @@ export type LineActions = {
   enableProgressiveDiscount?: boolean
   enableProductDiff?: boolean
   isLogged?: boolean
-  enableSwipe?: boolean
-  enableBounceAnimation?: boolean
   modalProps: ModalProps
-  onChangeQuantity: (lineId: string) => (quantity: number) => void
-  onRemove: (lineId: string) => void
-  onRemoveService: (lineId: string) => (service: LineService) => void
-  onFavorite: (lineId: string, productSku: string) => void
+  onChangeQuantity: (lineId: string) => (quantity: number) => Step
+  onRemove: (lineId: string) => Step
+  onRemoveService: (lineId: string) => (service: LineService) => Step
+  onFavorite: (lineId: string, productSku: string) => Step
 }

@@ -6,20 +6,22 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 
 /** A line that can be dragged aside, to save its product for later or to remove it. */
-export function SwipeableLineRow({ index, onRemove, onFavorite, children, ...swipe }: SwipeableLineRowProps) {
-  const { enableSwipe = true, enableBounceAnimation = true } = swipe
+export function SwipeableLineRow({ index, isWaiting, children, ...actions }: SwipeableLineRowProps) {
+  const { onRemove, onFavorite } = actions
   const { favoriteButton, removeButton } = useBasketTheme()
   const { moveToFavourite, removeProduct } = getLocale()
   return (
     <SwipeRow
       left={{ ...button('icon-heart', moveToFavourite, favoriteButton), onPress: onFavorite }}
       right={{ ...button('icon-trash', removeProduct, removeButton), onPress: onRemove }}
-      isLocked={!enableSwipe}
-      bounces={enableBounceAnimation && index === 0}
+      isLocked={isWaiting}
+      bounces={index === 0}
       style={row}
     >
       {/* What fades in must not uncover the buttons. */}
-      <View style={cover}>{children}</View>
+      <View style={cover}>
+        <View style={isWaiting && waiting}>{children}</View>
+      </View>
     </SwipeRow>
   )
 }
@@ -27,8 +29,8 @@ type SwipeableLineRowProps = {
   index: number
   onRemove: () => void
   onFavorite: () => void
-  enableSwipe?: boolean
-  enableBounceAnimation?: boolean
+  /** Something that the customer did to the line is on its way. */
+  isWaiting?: boolean
   children: ReactNode
 }
 
@@ -44,5 +46,6 @@ const button = (image: string, words: string, { color, backgroundColor }: Button
 type ButtonLook = { color: string; backgroundColor: string }
 
 const cover: ViewStyle = { backgroundColor: 'white' }
+const waiting: ViewStyle = { opacity: 0.5, pointerEvents: 'none' }
 const row: ViewStyle = { marginBottom: 10 }
 const label: TextStyle = { width: 80, marginTop: 6, fontSize: 12, lineHeight: 15, textAlign: 'center' }

@@ -117,6 +117,19 @@ test('what is sold out can be removed, and saved by a customer who is known', ()
   expect(told).toHaveBeenCalledWith('remove', 'l1')
 })
 
+test('a line takes nothing else until the basket has answered', async () => {
+  let answer = () => {}
+  const remove = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)))
+  render(<Basket lines={[{ ...phone, quantity: 0 }]} onRemove={remove} />)
+  const press = () => fireEvent.press(screen.getByText('Remover do carrinho'))
+  press()
+  press()
+  expect(remove).toHaveBeenCalledTimes(1)
+  await act(async () => answer())
+  press()
+  expect(remove).toHaveBeenCalledTimes(2)
+})
+
 test('the former price shows where the shop says so, and where it differs', () => {
   render(<Basket enableProgressiveDiscount />)
   expect(shown('R$ 200,00')).toBe(true)

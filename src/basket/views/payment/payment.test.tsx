@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../../testing/basketStore'
 import { basketStore } from '../../store/basketStore'
 import { actionCreators } from '../../store/paymentDomain'
@@ -54,6 +54,16 @@ test('an order goes out with the whole code alone, which is forgotten afterwards
   ])
   unmount()
   expect(basketStore.getState().payment.securityCode).toBe('')
+})
+
+test('the dialog opens before the session stands at the payment, and sends no order then', async () => {
+  const { requests } = openDialog({ status: 500 })
+  const basket = { components: [{ rel: 'summary', payload: { products: { total: 120 } } }] }
+  act(() => void basketStore.dispatch(actionCreators.BFF.createFulfilledAction(basket)))
+  typeCode('123')
+  buy()
+  expect(screen.queryByText(/^final/)).toBeNull()
+  expect(await requests()).toEqual([])
 })
 
 test('a card that is refused is told', async () => {

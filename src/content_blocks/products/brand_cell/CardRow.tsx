@@ -36,7 +36,7 @@ export function CardRow({ product, numberOfLines }: RowProps) {
             <RowPrice price={price} />
             <PrimeSeal product={product} />
           </View>
-          <View style={line}>
+          <View style={[line, { flexWrap: 'wrap' }]}>
             <FormerPrice priceFrom={priceFrom} />
             {installment && <Text style={{ fontSize: size.xs, color: '#9B9B9B' }}>{installment}</Text>}
           </View>

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { logFailure } from '../../../core/failures'
 import { useOpener } from '../../../core/links'
-import { Link, Paragraph, Text, Title, type TextProps } from '../../../design_kit'
+import { Link, Paragraph, Text, Title, View, type TextProps } from '../../../design_kit'
 import { ListItem } from './ListItem'
 import { readRichText, type RichBlock, type RichTextDocument, type TextRun } from './readRichText'
 import { richTextColours } from './richTextStyles'
@@ -11,8 +11,8 @@ import { singleLooks } from './singleLooks'
 export function DraftView({ content }: { content: unknown }) {
   const [blocks] = useState(() => parseDraft(content))
   const openTarget = useOpener()
-  return blocks.map((block) => (
-    <Block key={block.key} block={block}>
+  return blocks.map((block, place) => (
+    <Block key={block.key} block={block} endsList={blocks[place + 1]?.type !== block.type}>
       {block.runs.map((run, index) => (
         <Run key={index} run={run} onLink={(link) => openTarget({ link })} />
       ))}
@@ -20,7 +20,7 @@ export function DraftView({ content }: { content: unknown }) {
   ))
 }
 
-function Block({ block, children }: { block: RichBlock; children: ReactNode }) {
+function Block({ block, endsList, children }: BlockProps) {
   const { type, depth, number, align, runs } = block
   const size = headings.get(type)
   if (size) {
@@ -29,14 +29,16 @@ function Block({ block, children }: { block: RichBlock; children: ReactNode }) {
   }
   if (type === 'unstyled') return <Paragraph textAlign={alignments.get(align)}>{children}</Paragraph>
   const text = <Text size="xs">{children}</Text>
-  return type.endsWith('list-item') ? (
-    <ListItem depth={depth} number={number} colours={richTextColours()}>
-      {text}
-    </ListItem>
-  ) : (
-    text
+  if (!type.endsWith('list-item')) return text
+  return (
+    <View style={endsList && { marginBottom: 15 }}>
+      <ListItem depth={depth} number={number} colours={richTextColours()}>
+        {text}
+      </ListItem>
+    </View>
   )
 }
+type BlockProps = { block: RichBlock; endsList: boolean; children: ReactNode }
 
 function Run({ run, onLink }: { run: TextRun; onLink: (link: string) => void }) {
   const { text, link, styles } = run

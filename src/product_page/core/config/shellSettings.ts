@@ -6,6 +6,7 @@ export type ShellSettings = {
   readonly feature?: Readonly<Record<string, unknown>> | null
   readonly endpoints?: Readonly<Record<string, string>> | null
   readonly experiments?: Readonly<Record<string, object>> | null
+  readonly gift?: ProductConfiguration['gift'] | null
   readonly qeaDepartaments?: readonly string[] | null
   readonly qeaIgnoredDepartments?: readonly string[] | null
   readonly appBuildNumber?: string | null
@@ -21,6 +22,7 @@ export const withShellSettings = (
   feature: overrideConfiguration(configuration.feature, settings.feature),
   endpoints: overrideConfiguration(configuration.endpoints, settings.endpoints),
   experiments: overrideConfiguration(configuration.experiments, settings.experiments),
+  gift: settings.gift ?? configuration.gift,
   qeaDepartaments: settings.qeaDepartaments ?? [],
   qeaIgnoredDepartments: settings.qeaIgnoredDepartments ?? [],
   appBuildNumber: settings.appBuildNumber || 'dev',

@@ -16,4 +16,4 @@ export function formatDate(value: Moment) {
 }
 
 /** "25/12" of "25/12/2026"; nothing of a date in another form. */
-export const getDayAndMonthFromDate = (text: string) => /^\d\d\/\d\d/.exec(text)?.[0] ?? ''
+export const getDayAndMonthFromDate = (text = '') => /^\d\d\/\d\d/.exec(text)?.[0] ?? ''

@@ -22,6 +22,7 @@ export function AddressChoice({ productId, onChosen }: AddressChoiceProps) {
     onChosen()
   }
   function type(typed: string) {
+    if (typed === cep) return
     void dispatch(quoteBuyBox(productId, typed, extraProduct))
     onChosen()
   }
@@ -47,7 +48,7 @@ type AddressChoiceProps = { productId: string; onChosen: () => void }
 
 const AddressLines = ({ address: { name, zipCode, neighborhood, city, ...street } }: AddressLinesProps) => (
   <View style={lines}>
-    <Text strong>{name}</Text>
+    {name && <Text strong>{name}</Text>}
     <Text size="xs">{[street.address, street.number, street.additionalInfo].join(', ')}</Text>
     <Text size="xs">{[neighborhood, city].join(', ')}</Text>
     <Text size="xs">{maskCep(removeCepMask(zipCode))}</Text>

@@ -3,12 +3,11 @@ import { Button, Image, Modal, Title, View } from '../../../design_kit'
 import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../offers'
 import { PriceBox } from '../../sections/buybox/price/PriceBox'
 import { BuyBoxSellerInfo } from '../../sections/buybox/seller/BuyBoxSellerInfo'
+import { useOpenDialog } from '../../sections/shared/MoreLink'
 import { useAddToCart } from '../../sections/shared/useAddToCart'
 import { VariationChoices } from '../../sections/variations/VariationChoices'
 import { useConfiguration } from '../../store/pageHooks'
-import { showModal } from '../../store/page/modal'
 import { useMainOffer, usePage, useProduct } from '../../store/productHooks'
-import { usePageDispatch } from '../../store/usePageState'
 import type { DialogProps } from '../dialogs'
 
 /** A small buy box: chooses a variation and buys it without leaving the place. */
@@ -16,7 +15,7 @@ export function VariationsDialog({ productId, show, onHide }: DialogProps) {
   const { name, images } = useProduct(productId) ?? {}
   const { offer } = useMainOffer(productId)
   return (
-    <Modal title="Selecione as variações" visible={show} onHide={onHide}>
+    <Modal title="Selecione as variações" spacing={null} visible={show} onHide={onHide}>
       <View inline style={row}>
         <Image src={images?.[0]?.medium ?? undefined} imageLabel={name} width={80} height={80} />
         <View style={{ flex: 1 }}>
@@ -36,13 +35,12 @@ export function VariationsDialog({ productId, show, onHide }: DialogProps) {
 }
 
 function BuyAtOnce({ offer, productId }: { offer: OfferRecord; productId: string }) {
-  const dispatch = usePageDispatch()
+  const openStores = useOpenDialog('modal-pickup-store')
   const addToCart = useAddToCart()
   const configuration = useConfiguration()
   const bbToken = usePage(productId)?.buyboxToken
   function buy() {
-    if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller }))
-      dispatch(showModal('modal-pickup-store'))
+    if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })) openStores()
     else addToCart(cartRecord(productId, offer, { bbToken }))
   }
   return (
@@ -59,5 +57,6 @@ function BuyAtOnce({ offer, productId }: { offer: OfferRecord; productId: string
 const airplane = { image: 'icon-airplane', width: 20, height: 20, position: 'before' } as const
 const basket = { image: 'icon-basket', width: 15, height: 15, position: 'before' } as const
 
-const row: ViewStyle = { alignItems: 'center', gap: 10 }
-const sale: ViewStyle = { gap: 12, paddingTop: 15 }
+// The choices between them keep the same distance from the edges.
+const row: ViewStyle = { alignItems: 'center', gap: 10, paddingHorizontal: 15 }
+const sale: ViewStyle = { gap: 12, paddingTop: 15, paddingHorizontal: 15 }

@@ -1,5 +1,6 @@
-import { Card, getTextTransform, Tab, Tabs, Title, View } from '../../../design_kit'
+import { getTextTransform, Tab, Tabs, Title } from '../../../design_kit'
 import { FreightCepForm } from '../../sections/freight/FreightCepForm'
+import { Panel } from '../../sections/shared/Panel'
 import { useBrand, useConfiguration } from '../../store/pageHooks'
 import { useOffers, useProduct } from '../../store/productHooks'
 import { ProductSummaryHeader } from '../shared/ProductSummaryHeader'
@@ -18,27 +19,21 @@ export function MoreOffersContent({ productId, sku, hasFreight }: MoreOffersCont
   const usedTable = used.length > 0 && <OfferTable offers={used} productId={productId} />
   return (
     <>
-      <View>
-        <Card variant="primary">{product && <ProductSummaryHeader product={product} />}</Card>
-      </View>
-      <View>
-        <Card variant="primary">
-          <Title size="sm">{getTextTransform(brand, 'Veja todas as lojas com esse produto')}</Title>
-          <FreightCepForm productId={productId} hasFreight={hasFreight} />
-        </Card>
-      </View>
-      <View>
-        <Card variant="primary">
-          {freshTable && usedTable ? (
-            <Tabs variant="inline">
-              <Tab heading={`novos (${fresh.length})`}>{freshTable}</Tab>
-              <Tab heading={`usados (${used.length})`}>{usedTable}</Tab>
-            </Tabs>
-          ) : (
-            freshTable || usedTable
-          )}
-        </Card>
-      </View>
+      <Panel>{product && <ProductSummaryHeader product={product} />}</Panel>
+      <Panel>
+        <Title size="sm">{getTextTransform(brand, 'Veja todas as lojas com esse produto')}</Title>
+        <FreightCepForm productId={productId} hasFreight={hasFreight} />
+      </Panel>
+      <Panel>
+        {freshTable && usedTable ? (
+          <Tabs variant="inline">
+            <Tab heading={`novos (${fresh.length})`}>{freshTable}</Tab>
+            <Tab heading={`usados (${used.length})`}>{usedTable}</Tab>
+          </Tabs>
+        ) : (
+          freshTable || usedTable
+        )}
+      </Panel>
     </>
   )
 }

@@ -10,8 +10,8 @@ import { OfferSeller } from './OfferSeller'
 
 /** A seller's offer. A used piece can be bought once its delivery is known. */
 export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: string }) {
-  const entry = useFreight(offer)
-  const delivery = entry?.options?.options?.find((option) => option.default)
+  const { options: quote, message } = useFreight(offer) ?? {}
+  const delivery = quote?.options?.find((option) => option.default)
   const plan = planText(offer)
   const isUsed = offer.condition === 'USED'
   return (
@@ -27,7 +27,12 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
             {hasPrime(offer.stamps?.freight) && <Svg image="icon-prime" width={50} height={16} />}
           </View>
           {plan && <Text size="xs">{plan}</Text>}
-          <OfferDelivery productId={productId} offer={offer} option={delivery} message={entry?.message} />
+          <OfferDelivery
+            productId={productId}
+            offer={offer}
+            option={delivery}
+            message={quote ? undefined : message}
+          />
         </View>
       </View>
       {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Image, Separator, Svg, Text, View } from '../../../design_kit'
+import { Sentence, strong } from '../../sections/shared/Sentence'
 
 /** The order's code, for the wallet's app on another device. */
 export const WalletCode = ({ code, cashback }: { code: string; cashback: ReactNode }) => (
@@ -11,13 +12,7 @@ export const WalletCode = ({ code, cashback }: { code: string; cashback: ReactNo
     </View>
     <Separator />
     <View style={steps}>
-      <Text size="xs">
-        1. Abra o aplicativo{' '}
-        <Text size="xs" strong>
-          Ivu Digital
-        </Text>
-        .
-      </Text>
+      <Sentence size="xs" words={['1. Abra o aplicativo ', strong('Ivu Digital'), '.']} />
       <View inline style={line}>
         <Text size="xs">Se você ainda não tem, baixe no</Text>
         <Svg image="social-gplay" width={90} height={20} fill="#666" />
@@ -25,21 +20,11 @@ export const WalletCode = ({ code, cashback }: { code: string; cashback: ReactNo
         <Svg image="social-appstore" width={80} height={20} fill="#666" />
       </View>
       <View inline style={line}>
-        <Text size="xs">
-          2. Clique em{' '}
-          <Text size="xs" strong>
-            Pagar
-          </Text>
-        </Text>
+        <Sentence size="xs" words={['2. Clique em ', strong('Pagar')]} />
         <Svg image="icon-ivu" width={20} height={20} fill="#666" />
         <Text size="xs">e aponte para o QR Code ao lado.</Text>
       </View>
-      <Text size="xs">
-        3. Pronto, agora é só finalizar o pagamento com{' '}
-        <Text size="xs" strong>
-          Ivu.
-        </Text>
-      </Text>
+      <Sentence size="xs" words={['3. Pronto, agora é só finalizar o pagamento com ', strong('Ivu.')]} />
     </View>
   </>
 )

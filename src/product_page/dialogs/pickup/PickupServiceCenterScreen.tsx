@@ -1,16 +1,10 @@
-import { Wrapper } from '../../../design_kit'
 import type { RouteParams } from '../../store/navigation'
-import { LoadedProduct } from '../shared/LoadedProduct'
+import { ProductScreen } from '../shared/ProductScreen'
 import { ServiceCenterContent } from './ServiceCenterContent'
 
 /** The same as a screen, to which links lead. */
 export const PickupServiceCenterScreen = ({ params: { id = '' } }: { params: RouteParams }) => (
-  <LoadedProduct productId={id}>
-    <Wrapper style={white} contentContainerStyle={padded}>
-      <ServiceCenterContent productId={id} />
-    </Wrapper>
-  </LoadedProduct>
+  <ProductScreen productId={id}>
+    <ServiceCenterContent productId={id} />
+  </ProductScreen>
 )
-
-const white = { backgroundColor: 'white' }
-const padded = { padding: 10 }

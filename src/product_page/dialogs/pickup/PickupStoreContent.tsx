@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Alert, Loading, Svg, Text, Touchable, View } from '../../../design_kit'
+import { Alert, Loading, Text, View } from '../../../design_kit'
 import { cartRecord } from '../../../offers'
 import type { Store } from '../../core/sellers/storeRecord'
 import { TodayTitle } from '../../sections/shared/TodayTitle'
@@ -9,9 +9,9 @@ import { hideModal } from '../../store/actions/hideModal'
 import { useFeature } from '../../store/pageHooks'
 import { usePage, usePickUpStoreMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
-import { countText } from '../pickup_or_delivery/storeTexts'
+import { countText } from '../shared/countText'
 import { PickupCepInput } from '../shared/PickupCepInput'
-import { StorePlace } from '../shared/StorePlace'
+import { StoreRow } from '../shared/StoreRow'
 import { PickupProductCard } from './PickupProductCard'
 import { useNearbyStores } from './useNearbyStores'
 
@@ -45,13 +45,10 @@ export function PickupStoreContent({ productId }: { productId: string }) {
       {!isLoading && stores.length > 0 && (
         <>
           <Text size="xs">
-            <Text size="xs" strong>
-              {countText(stores.length)}
-            </Text>{' '}
-            Selecione a mais próxima de você!
+            <Text strong>{countText(stores.length)}</Text> Selecione a mais próxima de você!
           </Text>
           {stores.map((store) => (
-            <StoreRow key={store.id} store={store} onPress={() => buy(store)} />
+            <StoreRow key={store.id} store={store} feedback={false} onPress={() => buy(store)} />
           ))}
         </>
       )}
@@ -59,33 +56,9 @@ export function PickupStoreContent({ productId }: { productId: string }) {
   )
 }
 
-const StoreRow = ({ store, onPress }: { store: Store; onPress: () => void }) => (
-  <Touchable
-    feedback={false}
-    accessibilityHint="Pressione aqui para comprar este produto."
-    onPress={onPress}
-    style={row}
-  >
-    <View style={place}>
-      <StorePlace store={store} />
-    </View>
-    <Svg image="icon-arrow" rotate={270} width={12} height={12} fill="#000" />
-  </Touchable>
-)
-
 const failures = {
   noStores: 'Poxa, acabou o estoque deste produto nas lojas próximas a você. Que tal procurar por outro CEP?',
   unknownPlace: 'Por favor, preencha um CEP válido',
 }
 
 const parts: ViewStyle = { gap: 12 }
-const row: ViewStyle = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: 10,
-  padding: 10,
-  borderWidth: 1,
-  borderColor: '#ccc',
-  backgroundColor: 'white',
-}
-const place: ViewStyle = { flex: 1, gap: 2 }

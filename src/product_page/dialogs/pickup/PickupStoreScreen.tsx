@@ -1,16 +1,10 @@
-import { Wrapper } from '../../../design_kit'
 import type { RouteParams } from '../../store/navigation'
-import { LoadedProduct } from '../shared/LoadedProduct'
+import { ProductScreen } from '../shared/ProductScreen'
 import { PickupStoreContent } from './PickupStoreContent'
 
 /** The same as a screen, to which links lead. */
 export const PickupStoreScreen = ({ params: { id = '' } }: { params: RouteParams }) => (
-  <LoadedProduct productId={id}>
-    <Wrapper style={white} contentContainerStyle={padded}>
-      <PickupStoreContent productId={id} />
-    </Wrapper>
-  </LoadedProduct>
+  <ProductScreen productId={id}>
+    <PickupStoreContent productId={id} />
+  </ProductScreen>
 )
-
-const white = { backgroundColor: 'white' }
-const padded = { padding: 10 }

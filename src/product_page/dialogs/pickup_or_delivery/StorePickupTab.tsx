@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Alert, Svg, Text, Touchable, View } from '../../../design_kit'
-import type { Store } from '../../core/sellers/storeRecord'
+import { Alert, Text, View } from '../../../design_kit'
 import { useFeature } from '../../store/pageHooks'
+import { countText } from '../shared/countText'
 import { GreyNote } from '../shared/GreyNote'
-import { StorePlace } from '../shared/StorePlace'
-import { countText, pickupText } from './storeTexts'
+import { StoreRow } from '../shared/StoreRow'
+import { pickupText } from './storeTexts'
 import type { StoreSale } from './useStoreSale'
 import { WhenText } from './WhenText'
 
@@ -29,43 +29,17 @@ export function StorePickupTab({ sale: { stores, buy } }: { sale: StoreSale }) {
       <Text size="xs" strong>
         {countText(stores.length)}
       </Text>
-      {stores.map((store) => (
-        <StoreRow
-          key={store.id}
-          store={store}
-          now={now}
-          onPress={() =>
-            buy(
-              store.sellerStoreId,
-              store.canPickUpInStoreScheduled ? 'PICK_UP_IN_STORE_SCHEDULED' : 'PICK_UP_IN_STORE',
-            )
-          }
-        />
-      ))}
+      {stores.map((store) => {
+        const pickup = pickupText(store, now)
+        const way = store.canPickUpInStoreScheduled ? 'PICK_UP_IN_STORE_SCHEDULED' : 'PICK_UP_IN_STORE'
+        return (
+          <StoreRow key={store.id} store={store} onPress={() => buy(store.sellerStoreId, way)}>
+            {pickup && <WhenText {...pickup} more={pickup.hours} />}
+          </StoreRow>
+        )
+      })}
     </View>
   )
 }
 
-function StoreRow({ store, now, onPress }: { store: Store; now: Date; onPress: () => void }) {
-  const pickup = pickupText(store, now)
-  return (
-    <Touchable accessibilityHint="Pressione aqui para comprar este produto." onPress={onPress} style={row}>
-      <View style={about}>
-        <StorePlace store={store} />
-        {pickup && <WhenText {...pickup} more={pickup.hours} />}
-      </View>
-      <Svg image="icon-arrow" rotate={270} width={12} height={12} fill="#000" />
-    </Touchable>
-  )
-}
-
 const list: ViewStyle = { gap: 10 }
-const row: ViewStyle = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: 10,
-  padding: 10,
-  borderWidth: 1,
-  borderColor: '#ccc',
-}
-const about: ViewStyle = { flex: 1, gap: 2 }

@@ -1,6 +1,7 @@
 import type { Store } from '../../core/sellers/storeRecord'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
-import { countText, deliveryText, pickupText } from './storeTexts'
+import { countText } from '../shared/countText'
+import { deliveryText, pickupText } from './storeTexts'
 
 const thursday = new Date(2026, 11, 17, 23, 30)
 const schedules = {

@@ -31,7 +31,3 @@ export function deliveryText({ deliveryDaysSFS: days }: Store, now: Date) {
 
 /** At noon, so that no change of the clocks moves the day. */
 const dayAfter = (now: Date, days: number) => new Date(new Date(now).setHours(12) + days * day)
-
-/** How many places were found. */
-export const countText = (count: number, place: 'loja' | 'oficina' = 'loja') =>
-  count > 1 ? `${count} ${place}s encontradas:` : `${count} ${place} encontrada:`

@@ -30,7 +30,7 @@ type SpecificationTableProps = { productId: string; excludedAttributes?: readonl
 function ManualLink({ address }: { address: string }) {
   const brand = useBrand()
   return (
-    <Touchable accessibilityRole="link" accessibilityLabel="Download do Manual de Instruções" href={address}>
+    <Touchable accessibilityRole="link" accessibilityLabel="Download do Manual de Intruções" href={address}>
       <View inline style={manualRow}>
         <Text>{getTextTransform(brand, 'Baixar manual de instruções')}</Text>
         <Svg image="icon-download" width={18} height={18} fill="#666" />

@@ -37,15 +37,18 @@ export function AdReportForm({ productId }: { productId: string }) {
   const failure = usePageState(({ reportForm }) => reportForm.error)
   const [reportTypeId, setReason] = useState('')
   const [text, setText] = useState('')
-  const [isChecked, setChecked] = useState(false)
+  const [hasFaults, setFaults] = useState(false)
   const { isBusy, act } = useAsCustomer('report')
   const faultOf = (value: string) =>
-    isChecked && !value ? ({ variant: 'error', hint: 'Este campo é obrigatório' } as const) : {}
+    hasFaults && !value ? ({ variant: 'error', hint: 'Este campo é obrigatório' } as const) : {}
 
   function send() {
-    setChecked(true)
-    if (!reportTypeId || !text) return
+    if (!reportTypeId || !text) return setFaults(true)
     void act(async (isLoggedIn) => isLoggedIn && dispatch(postReport(productId, { reportTypeId, text })))
+  }
+  function choose(place: number) {
+    setReason(reasons[place]?.id ?? '')
+    setFaults(false)
   }
   const reasonFault = faultOf(reportTypeId)
   return (
@@ -59,7 +62,7 @@ export function AdReportForm({ productId }: { productId: string }) {
       </Text>
       <Text size="xs">{inCase('Você acredita que o anúncio seja:')}</Text>
       <View>
-        <RadioGroup selectedIndex={null} onSelect={(place) => setReason(reasons[place]?.id ?? '')}>
+        <RadioGroup selectedIndex={null} onSelect={choose}>
           {reasons.map(({ id, label }) => (
             <Radio key={id} variant={reasonFault.variant}>
               <Text>{inCase(label)}</Text>
@@ -72,10 +75,12 @@ export function AdReportForm({ productId }: { productId: string }) {
         <Text strong>{inCase('Conte mais detalhes da denúncia:*')}</Text>
         <TextField
           multiline
+          numberOfLines={1}
           minLength={50}
           showMinLength
           placeholder={inCase('Escreva aqui por favor')}
           onChangeText={setText}
+          onFocus={() => setFaults(false)}
           {...faultOf(text)}
         />
       </View>

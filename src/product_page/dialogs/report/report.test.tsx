@@ -16,8 +16,13 @@ test('an advertisement is reported with its offer, by who is logged in', async (
   send()
   expect(screen.getAllByText('Este campo é obrigatório')).toHaveLength(2)
   fireEvent.press(screen.getByText('Preço abusivo'))
-  fireEvent.changeText(screen.getByPlaceholderText('Escreva aqui por favor'), 'x')
   expect(screen.queryByText('Este campo é obrigatório')).toBeNull()
+  send()
+  const details = screen.getByPlaceholderText('Escreva aqui por favor')
+  expect(screen.getAllByText('Este campo é obrigatório')).toHaveLength(1)
+  fireEvent(details, 'focus')
+  expect(screen.queryByText('Este campo é obrigatório')).toBeNull()
+  fireEvent.changeText(details, 'x')
 
   const reports = async () => (await requests()).filter(({ path }) => path.startsWith('/reports'))
   shell.nextLogin = null

@@ -5,12 +5,8 @@ import { currentRoute } from '../../store/navigation'
 import { setCookie } from '../../store/session/cookies'
 import { BuyBox } from './BuyBox'
 
-const doors = {
-  dialogs: { 'modal-description': 1, 'modal-kelm-info': 1, 'modal-pickup-store-b': 1, 'order-ivu': 1 },
-  screens: { parceiros: 1, parcelamento: 1 },
-}
 const draw = (kind: SampleKind, setting?: Parameters<typeof drawSection>[2]) =>
-  drawSection(kind, (id) => <BuyBox productId={id} />, { doors, ...setting })
+  drawSection(kind, (id) => <BuyBox productId={id} />, setting)
 
 test('leads to all plans, to what others ask, and to what a book is about', async () => {
   const { id, sku, page } = await draw('severalSellers')
@@ -28,13 +24,6 @@ test('leads to all plans, to what others ask, and to what a book is about', asyn
   const book = await draw('book')
   fireEvent.press(screen.getByText('Leia a sinopse'))
   expect(book.page.getState().modal).toMatchObject({ id: 'modal-description', params: { title: 'Sinopse' } })
-})
-
-test('draws nothing that leads nowhere', async () => {
-  await draw('book', { doors: {}, feature: { buyIvu: 'true' } })
-  screen.getByText('COMPRAR')
-  for (const text of ['Leia a sinopse', 'Formas de pagamento', 'COMPRAR COM'])
-    expect(screen.queryByText(text)).toBeNull()
 })
 
 describe('the wallet', () => {

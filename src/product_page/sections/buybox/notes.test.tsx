@@ -92,10 +92,7 @@ test('tells how the stores hand a product over', () => {
 })
 
 test('tells tyre buyers of garages once a delivery offers them', async () => {
-  const setting = {
-    feature: { pickupAutoStore: 'true' },
-    doors: { dialogs: { 'modal-pickup-autostore': 1 } },
-  }
+  const setting = { feature: { pickupAutoStore: 'true' } }
   const { id, page } = await drawSection('tyre', (productId) => <BuyBox productId={productId} />, setting)
   expect(screen.queryByText('VER OFICINAS')).toBeNull()
   const { mainOffer } = page.getState().choices.get(id)!

@@ -6,13 +6,11 @@ import type { SavedAddress } from '../../store/session/customer'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
-import { useHasDialog } from '../shared/pageDoors'
 
 /** The customer's address at the current postal code, with the way to another one. */
 export function DeliveryAddress({ addresses }: { addresses: readonly SavedAddress[] }) {
   const dispatch = usePageDispatch()
   const cep = useCep() ?? ''
-  const hasChoice = useHasDialog('modal-address')
   const shown = addresses.find(({ zipCode }) => removeCepMask(zipCode) === removeCepMask(cep))
   const street = shown?.address && streetOf(shown)
   return (
@@ -21,16 +19,14 @@ export function DeliveryAddress({ addresses }: { addresses: readonly SavedAddres
       <Text spacingTop="xxs">
         CEP: <Text strong>{maskCep(removeCepMask(cep))}</Text>
       </Text>
-      {hasChoice && (
-        <ArrowLinkRow
-          separator={false}
-          spacing={null}
-          spacingTop="sm"
-          onPress={() => dispatch(showModal('modal-address'))}
-        >
-          <BrandLabel>{street ? 'Escolher outro endereço' : 'Escolher meus endereços'}</BrandLabel>
-        </ArrowLinkRow>
-      )}
+      <ArrowLinkRow
+        separator={false}
+        spacing={null}
+        spacingTop="sm"
+        onPress={() => dispatch(showModal('modal-address'))}
+      >
+        <BrandLabel>{street ? 'Escolher outro endereço' : 'Escolher meus endereços'}</BrandLabel>
+      </ArrowLinkRow>
     </>
   )
 }

@@ -4,7 +4,6 @@ import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import { showModal } from '../../store/page/modal'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
-import { useHasDialog } from '../shared/pageDoors'
 
 /** What a way of delivery is called; the subscription's own ones bear its seal. */
 export function DeliveryName({ option, currency }: DeliveryNameProps) {
@@ -36,8 +35,7 @@ const names: Partial<Record<string, (contract: Contracts, currency?: string) => 
 function PickUpName({ option: { id, formattedName } }: { option: ProductFreightOption }) {
   const dispatch = usePageDispatch()
   const { freight } = useConfiguration()
-  const hasStores = useHasDialog('freight-pickup-store')
-  if (useFeature('pickupStoreModal') && hasStores)
+  if (useFeature('pickupStoreModal'))
     return (
       <Link underline={false} onPress={() => dispatch(showModal('freight-pickup-store'))}>
         {freight.contract.PICKUP_STORE}

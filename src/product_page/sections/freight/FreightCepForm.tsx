@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { InputMask, Loading, Svg, Touchable, View } from '../../../design_kit'
+import { InputMask, Svg, Touchable, View } from '../../../design_kit'
 import { maskCep, removeCepMask } from '../../../offers'
 import { getZipCodeByGeolocation } from '../../store/actions/postalCode'
 import { quoteDelivery } from '../../store/actions/quoteDelivery'
@@ -8,11 +8,7 @@ import { useCep, useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
 
 /** The field for a postal code. As soon as it is whole, the delivery of the product's offers is quoted. */
-export const FreightCepForm = ({ isLoading, ...form }: FreightCepFormProps) =>
-  isLoading ? <Loading variant="primary" /> : <CepField {...form} />
-type FreightCepFormProps = FieldProps & { isLoading?: boolean }
-
-function CepField({ productId, hasFreight = false }: FieldProps) {
+export function FreightCepForm({ productId, hasFreight = false }: FreightCepFormProps) {
   const dispatch = usePageDispatch()
   const saved = useCep() ?? ''
   const startsWithSaved = useFeature('freightAuto') || hasFreight
@@ -57,7 +53,7 @@ function CepField({ productId, hasFreight = false }: FieldProps) {
     </View>
   )
 }
-type FieldProps = {
+type FreightCepFormProps = {
   /** Its offers are quoted. */
   productId: string
   /** Whether there is a quote already, for the saved postal code. */

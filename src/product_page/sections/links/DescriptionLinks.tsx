@@ -7,7 +7,6 @@ import { useBreadcrumb, useProduct } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
 import { BrandLabel } from '../shared/BrandLabel'
-import { useHasScreen } from '../shared/pageDoors'
 import { useMeasures } from './useMeasures'
 
 /** The ways to the product's description and to its technical sheet. */
@@ -16,14 +15,8 @@ export function DescriptionLinks({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
   const firstChapter = useProduct(productId)?.firstChapter
-  const hasDescription = useHasScreen('descricao')
-  const hasSheet = useHasScreen('especificacao')
-
   // Furniture has the link to its description beside its dimensions, where they are known.
   const isElsewhere = useMeasures(productId).length > 0
-  const isShown = !isElsewhere && (hasDescription || Boolean(firstChapter))
-  if (!isShown && !hasSheet) return null
-
   const synopsis = isBooks(configuration, breadcrumb) ? 'Sinopse' : 'Descrição'
   const label = firstChapter ? 'Primeiro capítulo' : synopsis
   const sheet = 'Informações Técnicas'
@@ -34,19 +27,17 @@ export function DescriptionLinks({ productId }: { productId: string }) {
   return (
     <Grid spacingLeft="xxs" spacingRight="xxs" spacingTop="xs" spacingBottom="xs">
       <Card>
-        {isShown && (
-          <ArrowLinkRow separator={hasSheet} separatorSpacing={null} onPress={openDescription}>
+        {!isElsewhere && (
+          <ArrowLinkRow separatorSpacing={null} onPress={openDescription}>
             <BrandLabel>{label}</BrandLabel>
           </ArrowLinkRow>
         )}
-        {hasSheet && (
-          <ArrowLinkRow
-            separator={false}
-            onPress={() => dispatch(navigate('especificacao', { id: productId, title: sheet }))}
-          >
-            <BrandLabel>{sheet}</BrandLabel>
-          </ArrowLinkRow>
-        )}
+        <ArrowLinkRow
+          separator={false}
+          onPress={() => dispatch(navigate('especificacao', { id: productId, title: sheet }))}
+        >
+          <BrandLabel>{sheet}</BrandLabel>
+        </ArrowLinkRow>
       </Card>
     </Grid>
   )

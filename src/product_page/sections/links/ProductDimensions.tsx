@@ -4,7 +4,6 @@ import { showModal } from '../../store/page/modal'
 import { useBrand } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
-import { useHasDialog } from '../shared/pageDoors'
 import { useMeasures } from './useMeasures'
 
 /** How much room a piece of furniture takes, with the way to its description. */
@@ -32,7 +31,6 @@ export function ProductDimensions({ productId }: { productId: string }) {
 function DescriptionRow() {
   const dispatch = usePageDispatch()
   const brand = useBrand()
-  if (!useHasDialog('modal-description')) return null
   return (
     <ArrowLinkRow
       spacing={null}

@@ -4,13 +4,11 @@ import { navigate } from '../../store/navigation'
 import { useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
 import { BrandLabel } from '../shared/BrandLabel'
-import { useHasScreen } from '../shared/pageDoors'
 
 /** The way to tell that an offer breaks the rules. */
 export function ReportLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
-  const hasForm = useHasScreen('denuncie')
-  if (!useFeature('report') || !hasForm) return null
+  if (!useFeature('report')) return null
   return (
     <Touchable
       accessibilityRole="link"

@@ -1,4 +1,3 @@
-import { Separator } from '../../../design_kit'
 import { navigate } from '../../store/navigation'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../shared/ArrowLinkRow'
@@ -13,7 +12,6 @@ export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) 
   return (
     <Panel>
       <Summary productId={productId} stats={stats} />
-      <Separator spacing={null} style={{ marginTop: 15 }} />
       {reviews.slice(0, 3).map((review) => (
         <ReviewItem key={review.Id} productId={productId} review={review} />
       ))}

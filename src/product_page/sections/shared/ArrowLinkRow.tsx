@@ -5,7 +5,6 @@ import { Col, Grid, Separator, Svg, Touchable, View, type GridProps } from '../.
 export function ArrowLinkRow({
   children,
   onPress,
-  href,
   separator = true,
   separatorSpacing = 'sm',
   spacing = 'sm',
@@ -13,7 +12,7 @@ export function ArrowLinkRow({
 }: ArrowLinkRowProps) {
   return (
     <View>
-      <Touchable href={href} onPress={onPress}>
+      <Touchable onPress={onPress}>
         <Grid distribution="space-between" spacing={spacing} {...row}>
           <Col xxs={11} alignItems="flex-start">
             {children}
@@ -33,10 +32,9 @@ export function ArrowLinkRow({
 }
 const ownHeight = { flexBasis: 'auto' } as const
 
-export type ArrowLinkRowProps = GridProps & {
+type ArrowLinkRowProps = GridProps & {
   children?: ReactNode
   onPress?: () => void
-  href?: string
   separator?: boolean
   separatorSpacing?: GridProps['spacing']
 }

@@ -2,22 +2,20 @@ import { Link } from '../../../design_kit'
 import { hideModal } from '../../store/actions/hideModal'
 import { showModal } from '../../store/page/modal'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
-import { useHasDialog } from './pageDoors'
 
-/** Leads from a text to the dialog that tells more, once there is one. */
+/** Leads from a text to the dialog that tells more. */
 export function MoreLink({ children, dialog }: { children: string; dialog: string }) {
   const open = useOpenDialog(dialog)
-  return open && <Link onPress={open}>{children}</Link>
+  return <Link onPress={open}>{children}</Link>
 }
 
-/** Opens a dialog of the page, after the one that stands before it has left; nothing where there is no such dialog. */
+/** Opens a dialog of the page, after the one that stands before it has left. */
 export function useOpenDialog(dialog: string) {
   const dispatch = usePageDispatch()
   const isBusy = usePageState(({ modal }) => Boolean(modal.visible))
-  const hasDialog = useHasDialog(dialog)
   async function open() {
     if (isBusy) await dispatch(hideModal())
     dispatch(showModal(dialog))
   }
-  return hasDialog ? () => void open() : undefined
+  return () => void open()
 }

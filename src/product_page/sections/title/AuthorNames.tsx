@@ -9,7 +9,6 @@ import { showModal } from '../../store/page/modal'
 import { useConfiguration } from '../../store/pageHooks'
 import { useBreadcrumb, useComposition, usePage, useProduct } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
-import { useHasDialog } from '../shared/pageDoors'
 
 /** Who wrote a book. An author of whom there is more to tell can be pressed. */
 export function AuthorNames({ productId }: { productId: string }) {
@@ -19,7 +18,6 @@ export function AuthorNames({ productId }: { productId: string }) {
   const names = getAuthorName(useProduct(productId))?.values
   const published = usePage(productId)?.tessik
   const shelves = useComposition(productId)?.components
-  const hasDialog = useHasDialog('modal-book-author-info')
   if (!names?.length || !isBooks(configuration, breadcrumb)) return null
 
   const isKnown = (name: string) =>
@@ -34,7 +32,7 @@ export function AuthorNames({ productId }: { productId: string }) {
       {names.map((name, place) => (
         <Fragment key={name}>
           {place > 0 && ', '}
-          {hasDialog && isKnown(name) ? (
+          {isKnown(name) ? (
             <Text accessibilityRole="link" color="primary" onPress={() => tellOf(name)}>
               {name}
             </Text>

@@ -2,15 +2,13 @@ import type { ViewStyle } from 'react-native'
 import { Link, Svg, Text, View } from '../../../design_kit'
 import { showModal } from '../../store/page/modal'
 import { usePageDispatch } from '../../store/usePageState'
-import { useHasDialog } from '../shared/pageDoors'
 import { useCompatibleVehicles } from './useCompatibleVehicles'
 
 /** Tells that a product fits several vehicles, and leads to them. */
 export function AutomotiveCompatibilityAnchor({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const vehicles = useCompatibleVehicles(productId)
-  const hasDialog = useHasDialog('modal-automotive-compatibility')
-  if (!vehicles || !hasDialog) return null
+  if (!vehicles) return null
   return (
     <View inline style={row}>
       <Svg image="automotive-compatible-cars" width={30} height={30} />

@@ -2,6 +2,7 @@ import { decodeText, withQuery } from '../../../platform/address'
 import { fetchJSON } from '../../core/http/requests'
 import { formatUserAgent } from '../../core/links/tracking'
 import { isPrime } from '../../core/prices/customer'
+import { perfMarkEnd, perfMarkStart } from '../../core/text/performanceMarks'
 import type { PageLocation } from '../../core/visit'
 import { ask } from '../calls/ask'
 import { quarnelCall, type QuarnelAnswer } from '../composition'
@@ -27,7 +28,11 @@ export const fetchQuarnel =
       userId: context?.c_qarvUid,
     })
     const headers = { 'User-Agent': formatUserAgent(configuration) }
-    return dispatch(
-      ask(quarnelCall, pathname, async () => (await fetchJSON<QuarnelAnswer>(url, { headers })).body),
-    )
+    async function load() {
+      perfMarkStart('quarnel-request')
+      const { body } = await fetchJSON<QuarnelAnswer>(url, { headers })
+      perfMarkEnd('quarnel-request')
+      return body
+    }
+    return dispatch(ask(quarnelCall, pathname, load))
   }

@@ -1,3 +1,4 @@
+import { getDayAndMonthFromDate } from '../../core/text/dates'
 import { requestCreator } from '../calls/requestCreator'
 import type { PageThunk } from '../productStore'
 import { credentialsOf } from '../session/credentials'
@@ -28,16 +29,14 @@ function summaryOf([order]: Orders) {
   const delivery = order.deliveries?.[0] ?? {}
   return {
     haveOrder: true,
-    deliveryPromissedDate: dayOf(delivery.deliveryPromissedDate),
-    deliveredDate: dayOf(delivery.deliveredDate),
-    orderDate: dayOf(delivery.orderDate),
+    deliveryPromissedDate: getDayAndMonthFromDate(delivery.deliveryPromissedDate),
+    deliveredDate: getDayAndMonthFromDate(delivery.deliveredDate),
+    orderDate: getDayAndMonthFromDate(delivery.orderDate),
     productImage: delivery.orderLines?.[0]?.images?.[0]?.small ?? '',
     statusPayment: delivery.eventName ?? '',
     orderMessage: delivery.message ?? '',
   }
 }
-/** "25/12" of "25/12/2026". */
-const dayOf = (date = '') => /^\d\d\/\d\d/.exec(date)?.[0] ?? ''
 
 /** Notes with the last order whether somebody is logged in. */
 export const getLogin = (): PageThunk => (dispatch, getState) => {

@@ -14,10 +14,10 @@ import { fetchReviews } from './reviews'
 
 /** What follows once the page can show. Each stands on the product and its place on the site, and may fail alone. */
 const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
+  experimentSetters.setPickupStoreExperiment,
+  experimentSetters.setBookAuthorExperiment,
   experimentSetters.setIvuWithCardExperiment,
   experimentSetters.setNewBuyBox,
-  experimentSetters.setBookAuthorExperiment,
-  experimentSetters.setPickupStoreExperiment,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
   (id) => fetchReviews(id),
   fetchBookAuthorInfo,

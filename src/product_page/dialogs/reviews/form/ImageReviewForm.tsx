@@ -25,7 +25,8 @@ export function ImageReviewForm({ productId }: { productId: string }) {
 
   function submit() {
     const features = { ...Object.fromEntries(attributes.map(({ key }) => [key, false])), ...ticked }
-    form.submit({ features, ...photoKeys(photos), ...tickedKeys(features) })
+    // The service is also told that the photo tips are closed.
+    form.submit({ features, showModal: false, ...photoKeys(photos), ...tickedKeys(features) })
   }
   return (
     <View>

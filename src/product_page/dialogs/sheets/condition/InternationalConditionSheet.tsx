@@ -1,34 +1,29 @@
+import { Title } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
-import { link } from '../../../sections/shared/Sentence'
+import { link, Sentence } from '../../../sections/shared/Sentence'
 import type { DialogProps } from '../../dialogs'
 import { InfoSheet } from '../InfoSheet'
-import type { Point } from '../SheetBlock'
-
-const blue = '#7d99e3'
+import { Points, type Point } from '../Points'
 
 /** What to expect of a product that comes from abroad. */
 export const InternationalConditionSheet = (dialog: DialogProps) => (
-  <InfoSheet
-    {...dialog}
-    blocks={[
-      {
-        title: 'Internacional',
-        size: 'sm',
-        style: { color: blue },
-        icon: { image: 'icon-international', width: 32, height: 32, fill: blue },
-      },
-      { iconSize: 32, isRuled: true, fill: blue, points },
-      {
-        size: 'xs',
-        words: [
-          'Compras internacionais, preciso pagar algo a mais? ',
-          link('Entenda as regras.', brandSite('vrun', '/hotsite/perguntas-frequentes')),
-        ],
-      },
-    ]}
-  />
+  <InfoSheet {...dialog}>
+    <Title size="sm" spacing={null} icon={globe} style={{ color: blue }}>
+      Internacional
+    </Title>
+    <Points iconSize={32} isRuled fill={blue} points={points} />
+    <Sentence
+      size="xs"
+      words={[
+        'Compras internacionais, preciso pagar algo a mais? ',
+        link('Entenda as regras.', brandSite('vrun', '/hotsite/perguntas-frequentes')),
+      ]}
+    />
+  </InfoSheet>
 )
 
+const blue = '#7d99e3'
+const globe = { image: 'icon-international', width: 32, height: 32, fill: blue }
 const points: readonly Point[] = [
   { icon: 'icon-functioning-condition', heading: 'Funcionamento', words: ['Novo'] },
   {

@@ -1,7 +1,8 @@
+import { Title } from '../../../../design_kit'
 import { useConfiguration } from '../../../store/pageHooks'
 import type { DialogProps } from '../../dialogs'
 import { InfoSheet } from '../InfoSheet'
-import type { Point } from '../SheetBlock'
+import { Points, type Point } from '../Points'
 
 /** What to expect of a used product. */
 export function UsedConditionSheet(dialog: DialogProps) {
@@ -11,18 +12,12 @@ export function UsedConditionSheet(dialog: DialogProps) {
     ? used.map(({ heading = '', ...point }) => ({ ...point, heading: heading.toLowerCase() }))
     : used
   return (
-    <InfoSheet
-      {...dialog}
-      blocks={[
-        {
-          title: isOvra ? 'produto usado' : 'Usado',
-          variant: 'primary',
-          size: 'lg',
-          style: { color: mainColor },
-        },
-        { iconSize: 50, isRuled: true, fill: mainColor, points },
-      ]}
-    />
+    <InfoSheet {...dialog}>
+      <Title variant="primary" size="lg" spacing={null} style={{ color: mainColor }}>
+        {isOvra ? 'produto usado' : 'Usado'}
+      </Title>
+      <Points iconSize={50} isRuled fill={mainColor} points={points} />
+    </InfoSheet>
   )
 }
 
@@ -48,7 +43,7 @@ const used: readonly Point[] = [
     icon: 'icon-itens-condition',
     heading: 'Itens',
     words: [
-      'Conteúdo da embalagem: Pode não conter manual e/ou acessórios originais (como carregador, cabo, fone, dispenser, gavetas e outros)',
+      'Conteúdo da embalagem: Pode não conter manual e/ou acessórios originais (como carregador, cabo, fone,dispenser, gavetas e outros)',
     ],
   },
   {

@@ -2,46 +2,35 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, View } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
 import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
-import { link } from '../../../sections/shared/Sentence'
+import { link, Sentence } from '../../../sections/shared/Sentence'
 import type { DialogProps } from '../../dialogs'
 import { InfoSheet } from '../InfoSheet'
 
 /** How buying from abroad works. */
 export const InternationalPurchaseSheet = (dialog: DialogProps) => (
-  <InfoSheet
-    {...dialog}
-    isAnswered
-    blocks={[
-      {
-        drawn: (
-          <PublicationSlot
-            productId={dialog.productId}
-            position="modal-internacional-purchase"
-            onEmpty={<Text>Modal Compra Internacional</Text>}
-          />
+  <InfoSheet {...dialog} isAnswered>
+    <PublicationSlot
+      productId={dialog.productId}
+      position="modal-internacional-purchase"
+      onEmpty={<Text>Modal Compra Internacional</Text>}
+    />
+    <View inline style={line}>
+      <Text color="dark" strong>
+        importar nunca foi tão fácil
+      </Text>
+      <Svg image="icon-smile" width={20} height={22} fill="#666" />
+    </View>
+    <Sentence
+      size="sm"
+      textAlign="center"
+      words={[
+        link(
+          '*Confira todas as regras sobre a Ovrana Mundo',
+          brandSite('ovra', '/hotsite/omundo-comofunciona'),
         ),
-      },
-      { drawn: <NeverSoEasy /> },
-      {
-        textAlign: 'center',
-        words: [
-          link(
-            '*Confira todas as regras sobre a Ovrana Mundo',
-            brandSite('ovra', '/hotsite/omundo-comofunciona'),
-          ),
-        ],
-      },
-    ]}
-  />
-)
-
-const NeverSoEasy = () => (
-  <View inline style={line}>
-    <Text color="dark" strong>
-      importar nunca foi tão fácil
-    </Text>
-    <Svg image="icon-smile" width={20} height={22} fill="#666" />
-  </View>
+      ]}
+    />
+  </InfoSheet>
 )
 
 const line: ViewStyle = { alignItems: 'center', justifyContent: 'center', gap: 6 }

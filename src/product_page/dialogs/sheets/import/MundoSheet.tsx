@@ -5,18 +5,11 @@ import { InfoSheet } from '../InfoSheet'
 
 /** What the shop's international store is. */
 export const MundoSheet = (dialog: DialogProps) => (
-  <InfoSheet
-    {...dialog}
-    blocks={[
-      {
-        drawn: (
-          <PublicationSlot
-            productId={dialog.productId}
-            position="modal-mundo"
-            onEmpty={<Text>Modal Ovrana Mundo</Text>}
-          />
-        ),
-      },
-    ]}
-  />
+  <InfoSheet {...dialog}>
+    <PublicationSlot
+      productId={dialog.productId}
+      position="modal-mundo"
+      onEmpty={<Text>Modal Ovrana Mundo</Text>}
+    />
+  </InfoSheet>
 )

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, useTheme, View } from '../../../../design_kit'
 import { giftOf } from '../../../core/links/gifts'
+import { Sentence } from '../../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { useProduct } from '../../../store/productHooks'
 import type { DialogProps } from '../../dialogs'
@@ -10,44 +11,32 @@ import { InfoSheet } from '../InfoSheet'
 export function GiftSheet(dialog: DialogProps) {
   const configuration = useConfiguration()
   const isTitled = useFeature('showPickupStoreTitle')
-  const tags = useProduct(dialog.productId)?.tags ?? []
+  const { image, name } = giftOf(configuration, useProduct(dialog.productId)?.tags ?? []) ?? {}
   return (
-    <InfoSheet
-      {...dialog}
-      blocks={[
-        { drawn: isTitled && <TodayBand /> },
-        {
-          drawn: (
-            <Text size="md" color="dark" strong>
-              Ganhe um slime!
-            </Text>
-          ),
-        },
-        {
-          textAlign: 'center',
-          words: [
-            `Comprando um brinquedo a partir de ${configuration.gift?.minPrice ?? ''} e escolhendo Pegue Na Loja Hoje, você ganha um Slime quando for pegar seu brinquedo na loja!`,
-          ],
-        },
-        { drawn: <GiftBox {...giftOf(configuration, tags)} /> },
-        {
-          size: 'xxs',
-          textAlign: 'center',
-          words: ['*A disponibilidade do Slime vai depender do estoque da loja.'],
-        },
-      ]}
-    />
+    <InfoSheet {...dialog}>
+      {isTitled && <TodayBand />}
+      <Text accessibilityRole="header" size="md" color="dark" strong>
+        Ganhe um slime!
+      </Text>
+      <Sentence
+        size="sm"
+        textAlign="center"
+        words={[
+          `Comprando um brinquedo a partir de ${configuration.gift?.minPrice ?? ''} e escolhendo Pegue Na Loja Hoje, você ganha um Slime quando for pegar seu brinquedo na loja!`,
+        ]}
+      />
+      <View style={box}>
+        {image && <Image src={image} imageLabel={name} width={150} height={150} />}
+        <Text textAlign="center" strong>
+          {name}
+        </Text>
+      </View>
+      <Text size="xxs" textAlign="center">
+        *A disponibilidade do Slime vai depender do estoque da loja.
+      </Text>
+    </InfoSheet>
   )
 }
-
-const GiftBox = ({ image, name }: { image?: string; name?: string }) => (
-  <View style={box}>
-    {image && <Image src={image} imageLabel={name} width={150} height={150} />}
-    <Text textAlign="center" strong>
-      {name}
-    </Text>
-  </View>
-)
 
 function TodayBand() {
   const { color, brand } = useTheme()

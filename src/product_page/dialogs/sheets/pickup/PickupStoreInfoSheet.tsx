@@ -1,39 +1,33 @@
+import { Text } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
-import { link, strong } from '../../../sections/shared/Sentence'
+import { link, Sentence, strong } from '../../../sections/shared/Sentence'
 import { TodayTitle } from '../../../sections/shared/TodayTitle'
 import { useFeature } from '../../../store/pageHooks'
 import type { DialogProps } from '../../dialogs'
 import { InfoSheet } from '../InfoSheet'
-import type { Point } from '../SheetBlock'
+import { Points, type Point } from '../Points'
 
 /** Why to pick a product up in a store. */
 export function PickupStoreInfoSheet(dialog: DialogProps) {
   const isTitled = useFeature('showPickupStoreTitle')
   return (
-    <InfoSheet
-      {...dialog}
-      isAnswered
-      blocks={[
-        { drawn: isTitled && <TodayTitle size="lg">pegue na loja</TodayTitle> },
-        { iconSize: 50, headingSize: 'xl', points: advantages },
-        {
-          size: 'xl',
-          color: 'dark',
-          strong: true,
-          textAlign: 'center',
-          words: ['Mais vantagens, mais sorrisos!'],
-        },
-        {
-          textAlign: 'center',
-          words: [
-            link(
-              'Confira todas as regras sobre o pegue na loja hoje',
-              brandSite('ovra', `/hotsite/atendimento_peguenalojahoje?${campaign}`),
-            ),
-          ],
-        },
-      ]}
-    />
+    <InfoSheet {...dialog} isAnswered>
+      {isTitled && <TodayTitle size="lg">pegue na loja</TodayTitle>}
+      <Points iconSize={50} headingSize="xl" points={advantages} />
+      <Text size="xl" color="dark" textAlign="center" strong>
+        Mais vantagens, mais sorrisos!
+      </Text>
+      <Sentence
+        size="sm"
+        textAlign="center"
+        words={[
+          link(
+            'Confira todas as regras sobre o pegue na loja hoje',
+            brandSite('ovra', `/hotsite/atendimento_peguenalojahoje?${campaign}`),
+          ),
+        ]}
+      />
+    </InfoSheet>
   )
 }
 

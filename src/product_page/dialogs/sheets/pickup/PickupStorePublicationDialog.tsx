@@ -4,8 +4,7 @@ import { InfoSheet } from '../InfoSheet'
 
 /** What editors tell of picking up in a store. */
 export const PickupStorePublicationDialog = (dialog: DialogProps) => (
-  <InfoSheet
-    {...dialog}
-    blocks={[{ drawn: <PublicationSlot productId={dialog.productId} position="modal-pegue-na-loja" /> }]}
-  />
+  <InfoSheet {...dialog}>
+    <PublicationSlot productId={dialog.productId} position="modal-pegue-na-loja" />
+  </InfoSheet>
 )

@@ -1,57 +1,63 @@
+import { Title } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
-import { link, strong, type Words } from '../../../sections/shared/Sentence'
+import { link, Sentence, strong, type Words } from '../../../sections/shared/Sentence'
 import type { DialogProps } from '../../dialogs'
 import { InfoSheet } from '../InfoSheet'
-import type { Block } from '../SheetBlock'
+import { Points, type Point } from '../Points'
 
 /** How tyres are sent to a garage and fitted there, with the rules. */
-export const ServiceCenterInfoSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog} isAnswered blocks={blocksOf(brandSite('ovra'))} />
+export function ServiceCenterInfoSheet(dialog: DialogProps) {
+  const site = brandSite('ovra')
+  return (
+    <InfoSheet {...dialog} isAnswered>
+      <Title size="lg" spacing={null} icon={garage}>
+        pegue na oficina
+      </Title>
+      <Points iconSize={26} points={steps(site)} />
+      <Rules title="regulamento do pegue na oficina" rules={serviceRules(site)} />
+      <Rules title="*regulamento da montagem gratuita" rules={fittingRules} />
+    </InfoSheet>
+  )
+}
+
+const Rules = ({ title, rules }: { title: string; rules: readonly Words[] }) => (
+  <>
+    <Title size="sm" spacing={null}>
+      {title}
+    </Title>
+    {rules.map((words, place) => (
+      <Sentence key={place} size="xs" words={words} />
+    ))}
+  </>
 )
 
-const blocksOf = (site: string): readonly Block[] => [
+const garage = { image: 'icon-pickup-autostore', width: 45, height: 45, fill: 'primary' }
+
+const steps = (site: string): readonly Point[] => [
+  { icon: 'icon-tire', words: ['escolha seu pneu na ', link('Ovrana', site)] },
   {
-    title: 'pegue na oficina',
-    size: 'lg',
-    icon: { image: 'icon-pickup-autostore', width: 45, height: 45, fill: 'primary' },
+    icon: 'icon-map-reference2',
+    words: ['consulte as oficinas disponíveis, te mostraremos as oficinas mais perto de você'],
   },
   {
-    iconSize: 26,
-    points: [
-      { icon: 'icon-tire', words: ['escolha seu pneu na ', link('Ovrana', site)] },
-      {
-        icon: 'icon-map-reference2',
-        words: ['consulte as oficinas disponíveis, te mostraremos as oficinas mais perto de você'],
-      },
-      {
-        icon: 'icon-dollar-sign',
-        words: ['No pagamento, escolha a oficina desejada e vamos enviar o seu pneu direto pra lá!'],
-      },
-      {
-        icon: 'icon-status',
-        words: ['após a compra, acompanhe o status da entrega no painel de pedidos.'],
-      },
-      {
-        icon: 'icon-profile',
-        words: [
-          'para retirar seu pneu na oficina escolhida, é necessário apresentar a Nota Fiscal e o documento de identidade, tá?',
-        ],
-      },
-      {
-        icon: 'icon-smile',
-        words: ['agora é só levar o produto pra casa ou montar na oficina gratuitamente*'],
-      },
+    icon: 'icon-dollar-sign',
+    words: ['No pagamento, escolha a oficina desejada e vamos enviar o seu pneu direto pra lá!'],
+  },
+  {
+    icon: 'icon-status',
+    words: ['após a compra, acompanhe o status da entrega no painel de pedidos.'],
+  },
+  {
+    icon: 'icon-profile',
+    words: [
+      'para retirar seu pneu na oficina escolhida, é necessário apresentar a Nota Fiscal e o documento de identidade, tá?',
     ],
   },
-  { title: 'regulamento do pegue na oficina', size: 'sm' },
-  ...serviceRules(site).map(asRule),
-  { title: '*regulamento da montagem gratuita', size: 'sm' },
-  ...fittingRules.map(asRule),
+  {
+    icon: 'icon-smile',
+    words: ['agora é só levar o produto pra casa ou montar na oficina gratuitamente*'],
+  },
 ]
-
-function asRule(words: Words): Block {
-  return { size: 'xs', words }
-}
 
 const serviceRules = (site: string): readonly Words[] => [
   [strong('O serviço vale somente para pedidos de pneus de carros de passeio.')],

@@ -6,7 +6,6 @@ import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useIsKelmStoreBuybox, useMainOffer } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 import { Sentence } from '../../shared/Sentence'
 import { guarantees } from './guarantees'
 
@@ -41,13 +40,10 @@ export function SellerDisclaimer({ productId }: { productId: string }) {
 
 function ImportNotice() {
   const dispatch = usePageDispatch()
-  const hasRules = useHasDialog('modal-internacional-purchase')
   return (
     <>
       <Text>Rapidez e segurança na hora de importar.</Text>
-      {hasRules && (
-        <Link onPress={() => dispatch(showModal('modal-internacional-purchase'))}>Entenda as regras.</Link>
-      )}
+      <Link onPress={() => dispatch(showModal('modal-internacional-purchase'))}>Entenda as regras.</Link>
     </>
   )
 }

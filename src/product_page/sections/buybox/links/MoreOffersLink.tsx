@@ -12,7 +12,6 @@ import {
 } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
-import { useHasScreen } from '../../shared/pageDoors'
 import { Sentence } from '../../shared/Sentence'
 import { useSettledPress } from '../../shared/useSettledPress'
 import { moreOffers } from './moreOffers'
@@ -26,17 +25,20 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
   const id = useShownProductId(productId)
   const { offer: mainOffer } = useMainOffer(productId)
   const hasFreight = useFreight(mainOffer) !== undefined
-  const hasScreen = useHasScreen('parceiros')
   const open = useSettledPress(() =>
     dispatch(navigate('parceiros', { sku: offer?._links?.sku?.id, id, title: 'Mais Ofertas', hasFreight })),
   )
   const more = moreOffers({ offer, offers, hasUsed, brand })
-  if (!more || !hasScreen) return null
+  if (!more) return null
   return (
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.isPrime && <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />}
+        {more.isPrime && (
+          <View style={whole}>
+            <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
+          </View>
+        )}
       </View>
     </ArrowLinkRow>
   )
@@ -45,5 +47,6 @@ type MoreOffersLinkProps = { offer?: OfferRecord; productId: string; separator?:
 
 const content: ViewStyle = { alignItems: 'center', gap: 8 }
 const text: ViewStyle = { flexShrink: 1 }
+const whole: ViewStyle = { flexShrink: 0 }
 const seal = { width: 50, height: 20 }
 const wideSeal = { width: 70, height: 16 }

@@ -3,15 +3,13 @@ import { navigate } from '../../../store/navigation'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
 import { BrandLabel } from '../../shared/BrandLabel'
-import { useHasScreen } from '../../shared/pageDoors'
 
 const title = 'Formas de pagamento'
 
 /** Leads to all plans in which an offer can be paid. */
 export function PaymentMethodsLink({ offer, productId }: { offer?: OfferRecord; productId: string }) {
   const dispatch = usePageDispatch()
-  const hasScreen = useHasScreen('parcelamento')
-  if (!offer || !hasScreen) return null
+  if (!offer) return null
   return (
     <ArrowLinkRow
       separator={false}

@@ -6,14 +6,12 @@ import { showModal } from '../../../store/page/modal'
 import { useBreadcrumb } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
-import { useHasDialog } from '../../shared/pageDoors'
 
 /** Opens what a book is about. */
 export function SynopsisLink({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const isBook = isBooks(useConfiguration(), useBreadcrumb(productId))
-  const hasDialog = useHasDialog('modal-description')
-  if (!isBook || !hasDialog) return null
+  if (!isBook) return null
   return (
     <ArrowLinkRow onPress={() => dispatch(showModal('modal-description', { title: 'Sinopse' }))}>
       <View inline style={row}>

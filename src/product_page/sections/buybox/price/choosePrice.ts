@@ -9,7 +9,7 @@ type Sale = {
   selectedVars: Variations
 }
 /** What the price box tells: an offer's price, the lowest of all, or that nobody sells the combination. */
-export type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null
+type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null
 
 export function choosePrice(sale: Sale): ShownPrice {
   const { offer, pickUpStoreOffer, offers, pickUpStoreOffers, skus, selectedVars } = sale

@@ -21,7 +21,7 @@ export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps
   const { selectedVars } = useChoice(productId)
   const { isInternational } = useMainOffer(productId)
   const store = useBuyboxStore(productId, offer)
-  const buy = useBuy(productId, offer)
+  const buy = useBuy(productId, offer, store)
 
   const isOfStores = !offer && Boolean(pickUpStoreOffer)
   const wantsStore =
@@ -60,4 +60,4 @@ export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps
     </>
   )
 }
-export type BuyButtonProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }
+type BuyButtonProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }

@@ -5,7 +5,6 @@ import { whateverComes } from '../../../store/calls/ask'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 import { useAsCustomer } from '../../shared/useAsCustomer'
 
 /** Orders an offer to be paid in the group's wallet; the dialog that follows tells how, or that it failed. */
@@ -14,8 +13,7 @@ export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
   const { isBusy, act } = useAsCustomer('question')
   const configuration = useConfiguration()
   const isOn = useFeature('buyIvu')
-  const hasDialog = useHasDialog('order-ivu')
-  if (!offer || !isOn || !hasDialog) return null
+  if (!offer || !isOn) return null
   if (isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })) return null
 
   const order = () =>

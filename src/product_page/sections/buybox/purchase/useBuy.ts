@@ -1,18 +1,18 @@
 import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../../offers'
 import type { CartProduct } from '../../../../core/shell'
+import type { Store } from '../../../core/sellers/storeRecord'
 import { setUserLocation } from '../../../store/actions/postalCode'
 import { useCep, useConfiguration } from '../../../store/pageHooks'
 import { useChoice, usePage } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { useAddToCart } from '../../shared/useAddToCart'
-import { useBuyboxStore } from './useBuyboxStore'
 
-/** Puts an offer into the shell's cart: what is bought is what stood on the page at the press, however late it goes. */
-export function useBuy(productId: string, offer?: OfferRecord) {
+/** Puts an offer into the shell's cart, with the store that hands it over: what is bought is what stood on the page at the press, however late it goes. */
+export function useBuy(productId: string, offer?: OfferRecord, store?: Store) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()
   const cep = useCep()
-  const record = useCartRecord(productId, offer)
+  const record = useCartRecord(productId, offer, store)
 
   return ({ after = 0 } = {}) => {
     if (!record) return
@@ -25,11 +25,10 @@ export function useBuy(productId: string, offer?: OfferRecord) {
   }
 }
 
-function useCartRecord(productId: string, offer?: OfferRecord) {
+function useCartRecord(productId: string, offer?: OfferRecord, store?: Store) {
   const configuration = useConfiguration()
   const page = usePage(productId)
   const { query } = useChoice(productId)
-  const store = useBuyboxStore(productId, offer)
   if (!offer) return undefined
   const isOfStores = isPickupStoreSeller({ configuration, seller: offer._embedded?.seller })
   return cartRecord(

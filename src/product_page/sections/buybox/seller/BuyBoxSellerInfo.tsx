@@ -5,7 +5,6 @@ import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useMainOffer } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 import { SellerName } from './SellerName'
 
 /** Who sells an offer and who delivers it. */
@@ -33,22 +32,20 @@ export function BuyBoxSellerInfo({ offer, productId }: BuyBoxSellerInfoProps) {
     </View>
   )
 }
-export type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
+type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
 
 function InternationalNote() {
   const dispatch = usePageDispatch()
   return (
     <View inline style={note}>
       <Text>Produto Internacional</Text>
-      {useHasDialog('mundo') && (
-        <Touchable
-          aria-label="Saiba mais sobre produtos internacionais"
-          hitSlop={aroundIcon}
-          onPress={() => dispatch(showModal('mundo'))}
-        >
-          <Svg image="icon-doubt" width={22} height={22} fill="#666" />
-        </Touchable>
-      )}
+      <Touchable
+        aria-label="Saiba mais sobre produtos internacionais"
+        hitSlop={aroundIcon}
+        onPress={() => dispatch(showModal('mundo'))}
+      >
+        <Svg image="icon-doubt" width={22} height={22} fill="#666" />
+      </Touchable>
     </View>
   )
 }

@@ -4,7 +4,6 @@ import { showModal } from '../../../store/page/modal'
 import { useOffers } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
-import { useHasDialog } from '../../shared/pageDoors'
 import { useSettledPress } from '../../shared/useSettledPress'
 
 /** Opens how pick-up and delivery from a store work. */
@@ -13,8 +12,6 @@ export function DeliveryRulesLink({ store, productId }: { store: Store; productI
   const isOnlyInStores = !useOffers(productId).length
   const type = store.canPickUpInStoreScheduled ? 'pickupStoreScheduled' : isOnlyInStores ? 'exclusive' : 'all'
   const open = useSettledPress(() => dispatch(showModal('modal-kelm-info', { type })))
-  const hasDialog = useHasDialog('modal-kelm-info')
-  if (!hasDialog) return null
   return (
     <ArrowLinkRow separator={false} onPress={open}>
       <Text>regras de entrega</Text>

@@ -1,24 +1,22 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, Touchable, View } from '../../../../design_kit'
-import { getGiftTags, isGiftEnabled } from '../../../core/links/gifts'
+import { giftOf, isGift, isGiftEnabled } from '../../../core/links/gifts'
 import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useProduct } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 
 /** The gift that comes with some products when they are picked up today. */
 export function GiftLine({ productId }: { productId: string }) {
   const configuration = useConfiguration()
   const dispatch = usePageDispatch()
-  const [tag] = getGiftTags(configuration, useProduct(productId)?.tags ?? [])
-  const isExplained = useHasDialog('modal-gift')
-  if (!tag || !isExplained || !isGiftEnabled(configuration)) return null
-  const gift = configuration.gift?.[tag] as { readonly image?: string } | undefined
+  const tags = useProduct(productId)?.tags ?? []
+  if (!isGiftEnabled(configuration) || !isGift(configuration, tags)) return null
+  const image = giftOf(configuration, tags)?.image
   return (
     <Touchable onPress={() => dispatch(showModal('modal-gift'))}>
       <View inline style={line}>
-        {gift?.image && <Image src={gift.image} width={40} height={40} />}
+        {image && <Image src={image} width={40} height={40} />}
         <Text>
           <Text strong>Ganhe um slime</Text> comprando{'\n'}com o pegue na loja hoje{' '}
         </Text>

@@ -4,7 +4,6 @@ import { useFeature } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useFreight, useMainOffer } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 
 /** Tells who buys tyres of the garages that fit them, once the delivery's quote offers it. */
 export function PickupAutoStoreBlock({ productId }: { productId: string }) {
@@ -12,9 +11,7 @@ export function PickupAutoStoreBlock({ productId }: { productId: string }) {
   const { offer } = useMainOffer(productId)
   const options = useFreight(offer)?.options?.options
   const isOn = useFeature('pickupAutoStore')
-  const hasPlaces = useHasDialog('modal-pickup-autostore')
-  const isExplained = useHasDialog('modal-info-pickup-autostore')
-  if (!isOn || !hasPlaces || !options?.some(({ id }) => id === 'AUTOSTORE')) return null
+  if (!isOn || !options?.some(({ id }) => id === 'AUTOSTORE')) return null
   return (
     <BoxUI variant="bordered" style={box}>
       <Title variant="primary" size="sm" spacing={null} icon={icon}>
@@ -22,11 +19,9 @@ export function PickupAutoStoreBlock({ productId }: { productId: string }) {
       </Title>
       <Text size="xs">
         Pegue seus pneus na oficina mais próxima e ganhe a montagem gratuita.{' '}
-        {isExplained && (
-          <Link size="xs" onPress={() => dispatch(showModal('modal-info-pickup-autostore'))}>
-            Saiba mais
-          </Link>
-        )}
+        <Link size="xs" onPress={() => dispatch(showModal('modal-info-pickup-autostore'))}>
+          Saiba mais
+        </Link>
       </Text>
       <Button value="Ver oficinas" onPress={() => dispatch(showModal('modal-pickup-autostore'))} />
     </BoxUI>

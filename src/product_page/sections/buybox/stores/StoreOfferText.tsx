@@ -4,7 +4,6 @@ import type { OfferRecord } from '../../../../offers'
 import { useBrand } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { usePageDispatch } from '../../../store/usePageState'
-import { useHasDialog } from '../../shared/pageDoors'
 import { Sentence } from '../../shared/Sentence'
 import { storeOfferWords } from './storeOfferWords'
 
@@ -12,9 +11,8 @@ import { storeOfferWords } from './storeOfferWords'
 export function StoreOfferText({ offer, isOnlyOffer }: { offer: OfferRecord; isOnlyOffer: boolean }) {
   const brand = useBrand()
   const dispatch = usePageDispatch()
-  const isExplained = useHasDialog('modal-kelm-info') && brand === 'ovra'
   const text = <Sentence textAlign="center" words={storeOfferWords(offer, brand, isOnlyOffer)} />
-  if (!isExplained) return text
+  if (brand !== 'ovra') return text
   return (
     <Touchable
       onPress={() => dispatch(showModal('modal-kelm-info', { type: isOnlyOffer ? 'exclusive' : 'all' }))}

@@ -1,10 +1,9 @@
 import type { ReviewsLook } from '../ReviewsLook'
 import { PlainReview } from './PlainReview'
-import { RatingOverview } from './RatingOverview'
-import { ReviewSummary } from './ReviewSummary'
+import { RatingOverview, RuledSummary } from './RatingOverview'
 
 export const plainLook: ReviewsLook = {
-  Summary: ReviewSummary,
+  Summary: RuledSummary,
   Head: RatingOverview,
   ReviewItem: PlainReview,
   moreText: 'Ver mais avaliações',

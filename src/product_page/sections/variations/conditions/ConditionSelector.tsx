@@ -41,16 +41,14 @@ const explained = ['REWRAPPED', 'USED']
 function ConditionHelp({ condition }: { condition: string }) {
   const open = useOpenDialog(`modal-${condition.toLowerCase()}`)
   return (
-    open && (
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={`O que é ${conditionName(condition).toLowerCase()}?`}
-        hitSlop={{ top: 10, bottom: 10, left: 10, right: 10 }}
-        onPress={open}
-      >
-        <Svg image="icon-doubt" width={22} height={22} fill="#666" />
-      </Touchable>
-    )
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={`O que é ${conditionName(condition).toLowerCase()}?`}
+      hitSlop={{ top: 10, bottom: 10, left: 10, right: 10 }}
+      onPress={open}
+    >
+      <Svg image="icon-doubt" width={22} height={22} fill="#666" />
+    </Touchable>
   )
 }
 

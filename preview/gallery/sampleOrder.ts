@@ -1,34 +1,6 @@
 import type { PaymentAnswer } from '../../src/basket/store/records'
 
-const plan = (quantity: number, total: number, interestRate = 0, annualCET = 0) => ({
-  quantity,
-  value: Math.round((total * 100) / quantity) / 100,
-  total,
-  interestRate,
-  annualCET,
-})
-const plans = [plan(1, 1709.91), plan(3, 1799.91), plan(10, 1967.3, 1.99, 26.5)]
-
-/** What the checkout's session says where a customer can pay with a card that it knows. */
-export const paymentStep: PaymentAnswer = {
-  current: 'PAYMENT',
-  data: [
-    {
-      rel: 'credit-card',
-      payload: { savedCardId: 'c1', lastNumbers: '4021', validity: '2031-12', securityCodeLength: 3 },
-    },
-    { rel: 'installments', payload: plans },
-    {
-      rel: 'summary',
-      payload: plans.map(({ quantity, total }) => ({
-        installmentQuantity: quantity,
-        details: { discounts: quantity === 1 ? 90 : 0, freightPrice: 19.9, prime: 0, total },
-      })),
-    },
-  ],
-}
-
-/** What it says of an order that was just placed. */
+/** What the checkout's session says of an order that was just placed. */
 export const orderPlaced: PaymentAnswer = {
   current: 'ORDER_PLACED',
   data: [

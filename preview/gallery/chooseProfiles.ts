@@ -1,0 +1,6 @@
+/** Ana has chosen her profiles: else their choice would lie over the whole gallery. */
+export const chooseProfiles = () =>
+  Object.assign(window.shell.storage, {
+    '@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001': '["tecnologia","games"]',
+    '@EXPLORE_ONBOARDING_VIEWED:7001': 'true',
+  })

@@ -1,0 +1,6 @@
+/** What comes with toys that are picked up in a store, by the tag that the catalogue gives them. */
+export const toyGift = (backEnds: string) => ({
+  tags: ['brinde-slime'],
+  minPrice: 'R$ 99,90',
+  'brinde-slime': { image: new URL('/pictures/slime/6cc04a.svg', backEnds).href, name: 'Slime Brilhante' },
+})

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react'
+import { logEvent } from '../../core/tracking'
+import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
+import { postExploreInitializationEventToVorla } from './collectorEvents'
+import { ExploreAnalytics } from './ExploreAnalytics'
+import { getPageName, type Flow } from './flows'
+
+/** Tells of a screen of the feed that was opened; page analytics hear of it a second later, unless a host page holds it. */
+export function useTellOpening(event: string, flow: Flow, isPage = true) {
+  const dispatch = useExploreDispatch()
+  const session = useExplore((state) => state.session)
+  const open = useEffectEvent(() => {
+    logEvent(event)
+    postExploreInitializationEventToVorla(session, flow)
+  })
+  const showPage = useEffectEvent(() => dispatch(tellPage(`Explore:${getPageName(flow)}`)))
+  useEffect(() => {
+    open()
+    const later = isPage ? setTimeout(() => showPage(), 1000) : undefined
+    return () => clearTimeout(later)
+  }, [isPage])
+}
+
+const tellPage =
+  (page: string): ExploreThunk =>
+  (_dispatch, getState) => {
+    const state = getState()
+    ExploreAnalytics.logAdobePageLoad(state.session.configs.brand, page)
+    ExploreAnalytics.logAdobeClusters(state, page)
+  }
