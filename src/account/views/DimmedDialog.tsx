@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react'
-import { Modal, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { FullDialog } from '../../design_kit'
 
 /** A box over the darkened screen, which only its own buttons close. */
 export const DimmedDialog = ({ style, veil = 0.8, children }: DimmedDialogProps) => (
-  <Modal transparent animationType="fade" onRequestClose={() => undefined}>
+  <FullDialog transparent onClose={() => undefined}>
     <View style={[ground, { backgroundColor: `rgba(0,0,0,${veil})` }]}>
       <View style={[box, style]}>{children}</View>
     </View>
-  </Modal>
+  </FullDialog>
 )
 type DimmedDialogProps = {
   style?: StyleProp<ViewStyle>
