@@ -47,6 +47,7 @@ export const stores = backEnd()
       stores: physicalStores.filter(({ sellerStoreId }) => !wanted || sellerStoreId === wanted),
     })
   })
-  .get('/store-capacity', (context) =>
-    context.json({ stores: storesWith(context.req.query(), context.var.world) }),
-  )
+  .get('/store-capacity', (context) => {
+    const stores = storesWith(context.req.query(), context.var.world)
+    return context.json({ stores }, stores.length ? 200 : 404)
+  })

@@ -22,6 +22,7 @@ export function AddressChoice({ productId, onChosen }: AddressChoiceProps) {
     onChosen()
   }
   function type(typed: string) {
+    if (typed === cep) return
     void dispatch(quoteBuyBox(productId, typed, extraProduct))
     onChosen()
   }

@@ -17,7 +17,7 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
   const dispatch = usePageDispatch()
   const cep = useCep() ?? ''
   const found = useStores(skuId, type)
-  const { state } = useLoad(`${skuId} ${cep}`, async (): Promise<Failure | undefined> => {
+  const { state, reload } = useLoad(`${skuId} ${cep}`, async (): Promise<Failure | undefined> => {
     if (!skuId || !cep) return undefined
     try {
       await dispatch(fetchCoordinates(skuId, type))
@@ -27,9 +27,14 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
       return failure instanceof Error && failure.message === 'NOT_FOUND' ? 'noStores' : 'unknownPlace'
     }
   })
+  function setCep(typed: string) {
+    void dispatch(choosePostalCode(typed))
+    // The same code once more is another try.
+    if (typed === cep) reload()
+  }
   return {
     cep,
-    setCep: (typed: string) => void dispatch(choosePostalCode(typed)),
+    setCep,
     stores: (found?.cep === cep && found.result) || none,
     isLoading: state.status === 'loading',
     failure: state.status === 'ready' ? state.data : undefined,

@@ -1,20 +1,16 @@
-import { useState } from 'react'
 import { InputMask, Label, View } from '../../../design_kit'
-import { isWholeCep, maskCep, removeCepMask } from '../../../offers'
+import { maskCep, removeCepMask } from '../../../offers'
 
-/** Asks for a postal code, and tells each whole one that differs from the one before. */
+/** Asks for a postal code, and tells each whole one. */
 export function PickupCepInput({
   cep,
   label = 'Digite o CEP:',
   placeholder = '_____-___',
   onChange,
 }: PickupCepInputProps) {
-  const [last, setLast] = useState(cep)
   function type(text: string) {
     const typed = removeCepMask(text)
-    if (!isWholeCep(text) || typed === last) return
-    setLast(typed)
-    onChange(typed)
+    if (typed.length === 8) onChange(typed)
   }
   return (
     <View>
@@ -26,7 +22,7 @@ export function PickupCepInput({
         aria-label="CEP"
         keyboardType="phone-pad"
         hint={null}
-        onChange={type}
+        onChangeText={type}
       />
     </View>
   )
