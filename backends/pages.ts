@@ -36,6 +36,11 @@ const stores = sellers.map(({ id, name }): Page => {
   const filters = [{ id: 'seller', value: id, fixed: true }]
   return { type: 'seller', id, name, url: `/lojista/${siteName(name)}`, breadcrumb: [{ id, name }], filters }
 })
+/** Where a basket below its store's minimum leads: what the shop itself sells. */
+const ownStores = stores.slice(0, 1).map((store): Page => {
+  const [id, name] = ['lojas-ovrana', 'Lojas Ovrana']
+  return { ...store, name, url: `/lojista/${id}`, breadcrumb: [{ id, name }] }
+})
 const departmentsOfStores = stores.flatMap((store) =>
   departments.map(({ id, title }) => ({
     ...store,
@@ -43,7 +48,7 @@ const departmentsOfStores = stores.flatMap((store) =>
     filters: [...(store.filters ?? []), { id: 'category.id', value: id, fixed: true }],
   })),
 )
-const known = [...categories, ...makers, ...stores, ...departmentsOfStores]
+const known = [...categories, ...makers, ...stores, ...ownStores, ...departmentsOfStores]
 
 /** Parameters that every request carries, and that belong to no page. */
 const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/

@@ -5,7 +5,7 @@ import { basketLines, isSoldOut } from './basketLines'
 import { walletLink } from './payment'
 import { answer, basketScreen, type ScreenName } from './screens'
 import { basketsOf } from './selection'
-import type { Visit } from './session'
+import { findSession, type Visit } from './session'
 
 type Payload = Record<string, string | number | undefined>
 type Act = (visit: Visit, payload: Payload, from: ScreenName) => ReturnType<typeof answer>
@@ -93,6 +93,8 @@ export const actions = new Map<string, Act>(
     REMOVE_CART_FROM_VALET(visit, { cartId }) {
       const baskets = storeCartsOf(visit.world, visit.session.customerId)
       if (baskets.includes(String(cartId))) baskets.splice(baskets.indexOf(String(cartId)), 1)
+      // Who was looking at it finds the cart that the shell fills.
+      findSession(visit.world, String(cartId)).cartId = visit.session.mainCartId
       return answer(visit, 'BASKET_SELECTION')
     },
 

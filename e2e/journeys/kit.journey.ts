@@ -35,9 +35,12 @@ test('a picture is zoomed, moved about and turned over', async ({ phone: { page 
   const left = async () => (await picture.boundingBox())!.x
   await page.mouse.dblclick(x + width / 2, y + height / 2)
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(width * 2.4)
+  // The picture may still be growing, and follows the finger only afterwards.
   const before = await left()
-  await drag(60)
-  await expect.poll(left).toBeGreaterThan(before + 40)
+  await expect(async () => {
+    await drag(60)
+    expect(await left()).toBeGreaterThan(before + 40)
+  }).toPass()
   await expect(page.getByText('1/3')).toBeVisible()
 
   await page.mouse.dblclick(x + width / 2, y + height / 2)

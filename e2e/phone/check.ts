@@ -18,9 +18,10 @@ const faults = built.length ? [] : ['No bundle is built: run `npm run bundle` fi
 
 for (const brand of built) {
   const names = screenNames(brand)
-  for (const [screen, { customer, props, shows }] of Object.entries(openings)) {
+  for (const [screen, opening] of Object.entries(openings)) {
     if (!names.includes(screen)) continue
-    const { phone, started, opened } = await openScreen(brand, screen, { customer, props, shows })
+    const { shows, modules = Infinity } = opening
+    const { phone, started, opened, run } = await openScreen(brand, screen, opening)
     const missing = names.filter((name) => !screens[name]?.brands && !phone.screens().includes(name))
     if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
     const { brand: running } = phone.read('appInfo') as { brand: string }
@@ -29,9 +30,10 @@ for (const brand of built) {
       faults.push(
         `${brand} ${screen}: never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`,
       )
+    if (run > modules) faults.push(`${brand} ${screen}: ${run} modules ran before it showed, ${modules} may`)
     faults.push(...phone.errors.map((error) => `${brand} ${screen}: ${error}`))
     console.log(
-      `${opened ? '✓' : '✗'} ${brand} ${screen}: ${started} modules run at start, ${phone.modulesRun()} when it showed`,
+      `${opened ? '✓' : '✗'} ${brand} ${screen}: ${started} modules run at start, ${run} when it showed`,
     )
   }
 }
@@ -60,13 +62,14 @@ async function openScreen(brand: BrandKey, screen: string, { customer, props, sh
   const phone = startBundle(bundleOf(brand), () => device)
   const started = phone.modulesRun()
   shell.open(screen, props)
-  return { phone, started, opened: await soon(() => phone.texts().includes(shows)) }
+  const opened = await soon(() => phone.texts().includes(shows))
+  return { phone, started, opened, run: phone.modulesRun() }
 }
 
 async function soon(holds: () => boolean) {
-  for (let tries = 0; tries < 100; tries++) {
+  for (const start = Date.now(); Date.now() - start < 10_000;) {
     if (holds()) return true
-    await new Promise((resolve) => setTimeout(resolve, 100))
+    await new Promise((resolve) => setTimeout(resolve, 5))
   }
   return false
 }

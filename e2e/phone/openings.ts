@@ -1,10 +1,16 @@
 import type { PersonKey } from '../../backends/people'
 
-export type Opening = { customer?: PersonKey; props?: object; shows: string }
+export type Opening = {
+  customer?: PersonKey
+  props?: object
+  shows: string
+  /** How many modules may run until then. */
+  modules?: number
+}
 
 /** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
 export const openings: Record<string, Opening> = {
-  Home: { shows: 'Renove a sua casa' },
+  Home: { shows: 'Renove a sua casa', modules: 575 },
   ProductList: {
     props: { productIds: '1291001' },
     shows: 'Smartphone Nubri Prime X 64GB Dual Chip Tela 6.5" - Azul',

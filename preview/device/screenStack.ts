@@ -6,7 +6,13 @@ import type { ScreenStack } from '../shell'
 import { screens } from '../shell/screens'
 import { checkoutPage } from './checkoutPage'
 
-type Shown = { element: HTMLElement; appearance: Appearance; root: { unmount: () => void } }
+type Shown = {
+  element: HTMLElement
+  appearance: Appearance
+  root: { unmount: () => void }
+  /** The dialogs that were open as another screen covered it. */
+  covered: HTMLElement[]
+}
 
 const barColours: Record<BrandKey, string> = {
   ovra: '#e60014',
@@ -44,6 +50,7 @@ export function screenStack(
       return
     }
     remove(shown.pop()!)
+    for (const dialog of shown.at(-1)?.covered ?? []) dialog.hidden = false
     appear()
   }
   const setTitle = (title: string) => {
@@ -63,7 +70,9 @@ export function screenStack(
     element.append(content)
     container.append(element)
     if (makesWay) shown.splice(0).forEach(remove)
-    const entry: Shown = { element, appearance, root: { unmount: () => undefined } }
+    const below = shown.at(-1)
+    if (below) below.covered = coverDialogs(container)
+    const entry: Shown = { element, appearance, root: { unmount: () => undefined }, covered: [] }
     shown.push(entry)
     return { content, entry }
   }
@@ -87,6 +96,14 @@ export function screenStack(
     appear()
   }
   return { show, close, setTitle, showCheckout, askPostalCode: () => prompt('CEP', '50030230') }
+}
+
+/** A browser puts dialogs over all screens; a phone leaves them with their own. */
+function coverDialogs(container: HTMLElement) {
+  const siblings = container.parentElement!.querySelectorAll<HTMLElement>(':scope > div:not([hidden])')
+  const dialogs = [...siblings].filter((element) => element !== container)
+  for (const dialog of dialogs) dialog.hidden = true
+  return dialogs
 }
 
 function titleBar(colour: string, onBack: () => void) {

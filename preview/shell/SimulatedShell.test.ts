@@ -23,9 +23,10 @@ test.each([['ana'], [undefined]] as const)(
   'the basket of %s holds what the shell put into the cart',
   async (customer) => {
     const { shell } = startPhone({ customer })
-    await shell.addToCart({ sku: '129100000', seller: '41820937000152' })
+    const bought = { sku: '129101300', seller: '66777888000199', condition: 'USED' }
+    await shell.addToCart(bought)
     expect(await new CartService('Basket').getCart(shell.cartId ?? '')).toMatchObject({
-      data: { lines: [{ sku: '129100000', storeId: '41820937000152', quantity: 1 }] },
+      data: { lines: [{ sku: bought.sku, storeId: bought.seller, condition: 'USED', quantity: 1 }] },
     })
   },
 )

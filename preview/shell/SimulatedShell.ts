@@ -106,6 +106,8 @@ export class SimulatedShell implements PreviewPhone {
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
+    // The checkout is no screen of the app's, which hears nothing of the key there.
+    if (this.screens.at(-1) === 'Checkout') return this.close()
     const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
     else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()

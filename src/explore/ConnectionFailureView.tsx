@@ -8,20 +8,23 @@ import {
 } from 'react-native'
 import { ScalableText } from '../brand_views'
 import { BrandManager } from '../core/brand'
+import { Svg } from '../design_kit'
 import { osName } from '../platform/os'
 
 /** What the feed shows where there is nothing, with a way on. */
 export function ConnectionFailureView(props: ConnectionFailureViewProps) {
   const { title = 'Falha na conexão', message = offline, retryText = 'Tentar novamente', onRetry } = props
+  // Not every brand has a picture of its own for this.
+  const image = props.image ?? globalThis.assets.binoculos
   const { primary } = BrandManager.colors
   return (
     <View style={area}>
       <View style={column}>
-        <Image
-          source={props.image ?? globalThis.assets.binoculos}
-          resizeMode="contain"
-          style={{ width: 90, height: 100 }}
-        />
+        {image ? (
+          <Image source={image} resizeMode="contain" style={{ width: 90, height: 100 }} />
+        ) : (
+          <Svg image="icon-error-connection" width={90} height={100} fill="primary" />
+        )}
         <ScalableText style={heading}>{title}</ScalableText>
         <ScalableText style={words}>{message}.</ScalableText>
         <Pressable

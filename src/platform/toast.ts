@@ -1,6 +1,8 @@
-import { ToastAndroid } from 'react-native'
+import { Alert, ToastAndroid } from 'react-native'
+import { osName } from './os'
 
-/** A short message at the foot of the screen that goes away by itself. */
+/** A short message at the foot of the screen that goes away by itself. An iPhone has none and shows an alert. */
 export function showToast(message: string) {
-  ToastAndroid.show(message, ToastAndroid.SHORT)
+  if (osName === 'ios') Alert.alert(message)
+  else ToastAndroid.show(message, ToastAndroid.SHORT)
 }

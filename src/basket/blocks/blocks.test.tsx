@@ -83,17 +83,38 @@ test('the open drawer tells the parts of the total; the delivery leads to its ch
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
 
-test('a coupon is refused, applied and taken off', async () => {
-  await openBasket('iara')
+/** Goes from the basket to its coupon, and gives what applies a code there. */
+function goToCoupon() {
   fireEvent.press(screen.getByLabelText('Resumo do pedido'))
   fireEvent.press(screen.getByLabelText('aplicar possui cupom?'))
-  const type = async (code: string) => {
+  return async (code: string) => {
     fireEvent.changeText(await screen.findByPlaceholderText('Cupom'), code)
     fireEvent.press(screen.getByLabelText('Aplicar'))
   }
+}
+
+test('a coupon is refused, applied and taken off', async () => {
+  await openBasket('iara')
+  const type = goToCoupon()
   await type('nada')
   await screen.findByText('* Não foi possível adicionar seu vale/cupom.')
   await type('bemvindo5')
   fireEvent.press(await screen.findByText('Remover'))
   await waitFor(() => expect(screen.queryByText('Remover')).not.toBeOnTheScreen())
+})
+
+test('a code that is typed before the session answers is kept, and applied though the way there failed', async () => {
+  const { breakBackEnd, steps } = await openBasket('iara')
+  await breakBackEnd({ match: '/session/action', status: 500, delay: 200, times: 1 })
+  const type = goToCoupon()
+  await type('bemvindo5')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  fireEvent.press(screen.getByLabelText('Aplicar'))
+  await screen.findByText('Remover')
+  expect(screen.getByPlaceholderText('Cupom').props.value).toBe('bemvindo5')
+  expect(await steps()).toEqual([
+    ['GO_TO_COUPON', {}],
+    ['GO_TO_COUPON', {}],
+    ['APPLY_COUPON', { couponId: 'bemvindo5' }],
+  ])
 })

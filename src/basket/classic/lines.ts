@@ -1,8 +1,8 @@
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
 import type { BasketState } from '../store/basketStore'
-import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
-import type { CartLine, CartLineProduct, FreightOption } from '../store/records'
-import { LINE_WARNING_FILTERS } from './lineWarnings'
+import { getFreightOptions } from '../store/freightSelectors'
+import type { CartLine, CartLineProduct } from '../store/records'
+import { warningsOf } from './lineWarnings'
 import { getQuantityOptions } from './quantityOptions'
 
 /** The cart's lines as the basket draws them. */
@@ -12,7 +12,6 @@ export const extractLinesFromState = (state: BasketState) =>
 function extractLine(state: BasketState, line: CartLine) {
   const { product = {}, pricing = {}, condition = '' } = line
   const { brandName = '', enableGiftProduct } = state.config
-  const warnings = state.freightDomain.selectedFreight.data?.warnings ?? []
   const isSentByGroup = product.store?.subscriptions?.includes('qarvEntregas')
   return {
     lineId: line.id,
@@ -34,29 +33,14 @@ function extractLine(state: BasketState, line: CartLine) {
       price: salesPrice,
     })),
     condition: condition === 'NEW' && line.crossborder ? 'INTERNATIONAL' : condition,
-    isPrime: isPrimeAvailable(getFreightOptions(state)),
-    isScheduled: isFreightScheduled(getSelectedOrDefaultFreightOption(state)),
-    freightTimeMessage: getLineFreightTimeMessage(state, line),
-    warnings: LINE_WARNING_FILTERS.filter(({ filterFunction }) => filterFunction(line, warnings)).map(
-      ({ code }) => code,
-    ),
-    isPresale: isLinePresale(state, line),
+    isPrime: getFreightOptions(state).some(({ id }) => id.includes('PRIME')),
+    freightTimeMessage: createFreightTimeMessage(state, { component: 'LINE', payload: { lineId: line.id } }),
+    warnings: warningsOf(line, state.freightDomain.selectedFreight.data?.warnings),
+    isPresale: Boolean(state.config.enablePresale && product.preSale),
     productDiffs: productDiffsOf(product),
     isGiftProduct: Boolean(line.additionalInfo?.giftTag && enableGiftProduct),
   }
 }
-
-export const getLineFreightTimeMessage = (state: BasketState, { id }: CartLine) =>
-  createFreightTimeMessage(state, { component: 'LINE', payload: { lineId: id } })
-
-export const isPrimeAvailable = (options: FreightOption[]) => options.some(({ id }) => id.includes('PRIME'))
-
-/** Nothing where there is no option. */
-export const isFreightScheduled = ({ id }: Partial<FreightOption>) =>
-  id === undefined ? null : id === 'SCHEDULED' || id === 'SCHEDULEDPRIME'
-
-export const isLinePresale = ({ config }: BasketState, { product }: CartLine) =>
-  Boolean(config.enablePresale && product?.preSale)
 
 const shownDiffs = new Map([
   ['tamanho', 'tam'],

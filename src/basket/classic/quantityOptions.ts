@@ -1,4 +1,5 @@
-export type QuantityOption = { quantity: number; quantityMessage: string }
+import { pluralize } from '../../core/formats'
+import type { QuantityOption } from '../views/lines/BasketLineView'
 
 /** What can be chosen for a line: nothing of it, or up to its maximum. */
 export function getQuantityOptions(maximum = 0): QuantityOption[] {
@@ -8,7 +9,7 @@ export function getQuantityOptions(maximum = 0): QuantityOption[] {
     { quantity: 0, quantityMessage: 'remover' },
     ...counts.map((quantity) => ({
       quantity,
-      quantityMessage: `${quantity} ${quantity === 1 ? 'unidade' : 'unidades'}`,
+      quantityMessage: `${quantity} ${pluralize('unidade', 'unidades', quantity)}`,
     })),
   ]
 }

@@ -1,5 +1,3 @@
-import { osName } from '../../platform/os'
-import { showAlert } from '../../platform/alert'
 import { showToast } from '../../platform/toast'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
@@ -11,13 +9,11 @@ import {
 import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
 import { getFreight } from './lookUpCep'
 
-const notice = 'Código de debug copiado!!'
-
 /** Takes a postal code that the customer typed. */
 export function submitCep(cep: string) {
   if (isKonamiCodeInput(cep)) {
     saveKonamiCode()
-    return osName === 'ios' ? showAlert(notice) : showToast(notice)
+    return showToast('Código de debug copiado!!')
   }
   const { freight, ...state } = basketStore.getState()
   if (isLogged(state)) basketStore.dispatch(createCepChangedForLoggedUserAction(cep))

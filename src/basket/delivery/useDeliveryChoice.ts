@@ -2,6 +2,7 @@ import { logFailure, orElse } from '../../core/failures'
 import { isBffEnable } from '../config/flags'
 import { navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
+import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
 import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
 import { getIntegrationManager } from '../shell/integrationManager'
@@ -39,6 +40,7 @@ export function useDeliveryChoice() {
     const made = await getIntegrationManager().getNativeNavigation().requestAddressCreation()
     if (!made?.addressId) return
     const { addressId, zipCode } = made
+    tellNewAddress(addressId, zipCode)
     const freightOptionId = getDefaultFreightOptionIdFromState(state)
     basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
     if (isBffEnable(state)) selectDelivery({ zipCode, addressId, freightOptionId })

@@ -84,3 +84,30 @@ test('a customer hears of a coupon that fits the basket, and takes it', async ()
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
   await waitFor(() => expect(screen.queryByText('ver cupons')).not.toBeOnTheScreen())
 })
+
+test.each([
+  ['classic', { enableBFF: false }],
+  ['server-driven', { enableBFF: true }],
+])(
+  'the %s basket, which begins anew when it appears again, goes to the new address',
+  async (_case, forms) => {
+    const { appear, shell, asked } = openBasket(
+      { customer: 'iara' },
+      { enableAddNewAddressButton: true, ...forms },
+    )
+    appear()
+    fireEvent.press((await screen.findAllByText('editar'))[0]!)
+    fireEvent.press(await screen.findByText('novo endereço'))
+    const create = shell.modules.Navigation!.requestAddressCreation as () => Promise<unknown>
+    shell.modules.Navigation!.requestAddressCreation = async () => {
+      const made = await create()
+      setTimeout(appear, 50)
+      return made
+    }
+    const before = (await asked('/')).length
+    fireEvent.press(screen.getByText(/^Adicionar novo/))
+    await waitFor(async () => expect((await asked('/')).length).toBeGreaterThan(before + 4))
+    expect(await screen.findByText(/Monte Alegre/)).toBeOnTheScreen()
+    expect(getCurrentRoute()).toBe('BASKET')
+  },
+)

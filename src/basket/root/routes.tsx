@@ -27,7 +27,8 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     TICKET: { screen: CouponScreen, options: COUPON },
     COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
-    PAYMENT: { screen: PaymentModal, isDialog: true },
-    THANKS: { screen: ThanksScreen, options: THANKS },
+    // Their modules run only once one of them opens.
+    PAYMENT: { screen: () => <PaymentModal />, isDialog: true },
+    THANKS: { screen: () => <ThanksScreen />, options: THANKS },
   }
 }

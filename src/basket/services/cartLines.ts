@@ -10,12 +10,12 @@ import { runUseCase } from './useCase'
 const cartNow = () => basketStore.getState().basketDomain.cart.data
 const carts = () =>
   basketClient(basketStore.getState().config.api?.cart ?? '', { Accept: 'application/cart+json' })
-const pathOf = (lineId: string) => address`/${cartNow()?.id}/line/${lineId}`
+const pathOf = (lineId: string, cart = cartNow()) => address`/${cart?.id}/line/${lineId}`
 
 /** Takes a line out of the cart. The shell's cart hears of it; should that fail, the line is gone all the same. */
-export async function removeLineAndNotifyShell(lineId: string) {
-  const line = cartNow()?.lines?.find(({ id }) => id === lineId)
-  await carts().delete(pathOf(lineId))
+export async function removeLineAndNotifyShell(lineId: string, cart = cartNow()) {
+  const line = cart?.lines?.find(({ id }) => id === lineId)
+  await carts().delete(pathOf(lineId, cart))
   const sku = line?.productSku ?? ''
   const storeId = String(line?.storeId ?? line?.product?.sellerStoreId ?? '')
   await orElse('notifyProductRemoved', undefined, () =>
@@ -51,12 +51,13 @@ export async function removeServiceFromCartLine(
   if (!isRemoved) await loadAppDomain()
 }
 
-/** Removes one line after the other. Whatever could not be removed shows again. */
+/** Removes one line after the other of the cart as it is now. Whatever could not be removed shows again. */
 export async function removeMultipleCartLines(lineIds: string[]) {
+  const cart = cartNow()
   const { CART } = actionCreators
   basketStore.dispatch(CART.createRequestedAction())
   try {
-    for (const lineId of lineIds) await removeLineAndNotifyShell(lineId)
+    for (const lineId of lineIds) await removeLineAndNotifyShell(lineId, cart)
   } catch (failure) {
     logFailure('removeMultipleCartLines', failure)
   }

@@ -1,5 +1,6 @@
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
+import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { removeLineAndNotifyShell } from './cartLines'
@@ -10,15 +11,36 @@ import { runUseCase } from './useCase'
 /** Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first. */
 export async function favoriteProductFromCartLine(lineId: string, sku: string) {
   const { temporaryWishlistId } = basketStore.getState().config
-  const isCustomers = isLogged(basketStore.getState()) || !temporaryWishlistId
+  const wasLogged = isLogged(basketStore.getState())
+  const isCustomers = wasLogged || !temporaryWishlistId
   await runUseCase(isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT', async () => {
     if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     else if (await login()) await saveForCustomer(sku)
     else throw new Error('Ninguém entrou')
-    await removeLineAndNotifyShell(lineId)
+    const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
+    if (line) await removeLineAndNotifyShell(line)
     await loadAppDomain()
   })
 }
+
+/** The customer's cart took the visitor's lines in, and gave them other ids. */
+async function findInJoinedCart(sku: string) {
+  basketStore.dispatch(actionCreators.CART.createResetDataAction())
+  void loadAppDomain()
+  const { data } = await cartOnceLoaded()
+  return data?.lines?.find(({ productSku }) => productSku === sku)?.id
+}
+
+const cartNow = () => basketStore.getState().basketDomain.cart
+/** Whoever loads it: the whole basket begins anew as well when a customer logs in. */
+const cartOnceLoaded = () =>
+  new Promise<ReturnType<typeof cartNow>>((resolve) => {
+    const stop = basketStore.subscribe(() => {
+      if (cartNow().status !== 'FULFILLED' && cartNow().status !== 'FAILED') return
+      stop()
+      resolve(cartNow())
+    })
+  })
 
 function saveForCustomer(sku: string) {
   const { id, token } = basketStore.getState().customer

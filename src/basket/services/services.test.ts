@@ -159,6 +159,19 @@ test('a visitor without such a list logs in to keep a product, and keeps the lin
   expect((await pathsOf(phone)).some((path) => path.includes('/saved/'))).toBe(false)
 })
 
+test("a visitor who logs in to keep a product moves that one alone out of the customer's cart", async () => {
+  const phone = openBasketStore({ settings: { temporaryWishlistId: '' } })
+  await phone.shell.addToCart({ sku: television })
+  await loadAppDomain()
+  phone.shell.nextLogin = 'heitor'
+  await favoriteProductFromCartLine('l1', television)
+  expect(quantities()).toEqual([2])
+  expect((await pathsOf(phone)).filter((path) => /saved|DELETE/.test(path))).toEqual([
+    'POST /basket/saved/wishlist/7008/product',
+    'DELETE /cart/cart/carrinho-7008/line/l2',
+  ])
+})
+
 test('a subscription counts only where it succeeded', async () => {
   const phone = openBasketStore({ customer: 'fabio' })
   await phone.breakBackEnd({ match: 'customer-prime', status: 500, times: 1 })

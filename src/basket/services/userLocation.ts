@@ -42,6 +42,16 @@ export async function setUserLocation() {
   }
 }
 
+/** An address that the customer made on another screen. The basket may begin anew when that closes, and goes there then. */
+export const tellNewAddress = (addressId: string, cep = '') =>
+  tellShell({
+    type: 'CUSTOMER_ADDRESS',
+    customerId: basketStore.getState().customer.id || null,
+    text: `CEP ${cep}`,
+    cep,
+    addressId,
+  })
+
 type Payload = { zipCode?: string; customerId?: string; address?: CustomerAddress }
 const { ZIPCODE, ADDRESS } = BFF_COMPONENTS.DELIVERY.BEHAVIOURS
 

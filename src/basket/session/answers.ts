@@ -1,6 +1,7 @@
 import { HttpError } from '../../platform/http'
 import { getCurrentRoute, navigateReplacingStack, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
+import { modalProps } from '../store/modalProps'
 import type { BffScreenResponse, BffSessionMeta } from './protocol'
 import { queryCache, queryKeys, runningConfig, sessionMetaOf } from './queryCache'
 import { mayShow, nextSend } from './sends'
@@ -43,9 +44,12 @@ export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
 }
 
+/** Puts the screen that the session names in the place of the one that shows, whose dialog goes with it. */
 export function replaceByScreenOf(answer: BffScreenResponse) {
   const route = destinationOf(answer)
-  if (route) navigateReplacingStack(route)
+  if (!route) return
+  modalProps.hideModal()
+  navigateReplacingStack(route)
 }
 
 /** Only what never reached a back end, or broke there, is worth another try. */

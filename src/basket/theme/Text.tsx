@@ -8,7 +8,7 @@ export function Text({ style, ...props }: TextProps) {
     <PlatformText
       allowFontScaling={false}
       {...props}
-      style={[{ fontFamily, fontSize: 16, color: '#666' }, style]}
+      style={[{ fontFamily, fontSize: 16, color: '#666', flexShrink: 0 }, style]}
     />
   )
 }

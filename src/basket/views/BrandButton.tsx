@@ -35,7 +35,7 @@ export function BrandButton({ label, onPress, isLoading, disabled, secondary, ..
     </LoadingWrapper>
   )
 }
-export type BrandButtonProps = {
+type BrandButtonProps = {
   label: string
   onPress?: () => void
   isLoading?: boolean

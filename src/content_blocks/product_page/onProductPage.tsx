@@ -5,16 +5,17 @@ import type { ComponentData } from '../../core/api'
 /** What a block of a product's page gets: its component as it was published, and the page around it. */
 export type ProductPageBlock = { component: ComponentData; page: PublishedPage }
 
-/** The look that a block has on a product's page. */
+/** The look that a block has on a product's page; named by a function, since other pages never need it. */
 export const onProductPage =
-  (Block: ComponentType<ProductPageBlock>) =>
-  <Fields,>(_fields: Fields, page: PublishedPage) => (
-    <Block component={page.publication.component ?? {}} page={page} />
-  )
+  (block: () => ComponentType<ProductPageBlock>) =>
+  <Fields,>(_fields: Fields, page: PublishedPage) => {
+    const Block = block()
+    return <Block component={page.publication.component ?? {}} page={page} />
+  }
 
 /** A type that only product pages show. */
-export const productPageType = (Block: ComponentType<ProductPageBlock>) =>
-  publishedType({ looks: { product: onProductPage(Block) } })
+export const productPageType = (block: () => ComponentType<ProductPageBlock>) =>
+  publishedType({ looks: { product: onProductPage(block) } })
 
 /** What a block holds, one below the other. */
 export const PublicationContent = ({ component, page }: ProductPageBlock) =>

@@ -10,7 +10,7 @@ export const richText = publishedType({
   look: (_component, page) => <ZembaRichText {...blockProps(page)} />,
   looks: {
     grid: (_component, page) => <ZembaRichText {...blockProps(page)} isZembaNavigation />,
-    product: onProductPage(RichTextBlock),
+    product: onProductPage(() => RichTextBlock),
   },
 })
 
@@ -21,7 +21,7 @@ export const question = publishedType({
 
 export const webPage = publishedType({
   read: (component) => textsOf(component, 'url', 'frameHeight'),
-  looks: { page: (frame) => <IFrameUrl {...frame} />, product: onProductPage(IframeBlock) },
+  looks: { page: (frame) => <IFrameUrl {...frame} />, product: onProductPage(() => IframeBlock) },
 })
 
 export const brandInfo = publishedType({

@@ -5,6 +5,7 @@ export { NativeBridge } from './NativeBridge'
 export { Coverable, ShellScreen, useIsCovered } from './ShellScreen'
 export { useAppearances } from './useAppearances'
 export { useBackKey } from './useBackKey'
+export { useIsUncovered } from './useIsUncovered'
 export type {
   CartProduct,
   Credentials,

@@ -55,6 +55,8 @@ export function ZoomablePicture({ src, width, height, label, onZoom }: ZoomableP
   const doubleTap = useTapGesture({
     runOnJS: true,
     numberOfTaps: 2,
+    // Otherwise a quick drag counts as a tap.
+    maxDistance: 10,
     onActivate: (point) => rest(isZoomed ? whole : zoomAt(whole, 2.5, point, frame)),
   })
   return (

@@ -6,8 +6,9 @@ import { showAlert } from '../../platform/alert'
 import { exploreColors } from '../exploreColors'
 import { exploreNavigation } from '../navigation/exploreNavigation'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
+import { fetchAddress, fetchCustomerAddressList } from './addressActions'
 import { line, row } from './cells'
-import { chooseZipCode, fetchAddress, fetchCustomerAddressList } from './detailActions'
+import { chooseZipCode } from './detailActions'
 import { useDetail } from './useDetail'
 
 /** Where the product would go: a typed postal code, or one of the customer's addresses. */

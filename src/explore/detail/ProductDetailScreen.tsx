@@ -11,7 +11,7 @@ import { exploreNavigation, type ExploreRoute } from '../navigation/exploreNavig
 import { DiscountTag } from '../products/DiscountTag'
 import { addOrRemoveProductToWishlist, markProduct } from '../products/favourites'
 import { HeartButton } from '../products/HeartButton'
-import { useExploreDispatch } from '../store/exploreStore'
+import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { BuyButtonBar } from './BuyButtonBar'
 import { LearnMoreCell, ProductSKUSelectorCell, ProductTitleCell, SectionSeparator } from './cells'
 import { fetchProduct } from './detailActions'
@@ -27,8 +27,13 @@ const buttonTitles: Record<BrandKey, string> = {
   vrun: 'Adicionar ao Carrinho',
 }
 
-/** One product within the feed. */
+/** One product within the feed. Another customer finds it loaded anew. */
 export function ProductDetailScreen() {
+  const customerId = useExplore(({ session }) => session.customerId)
+  return <Detail key={customerId} />
+}
+
+function Detail() {
   const { given, location, isLoading = true, product, ...chosen } = useDetail()
   const dispatch = useExploreDispatch()
   const load = () => void dispatch(fetchProduct(given, location))

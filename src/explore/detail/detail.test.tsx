@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { products } from '../../../backends/catalogue/products'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
@@ -49,6 +49,15 @@ test('a product that fails to load can be asked for again', async () => {
   expect(await screen.findByText('Falha ao carregar produto')).toBeTruthy()
   fireEvent.press(screen.getByText(/tentar novamente/i))
   expect(await screen.findByText('MAIS OPÇÕES')).toBeTruthy()
+})
+
+test('a login while a product shows loads it for that customer', async () => {
+  const { show, shell, requests } = openProduct()
+  show()
+  expect(await screen.findByText('Total + Frete:')).toBeTruthy()
+  act(() => shell.login('bruno'))
+  expect(await screen.findByText('MAIS OPÇÕES')).toBeTruthy()
+  expect((await requests()).filter(({ path }) => path === '/explore/product')).toHaveLength(2)
 })
 
 test.each([

@@ -1,29 +1,19 @@
-import { logException } from '../../core/crash'
-import { logFailure, orElse, replyOf } from '../../core/failures'
-import { formatMoney } from '../../core/formats'
-import { maskCep } from '../../offers'
 import { address } from '../../platform/address'
-import { getFreshCredentials } from '../../wishlist'
 import { exploreClient } from '../api/exploreClient'
 import { getFeaturedPartnerId, getFirstSKUWithStock } from '../api/productRules'
+import { reported } from '../api/reported'
 import { fetchSavedIds } from '../api/savedProducts'
 import { fetchCells } from '../feed/productCells'
 import { LastViewedProducts } from '../products/lastViewed'
-import {
-  detailActions,
-  type FreightSummary,
-  type Location,
-  type SavedAddress,
-  type Seller,
-} from '../store/detailSlice'
+import { detailActions, type Location, type Seller } from '../store/detailSlice'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreProduct, SkuRecord } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
-import type { ExploreSession } from '../store/sessionSlice'
 import { recommendationFeedback } from '../vendor/recommendationFeedback'
+import { mainZipCode } from './addressActions'
+import { quoteFreight } from './quoteFreight'
 
-const { tabOpened, tabChanged, updateCustomerZipCode, addressesArrived, addressAsked, addressArrived } =
-  detailActions
+const { tabOpened, tabChanged, updateCustomerZipCode } = detailActions
 
 /** Loads a tab's product with its seller, its delivery, and what was looked at before. */
 export const fetchProduct =
@@ -88,85 +78,13 @@ export const fetchProductFreight =
     if (zipCode) dispatch(updateCustomerZipCode({ location, zipCode }))
     const freight =
       sku && zipCode
-        ? await quote(session, sku.value, getFeaturedPartnerId(product), zipCode, run.signal)
+        ? await quoteFreight(
+            session.configs,
+            { sku: sku.value, storeId: getFeaturedPartnerId(product), cep: zipCode },
+            run.signal,
+          )
         : undefined
     run.write(tabChanged({ location, freight, isQuoting: false }))
-  }
-
-type Option = { id: string; price: number; eta?: { businessDays?: number } }
-type Refusal = { httpStatusCode?: number; errorCode?: string; message?: string }
-
-async function quote(
-  { configs }: ExploreSession,
-  sku: string,
-  storeId: string,
-  cep: string,
-  signal: AbortSignal,
-): Promise<FreightSummary | undefined> {
-  try {
-    const product = { quantity: 1, condition: 'NEW', sku, ...(storeId && { storeId }) }
-    const client = exploreClient(configs, 'freight_endpoint', signal)
-    const { data } = await client.get<{ options?: Option[] }>('', { cep, product })
-    const usual = data.options?.find(({ id }) => id === 'CONVENTIONAL')
-    const days = usual?.eta?.businessDays
-    if (!usual || !days) return undefined
-    const value = usual.price ? `R$ ${formatMoney(usual.price)}` : 'Grátis'
-    return { zipCode: cep, value, time: days === 1 ? '1 dia útil' : `${days} dias úteis` }
-  } catch (failure) {
-    const { httpStatusCode, errorCode, message } = (replyOf(failure).data ?? {}) as Refusal
-    if (httpStatusCode === 422 && message) return { errorMessage: refusalText(errorCode, message, cep) }
-    logException(failure)
-    logFailure('fetchProductFreight error', failure)
-    return undefined
-  }
-}
-
-function refusalText(errorCode: string | undefined, message: string, cep: string) {
-  if (errorCode === 'OUT_OF_STOCK') return 'Produto indisponível no momento.'
-  if (errorCode === 'CANT_DELIVER') return `Produto não pode ser entregue no CEP ${maskCep(cep)}.`
-  return message
-}
-
-async function mainZipCode(session: ExploreSession) {
-  return (await addressesOf(session)).find(({ main }) => main)?.zipCode?.replace(/\D/g, '')
-}
-
-const addressesOf = (session: ExploreSession) =>
-  reported<SavedAddress[]>('fetchCustomerAddressList error', [], async () => {
-    const { customerId, token } = await getFreshCredentials(session)
-    if (!customerId) return []
-    const client = exploreClient(session.configs, 'customer_endpoint')
-    const { data } = await client.get<{ addresses?: SavedAddress[] }>(address`/${customerId}/address`, {
-      token,
-    })
-    return data.addresses ?? []
-  })
-
-export const fetchCustomerAddressList = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
-  const { session } = getState()
-  const addresses = await addressesOf(session)
-  if (getState().session.customerId === session.customerId) dispatch(addressesArrived(addresses))
-}
-
-/** Looks a postal code up; tells why there is no address where the service says so. */
-export const fetchAddress =
-  (cep: string): ExploreThunk<Promise<string | undefined>> =>
-  async (dispatch, getState) => {
-    dispatch(addressAsked())
-    try {
-      const { data } = await exploreClient(getState().session.configs, 'address_endpoint').get<
-        Parameters<typeof addressArrived>[0]
-      >(address`/${cep}`)
-      dispatch(addressArrived(data))
-      return undefined
-    } catch (failure) {
-      dispatch(addressArrived(undefined))
-      logException(failure)
-      logFailure('fetchAddress error', failure)
-      const reply = replyOf(failure).data as Refusal & { additionalInfo?: { value?: string }[] }
-      const reason = reply?.httpStatusCode === 404 && reply.message && reply.additionalInfo?.[0]?.value
-      return reason === 'CEP não encontrado' ? `CEP ${maskCep(cep)} não encontrado` : reason || undefined
-    }
   }
 
 /** The products that the customer looked at last. */
@@ -185,13 +103,3 @@ export const fetchProductList = (): ExploreThunk<Promise<void>> => async (dispat
   })
   dispatch(recommendationsActions.productListArrived(products))
 }
-
-const reported = <Value>(label: string, fallback: Value, run: () => Promise<Value>) =>
-  orElse<Value, Value>(
-    label,
-    (failure: unknown) => {
-      logException(failure)
-      return fallback
-    },
-    run,
-  )

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { getNativeConfig, type ScreenProperties } from '../../core/config'
+import { logFailure } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import type { Credentials } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
@@ -43,7 +44,10 @@ export function Explore(properties: ExploreProperties) {
 
 /** The store, once it knows whose feed it is and where its back ends are. */
 async function openStore({ configs, customerId, token, userId, deepLink }: ExploreProperties) {
-  const favourites = await getNativeConfig('favorites')
+  const favourites = await getNativeConfig('favorites').catch((failure: unknown) => {
+    logFailure('Explore: Falha ao obter configs: ', failure)
+    throw failure
+  })
   store ??= createExploreStore()
   store.dispatch(
     sessionActions.sessionChanged({

@@ -1,5 +1,4 @@
-import { logException } from '../../core/crash'
-import { orElse } from '../../core/failures'
+import { reported } from '../api/reported'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
 import { fetchCells } from './productCells'
@@ -13,29 +12,20 @@ export const fetchTinderProducts =
   async (_dispatch, getState) => {
     const { session, customer } = getState()
     const categories = customer.randomCategories.slice(0, 10)
-    const products = await orElse<ExploreProduct[], ExploreProduct[]>(
-      'fetchTinderError error',
-      (failure) => {
-        logException(failure)
-        return []
-      },
-      async () => {
-        if (!categories.length) return []
-        const { ids } = await searchProducts(session.configs, [
-          ['limit', pageSize],
-          ['offset', 0],
-          ...categories.flatMap(({ category_id }) =>
-            category_id ? [filter('category.id', category_id)] : [],
-          ),
-          filter('discount-range', 'discountRange_60_80'),
-          withoutAggregations,
-          ['sortBy', 'random'],
-          ['sortSeed', `${session.customerId}_${dayOf(new Date())}`],
-        ])
-        const found = await Promise.all([...new Set(ids)].map((id) => fetchCells(session, [id])))
-        return found.flatMap(([cell]) => cell ?? [])
-      },
-    )
+    const products = await reported<ExploreProduct[]>('fetchTinderError error', [], async () => {
+      if (!categories.length) return []
+      const { ids } = await searchProducts(session.configs, [
+        ['limit', pageSize],
+        ['offset', 0],
+        ...categories.flatMap(({ category_id }) => (category_id ? [filter('category.id', category_id)] : [])),
+        filter('discount-range', 'discountRange_60_80'),
+        withoutAggregations,
+        ['sortBy', 'random'],
+        ['sortSeed', `${session.customerId}_${dayOf(new Date())}`],
+      ])
+      const found = await Promise.all([...new Set(ids)].map((id) => fetchCells(session, [id])))
+      return found.flatMap(([cell]) => cell ?? [])
+    })
     return products.length ? { success: true, products } : { success: false }
   }
 

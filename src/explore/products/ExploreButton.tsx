@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { Touchable } from '../../design_kit'
-import { raised } from '../../platform/raised'
 import { exploreColors } from '../exploreColors'
 
 /** The feed's wide blue button. */
@@ -18,6 +17,6 @@ const face: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   backgroundColor: exploreColors.blue,
-  ...raised(2),
+  boxShadow: `0 3px 1px ${exploreColors.darkBlue}`,
 }
 const label: TextStyle = { color: 'white', fontSize: 16, textAlign: 'center', fontFamily: 'arial' }

@@ -5,7 +5,7 @@ import type { ExploreProduct } from '../store/records'
 import { DiscountTag } from './DiscountTag'
 import { HeartButton } from './HeartButton'
 
-/** A product in the feed's grids. */
+/** A product in the feed's grids; a place holder fills a row that has only one. */
 export function ExploreProductCell({
   product,
   imageSize,
@@ -13,6 +13,7 @@ export function ExploreProductCell({
   onPressFavorite,
 }: ExploreProductCellProps) {
   const { name, image, price, priceFrom, discountBadgeText, request_id, isFavorited } = product
+  if (product.prodId === 'PLACE_HOLDER') return <View style={{ flex: 1, margin: 4 }} />
   return (
     <View style={tile}>
       <Touchable
@@ -20,7 +21,7 @@ export function ExploreProductCell({
         accessibilityLabel={name}
         style={{ alignItems: 'center', paddingBottom: 12 }}
       >
-        <View style={{ width: imageSize + 20, height: 44, justifyContent: 'center' }}>
+        <View style={{ width: imageSize + 20, maxWidth: '100%', height: 44, justifyContent: 'center' }}>
           {discountBadgeText ? (
             <DiscountTag text={discountBadgeText} style={{ alignSelf: 'flex-start' }} />
           ) : null}

@@ -1,7 +1,6 @@
-import { logException } from '../../core/crash'
 import { appEvents } from '../../core/events'
-import { orElse } from '../../core/failures'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
+import { reported } from '../api/reported'
 import { removeSavedProduct, saveProduct } from '../api/savedProducts'
 import { detailActions } from '../store/detailSlice'
 import type { ExploreThunk } from '../store/exploreStore'
@@ -26,14 +25,7 @@ const changeSaved =
     const { session } = getState()
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
-    const isDone = await orElse(
-      'changeSaved error',
-      (failure) => {
-        logException(failure)
-        return false
-      },
-      () => change(session, product),
-    )
+    const isDone = await reported('changeSaved error', false, () => change(session, product))
     const { customerId, token } = session
     if (isDone) appEvents.emit('refreshWishlist', { customerId, token, temporaryWishlistId: '' })
     else dispatch(markProduct(product.prodId, !isFavorited))

@@ -1,7 +1,7 @@
 import { logException } from '../../core/crash'
 import { logFailure, orElse } from '../../core/failures'
 import { encodeValue } from '../../platform/address'
-import { exploreClient } from '../api/exploreClient'
+import { clientAt, exploreClient } from '../api/exploreClient'
 import { shuffle } from '../feed/shuffle'
 import { customerActions, type Choice, type OnboardingContent } from '../store/customerSlice'
 import type { ExploreThunk } from '../store/exploreStore'
@@ -24,11 +24,9 @@ export const fetchCustomerClusters =
     dispatch(customerActions.clustersAsked())
     try {
       const address = `${configs.customer_clusters_endpoint}${sitePage && `_${encodeValue(sitePage)}`}`
-      const client = exploreClient(
-        { ...configs, customer_clusters_endpoint: address },
-        'customer_clusters_endpoint',
+      const { data } = await clientAt(address, configs).get<{ customer_clusters?: { component?: Profiles } }>(
+        '',
       )
-      const { data } = await client.get<{ customer_clusters?: { component?: Profiles } }>('')
       const profiles = data.customer_clusters?.component
       if (!profiles) throw new Error('Perfis sem conteúdo')
       const titles = await getSavedCustomerClustersIds(session)

@@ -11,12 +11,14 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   const first = useContent(home, 1)
   const second = useContent(home, 2)
   const isComplete = useStore(home, (state) => state.isComplete)
+  const isTopOnly = useStore(home, (state) => state.isTopOnly)
   const { props } = home
   // Each part stands by itself, so that the arrival of one list draws nothing of the other anew.
   const top = publishedRows(1, first, props)
   const { above, below } = widgetRows(props)
   const bottom = publishedRows(2, second, props)
-  const rows = first.length ? [...top, ...above, ...bottom, ...below] : []
+  const rest = isTopOnly ? [] : [...above, ...bottom, ...below]
+  const rows = first.length ? [...top, ...rest] : []
   if (!rows.length)
     return isComplete ? <Placeholder onRetry={() => void HomeService.loadHome(home)} /> : <LoadingSpinner />
   return (

@@ -72,11 +72,16 @@ const updateFirst = (home: HomeStore, run: HomeRun, publications: Publication[])
     async () => {
       const models = await updateHotsiteArray(home.props.configs, publications, {
         withOffers: true,
-        onDelay: (ready) => showMeanwhile(home, run, 1, () => ready),
+        onTop: (ready) => showMeanwhile(home, run, 1, () => ready, { isTopOnly: true }),
+        onDelay(ready) {
+          showMeanwhile(home, run, 1, () => ready)
+          run.write({ isTopOnly: false })
+        },
       })
       const coupon = await HomeService.getFirstLaunchCoupon(models)
       showFresh(home, run, 1, models, {
         tessikError: false,
+        isTopOnly: false,
         lastTessikUpdate: Date.now(),
         ...(coupon && { firstLaunchCoupon: coupon, showFirstLaunchCoupon: true }),
       })
@@ -98,12 +103,18 @@ const updateSecond = (home: HomeStore, run: HomeRun, publications: Publication[]
   )
 
 /** Products and recommendations may take their time: what is there already shows where that is more than shows now. */
-const showMeanwhile = (home: HomeStore, run: HomeRun, list: HomeList, build: () => PageEntry[]) =>
+const showMeanwhile = (
+  home: HomeStore,
+  run: HomeRun,
+  list: HomeList,
+  build: () => PageEntry[],
+  changes: Partial<HomeTemplateState> = {},
+) =>
   void orElse('showMeanwhile error: ', undefined, () => {
     const models = build()
     const count = (entries: PageEntry[]) => entries.filter(Boolean).length
     if (count(models) > count(shownContent(home.getState(), list)))
-      run.write({ [`flexTessik${list}Content`]: models })
+      run.write({ ...changes, [`flexTessik${list}Content`]: models })
   })
 
 /** Content that equals what the device kept is neither drawn nor written again. */

@@ -109,12 +109,14 @@ test('a shelf whose products cannot be had is left out', async () => {
   expect(screen.queryByText('Mais vendidos da semana')).toBeNull()
 })
 
-test('shows the blocks that are there while products take their time', async () => {
+test('shows its top at once, and after a while all that is there, while products take their time', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'product_cells', delay: 25_000 })
   phone.open('Home')
+  expect(await screen.findByText('Celulares', {}, { timeout: 10_000 })).toBeTruthy()
+  expect(screen.queryByText('Renove a sua casa')).toBeNull()
   expect(await screen.findByText('Renove a sua casa', {}, { timeout: 10_000 })).toBeTruthy()
-}, 15_000)
+}, 25_000)
 
 test('loads again when the app comes to view more than half an hour later', async () => {
   const phone = startPhone()

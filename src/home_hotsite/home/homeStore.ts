@@ -34,6 +34,8 @@ export type HomeTemplateState = {
   flexTessik2ContentCache: PageEntry[]
   /** When fresh content last arrived. */
   lastTessikUpdate: number
+  /** Only the top of the first list is there yet; what comes next would push everything below it down. */
+  isTopOnly: boolean
   /** Both lists have been loaded. */
   isComplete: boolean
   firstLaunchCoupon: HomeCoupon | null
@@ -63,6 +65,7 @@ export function createHomeStore(props: HomeProps): HomeStore {
     flexTessik2Content: [],
     flexTessik2ContentCache: [],
     lastTessikUpdate: 0,
+    isTopOnly: false,
     isComplete: false,
     firstLaunchCoupon: null,
     showFirstLaunchCoupon: false,

@@ -1,5 +1,6 @@
 import { createElement } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { Coverable } from '../../core/shell'
 import { usePageState } from '../store/usePageState'
 import { screenOf, type Routes } from './routes'
 
@@ -10,7 +11,7 @@ export function ProductNavigator({ routes }: { routes: Routes }) {
     const screen = screenOf(routes, routeName)
     return (
       <View key={key} style={place === index ? shown : hidden}>
-        {screen && createElement(screen, { params })}
+        <Coverable isCovered={() => place !== index}>{screen && createElement(screen, { params })}</Coverable>
       </View>
     )
   })

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { useIsUncovered } from '../../core/shell'
 import { CEP_COOKIE } from '../core/product/names'
 import { isEnabled } from '../core/text/isEnabled'
 import { usePageState } from './usePageState'
@@ -11,5 +13,13 @@ export const useBrand = () => usePageState(({ configuration }) => configuration.
 export const useCookie = (name: string) => usePageState(({ session }) => session.cookies[name])
 /** The customer's postal code, as 8 digits. */
 export const useCep = () => useCookie(CEP_COOKIE)
+/** The postal code for what a page asks by itself: one that lies behind another takes a new one over when it comes back. */
+export function useCepInFront() {
+  const cep = useCep()
+  const isInFront = useIsUncovered()
+  const [known, setKnown] = useState(cep)
+  if (isInFront && known !== cep) setKnown(cep)
+  return isInFront ? cep : known
+}
 export const useIsPrime = () => isEnabled(useCookie('c_prime'))
 export const useExperiment = (name: string) => usePageState(({ session }) => session.experiments[name])

@@ -1,7 +1,7 @@
 import type { BffComponent } from '../../session/protocol'
 import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder'
 import { FreightCard } from '../../views/freight/FreightCard'
-import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
+import { VirtualProducts } from '../../views/freight/PlainDelivery'
 import { useGoToDelivery } from '../useGoToDelivery'
 import { DeliveryError } from './DeliveryError'
 import { DELIVERY_BFF_COMPONENT_BEHAVIOURS } from './deliveryPayload'
@@ -24,11 +24,5 @@ export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
 function fixedRow(behaviour: string) {
   if (behaviour === LOADING) return <FreightBoxPlaceholder />
   if (behaviour === ERROR) return <DeliveryError />
-  if (behaviour !== VIRTUAL) return undefined
-  return (
-    <>
-      <FreightTitle />
-      <FreightLocation>Produto Virtual</FreightLocation>
-    </>
-  )
+  return behaviour === VIRTUAL ? <VirtualProducts /> : undefined
 }

@@ -4,8 +4,8 @@ import { useBasketState } from '../../store/useBasketState'
 import { createAddress, formatCepWithDash } from '../../texts/addressLines'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
-import { FreightLocation, FreightTitle } from '../../views/freight/FreightTitle'
 import { PlaceAndTime } from '../../views/freight/PlaceAndTime'
+import { NoPlaceYet } from '../../views/freight/PlainDelivery'
 import { getFreightTimeMessage, type BffDeliveryPayload } from './deliveryPayload'
 
 /** The chosen place and its delivery time; before a choice an invitation to make it. */
@@ -13,13 +13,8 @@ export function DeliveryRow({ behaviour, payload }: { behaviour: string; payload
   const { textTransform } = useBasketTheme()
   const time = getFreightTimeMessage(payload, useRunningConfig(), useBasketState())
   const place = placeOf(behaviour, payload)
-  if (place !== undefined) return <PlaceAndTime place={place} time={changeCase(textTransform, time.trim())} />
-  return (
-    <>
-      <FreightTitle>Calcule o frete e prazo</FreightTitle>
-      <FreightLocation>CEP</FreightLocation>
-    </>
-  )
+  if (place === undefined) return <NoPlaceYet />
+  return <PlaceAndTime place={place} time={changeCase(textTransform, time.trim())} />
 }
 
 function placeOf(behaviour: string, { address, zipCode }: BffDeliveryPayload) {

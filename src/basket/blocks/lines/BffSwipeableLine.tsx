@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { View, type ViewStyle } from 'react-native'
 import { QUERY_STATUS } from '../../session/vocabulary'
 import { SwipeableLineRow } from '../../views/lines/SwipeableLineRow'
 import type { BffProductPayload } from './linePayload'
@@ -21,8 +20,9 @@ export function BffSwipeableLine({ line, stock, index, children }: BffSwipeableL
         favourite({ lineId, productSku: sku, name, productId, stock, price: pricing?.to, image })
       }
       onRemove={() => remove({ lineId })}
+      isWaiting={isLeaving}
     >
-      <View style={isLeaving && faded}>{children}</View>
+      {children}
     </SwipeableLineRow>
   )
 }
@@ -33,5 +33,3 @@ type BffSwipeableLineProps = {
   index: number
   children: ReactNode
 }
-
-const faded: ViewStyle = { opacity: 0.6 }

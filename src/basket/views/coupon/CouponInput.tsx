@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { View, type TextInput, type ViewStyle } from 'react-native'
 import { TextField } from '../../../design_kit'
-import { useBffAction } from '../../session/useBffAction'
+import { useBffAction, useGlobalFetching } from '../../session/useBffAction'
+import { useHasSessionMeta } from '../../session/useBffScreen'
 import { BFF_SCREENS, QUERY_STATUS } from '../../session/vocabulary'
 import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
@@ -11,6 +12,9 @@ import { BrandButton } from '../BrandButton'
 export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
+  const hasSession = useHasSessionMeta(BFF_SCREENS.TICKET)
+  const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON')
+  const { mutation: isUnderWay } = useGlobalFetching()
   const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
@@ -22,7 +26,11 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   }, [hadCoupon])
 
   const texts = getLocale().coupon
-  const submit = () => apply({ couponId: code })
+  function submit() {
+    // The session may not have heard yet that the customer is here.
+    if (!hasSession && !isUnderWay) goToCoupon()
+    apply({ couponId: code })
+  }
   return (
     <>
       <Text style={{ fontSize: 14 }}>{texts.title}</Text>

@@ -1,7 +1,7 @@
 import { getLocale } from '../../texts/getLocale'
 
 /** What a coupon takes off the order, or gives back later. */
-export type CouponBenefit = { category?: string; value?: number }
+type CouponBenefit = { category?: string; value?: number }
 export type AppliedCouponPayload = { couponId?: string; couponBenefits?: CouponBenefit[] }
 export type CouponSummaryPayload = { total?: number; couponBenefits?: CouponBenefit[] }
 

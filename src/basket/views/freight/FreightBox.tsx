@@ -5,8 +5,8 @@ import { createAddress, createStoreAddress, formatCepWithDash } from '../../text
 import { Text } from '../../theme/Text'
 import { Answer } from './Answer'
 import { FreightBoxPlaceholder } from './FreightBoxPlaceholder'
-import { FreightLocation, FreightTitle } from './FreightTitle'
 import { PlaceAndTime } from './PlaceAndTime'
+import { NoPlaceYet, VirtualProducts } from './PlainDelivery'
 import { StoreTitle } from './StoreTitle'
 
 /** What is known of the classic basket's delivery. */
@@ -19,12 +19,7 @@ export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
     case 'LOADING':
       return <FreightBoxPlaceholder />
     case 'VIRTUAL_PRODUCTS':
-      return (
-        <>
-          <FreightTitle />
-          <FreightLocation>Produto Virtual</FreightLocation>
-        </>
-      )
+      return <VirtualProducts />
     case 'PICK_UP_IN_STORE':
       return (
         <View style={column}>
@@ -46,12 +41,7 @@ export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
       return <PlaceAndTime place={place} time={time} />
     case 'UNSELECTED':
     case undefined:
-      return (
-        <>
-          <FreightTitle>Calcule o frete e prazo</FreightTitle>
-          <FreightLocation>CEP</FreightLocation>
-        </>
-      )
+      return <NoPlaceYet />
   }
 }
 export type FreightBoxProps = {

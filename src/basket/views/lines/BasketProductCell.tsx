@@ -41,7 +41,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
     </FadeIn>
   )
 }
-export type BasketProductCellProps = Partial<BasketLineView> & {
+type BasketProductCellProps = Partial<BasketLineView> & {
   /** The line's place in the list, which tells when it fades in. */
   index?: number
   /** The whole cart is picked up in a store. */

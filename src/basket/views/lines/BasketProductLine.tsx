@@ -7,7 +7,7 @@ import { useSteps, type Step } from './useSteps'
 
 /** A line of the cart: loading, sold out or to be bought. */
 export function BasketProductLine(line: BasketProductLineProps) {
-  const { lineId, productSku, index, isLoading, enableSwipe, enableBounceAnimation } = line
+  const { lineId, productSku, index, isLoading } = line
   const [isWaiting, wait] = useSteps()
   const actions = {
     onChangeQuantity: (id: string) => (quantity: number) => wait(line.onChangeQuantity(id)(quantity)),
@@ -21,9 +21,7 @@ export function BasketProductLine(line: BasketProductLineProps) {
       index={index}
       onRemove={() => void actions.onRemove(lineId)}
       onFavorite={() => void actions.onFavorite(lineId, productSku)}
-      enableSwipe={enableSwipe}
       isWaiting={isWaiting && !isLoading}
-      enableBounceAnimation={enableBounceAnimation}
     >
       {isLoading ? <ProductLinePlaceholder /> : <Line {...line} {...actions} />}
     </SwipeableLineRow>
@@ -39,8 +37,6 @@ export type LineActions = {
   enableProgressiveDiscount?: boolean
   enableProductDiff?: boolean
   isLogged?: boolean
-  enableSwipe?: boolean
-  enableBounceAnimation?: boolean
   modalProps: ModalProps
   onChangeQuantity: (lineId: string) => (quantity: number) => Step
   onRemove: (lineId: string) => Step

@@ -3,29 +3,24 @@ import { Svg } from '../../../design_kit'
 import { Text } from '../../theme/Text'
 
 /** What a customer must know of a product's delivery, by code. */
-export const WARNING_CODES_AND_MESSAGES = {
-  IS_LARGE: {
-    code: 'IS_LARGE',
-    message:
-      'Confira as dimensões do produto e certifique-se de que estão adequadas aos elevadores, portas e corredores do local de entrega.',
-  },
-  CANT_DELIVER: {
-    code: 'CANT_DELIVER',
-    message: 'Desculpe-nos, este produto não pode ser entregue neste CEP.\t',
-  },
-  DELIVER_AT_CORREIOS: {
-    code: 'DELIVER_AT_CORREIOS',
-    message:
-      'Atenção! Esta encomenda será entregue na agência mais próxima dos Correios, conforme aviso que você receberá no endereço escolhido.',
-  },
-}
+const messages = new Map([
+  [
+    'IS_LARGE',
+    'Confira as dimensões do produto e certifique-se de que estão adequadas aos elevadores, portas e corredores do local de entrega.',
+  ],
+  ['CANT_DELIVER', 'Desculpe-nos, este produto não pode ser entregue neste CEP.\t'],
+  [
+    'DELIVER_AT_CORREIOS',
+    'Atenção! Esta encomenda será entregue na agência mais próxima dos Correios, conforme aviso que você receberá no endereço escolhido.',
+  ],
+])
 
 export function ProductWarningComponent({ warningCode, index }: { warningCode: string; index: number }) {
-  const warning = Object.values(WARNING_CODES_AND_MESSAGES).find(({ code }) => code === warningCode)
-  return warning ? (
+  const message = messages.get(warningCode)
+  return message ? (
     <View style={[strip, index > 0 && later]}>
       <Svg image="icon-alert-warning" width={20} height={20} fill="#8a6d3b" />
-      <Text style={words}>{warning.message}</Text>
+      <Text style={words}>{message}</Text>
     </View>
   ) : null
 }

@@ -6,16 +6,16 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 
 /** A line that can be dragged aside, to save its product for later or to remove it. */
-export function SwipeableLineRow({ index, onRemove, onFavorite, children, ...swipe }: SwipeableLineRowProps) {
-  const { enableSwipe = true, enableBounceAnimation = true, isWaiting = false } = swipe
+export function SwipeableLineRow({ index, isWaiting, children, ...actions }: SwipeableLineRowProps) {
+  const { onRemove, onFavorite } = actions
   const { favoriteButton, removeButton } = useBasketTheme()
   const { moveToFavourite, removeProduct } = getLocale()
   return (
     <SwipeRow
       left={{ ...button('icon-heart', moveToFavourite, favoriteButton), onPress: onFavorite }}
       right={{ ...button('icon-trash', removeProduct, removeButton), onPress: onRemove }}
-      isLocked={!enableSwipe || isWaiting}
-      bounces={enableBounceAnimation && index === 0}
+      isLocked={isWaiting}
+      bounces={index === 0}
       style={row}
     >
       {/* What fades in must not uncover the buttons. */}
@@ -29,8 +29,6 @@ type SwipeableLineRowProps = {
   index: number
   onRemove: () => void
   onFavorite: () => void
-  enableSwipe?: boolean
-  enableBounceAnimation?: boolean
   /** Something that the customer did to the line is on its way. */
   isWaiting?: boolean
   children: ReactNode

@@ -1,28 +1,25 @@
 import type { InstallmentOption } from '../../payment/checkoutAnswer'
 import { createInstallmentMessageWithInterestPercentage } from '../../payment/installmentTexts'
+import { basketStore } from '../../store/basketStore'
+import { modalProps } from '../../store/modalProps'
+import { createInstallmentSelectionAction } from '../../store/payment'
 import { ChoiceDialog } from '../dialogs/ChoiceDialog'
 
 /** The plans to pay in instalments. */
-export const InstallmentsPicker = ({
-  installmentOptions,
-  onInstallmentsSelected,
-  hideModal,
-}: InstallmentsPickerProps) => (
+const InstallmentsPicker = ({ options }: { options: InstallmentOption[] }) => (
   <ChoiceDialog
     title="em quantas parcelas deseja pagar?"
     width={270}
-    choices={installmentOptions.map((option) => ({
+    choices={options.map((option) => ({
       label: createInstallmentMessageWithInterestPercentage(option),
       onPress: () => {
-        onInstallmentsSelected(option.quantity)
-        hideModal()
+        basketStore.dispatch(createInstallmentSelectionAction(option.quantity))
+        modalProps.hideModal()
       },
     }))}
-    onClose={hideModal}
+    onClose={modalProps.hideModal}
   />
 )
-type InstallmentsPickerProps = {
-  installmentOptions: InstallmentOption[]
-  onInstallmentsSelected: (quantity: number) => void
-  hideModal: () => void
-}
+
+export const openInstallments = (options: InstallmentOption[]) =>
+  modalProps.showModal(<InstallmentsPicker options={options} />)

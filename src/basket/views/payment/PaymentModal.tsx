@@ -17,15 +17,13 @@ import {
 import { placeOrder } from '../../payment/placeOrder'
 import { dispatchMetricPageLoad } from '../../session/analytics/dispatchers'
 import { basketStore } from '../../store/basketStore'
-import { modalProps } from '../../store/modalProps'
-import { createInstallmentSelectionAction } from '../../store/payment'
 import { useBasketState } from '../../store/useBasketState'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { BrandButton } from '../BrandButton'
 import { OrderSums } from '../summary/OrderSums'
-import { InstallmentsPicker } from './InstallmentsPicker'
+import { openInstallments } from './InstallmentsPicker'
 import { PaymentErrorBar } from './PaymentErrorBar'
 import { SavedCardPayment } from './SavedCardPayment'
 import { useSecurityCode } from './useSecurityCode'
@@ -109,17 +107,6 @@ export function PaymentModal() {
     </KeyboardAvoidingView>
   )
 }
-
-const openInstallments = (
-  installmentOptions: Parameters<typeof InstallmentsPicker>[0]['installmentOptions'],
-) =>
-  modalProps.showModal(
-    <InstallmentsPicker
-      installmentOptions={installmentOptions}
-      onInstallmentsSelected={(quantity) => basketStore.dispatch(createInstallmentSelectionAction(quantity))}
-      hideModal={modalProps.hideModal}
-    />,
-  )
 
 /** The button comes closer to the sums while the panel rises. */
 const settling = { inputRange: [0, 500], outputRange: [0, 20] }

@@ -26,7 +26,7 @@ export function SummaryRow({ label, link, onLink, children }: SummaryRowProps) {
 type SummaryRowProps = { label: string; link?: string; onLink?: () => void; children?: ReactNode }
 
 /** How far apart a brand keeps the rows. */
-export const SummaryRowStyle: Partial<Record<BrandKey, number>> = {
+const SummaryRowStyle: Partial<Record<BrandKey, number>> = {
   ovra: osName === 'ios' ? 2 : 1,
   teka: -1,
   pilo: 2,

@@ -1,7 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { showAlert } from '../../../platform/alert'
 import { copyText } from '../../../platform/clipboard'
-import { osName } from '../../../platform/os'
 import { showToast } from '../../../platform/toast'
 import { openDeepLink } from '../../navigation/openers'
 import type { PlacedHeader } from '../../payment/thanksInfo'
@@ -40,8 +38,7 @@ const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
 
 function copyBarcode(barcode: string) {
   copyText(barcode)
-  const tell = osName === 'ios' ? showAlert : showToast
-  tell('Código de barras copiado!!')
+  showToast('Código de barras copiado!!')
 }
 
 const button: ViewStyle = {

@@ -17,7 +17,7 @@ export const olderTabs = publishedType({
   read,
   looks: {
     page: (tabs, page) => <ZembaNavigationTabs {...blockProps(page)} {...tabs} />,
-    product: onProductPage(PublicationTabs),
+    product: onProductPage(() => PublicationTabs),
   },
 })
 

@@ -13,6 +13,6 @@ export const section = publishedType({
         <TabContent entries={items} page={{ ...page, place: 'tab' }} />
       </View>
     ),
-    product: onProductPage(PublicationContent),
+    product: onProductPage(() => PublicationContent),
   },
 })

@@ -29,7 +29,7 @@ export const image = publishedType({
   looks: {
     page: onPage,
     grid: (item, page) => (getImageURL(item) ? <PictureCell item={item} page={page} /> : null),
-    product: onProductPage(PublicationImage),
+    product: onProductPage(() => PublicationImage),
   },
 })
 
@@ -41,7 +41,7 @@ export const banner = publishedType({
   looks: {
     page: ({ picture }, page) => onPage(picture, page),
     grid: (banner, page) => (getImageURL(banner.picture) ? <BannerCell {...banner} page={page} /> : null),
-    product: onProductPage(PublicationBanner),
+    product: onProductPage(() => PublicationBanner),
   },
   home: {
     load({ children, videoId }) {

@@ -21,7 +21,7 @@ export const slideshow = publishedType({
         screen="hotsite"
       />
     ),
-    product: onProductPage(PublicationSlideshow),
+    product: onProductPage(() => PublicationSlideshow),
   },
   home: {
     load: async ({ children }) =>

@@ -1,8 +1,9 @@
-import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { openers, useOpener, type Target } from '../../../core/links'
+import { LongList } from '../../../design_kit'
 import type { CarouselItem } from './useCarouselItems'
 import { ZembaCarouselCard } from './ZembaCarouselCard'
 
@@ -28,7 +29,7 @@ export function CardStrip(props: CardStripProps) {
       >
         <View style={{ height: 0.82 * width }} />
       </BrandContainer>
-      <FlatList
+      <LongList
         horizontal
         data={cards}
         keyExtractor={({ prodId }, index) => `${prodId}-${index}`}

@@ -1,7 +1,8 @@
-import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { drawPublished, pageOf, within, type BlockProps } from '../../../content_engine'
 import { useOpener } from '../../../core/links'
+import { LongList } from '../../../design_kit'
 import type { CarouselItem } from './useCarouselItems'
 
 /** The items side by side, each drawn by its type. */
@@ -15,7 +16,7 @@ export function ItemRow({ items, title, style, ignoreStyle, cardLook, ...props }
   const page = { ...within(pageOf(props), 'strip'), press }
   return (
     <BrandContainer title={title} style={style} ignoreStyle={ignoreStyle}>
-      <FlatList
+      <LongList
         horizontal
         data={items}
         keyExtractor={({ _id, prodId }, index) => `${_id ?? prodId}-${index}`}

@@ -13,7 +13,7 @@ const patience = 3000
 export async function updateHotsiteArray(
   configs: HomeConfigs,
   publications: Publication[],
-  { withOffers = false, onDelay }: BuildOptions = {},
+  { withOffers = false, onTop, onDelay }: BuildOptions = {},
 ): Promise<PageEntry[]> {
   const models = publications.map((publication) =>
     orElse('updateHotsiteArray error: ', null, () => buildModel(publication, configs)),
@@ -22,12 +22,15 @@ export async function updateHotsiteArray(
   if (withOffers && !hasOffers) {
     models.push(orElse('updateHotsiteArray error: ', null, () => offerOfTheDay(configs)))
   }
+  if (onTop) whenTopIsThere(models, onTop)
   if (onDelay) whileWaiting(models, onDelay)
   return Promise.all(models)
 }
 type BuildOptions = {
   /** Whether the offer of the day shows even where none is published. */
   withOffers?: boolean
+  /** Gets the blocks at the top as soon as they are there, where others are still to come. */
+  onTop?: (models: PageEntry[]) => void
   /** Gets the blocks that are there already when others take their time. */
   onDelay?: (models: PageEntry[]) => void
 }
@@ -42,9 +45,23 @@ const offerOfTheDay = async (configs: HomeConfigs) =>
     hotOffers,
   )
 
+const waiting = Symbol('waiting')
+const builtByNow = (models: Promise<PageEntry>[]) =>
+  Promise.all(models.map((model) => Promise.race([model, Promise.resolve(waiting)])))
+
+function whenTopIsThere(models: Promise<PageEntry>[], onTop: (models: PageEntry[]) => void) {
+  void models[0]?.then(async () => {
+    // Those that need no answer of a back end are built in the same moment.
+    await new Promise((resolve) => setTimeout(resolve))
+    const built = await builtByNow(models)
+    const top = built.slice(0, built.indexOf(waiting)) as PageEntry[]
+    if (built.includes(waiting)) onTop(top)
+  })
+}
+
 function whileWaiting(models: Promise<PageEntry>[], onDelay: (models: PageEntry[]) => void) {
   const timer = setTimeout(() => {
-    void Promise.all(models.map((model) => Promise.race([model, Promise.resolve(null)]))).then(onDelay)
+    void builtByNow(models).then((built) => onDelay(built.map((model) => (model === waiting ? null : model))))
   }, patience)
   void Promise.all(models).then(() => clearTimeout(timer))
 }

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { View } from '../../../design_kit'
+import { Alert, View } from '../../../design_kit'
 import {
   useChoice,
   useIsKelmStoreBuybox,
@@ -19,7 +19,7 @@ import { SoldOut } from './purchase/SoldOut'
 import { StandardBuyBox } from './StandardBuyBox'
 import { PickupAutoStoreBlock } from './stores/PickupAutoStoreBlock'
 import { PickupStoreBlock } from './stores/PickupStoreBlock'
-import { UnavailableChoice } from './UnavailableChoice'
+import { unavailableText } from './unavailableText'
 
 /** Who sells the product, what it costs and how to pay, and the button that buys it. */
 export function BuyBox({ productId }: { productId: string }) {
@@ -32,16 +32,10 @@ export function BuyBox({ productId }: { productId: string }) {
 
   const sale = { offers, pickUpStoreOffers, mainOffer, pickUpStoreMainOffer, variations, selectedVars }
   const state = buyBoxState(sale)
-  if (state === 'soldOut')
+  if (state !== 'open')
     return (
       <View style={alone}>
-        <SoldOut />
-      </View>
-    )
-  if (state === 'unavailable')
-    return (
-      <View style={alone}>
-        <UnavailableChoice selectedVars={selectedVars} />
+        {state === 'soldOut' ? <SoldOut /> : <Alert variant="warning">{unavailableText(selectedVars)}</Alert>}
       </View>
     )
   const paidOffer = offers.length ? mainOffer : pickUpStoreOffers[0]

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { sampleProducts, type SampleKind } from '../../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../../testing/phone'
 import { productStore } from '../../store/productStore'
@@ -52,6 +52,17 @@ test('a quote that did not come is asked for again without typing', async () => 
   await screen.findByText('Convencional')
   expect(screen.queryByText('Tentar novamente')).toBeNull()
   expect(await quotes()).toHaveLength(2)
+})
+
+test('a product behind another is quoted for a new place once it comes back', async () => {
+  const { phone, quotes } = await open('plain')
+  phone.open('ProductPage', { id: sampleProducts.unreviewed })
+  await screen.findByText(`(Cód. ${sampleProducts.unreviewed})`)
+  phone.shell.emit('userChangeLocation', { cep: '50030230' })
+  await screen.findByText('Prazo')
+  expect(await quotes()).toHaveLength(1)
+  act(() => phone.shell.emit('screenDidAppear', { module_name: 'ProductPage', screen_id: 'ProductPage-1' }))
+  await waitFor(async () => expect(await quotes()).toHaveLength(2))
 })
 
 test('the shell’s location bar brings new quotes', async () => {

@@ -1,8 +1,8 @@
 import { Text } from '../../../../design_kit'
-import { enlistMap } from '../../../core/text/enlist'
 import type { OfferRecord } from '../../../../offers'
 import { useConfiguration } from '../../../store/pageHooks'
 import { useChoice, useOffers, usePickUpStoreOffers } from '../../../store/productHooks'
+import { unavailableText } from '../unavailableText'
 import { choosePrice } from './choosePrice'
 import { FromPrice, PromotionalPrice, StandardPrice } from './prices'
 import { promotionalPrices } from './promotionalPrices'
@@ -18,7 +18,7 @@ export function PriceBox({ offer, pickUpStoreOffer, productId }: PriceBoxProps) 
   if (shown === 'unavailable')
     return (
       <Text size="md" textAlign="center">
-        A combinação &quot;{enlistMap(selectedVars)}&quot; está indisponível no momento.
+        {unavailableText(selectedVars)}
       </Text>
     )
   if ('from' in shown) return <FromPrice price={shown.from} />

@@ -7,7 +7,7 @@ import { fetchFreight } from '../../../store/actions/fetchFreight'
 import { fetchStores } from '../../../store/actions/fetchStores'
 import { fetchStreet } from '../../../store/actions/fetchStreet'
 import { whateverComes } from '../../../store/calls/ask'
-import { useCep } from '../../../store/pageHooks'
+import { useCepInFront } from '../../../store/pageHooks'
 import type { PageThunk } from '../../../store/productStore'
 import { usePageDispatch } from '../../../store/usePageState'
 
@@ -16,7 +16,7 @@ type StoreSearch = 'loading' | 'ready' | 'noStore' | 'unknownCep'
 /** Looks for the chain's store that hands an offer over near the customer's postal code, and for what its delivery costs. */
 export function useNearestStore(offer?: OfferRecord): StoreSearch {
   const dispatch = usePageDispatch()
-  const cep = useCep()
+  const cep = useCepInFront()
   const skuId = offer?._links?.sku?.id
   const { state } = useLoad(`${cep} ${skuId}`, async () =>
     offer && cep && skuId ? dispatch(findStore(offer, skuId, cep)) : 'ready',

@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { exploreSettings } from '../../../preview/shell/exploreSettings'
+import { startPhone, world } from '../../../testing/phone'
+import { Explore } from '../entry/Explore'
+
+// What is told a second later must not outlive its test.
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function openFeed({ hasChosen = true } = {}) {
+  const phone = startPhone({ brand: 'pilo', customer: 'ana' })
+  if (hasChosen) {
+    phone.shell.storage['@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001'] = '["tecnologia","estilo"]'
+    phone.shell.storage['@EXPLORE_ONBOARDING_VIEWED:7001'] = 'true'
+  }
+  const configs = { ...exploreSettings(world), module_name: 'explore', brand: 'pilo' as const }
+  return {
+    ...phone,
+    show: () => phone.draw(<Explore customerId="7001" token="segredo-da-ana" configs={configs} />),
+    asked: async (part: string) =>
+      (await phone.requests()).filter(({ method, path }) => `${method} ${path}`.includes(part)),
+  }
+}
+
+test('a product is saved by its heart, opened once by a double tap, and kept among the last viewed', async () => {
+  const { show, asked, shell } = openFeed()
+  show()
+  const hearts = await screen.findAllByRole('button', { name: 'Favoritar' })
+  fireEvent.press(hearts[0]!)
+  expect(screen.getAllByRole('button', { name: 'Favoritar' })).toHaveLength(hearts.length - 1)
+  await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
+  expect(await asked('app-explore/product-like')).toMatchObject([
+    { body: { data: { eventType: 'product-feed' } } },
+  ])
+
+  const [price] = screen.getAllByText(/^R\$ /)
+  fireEvent.press(price!)
+  fireEvent.press(price!)
+  await waitFor(() => expect(shell.links).toHaveLength(1))
+  expect(shell.links[0]).toMatch(/^pilo:\/\/produto\/\d+\?pfm_carac=favoritos/)
+  const [, id] = /produto\/(\d+)/.exec(shell.links[0]!)!
+  await waitFor(() => expect(shell.storage['@EXPLORE_LAST_VIEWED_PRODUCTS:7001']).toBe(`["${id}"]`))
+})
+
+test('the recommendation vendor learns of a login, and the next customer chooses profiles first', async () => {
+  const { show, asked, shell } = openFeed()
+  show()
+  await screen.findAllByRole('button', { name: 'Favoritar' })
+  act(() => shell.login('bruno'))
+  expect(await screen.findByText('Selecione um ou mais perfis acima')).toBeTruthy()
+  await waitFor(async () =>
+    expect(await asked('SocialGenomix/Events')).toMatchObject([{ body: { event_type: 'login_event' } }]),
+  )
+})
+
+test('who closes the first choice of profiles without one leaves the feed', async () => {
+  const { show, shell } = openFeed({ hasChosen: false })
+  show()
+  await screen.findByText('Selecione um ou mais perfis acima')
+  act(() => shell.back())
+  await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('closeShellContainer'))
+})
