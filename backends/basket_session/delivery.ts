@@ -2,6 +2,7 @@ import { cartOf } from '../basket/cart'
 import { totalsOf } from '../basket/totals'
 import { addressesOf, shownAddress } from '../customers'
 import { basketLines } from './basketLines'
+import { presaleOf } from './launch'
 import { personIn, type Visit } from './session'
 
 /** What the session's basket costs where it goes, in cents. */
@@ -21,8 +22,9 @@ export function deliveryComponent(visit: Visit) {
   const { zipCode, addressId, customerId, cartId } = session
   const person = personIn(session)
   const address = person && addressesOf(visit.world, person).find(({ id }) => id === addressId)
-  const products = basketLines(world, cartId).map(({ product }) => product)
-  const isDigital = products.every(({ department }) => department.id === 'digitais')
+  const lines = basketLines(world, cartId)
+  const isDigital = lines.every(({ product }) => product.department.id === 'digitais')
+  const presale = presaleOf(lines, world)
   const option = deliveryOf(visit)
   const behaviour = isDigital ? 'VIRTUAL' : !option ? 'VISIBLE' : address ? 'ADDRESS' : 'ZIPCODE'
   const { businessDays, hours, text, date } = option?.eta ?? {}
@@ -38,7 +40,8 @@ export function deliveryComponent(visit: Visit) {
       freightOptionId: option?.id,
       businessDays,
       hours,
-      text,
+      text: text && text + presale.added,
+      launchingDate: presale.launchingDate,
       scheduleDate: isScheduled ? date : undefined,
       tags: [
         {
@@ -47,6 +50,7 @@ export function deliveryComponent(visit: Visit) {
           ADDRESS: 'ADDRESS_MODE',
           ZIPCODE: 'ZIPCODE_MODE',
         }[behaviour],
+        ...presale.tags,
       ],
     },
   }

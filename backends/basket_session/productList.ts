@@ -1,11 +1,10 @@
 import { pictureOf } from '../catalogue/cells'
-import { daysToLaunch } from '../catalogue/traits'
 import { basketLines, isSoldOut, type BasketLine } from './basketLines'
 import { deliveryOf } from './delivery'
+import { launchOf } from './launch'
 import type { Visit } from './session'
 
 const reais = (cents: number) => cents / 100
-const day = (date: Date) => date.toISOString().slice(0, 10).split('-').reverse().join('/')
 
 export function productListComponent(visit: Visit, lines = basketLines(visit.world, visit.session.cartId)) {
   const delivery = deliveryOf(visit)
@@ -15,9 +14,9 @@ export function productListComponent(visit: Visit, lines = basketLines(visit.wor
     const { id, sku, storeId, sellerStoreId, product, variation, quantity, cents, centsBefore, services } =
       line
     const { colour = product.colour, size, voltage } = variation ?? {}
-    const launch = daysToLaunch(product)
+    const launch = launchOf(line, visit.world)
     const isDigital = product.department.id === 'digitais'
-    const { businessDays, hours, text } = delivery?.eta ?? {}
+    const arrival = delivery?.products.find((one) => one.sku === sku && one.storeId === storeId)?.eta
     const tags = {
       PRIME: product.subscription,
       PRESALE: launch,
@@ -52,15 +51,13 @@ export function productListComponent(visit: Visit, lines = basketLines(visit.wor
           ...service,
           price: reais(price),
         })),
-        delivery: isDigital
-          ? undefined
-          : {
-              deliveryText: text,
-              tags: launch ? ['PRESALE'] : [],
-              launchingAt: launch && day(visit.world.time(launch * 24)),
-              businessDaysToDelivery: businessDays,
-              hoursToDelivery: hours,
-            },
+        delivery: arrival && {
+          deliveryText: launch ? `${arrival.text} após ${launch}` : arrival.text,
+          tags: launch ? ['PRESALE'] : [],
+          launchingAt: launch,
+          businessDaysToDelivery: arrival.businessDays,
+          hoursToDelivery: arrival.hours,
+        },
       },
     }
   }

@@ -70,7 +70,7 @@ export function summaryComponent(visit: Visit) {
           paymentCookies: {
             cartId: session.cartId,
             selectedAddressId: session.addressId || undefined,
-            persistentCep: session.addressId ? undefined : session.zipCode,
+            persistentCep: session.addressId ? undefined : session.zipCode || undefined,
             freightOptionId: totals.option?.id,
           },
           storeDeepLink: storeLink(visit),

@@ -40,5 +40,11 @@ const row: ViewStyle = {
   minHeight: 24,
   columnGap: 10,
 }
-const left: ViewStyle = { flexDirection: 'row', alignItems: 'center', flexShrink: 1 }
-const press: ViewStyle = { minHeight: 32, justifyContent: 'center', paddingHorizontal: 8 }
+const left: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  flexShrink: 1,
+  columnGap: 8,
+}
+const press: ViewStyle = { minHeight: 32, justifyContent: 'center', paddingRight: 8 }
