@@ -46,9 +46,11 @@ export const actions = new Map<string, Act>(
       saveFavourite(visit.world, visit.session.customerId, String(productSku), visit.origin)
       return keepLines(visit, (id) => id !== lineId)
     },
+    /** Of a service's options, the newest choice holds. */
     ADD_SERVICE(visit, { lineId, ...service }) {
+      const added = asked(service)
       changeLine(cartIn(visit), String(lineId), ({ services }) => ({
-        services: [...services, asked(service)],
+        services: [...services.filter(({ id }) => id !== added.id), added],
       }))
       return basket(visit)
     },

@@ -1,7 +1,7 @@
 import { cartOf } from '../basket/cart'
 import { totalsOf } from '../basket/totals'
 import { addressesOf, shownAddress } from '../customers'
-import { basketLines } from './basketLines'
+import { basketLines, isSoldOut } from './basketLines'
 import { presaleOf } from './launch'
 import { personIn, type Visit } from './session'
 
@@ -26,7 +26,8 @@ export function deliveryComponent(visit: Visit) {
   const isDigital = lines.every(({ product }) => product.department.id === 'digitais')
   const presale = presaleOf(lines, world)
   const option = deliveryOf(visit)
-  const behaviour = isDigital ? 'VIRTUAL' : !option ? 'VISIBLE' : address ? 'ADDRESS' : 'ZIPCODE'
+  const isPlaceKnown = option || (zipCode && lines.every(isSoldOut))
+  const behaviour = isDigital ? 'VIRTUAL' : !isPlaceKnown ? 'VISIBLE' : address ? 'ADDRESS' : 'ZIPCODE'
   const { businessDays, hours, text, date } = option?.eta ?? {}
   const isScheduled = option?.id.startsWith('SCHEDULED')
   return {
@@ -40,7 +41,7 @@ export function deliveryComponent(visit: Visit) {
       freightOptionId: option?.id,
       businessDays,
       hours,
-      text: text && text + presale.added,
+      text: text ? text + presale.added : '',
       launchingDate: presale.launchingDate,
       scheduleDate: isScheduled ? date : undefined,
       tags: [

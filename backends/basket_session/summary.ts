@@ -34,7 +34,13 @@ export function summaryComponent(visit: Visit) {
   const lines = basketLines(visit.world, session.cartId).filter((line) => !isSoldOut(line))
   const totals = totalsIn(visit)
   const { products, freight, coupon, prime, total, minimum, missing } = totals
-  const isLogged = Boolean(personIn(session))
+  const couponRow = !lines.length
+    ? 'HIDDEN'
+    : !personIn(session)
+      ? 'GO_TO_LOGIN'
+      : appliedCoupon(visit)
+        ? 'WITH_COUPON'
+        : 'VISIBLE'
   return {
     rel: 'summary',
     behaviour: lines.length ? 'VISIBLE_WITH_PREVIEWS' : 'EMPTY',
@@ -50,7 +56,7 @@ export function summaryComponent(visit: Visit) {
       freight: { behaviour: totals.option ? 'VISIBLE' : 'HIDDEN', payload: { total: reais(freight ?? 0) } },
       prime: { total: reais(prime) },
       coupon: {
-        behaviour: !isLogged ? 'GO_TO_LOGIN' : appliedCoupon(visit) ? 'WITH_COUPON' : 'VISIBLE',
+        behaviour: couponRow,
         payload: { total: reais(coupon) },
       },
       products: {
