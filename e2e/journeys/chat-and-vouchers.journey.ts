@@ -32,6 +32,7 @@ test('activates a voucher, which then can be copied', async ({ phone }) => {
   await phone.scrollTo(front.getByRole('button', { name: 'ativar de novo' }))
   await front.getByRole('button', { name: 'ativar de novo' }).click()
   await expect(page.getByText('seu vale está ativo de novo!')).toBeVisible()
+  await phone.back()
   await page.getByRole('button', { name: 'voltar', exact: true }).click()
   await expect(front.getByText('vencidos')).toBeHidden()
   await expect(front.getByText('VALE-9TRE')).toBeVisible()

@@ -1,5 +1,5 @@
-import { Modal, View } from 'react-native'
-import { useBackKey } from '../../core/shell'
+import { View } from 'react-native'
+import { FullDialog } from '../../design_kit'
 import type { ModalSlice } from '../store/modal'
 import { modalProps } from '../store/modalProps'
 import { useBasketState } from '../store/useBasketState'
@@ -12,10 +12,9 @@ export function BasketModal() {
 
 /** The view draws its own backdrop. */
 function BasketModalView({ component, closeHandler = modalProps.hideModal }: ModalSlice) {
-  useBackKey(closeHandler)
   return (
-    <Modal transparent onRequestClose={closeHandler}>
+    <FullDialog transparent animationType="none" onClose={closeHandler}>
       <View style={{ flex: 1 }}>{component}</View>
-    </Modal>
+    </FullDialog>
   )
 }

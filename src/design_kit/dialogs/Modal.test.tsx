@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
-import { Modal as PlatformModal } from 'react-native'
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { Modal as PlatformModal, Platform } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { Text } from '../primitives/Text'
 import { Modal, type ModalProps } from './Modal'
@@ -32,4 +32,25 @@ test('a page leads back and, unlike a sheet, has room for an option', () => {
   screen.getByText('Limpar')
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }))
   expect(hide).toHaveBeenCalledTimes(1)
+})
+
+test('on iOS a dialog that takes the place of another rises once that is gone', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const both = (first: boolean) => (
+    <>
+      {sheet({ visible: first })}
+      <Modal theme={theme} visible={!first}>
+        <Text>Lojas</Text>
+      </Modal>
+    </>
+  )
+  const { rerender } = startPhone().draw(both(true))
+  await screen.findByText('12x sem juros')
+  rerender(both(false))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  screen.getByText('12x sem juros')
+  expect(screen.queryByText('Lojas')).toBeNull()
+  await screen.findByText('Lojas')
+  expect(screen.queryByText('12x sem juros')).toBeNull()
+  jest.restoreAllMocks()
 })

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { useWindow } from '../../platform/useWindow'
 import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
 
 /**
@@ -8,13 +8,12 @@ import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
  * It never closes by itself: a back key, a swipe or a press beside the content only tells the owner.
  */
 export function SlidingLayer({ visible, ...sheet }: SlidingLayerProps) {
-  const [present, setPresent] = useState(visible)
-  if (visible && !present) setPresent(true)
+  const { present, onGone } = useWindow(visible)
   if (!present) return null
   return (
     <Modal transparent onRequestClose={sheet.onBack}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <SlidingSheet {...sheet} visible={visible} onGone={() => setPresent(false)} />
+        <SlidingSheet {...sheet} visible={visible} onGone={onGone} />
       </GestureHandlerRootView>
     </Modal>
   )

@@ -1,7 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
-import { Iframe } from '../../design_kit'
-import { FullDialog } from '../FullDialog'
+import { FullDialog, Iframe } from '../../design_kit'
 import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 

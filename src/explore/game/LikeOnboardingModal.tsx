@@ -1,6 +1,6 @@
 import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import { FullDialog } from '../FullDialog'
+import { FullDialog } from '../../design_kit'
 import { ExploreButton } from '../products/ExploreButton'
 import { explanationOf, isAboutBooks } from './guidanceTexts'
 import type { Way } from './TinderCard'

@@ -3,7 +3,7 @@ import { Image, Pressable, useWindowDimensions, View, type ViewStyle } from 'rea
 import { SnapCarousel, type SnapHandle } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { exploreColors } from '../exploreColors'
-import { FullDialog } from '../FullDialog'
+import { FullDialog } from '../../design_kit'
 import tinder_swipe_onboarding_1 from '../pictures/tinder_swipe_onboarding_1.png'
 import tinder_swipe_onboarding_2 from '../pictures/tinder_swipe_onboarding_2.png'
 

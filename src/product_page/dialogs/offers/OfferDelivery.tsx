@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Alert, Text, View } from '../../../design_kit'
+import { Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import { getTimeToDeliveryMessageMobile } from '../../core/freight/deliveryWords'
@@ -8,11 +8,10 @@ import { DeliveryName } from '../../sections/freight/DeliveryName'
 import { useConfiguration } from '../../store/pageHooks'
 import { useChoice } from '../../store/productHooks'
 
-/** How an offer is delivered and what it costs with that; or why it isn't. */
-export function OfferDelivery({ productId, offer, option, message }: OfferDeliveryProps) {
+/** How an offer is delivered and what it costs with that. */
+export function OfferDelivery({ productId, offer, option }: OfferDeliveryProps) {
   const configuration = useConfiguration()
   const { skus } = useChoice(productId)
-  if (message) return <Alert variant="warning">{message}</Alert>
   if (!option?.formattedName) return null
   return (
     <>
@@ -35,7 +34,6 @@ type OfferDeliveryProps = {
   productId: string
   offer: OfferRecord
   option?: ProductFreightOption
-  message?: string
 }
 
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 5 }

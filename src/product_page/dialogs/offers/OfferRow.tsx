@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { formatMoney, Svg, Text, View } from '../../../design_kit'
+import { Alert, formatMoney, Svg, Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { hasPrime } from '../../core/prices/stamps'
 import { BuyButton } from '../../sections/buybox/purchase/BuyButton'
@@ -27,14 +27,10 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
             {hasPrime(offer.stamps?.freight) && <Svg image="icon-prime" width={50} height={16} />}
           </View>
           {plan && <Text size="xs">{plan}</Text>}
-          <OfferDelivery
-            productId={productId}
-            offer={offer}
-            option={delivery}
-            message={quote ? undefined : message}
-          />
+          <OfferDelivery productId={productId} offer={offer} option={delivery} />
         </View>
       </View>
+      {!quote && message && <Alert variant="warning">{message}</Alert>}
       {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
     </View>
   )

@@ -1,12 +1,10 @@
-import { Modal, type ViewStyle } from 'react-native'
-import { useBackKey } from '../../../core/shell'
-import { PictureViewer, SafeAreaView, Svg, Text, Touchable, View } from '../../../design_kit'
+import type { ViewStyle } from 'react-native'
+import { FullDialog, PictureViewer, SafeAreaView, Svg, Text, Touchable, View } from '../../../design_kit'
 
 /** Pictures over the whole screen, to look at closely. */
 export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide }: PicturesDialogProps) {
-  useBackKey(onHide, visible)
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onHide}>
+    <FullDialog transparent visible={visible} onClose={onHide}>
       <PictureViewer
         pictures={pictures}
         index={index}
@@ -23,7 +21,7 @@ export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide
           </View>
         </SafeAreaView>
       </PictureViewer>
-    </Modal>
+    </FullDialog>
   )
 }
 type PicturesDialogProps = {

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Loading, Option, Select, View } from '../../../design_kit'
 import { fetchReviews } from '../../store/actions/reviews'
@@ -10,9 +11,14 @@ const orders = [
   { value: 'Rating:asc', label: 'avaliações mais negativas' },
 ]
 
-/** Lets the customer choose which reviews come first. */
-export function ReviewSortFilter({ productId, order, isLoading }: ReviewSortFilterProps) {
+/** Lets the customer choose which reviews come first. It starts with the first order, whichever the list came in. */
+export function ReviewSortFilter({ productId, isLoading }: ReviewSortFilterProps) {
   const dispatch = usePageDispatch()
+  const [chosen, setChosen] = useState(orders[0]?.value)
+  function choose(order: string) {
+    setChosen(order)
+    void dispatch(fetchReviews(productId, order))
+  }
   return (
     <View style={box}>
       {isLoading ? (
@@ -23,16 +29,16 @@ export function ReviewSortFilter({ productId, order, isLoading }: ReviewSortFilt
           placeholderText="Filtro de Avaliações"
           hint={null}
           spacing={null}
-          onSelect={(wanted) => void dispatch(fetchReviews(productId, String(wanted)))}
+          onSelect={(order) => choose(String(order))}
         >
           {orders.map((option) => (
-            <Option key={option.value} {...option} isSelected={option.value === order} />
+            <Option key={option.value} {...option} isSelected={option.value === chosen} />
           ))}
         </Select>
       )}
     </View>
   )
 }
-type ReviewSortFilterProps = { productId: string; order?: string; isLoading?: boolean }
+type ReviewSortFilterProps = { productId: string; isLoading?: boolean }
 
 const box: ViewStyle = { minHeight: 42, justifyContent: 'center', marginHorizontal: 10 }

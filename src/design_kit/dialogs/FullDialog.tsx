@@ -1,5 +1,5 @@
 import { Modal, type ModalProps } from 'react-native'
-import { useBackKey } from '../core/shell'
+import { useBackKey } from '../../core/shell'
 
 /** Covers the whole screen. The back key asks its owner to close it. */
 export function FullDialog({ visible = true, onClose, ...props }: FullDialogProps) {
