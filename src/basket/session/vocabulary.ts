@@ -1,5 +1,5 @@
 /** A record whose values repeat their keys. */
-const named = <Name extends string>(...names: Name[]) =>
+export const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key }
 
 /** The kinds of component that the basket's back end describes a screen with: each one's `rel`. */
