@@ -71,7 +71,7 @@ test('whoever has just subscribed is not asked to again, though the shell has ye
   expect(await shouldShowOvraPrimeModal(state())).toBe(true)
   const goOn = jest.fn()
   await act(() => showSubscriptionPage(goOn))
-  const page = screen.root.findByProps({ messagingEnabled: true })
+  const page = screen.UNSAFE_root.findByProps({ messagingEnabled: true })
   fireEvent(page, 'message', { nativeEvent: { data: 'SUBSCRIPTION_SUCCEEDED' } })
   expect(goOn).toHaveBeenCalledTimes(1)
   expect(await shouldShowOvraPrimeModal(state())).toBe(false)

@@ -2,10 +2,7 @@ import { getLocale } from '../../texts/getLocale'
 import { useBasketState } from '../../store/useBasketState'
 
 /** The subscription's mark, where the brand has one. */
-export function PrimeMark() {
-  const Mark = usePrimeMark()
-  return Mark ? <Mark /> : null
-}
+export const PrimeMark = () => usePrimeMark()?.({}) ?? null
 
 export function usePrimeMark() {
   const { config } = useBasketState()
