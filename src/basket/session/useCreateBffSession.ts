@@ -29,6 +29,3 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   }
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
 }
-
-/** Opens the session anew, for a basket that may have changed elsewhere. */
-export const renewSession = () => queryCache().refetchQueries({ queryKey: queryKeys.session, exact: true })
