@@ -33,7 +33,6 @@ export const BFF_COMPONENTS = {
 
 /** The screens that an answer can name. All but the delivery are routes of the basket. */
 export const BFF_SCREENS = named('BASKET_SELECTION', 'BASKET', 'TICKET', 'EMPTY_BASKET', 'DELIVERY')
-export type BffScreen = keyof typeof BFF_SCREENS
 
 /** What a customer can do in a session. */
 export const BFF_ACTIONS = named(
