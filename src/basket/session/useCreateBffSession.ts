@@ -19,6 +19,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     const era = customerEra()
     const send = nextSend()
     const answer = await createAppSessionStateless()
+    if (!answer.screen) throw new Error('Sessão sem tela')
     if (era !== customerEra() || !storeAnswer(answer, send)) return answer
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
