@@ -21,7 +21,7 @@ export const subscription = backEnd()
       return context.json({ error: 'Sem assinatura' }, 404)
     return context.json({
       startDate: context.var.world.time(-200 * day).toISOString(),
-      expiration: context.var.world.time(165 * day).toISOString(),
+      expiration: context.var.world.time(165 * day + 1).toISOString(),
       orderId: '02-5540913',
       benefits: [{ name: 'xp', limit: 10, used: 3 }],
       _warnings: [],

@@ -31,7 +31,10 @@ test('activates a voucher, which then can be copied', async ({ phone }) => {
   const { front, page } = phone
   await phone.scrollTo(front.getByRole('button', { name: 'ativar de novo' }))
   await front.getByRole('button', { name: 'ativar de novo' }).click()
-  await expect(page.getByText('seu vale está ativo de novo!')).toBeVisible()
+  const told = page.getByText('seu vale está ativo de novo!')
+  await expect(told).toBeVisible()
+  await phone.back()
+  await expect(told).toBeVisible()
   await phone.back()
   await page.getByRole('button', { name: 'voltar', exact: true }).click()
   await expect(front.getByText('vencidos')).toBeHidden()

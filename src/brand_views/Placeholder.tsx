@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Button, Svg, Text } from '../design_kit'
 
 /** What a screen shows in place of content that could not be loaded, or that isn't there. */
@@ -9,10 +9,16 @@ export function Placeholder(props: PlaceholderProps) {
     <View style={area}>
       <View style={column}>
         <Svg image={icon} width={100} height={100} fill="primary" />
-        <Text strong size="xl" color="dark" textAlign="center" style={{ marginTop: 30, marginBottom: 10 }}>
+        <Text
+          strong
+          size="xl"
+          color="dark"
+          textAlign="center"
+          style={[text, { marginTop: 30, marginBottom: 10 }]}
+        >
           {title}
         </Text>
-        <Text size="sm" textAlign="center" style={{ marginBottom: 40 }}>
+        <Text size="sm" textAlign="center" style={[text, { marginBottom: 40 }]}>
           {message}.
         </Text>
         <Button variant="default" size="md" extended value={action} onPress={onRetry} />
@@ -43,4 +49,5 @@ type PlaceholderProps = {
 const failed =
   'Não foi possível carregar as informações. Verifique sua conexão com a internet e tente novamente'
 const area: ViewStyle = { flex: 1, backgroundColor: 'white', alignItems: 'center', justifyContent: 'center' }
-const column: ViewStyle = { width: '75%', height: '80%', alignItems: 'center', justifyContent: 'center' }
+const column: ViewStyle = { width: '100%', height: '80%', alignItems: 'center', justifyContent: 'center' }
+const text: TextStyle = { width: '75%' }

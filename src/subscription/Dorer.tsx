@@ -1,17 +1,36 @@
+import { useState } from 'react'
 import { Placeholder } from '../brand_views'
 import { CustomerPrimeService } from '../core/api'
 import { BrandManager } from '../core/brand'
 import type { ScreenProperties } from '../core/config'
 import { openDeeplink } from '../core/links'
 import { useLoad } from '../core/loading'
-import { AppContext, NativeBridge } from '../core/shell'
+import { useCustomerChange } from '../core/session'
+import { AppContext, NativeBridge, useIsUncovered } from '../core/shell'
 import { PrimeScreen } from './PrimeScreen'
 import type { Subscription } from './subscriptionRules'
 
 const close = () => NativeBridge.Navigation.closeShellContainer()
 
-/** The state of the customer's delivery subscription. Those without one are led to where it is sold. */
+/**
+ * The delivery subscription of whoever is logged in. When that changes under another screen, it waits to be in front
+ * again: who has none is led away, which closes the screen in front.
+ */
 export function Dorer({ configs }: ScreenProperties) {
+  const [customerId, setCustomerId] = useState<string>()
+  const [shownTo, setShownTo] = useState(customerId)
+  useCustomerChange(setCustomerId)
+  const isInFront = useIsUncovered()
+  if (isInFront && shownTo !== customerId) setShownTo(customerId)
+  return shownTo === customerId ? (
+    <CustomersSubscription key={customerId} configs={configs} />
+  ) : (
+    <PrimeScreen configs={configs} subscription={null} onClose={close} />
+  )
+}
+
+/** Its state. Those without one are led to where it is sold. */
+function CustomersSubscription({ configs }: Pick<ScreenProperties, 'configs'>) {
   const { state } = useLoad('subscription', loadSubscription)
   if (state.status === 'failed') return <Placeholder action="voltar" onRetry={close} />
   const subscription = state.status === 'ready' ? state.data : null

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../testing/phone'
 import type { ScreenConfigs } from '../core/config'
 import { canRenew, elapsedShare, partsOffers, type Subscription } from './subscriptionRules'
@@ -67,6 +67,18 @@ test('a customer without one is led to where it is sold', async () => {
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://navigation/prime']))
   expect(phone.shell.calls).toContainEqual(expect.objectContaining({ operation: 'closeShellContainer' }))
   expect((await phone.requests()).filter(({ path }) => path.startsWith('/subscription'))).toEqual([])
+})
+
+test('another customer finds nothing of the one before, and is led away only from the screen in front', async () => {
+  const { shell, open } = startPhone({ customer: 'ana' })
+  open('Dorer')
+  const left = await screen.findByText('restam')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Hotsite-1' }))
+  act(() => shell.login('bruno'))
+  expect(left).not.toBeOnTheScreen()
+  expect(shell.calls).not.toContainEqual(expect.objectContaining({ operation: 'closeShellContainer' }))
+  await act(async () => shell.emit('screenDidAppear', { screen_id: 'Dorer-1' }))
+  await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/prime']))
 })
 
 test('a failure offers the way back', async () => {

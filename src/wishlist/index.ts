@@ -1,4 +1,5 @@
 export { getFreshCredentials } from './credentials'
 export { store } from './store'
+export { useListSeen } from './useListSeen'
 export { Wishlist, type WishlistProps } from './Wishlist'
 export type { WishlistItem } from './WishlistItem'

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { trackAppsFlyerEventViewProductList } from '../core/tracking'
-import type { WishlistItem } from './WishlistItem'
 
-/** Tells attribution each time that the list shows other products at its top. */
-export function useListSeen(items: readonly WishlistItem[]) {
-  const top = items.slice(0, 3)
-  const tell = useEffectEvent(() => trackAppsFlyerEventViewProductList(top))
-  const ids = top.map(({ prodId }) => prodId).join()
+/** Tells attribution each time that a list shows other products at its top. */
+export function useListSeen(products: readonly { prodId: string }[]) {
+  const ids = products
+    .slice(0, 3)
+    .map(({ prodId }) => prodId)
+    .join()
   useEffect(() => {
-    if (ids) tell()
+    if (ids) trackAppsFlyerEventViewProductList(ids.split(',').map((prodId) => ({ prodId })))
   }, [ids])
 }

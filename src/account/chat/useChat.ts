@@ -1,6 +1,6 @@
 import { useEffect, useState, type SetStateAction } from 'react'
 import { replyOf } from '../../core/failures'
-import { createRunner, usePolling, type Run } from '../../core/loading'
+import { createRunner, usePolling, useWrittenState, type Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { useHref } from '../session/useHref'
@@ -34,7 +34,7 @@ const pollEvery = 10_000
 export function useChat() {
   const account = useAccount()
   const href = useHref()
-  const [state, setState] = useState(initial)
+  const [state, setState, read] = useWrittenState(initial)
   const { chat } = state
   const [loads] = useState(() => createRunner<Change>(setState))
   useEffect(() => loads.cancel, [loads])
@@ -67,8 +67,9 @@ export function useChat() {
 
   const loadOlder = () =>
     loads.nextPage(async ({ signal, isCurrent, write }) => {
-      if (!chat || !state.hasOlder || !state.days.length) return
-      const offset = state.offset + chat.limit
+      const { hasOlder, days, offset: shown } = read()
+      if (!chat || !hasOlder || !days.length) return
+      const offset = shown + chat.limit
       write((now) => ({ ...now, isLoadingOlder: true }))
       bugsNag('ChatOff', { function: 'load', url: chat.config.submodule_chatoff })
       try {

@@ -1,4 +1,5 @@
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
+import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { CartLine, CartLineProduct } from '../store/records'
@@ -7,7 +8,7 @@ import { getQuantityOptions } from './quantityOptions'
 
 /** The cart's lines as the basket draws them. */
 export const extractLinesFromState = (state: BasketState) =>
-  (state.basketDomain.cart.data?.lines ?? []).map((line) => extractLine(state, line))
+  cartLinesOf(state).map((line) => extractLine(state, line))
 
 function extractLine(state: BasketState, line: CartLine) {
   const { product = {}, pricing = {}, condition = '' } = line

@@ -5,6 +5,7 @@ import {
 } from '../config/flags'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../services/cartLines'
 import { favoriteProductFromCartLine } from '../services/favoriteLine'
+import { isPickUpInStore } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { modalProps } from '../store/modalProps'
@@ -15,7 +16,7 @@ export const productListPropsOf = (state: BasketState) => ({
   lines: extractLinesFromState(state),
   brand: state.config.brand ?? 'ovra',
   isLoading: state.basketDomain.cart.status === 'REQUESTED',
-  isPickUpInStore: state.basketDomain.cart.data?.pickUpInStore?.eligible ?? false,
+  isPickUpInStore: isPickUpInStore(state),
   isLogged: isLogged(state),
   enableSoldAndDeliveredBy: isSoldAndDeliveredByEnable(state),
   enableProgressiveDiscount: isProgressiveDiscountEnable(state),

@@ -16,7 +16,6 @@ export const summaryPropsOf = (state: BasketState) => ({
   shouldDisplayFullSummary: getShouldDisplayFullSummary(state),
   isSummaryExpandable: isSummaryExpandable(state),
   isLoading: isFetching(state),
-  brandName: state.config.brandName,
   isCouponEnabled: state.config.enableCoupon ?? false,
   isPrimeTrial: isPrimeTrial(state),
   isLogged: isLogged(state),

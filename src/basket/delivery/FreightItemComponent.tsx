@@ -7,6 +7,7 @@ import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
+import { PrimeMark } from '../views/lines/PrimeMark'
 import { RadioOption } from '../views/RadioOption'
 import type { MenuOption } from './freightScreenSelectors'
 
@@ -47,11 +48,9 @@ type FreightItemProps = {
 
 /** Subscribers know their deliveries by the subscription's mark. */
 function Name({ id }: { id: string }) {
-  const { icons, freight } = getLocale()
-  const { enableOvraPlus, enableNewFreightMessage } = useBasketState().config
-  const Mark = enableOvraPlus ? icons.ovra_plus : icons.prime
-  if (id.includes('PRIME')) return Mark?.({ height: 20 })
-  const name = new Map(Object.entries(freight.optionsId)).get(id)
+  const { enableNewFreightMessage } = useBasketState().config
+  if (id.includes('PRIME')) return <PrimeMark height={20} />
+  const name = new Map(Object.entries(getLocale().freight.optionsId)).get(id)
   return !enableNewFreightMessage && name ? <Text style={title}>{name}</Text> : null
 }
 

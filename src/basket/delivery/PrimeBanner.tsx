@@ -4,17 +4,17 @@ import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
+import { PrimeMark } from '../views/lines/PrimeMark'
 
 /** Offers the subscription that would bring the basket for nothing, where the brand has one. */
 export function PrimeBanner({ onAdd }: { onAdd: () => void }) {
   const state = useBasketState()
-  const { icons, prime, primeTrial, whatIsPrime } = getLocale()
+  const { prime, primeTrial, whatIsPrime } = getLocale()
   const offer = isPrimeTrialEligible(state) ? primeTrial : prime
   if (!offer) return null
-  const Mark = state.config.enableOvraPlus ? icons.ovra_plus : icons.prime
   return (
     <LoadingWrapper onPress={onAdd} style={card}>
-      {Mark?.({})}
+      <PrimeMark />
       <View style={{ flex: 1 }}>
         <Text style={words}>{offer}</Text>
         <Text style={[words, link]}>{whatIsPrime}</Text>

@@ -73,3 +73,14 @@ test('an address is chosen with its own delivery, also one that was not asked ab
   expect(getFreightOptions(state())).not.toHaveLength(0)
   await expectSum()
 })
+
+test("a customer's addresses that were on their way never reach the next one's basket", async () => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await phone.breakBackEnd({ match: '/address', delay: 60, times: 1 })
+  const former = fetchFreightsFromAddresses()
+  await waitFor(async () => expect(await phone.requests()).toHaveLength(1))
+  phone.shell.login('bruno')
+  await former
+  expect(state().freightDomain.addresses.data).toBeNull()
+  expect(state().freightDomain.freightsForAddresses.data).toBeNull()
+})

@@ -84,7 +84,8 @@ export const shouldShowLoading = (state: BasketState) =>
   state.freightDomain.freightsForAddresses.status !== 'FULFILLED'
 
 /** Who subscribed in this basket is known there first. */
-const hasSubscribed = (state: BasketState) => getPrimeType(state) === PRIME_TYPES.ASSINANTE
+const hasSubscribed = (state: BasketState) =>
+  state.customer.prime || getPrimeType(state) === PRIME_TYPES.ASSINANTE
 
 /** The deliveries of subscribers are for them, and for whoever can become one while choosing. */
 export const mayChoosePrime = (state: BasketState, isSubscriber: boolean) =>

@@ -1,8 +1,7 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { describeFailure, logFailure, orElse } from '../../core/failures'
-import { createRunner, type Runner } from '../../core/loading'
 import { isBffEnable } from '../config/flags'
-import { basketLoads } from '../services/basketLoads'
+import { quotedAction } from '../services/addressFreights'
+import { basketLoads, storeLoads } from '../services/basketLoads'
 import { answerOf, runQuery, type FreightAnswer } from '../services/composedQueries'
 import { getCustomerAndCart } from '../services/credentials'
 import { chosenCep } from '../services/currentCep'
@@ -23,10 +22,9 @@ import {
 import { actionCreators } from '../store/freightDomain'
 import type { FreightResult } from '../store/records'
 
-const { CEP_INPUT_FREIGHT_OPTIONS, SELECTED_FREIGHT } = actionCreators
+const { CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
 
-let runner: Runner<UnknownAction> | undefined
-const lookups = () => (runner ??= createRunner((action) => void basketStore.dispatch(action)))
+const lookups = storeLoads()
 
 /**
  * Asks how the basket can be delivered to a postal code. `before` is what was selected until the customer typed it;
@@ -87,8 +85,6 @@ function showInBasket(zipCode: string, quote: FreightResult) {
   const { freightCalculatedFrom } = basketStore.getState().freight
   if (freightCalculatedFrom === 'NONE') basketStore.dispatch(createCepChangedAction(zipCode))
   if (chosenCep() !== zipCode) return
-  const { createFulfilledAction, createFailedAction } = SELECTED_FREIGHT
-  const load = basketLoads().begin('delivery')
-  load.write(quote.errorCode ? createFailedAction(quote) : createFulfilledAction(quote))
+  basketLoads().begin('delivery').write(quotedAction(quote))
   void rememberPlace(zipCode)
 }

@@ -1,6 +1,6 @@
 import { isPersistentFreightEnabled } from '../config/flags'
 import { removeCepMask } from '../../offers'
-import { getFreightsForAddresses } from '../services/addressFreights'
+import { getFreightsForAddresses, quotedAction } from '../services/addressFreights'
 import { basketLoads, type BasketLoad } from '../services/basketLoads'
 import { fetchAddress } from '../services/customerAddresses'
 import { fetchSummary } from '../services/fetchSummary'
@@ -56,7 +56,6 @@ async function takeUsualOption(load: BasketLoad, { options }: FreightResult) {
 }
 
 async function replaceBy(load: BasketLoad, quote: FreightResult = { errorCode: 'UNKNOWN' }) {
-  const { createFulfilledAction, createFailedAction } = SELECTED_FREIGHT
-  load.write(quote.errorCode ? createFailedAction(quote) : createFulfilledAction(quote))
+  load.write(quotedAction(quote))
   await takeUsualOption(load, quote)
 }

@@ -6,6 +6,7 @@ import { getPersistentCep } from '../services/persistedPlace'
 import { subscribePrime } from '../services/subscription'
 import { isPrimeTrialEligible } from '../store/summarySelectors'
 import { basketStore } from '../store/basketStore'
+import { createSetCustomerDataAction } from '../store/customer'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { hideModalAction, showModalAction } from '../store/modal'
 import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
@@ -40,6 +41,8 @@ export const showSubscriptionPage = (onSubscribed: () => void) =>
     const address = getSelectedAddress(basketStore.getState())
     const cep = removeCepMask(address?.zipCode) || (await getPersistentCep())
     const goOn = () => {
+      const { id, token, constraints } = basketStore.getState().customer
+      basketStore.dispatch(createSetCustomerDataAction(id, token, 'true', constraints))
       close()
       onSubscribed()
     }

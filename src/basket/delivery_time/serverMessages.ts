@@ -2,7 +2,7 @@ import { getConfig } from '../config/getConfig'
 import { isShipFromStoreContext } from '../services/shipFromStore'
 import { getBffData } from '../session/bffData'
 import { getBffChildComponentListPayload, getBffComponent } from '../session/readers'
-import { BFF_COMPONENTS } from '../session/vocabulary'
+import { BFF_COMPONENTS, named } from '../session/vocabulary'
 import type { BasketState } from '../store/basketStore'
 import type { Delivery, Presale } from './Delivery'
 import type { LineCommand } from './messageCommand'
@@ -21,15 +21,15 @@ import { isScheduledOption, lineDelivery } from './stateDelivery'
 import { tellDelivery } from './tellDelivery'
 
 /** What the back end can say of a delivery. */
-export const DELIVERY_BFF_TAGS = {
-  VIRTUAL_MODE: 'VIRTUAL_MODE',
-  ZIPCODE_MODE: 'ZIPCODE_MODE',
-  ADDRESS_MODE: 'ADDRESS_MODE',
-  DEFAULT_MODE: 'DEFAULT_MODE',
-  PRESALE_ONLY: 'PRESALE_ONLY',
-  SCHEDULED: 'SCHEDULED',
-  PRESALE: 'PRESALE',
-} as const
+export const DELIVERY_BFF_TAGS = named(
+  'VIRTUAL_MODE',
+  'ZIPCODE_MODE',
+  'ADDRESS_MODE',
+  'DEFAULT_MODE',
+  'PRESALE_ONLY',
+  'SCHEDULED',
+  'PRESALE',
+)
 
 type DeliveryPayload = {
   freightOptionId: string

@@ -1,6 +1,7 @@
 import { getConfig } from '../config/getConfig'
 import { isShipFromStoreContext } from '../services/shipFromStore'
 import type { BasketState } from '../store/basketStore'
+import { cartLinesOf } from '../store/basketStatus'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { CartLine, FreightOption } from '../store/records'
 import type { Delivery, Presale } from './Delivery'
@@ -15,11 +16,9 @@ export const getFreightOptionById = (id: string | null, state: BasketState) =>
 export const commandedOption = (state: BasketState, { payload }: OptionCommand): Partial<FreightOption> =>
   payload.eta ? payload : (getFreightOptionById(payload.freightOptionId, state) ?? payload)
 
-const linesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
-
 /** How one line of the cart comes with the chosen option. */
 export function lineDelivery(state: BasketState, lineId: string): Delivery | undefined {
-  const line = linesOf(state).find(({ id }) => id === lineId)
+  const line = cartLinesOf(state).find(({ id }) => id === lineId)
   if (!line) return undefined
   const chosen = getFreightOptionById(state.freight.selectedOption, state)
   const eta = chosen?.products?.find((product) => isSameProduct(line, product))?.eta
@@ -53,7 +52,7 @@ export function optionDelivery(state: BasketState, command: OptionCommand): Deli
     scheduleDate: scheduleSlots?.availableDays?.[0],
     isFromNearbyStore: isShipFromStoreContext(state),
     storeTypes,
-    presale: { ...presaleOf(linesOf(state)), businessDays: eta?.businessDays },
+    presale: { ...presaleOf(cartLinesOf(state)), businessDays: eta?.businessDays },
   }
 }
 

@@ -1,12 +1,14 @@
+import { FREIGHT_OPTIONS } from '../services/freightOptions'
+import { isPickUpInStore } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 
-const EXPRESS = 'EXPRESS'
+const { EXPRESS } = FREIGHT_OPTIONS
 
 /** What the web checkout must know of the delivery, as its cookies. */
 export function buildWebviewCookies(state: BasketState): Record<string, string | null> {
   const { freightCalculatedFrom, selectedAddress, selectedOption, cep } = state.freight
-  const isForPickUp = state.basketDomain.cart.data?.pickUpInStore?.eligible ?? false
+  const isForPickUp = isPickUpInStore(state)
   if (freightCalculatedFrom === 'ADDRESS') {
     const selectedAddressId = selectedAddress?.id ?? null
     if (!isForPickUp) return { selectedAddressId, freightOptionId: selectedOption ?? '' }

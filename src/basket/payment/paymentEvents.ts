@@ -1,4 +1,5 @@
 import { buildProductsString } from '../session/analytics/productsText'
+import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getPaymentNativeAbTestMetric } from '../store/metrics'
 
@@ -13,10 +14,9 @@ export const createPaymentScreenLoadEvent = (state: BasketState) => ({
 })
 
 /** The customer tries to buy these products. */
-export function createPurchaseSubmitEvent({ config, basketDomain }: BasketState) {
-  const lines = basketDomain.cart.data?.lines ?? []
-  const priced = lines.map((line) => ({ ...line, salesPrice: line.pricing?.to }))
-  return { action: 'TentativaCompra', '&&products': buildProductsString(priced, config.brand ?? '') }
+export function createPurchaseSubmitEvent(state: BasketState) {
+  const priced = cartLinesOf(state).map((line) => ({ ...line, salesPrice: line.pricing?.to }))
+  return { action: 'TentativaCompra', '&&products': buildProductsString(priced, state.config.brand ?? '') }
 }
 
 export const createPurchaseErrorEvent = (errorReason: string) => ({

@@ -1,6 +1,7 @@
 import { orElse } from '../../core/failures'
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
+import { getCredentials } from '../services/credentials'
 import { queryCache, queryKeys } from '../session/queryCache'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
@@ -33,12 +34,9 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
 }
 
 async function knowCustomer() {
-  const shell = getIntegrationManager().getAppContext()
-  const { customerId, token } = await orElse('getCredentials', nobody, async () => ({
-    ...nobody,
-    ...(await shell.getCredentials()),
-  }))
-  const context = await orElse('getQarvContext', undefined, () => shell.getQarvContext())
-  basketStore.dispatch(createSetCustomerDataAction(customerId ?? '', token ?? '', context?.c_prime))
+  const { customerId, token } = await getCredentials()
+  const context = await orElse('getQarvContext', undefined, () =>
+    getIntegrationManager().getAppContext().getQarvContext(),
+  )
+  basketStore.dispatch(createSetCustomerDataAction(customerId, token, context?.c_prime))
 }
-const nobody = { customerId: '', token: '' }

@@ -22,10 +22,13 @@ const quiet = () => jest.spyOn(console, 'warn').mockImplementation()
 
 beforeEach(() => queryCache().clear())
 
-test('a basket that cannot be opened is asked for again', async () => {
+test.each([
+  ['cannot be opened', { status: 503 }],
+  ['opens without a screen', { body: {} }],
+])('a basket that %s is asked for again', async (_name, fault) => {
   quiet()
   const { open, breakBackEnd } = startBasket('heitor')
-  await breakBackEnd({ match: '/session/create', status: 503, times: 1 })
+  await breakBackEnd({ match: '/session/create', ...fault, times: 1 })
   open()
   fireEvent.press(await screen.findByText('tentar novamente'))
   expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()

@@ -1,10 +1,8 @@
 import { logFailure } from '../../core/failures'
-import { createRunner, type Runner } from '../../core/loading'
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/freightDomain'
 import type { AddressFreight, CustomerAddress, FreightResult } from '../store/records'
-import { basketLoads } from './basketLoads'
+import { basketLoads, storeLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
 import { getUserCredentials } from './credentials'
@@ -30,6 +28,10 @@ export async function getFreightsForAddresses({ zipCode = '' }: { zipCode?: stri
   }
 }
 
+/** A quote as the delivery that the basket tells of; a refused one is a failure. */
+export const quotedAction = (quote: FreightResult) =>
+  quote.errorCode ? SELECTED_FREIGHT.createFailedAction(quote) : SELECTED_FREIGHT.createFulfilledAction(quote)
+
 /** Makes the delivery to a postal code the one that the basket tells of. */
 export const quoteFor = (zipCode: string) => {
   const load = basketLoads().begin('delivery')
@@ -41,8 +43,7 @@ export const quoteFor = (zipCode: string) => {
   )
 }
 
-let runner: Runner<UnknownAction> | undefined
-const addressLoads = () => (runner ??= createRunner((action) => void basketStore.dispatch(action)))
+const addressLoads = storeLoads()
 
 /** Asks what delivery costs at each of the customer's first addresses, or at all of them. */
 export function fetchFreightsFromAddresses(limit?: number) {
@@ -54,7 +55,7 @@ export function fetchFreightsFromAddresses(limit?: number) {
   })
 }
 
-async function loadAddresses(load: ReturnType<Runner<UnknownAction>['begin']>) {
+async function loadAddresses(load: BasketLoad) {
   load.write(ADDRESSES.createRequestedAction())
   const addresses = await fetchAddresses(await getUserCredentials())
   if (addresses) load.write(ADDRESSES.createFulfilledAction(addresses))

@@ -7,12 +7,15 @@ import { basketStore } from '../store/basketStore'
 type Level = 'basket' | 'delivery' | 'summary'
 export type BasketLoad = Run<UnknownAction>
 
-let loads: Runner<UnknownAction, Level> | undefined
-
-/** The loads that write into the basket's store. Of each kind the newest wins; a former customer's never write. */
-export function basketLoads() {
-  if (loads) return loads
-  loads = createRunner((action) => void basketStore.dispatch(action), 'basket', 'delivery', 'summary')
-  onCustomerChange(loads.cancel)
-  return loads
+/** Loads that write into the basket's store. The newest wins; a former customer's never write. */
+export function storeLoads<Kind extends string = never>(...levels: Kind[]) {
+  let loads: Runner<UnknownAction, Kind> | undefined
+  return () => {
+    if (loads) return loads
+    loads = createRunner((action) => void basketStore.dispatch(action), ...levels)
+    onCustomerChange(loads.cancel)
+    return loads
+  }
 }
+
+export const basketLoads = storeLoads<Level>('basket', 'delivery', 'summary')

@@ -1,3 +1,4 @@
+import { cartLinesOf } from '../store/basketStatus'
 import { basketStore } from '../store/basketStore'
 import { hideModalAction } from '../store/modal'
 import { removeMultipleCartLines } from './cartLines'
@@ -10,7 +11,7 @@ type ResolutionType = (typeof CONFLICT_RESOLUTION_TYPES)[keyof typeof CONFLICT_R
 /** Keeps these products and removes all others from the cart. */
 export async function resolveStoreConflict(kept: ConflictProduct[], conflictResolutionType: ResolutionType) {
   basketStore.dispatch({ type: STORE_CONFLICT_RESOLVED, payload: { conflictResolutionType } })
-  const lines = basketStore.getState().basketDomain.cart.data?.lines ?? []
+  const lines = cartLinesOf(basketStore.getState())
   basketStore.dispatch(hideModalAction())
   const others = lines.filter(({ id }) => !kept.some(({ lineId }) => lineId === id))
   await removeMultipleCartLines(others.map(({ id }) => id))

@@ -1,3 +1,4 @@
+import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import type { CartLine } from '../store/records'
 import { createStoreAddress } from '../texts/addressLines'
@@ -13,7 +14,6 @@ export const CONFLICT_RESOLUTION_TYPES = {
 const DIFFERENT_STORES = 'CART_DOES_NOT_SELL_TO_DIFFERENT_SELLERS_STOREID'
 const DIFFERENT_SENDERS = 'CART_DOES_NOT_SELL_TO_DIFFERENT_SFS_SELLERID'
 
-const linesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
 const constraintsOf = ({ basketDomain }: BasketState, code: string) =>
   basketDomain.cart.data?.constraints?.filter(({ message }) => message === code) ?? []
 const handedOver = (state: BasketState) =>
@@ -36,7 +36,7 @@ export const shouldShowStoreConflictModal = (state: BasketState) =>
 
 export function getPickUpInStoreConflictProducts(state: BasketState): ConflictGroup[] {
   const concerned = handedOver(state)
-  const lines = linesOf(state).filter(({ id }) => concerned.includes(id))
+  const lines = cartLinesOf(state).filter(({ id }) => concerned.includes(id))
   return [...new Set(lines.map(({ storeId = '' }) => storeId))].map((id) => {
     const products = lines.filter(({ storeId = '' }) => storeId === id).map(productOf)
     const store = state.basketDomain.stores.data?.find(({ sellerId }) => String(sellerId) === id)
@@ -48,13 +48,13 @@ const addressOf = (address: Parameters<typeof createStoreAddress>[0] = {}) =>
   [createStoreAddress(address), address.city].filter(Boolean).join(', ')
 
 export const getShipFromStoreConflictProducts = (state: BasketState) =>
-  linesOf(state)
+  cartLinesOf(state)
     .filter(({ additionalInfo }) => additionalInfo?.SFS === 'true')
     .map(productOf)
 
 export function getOtherProducts(state: BasketState) {
   const concerned = [...handedOver(state), ...sentFromStores(state)]
-  return linesOf(state)
+  return cartLinesOf(state)
     .filter(({ id }) => !concerned.includes(id))
     .map(productOf)
 }

@@ -1,29 +1,20 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { logFailure } from '../../core/failures'
-import { createRunner, type Runner } from '../../core/loading'
-import { onCustomerChange } from '../../core/session'
 import { isCouponPromotionEnabled } from '../config/flags'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import type { CartRecord } from '../store/records'
+import { storeLoads } from './basketLoads'
 import { runQuery, type AnswerPart } from './composedQueries'
 
 export const mayHaveCoupons = (state: BasketState) =>
   Boolean(state.config.enableCoupon) && isCouponPromotionEnabled(state) && isLogged(state)
 
-let loads: Runner<UnknownAction> | undefined
-function beginLoad() {
-  if (!loads) {
-    loads = createRunner((action) => void basketStore.dispatch(action))
-    onCustomerChange(loads.cancel)
-  }
-  return loads.begin()
-}
+const couponLoads = storeLoads()
 
 /** Learns which coupons fit a basket that its session draws: only the cart tells. What was known stays until then. */
 export async function fetchSuggestedCoupons(cartId?: string) {
-  const load = beginLoad()
+  const load = couponLoads().begin()
   const { config, customer } = basketStore.getState()
   const asked = { cartId, brandCard: config.brandCard, customerToken: customer.token }
   try {

@@ -58,14 +58,14 @@ const { ZIPCODE, ADDRESS } = BFF_COMPONENTS.DELIVERY.BEHAVIOURS
 /** Takes over where the server-driven basket goes: its delivery for the lines' texts, its place for the shell. */
 export async function setUserLocationFromComponent(component?: BffComponent | null) {
   const { behaviour, payload } = component ?? {}
-  const { zipCode = '', customerId, address: own } = (payload ?? {}) as Payload
-  if (behaviour !== ZIPCODE && !(behaviour === ADDRESS && own)) return
-  if (behaviour === ADDRESS && own) basketStore.dispatch(createAddressSelectedAction(own))
-  const isAddress = behaviour === ADDRESS && own
-  const quoted = quoteFor(isAddress ? (own.zipCode ?? '') : zipCode)
+  const { zipCode = '', customerId, ...place } = (payload ?? {}) as Payload
+  const own = behaviour === ADDRESS ? place.address : undefined
+  if (behaviour !== ZIPCODE && !own) return
+  if (own) basketStore.dispatch(createAddressSelectedAction(own))
+  const quoted = quoteFor(own ? (own.zipCode ?? '') : zipCode)
   try {
     const base = runningConfig().api?.cep
-    if (isAddress) tellShell(locationOfAddress(own, customerId))
+    if (own) tellShell(locationOfAddress(own, customerId))
     else if (base) tellShell(await locationOfCep(base, zipCode, customerId))
   } catch (failure) {
     logFailure('Error on setStoreUserLocation from component', failure)

@@ -19,6 +19,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     const era = customerEra()
     const send = nextSend()
     const answer = await createAppSessionStateless()
+    if (!answer.screen) throw new Error('Sessão sem tela')
     if (era !== customerEra() || !storeAnswer(answer, send)) return answer
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
@@ -29,6 +30,3 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   }
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
 }
-
-/** Opens the session anew, for a basket that may have changed elsewhere. */
-export const renewSession = () => queryCache().refetchQueries({ queryKey: queryKeys.session, exact: true })

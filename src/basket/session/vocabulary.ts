@@ -1,5 +1,5 @@
 /** A record whose values repeat their keys. */
-const named = <Name extends string>(...names: Name[]) =>
+export const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key }
 
 /** The kinds of component that the basket's back end describes a screen with: each one's `rel`. */
@@ -33,7 +33,6 @@ export const BFF_COMPONENTS = {
 
 /** The screens that an answer can name. All but the delivery are routes of the basket. */
 export const BFF_SCREENS = named('BASKET_SELECTION', 'BASKET', 'TICKET', 'EMPTY_BASKET', 'DELIVERY')
-export type BffScreen = keyof typeof BFF_SCREENS
 
 /** What a customer can do in a session. */
 export const BFF_ACTIONS = named(

@@ -19,6 +19,9 @@ export function getBasketStatus({ basket, basketDomain }: BasketState): BasketSt
   return data?.lines?.length === 0 ? BASKET_STATUS.EMPTY : BASKET_STATUS.FULL
 }
 
+/** The cart's lines; none while no cart is known. */
+export const cartLinesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
+
 /** The cart's lines; a single empty one while no cart is known, to draw one placeholder. */
 export const getBasketLines = ({ basketDomain }: BasketState): Partial<CartLine>[] =>
   basketDomain.cart.data?.lines ?? [{}]

@@ -35,4 +35,3 @@ export const basketStore = configureStore({
   middleware: () => new Tuple(createMetricsMiddleware()),
   devTools: false,
 })
-export type BasketDispatch = typeof basketStore.dispatch

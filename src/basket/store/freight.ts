@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit'
 import type { CartStore, CustomerAddress } from './records'
 import { reducerOf } from './reducerOf'
 
@@ -44,22 +45,15 @@ export const RESET_SELECTED_ADDRESS = 'RESET_SELECTED_ADDRESS'
 export const RESET_FREIGHT_SELECTION = 'RESET_FREIGHT_SELECTION'
 
 /** A postal code from which delivery is reckoned from now on. */
-export const createCepChangedAction = (cep: string) => ({ type: CEP_CHANGED, payload: cep })
-export const createCepChangedForLoggedUserAction = (cep: string) => ({
-  type: CEP_CHANGED_FOR_LOGGED_USERS,
-  payload: cep,
-})
+export const createCepChangedAction = createAction<string>(CEP_CHANGED)
+export const createCepChangedForLoggedUserAction = createAction<string>(CEP_CHANGED_FOR_LOGGED_USERS)
 /** A postal code that the customer just typed. */
-export const createCepInsertedAction = (cep: string) => ({ type: CEP_INSERTED, payload: cep })
-export const createFreightOptionSelectedAction = (optionId?: string | null) => ({
-  type: FREIGHT_OPTION_SELECTED,
-  payload: optionId,
-})
-export const createAddressSelectedAction = (address: CustomerAddress) => ({
-  type: ADDRESS_SELECTED,
-  payload: address,
-})
-export const createStoreSelectedAction = (store: CartStore) => ({ type: STORE_SELECTED, payload: store })
+export const createCepInsertedAction = createAction<string>(CEP_INSERTED)
+export const createFreightOptionSelectedAction = createAction<string | null | undefined>(
+  FREIGHT_OPTION_SELECTED,
+)
+export const createAddressSelectedAction = createAction<CustomerAddress>(ADDRESS_SELECTED)
+export const createStoreSelectedAction = createAction<CartStore>(STORE_SELECTED)
 export const createSetStoreFromCartAction = (store: CartStore) => ({
   type: SET_SELECTED_STORE,
   payload: { store },

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit'
 import { reducerOf } from './reducerOf'
 
 export const INSTALLMENT_SELECTED = 'INSTALLMENT_SELECTED'
@@ -5,15 +6,9 @@ export const INSERTED_SECURITY_CODE = 'INSERTED_SECURITY_CODE'
 
 export const initialState = { installmentQuantity: 1, securityCode: '' }
 
-export const createInstallmentSelectionAction = (quantity: number) => ({
-  type: INSTALLMENT_SELECTED,
-  payload: quantity,
-})
+export const createInstallmentSelectionAction = createAction<number>(INSTALLMENT_SELECTED)
 /** An empty text clears the card's code; it may not outlive its use. */
-export const createSecurityCodeInsertedAction = (code: string) => ({
-  type: INSERTED_SECURITY_CODE,
-  payload: code,
-})
+export const createSecurityCodeInsertedAction = createAction<string>(INSERTED_SECURITY_CODE)
 
 /** What the customer types and chooses to pay. */
 export const reducer = reducerOf(initialState, {

@@ -4,7 +4,7 @@ import { Svg } from '../../design_kit'
 
 /** A picture that knows its size; a caller may give another. */
 export type BasketDrawing = (size: DrawingSize) => ReactNode
-type DrawingSize = { width?: number; height?: number }
+export type DrawingSize = { width?: number; height?: number }
 
 /** An icon of the kit in the size, colour and brand that the basket draws it in. */
 export const drawing = (image: string, width: number, height: number, look: Look = {}): BasketDrawing =>

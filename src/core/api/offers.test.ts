@@ -58,8 +58,10 @@ test('only a customer has favourites on offer', async () => {
 
   const { phone, service } = start({ customer: 'ana' })
   expect(await service.fetchTopFavorites()).not.toEqual([])
-  await phone.breakBackEnd({ match: 'top_discounted_favorites', status: 500 })
-  expect(await service.fetchTopFavorites()).toEqual([])
+  for (const fault of [{ status: 500 }, { body: {} }]) {
+    await phone.breakBackEnd({ match: 'top_discounted_favorites', ...fault })
+    expect(await service.fetchTopFavorites()).toEqual([])
+  }
 })
 
 test('a customer without orders has no last order', async () => {

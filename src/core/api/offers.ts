@@ -74,7 +74,7 @@ export class BFFApiClient {
       if (!customerId || !token) return []
       const query = { token, customerId }
       const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
-      return data
+      return data.filter((cell) => cell?.prodId)
     })
   }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, type SetStateAction } from 'react'
 import { createRunner } from './createRunner'
+import { useWrittenState } from './useWrittenState'
 
 export type Page<Item, Position> = { items: Item[]; next: Position | undefined }
 type Pages<Item, Position> = Page<Item, Position> & { status: 'loading' | 'failed' | 'ready' }
@@ -9,13 +10,18 @@ export function usePages<Item, Position>(
   first: Position,
   load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
 ) {
-  const [pages, setPages] = useState<Pages<Item, Position>>({ items: [], next: first, status: 'loading' })
+  const [pages, setPages, read] = useWrittenState<Pages<Item, Position>>({
+    items: [],
+    next: first,
+    status: 'loading',
+  })
   const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
   const loadNext = () =>
     loads.nextPage(async ({ signal, write }) => {
-      if (pages.next === undefined) return
-      await load(pages.next, signal).then(
+      const { next } = read()
+      if (next === undefined) return
+      await load(next, signal).then(
         (page) => write(({ items }) => ({ ...page, items: [...items, ...page.items], status: 'ready' })),
         () => write((current) => ({ ...current, status: 'failed' })),
       )

@@ -1,13 +1,18 @@
 import { logException } from '../../core/crash'
-import { orElse } from '../../core/failures'
+import { logFailure } from '../../core/failures'
 
-/** Runs an operation of the feed. A failure goes to the log and to the shell's crash log, and gives the fallback. */
-export const reported = <Value>(label: string, fallback: Value, run: () => Promise<Value>) =>
-  orElse<Value, Value>(
-    label,
-    (failure: unknown) => {
-      logException(failure)
-      return fallback
-    },
-    run,
-  )
+/** Tells the log and the shell's crash log what failed. */
+export function reportFailure(label: string, failure: unknown) {
+  logException(failure)
+  logFailure(label, failure)
+}
+
+/** Runs an operation of the feed; a failure is reported, and gives the fallback. */
+export async function reported<Value>(label: string, fallback: Value, run: () => Promise<Value>) {
+  try {
+    return await run()
+  } catch (failure) {
+    reportFailure(label, failure)
+    return fallback
+  }
+}

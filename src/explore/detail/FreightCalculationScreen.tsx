@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
-import { Image, Keyboard, Pressable, ScrollView, TextInput, View } from 'react-native'
+import { useEffect } from 'react'
+import { Pressable, ScrollView, View } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
-import { isWholeCep, maskCep, removeCepMask, typeCep } from '../../offers'
+import { maskCep, removeCepMask } from '../../offers'
 import { showAlert } from '../../platform/alert'
 import { exploreColors } from '../exploreColors'
 import { exploreNavigation } from '../navigation/exploreNavigation'
@@ -9,6 +9,7 @@ import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { fetchAddress, fetchCustomerAddressList } from './addressActions'
 import { line, row } from './cells'
 import { chooseZipCode } from './detailActions'
+import { FreightCalculationCell } from './FreightCalculationCell'
 import { useDetail } from './useDetail'
 
 /** Where the product would go: a typed postal code, or one of the customer's addresses. */
@@ -64,41 +65,6 @@ export function FreightCalculationScreen() {
 
 const placeOf = ({ city, state }: { city?: string; state?: string }) =>
   [city, state].filter(Boolean).join(' - ')
-
-/** The field for a postal code; tells once it is whole. */
-function FreightCalculationCell({ onComplete }: { onComplete: (cep: string) => void }) {
-  const [text, setText] = useState('')
-  const field = useRef<TextInput>(null)
-  function type(typed: string) {
-    const next = typeCep(typed, text)
-    setText(next)
-    if (next === text || !isWholeCep(next)) return
-    Keyboard.dismiss()
-    onComplete(next)
-  }
-  function clear() {
-    setText('')
-    field.current?.focus()
-  }
-  return (
-    <View style={[row, line]}>
-      <TextInput
-        ref={field}
-        value={text}
-        placeholder="Digite o CEP"
-        keyboardType="numeric"
-        maxLength={9}
-        onChangeText={type}
-        style={{ flex: 1, height: 50, fontSize: 16 }}
-      />
-      {text !== '' && (
-        <Pressable accessibilityRole="button" accessibilityLabel="Limpar" hitSlop={12} onPress={clear}>
-          <Image source={globalThis.assets.clear} style={{ width: 18, height: 18 }} />
-        </Pressable>
-      )}
-    </View>
-  )
-}
 
 const AddressCell = ({ title, lines, onPress }: AddressCellProps) => (
   <Pressable

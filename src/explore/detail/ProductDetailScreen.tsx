@@ -2,16 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
-import { appEvents } from '../../core/events'
 import { logEvent } from '../../core/tracking'
 import { getFeaturedPartnerId, imagesBySKU } from '../api/productRules'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { addProductToCart } from '../game/tinderActions'
 import { exploreNavigation, type ExploreRoute } from '../navigation/exploreNavigation'
 import { DiscountTag } from '../products/DiscountTag'
-import { addOrRemoveProductToWishlist, markProduct } from '../products/favourites'
+import { addOrRemoveProductToWishlist } from '../products/favourites'
 import { HeartButton } from '../products/HeartButton'
+import { useRemovals } from '../products/useRemovals'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
+import { tellAddedToCart } from '../tracking/tellAddedToCart'
 import { BuyButtonBar } from './BuyButtonBar'
 import { LearnMoreCell, ProductSKUSelectorCell, ProductTitleCell, SectionSeparator } from './cells'
 import { fetchProduct } from './detailActions'
@@ -34,25 +35,20 @@ export function ProductDetailScreen() {
 }
 
 function Detail() {
-  const { given, location, isLoading = true, product, ...chosen } = useDetail()
+  const { given, location, isLoading = true, product, sku, freight, isQuoting } = useDetail()
   const dispatch = useExploreDispatch()
   const load = () => void dispatch(fetchProduct(given, location))
   const begin = useEffectEvent(() => {
     load()
     logEvent('EXPLORE_LAST_VIEWED_PRODUCT_SELECTED', { productId: given.prodId })
   })
-  useEffect(() => {
-    begin()
-    const listening = appEvents.addListener('productRemovedFromWishlist', ({ prodId }) =>
-      dispatch(markProduct(prodId, false)),
-    )
-    return () => listening.remove()
-  }, [dispatch])
+  useEffect(() => begin(), [])
+  useRemovals()
 
   if (isLoading) return <LoadingSpinner />
   if (!product) return <ConnectionFailureView title="Falha ao carregar produto" onRetry={load} />
 
-  const { sku, seller: _seller, ...delivery } = chosen
+  const sale = { product, sku, freight, isQuoting }
   const partnerId = getFeaturedPartnerId(product)
   // The press shows before the next screen covers it.
   const open = (route: ExploreRoute) => () =>
@@ -60,13 +56,7 @@ function Detail() {
   function buy() {
     if (!sku || !product) return
     addProductToCart(sku.value, partnerId, product.prodId)
-    const { prodId, price } = product
-    logEvent('EXPLORE_ADD_TO_CART', { productId: prodId, product_price: price, description: 'offer_page' })
-    logEvent('fb_mobile_add_to_cart', {
-      fb_content_id: prodId,
-      fb_currency: 'BRL',
-      fb_content_type: 'explore_offer_page',
-    })
+    tellAddedToCart(product, 'detail')
   }
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
@@ -79,12 +69,7 @@ function Detail() {
             onPress={() => exploreNavigation.push('SKUSelector', { product, location })}
           />
         )}
-        <ProductInfoFreightCell
-          product={product}
-          sku={sku}
-          {...delivery}
-          onPress={open('FreightCalculation')}
-        />
+        <ProductInfoFreightCell {...sale} onPress={open('FreightCalculation')} />
         <SectionSeparator />
         {product.description ? (
           <LearnMoreCell title="Descrição" onPress={open('ProductDescription')} />
@@ -107,13 +92,7 @@ function Detail() {
           onPress={() => dispatch(addOrRemoveProductToWishlist(product))}
         />
       </ScrollView>
-      <BuyButtonBar
-        product={product}
-        sku={sku}
-        {...delivery}
-        title={buttonTitles[BrandManager.brand]}
-        onPress={buy}
-      />
+      <BuyButtonBar {...sale} title={buttonTitles[BrandManager.brand]} onPress={buy} />
     </View>
   )
 }

@@ -1,10 +1,9 @@
-import { logException } from '../../core/crash'
-import { logFailure, replyOf } from '../../core/failures'
+import { replyOf } from '../../core/failures'
 import { maskCep } from '../../offers'
 import { address } from '../../platform/address'
 import { getFreshCredentials } from '../../wishlist'
 import { exploreClient } from '../api/exploreClient'
-import { reported } from '../api/reported'
+import { reported, reportFailure } from '../api/reported'
 import { detailActions, type SavedAddress } from '../store/detailSlice'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreSession } from '../store/sessionSlice'
@@ -45,8 +44,7 @@ export const fetchAddress =
       return undefined
     } catch (failure) {
       dispatch(addressArrived(undefined))
-      logException(failure)
-      logFailure('fetchAddress error', failure)
+      reportFailure('fetchAddress error', failure)
       const { httpStatusCode, message, additionalInfo } = (replyOf(failure).data ?? {}) as Refusal
       const reason = httpStatusCode === 404 && message ? additionalInfo?.[0]?.value : undefined
       return reason === 'CEP não encontrado' ? `CEP ${maskCep(cep)} não encontrado` : reason

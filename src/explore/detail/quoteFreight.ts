@@ -1,8 +1,8 @@
-import { logException } from '../../core/crash'
-import { logFailure, replyOf } from '../../core/failures'
+import { replyOf } from '../../core/failures'
 import { formatMoney } from '../../core/formats'
 import { maskCep } from '../../offers'
 import { exploreClient } from '../api/exploreClient'
+import { reportFailure } from '../api/reported'
 import type { FreightSummary } from '../store/detailSlice'
 import type { ExploreConfigs } from '../store/records'
 
@@ -28,8 +28,7 @@ export async function quoteFreight(
   } catch (failure) {
     const { httpStatusCode, errorCode, message } = (replyOf(failure).data ?? {}) as Refusal
     if (httpStatusCode === 422 && message) return { errorMessage: refusalText(errorCode, message, cep) }
-    logException(failure)
-    logFailure('fetchProductFreight error', failure)
+    reportFailure('fetchProductFreight error', failure)
     return undefined
   }
 }

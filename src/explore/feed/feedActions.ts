@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { logException } from '../../core/crash'
-import { logFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
+import { reportFailure } from '../api/reported'
 import type { ExploreDispatch, ExploreState, ExploreThunk } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { categoryWindow } from './categoryWindow'
@@ -59,8 +58,7 @@ async function loadPage(
         return pageArrived({ products, recommendationsOffset: found.recommendationsOffset })
     } catch (failure) {
       if (!run.isCurrent()) break
-      logException(failure)
-      logFailure('fetchRecommendations error', failure)
+      reportFailure('fetchRecommendations error', failure)
     }
   }
   return pageFailed()

@@ -1,11 +1,11 @@
 import { extrasOf } from '../../core/config'
 import { parametersText } from '../../platform/address'
 import { exploreClient } from '../api/exploreClient'
+import type { ExploreState } from '../store/exploreStore'
 import type { ClusterCategory, ExploreConfigs } from '../store/records'
 
 type Parameter = readonly [name: string, value: unknown]
 type Found = { products?: { id: string }[]; _result?: { total?: number } }
-type PriceLimits = { minPrice?: string; maxPrice?: string }
 
 /** Asks the search service for the ids of products; several parameters may have one name. */
 export async function searchProducts(configs: ExploreConfigs, parameters: Parameter[], signal?: AbortSignal) {
@@ -29,7 +29,11 @@ export const filter = (id: string, value: unknown, fixed = true): Parameter => [
 export const withoutAggregations: Parameter = ['aggregation', { disable: true }]
 export const pageSizeOf = ({ products_per_page }: ClusterCategory) => Number(products_per_page) || 10
 
-export const categoryFilters = (category: ClusterCategory, limits: PriceLimits, priceFilter: string) => [
+export const categoryFilters = (
+  category: ClusterCategory,
+  limits: ExploreState['customer']['priceLimits'],
+  priceFilter: string,
+) => [
   filter(
     priceFilter,
     `${category.min_price || limits.minPrice || ''}:${category.max_price || limits.maxPrice || ''}`,

@@ -41,14 +41,14 @@ function Game({ homePage }: { homePage: boolean }) {
         </View>
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
-      <FullDialog visible={firstLaunch.isShown} onClose={() => void firstLaunch.close()}>
-        <CustomerClustersPicker onClosePress={() => void firstLaunch.close()} />
+      <FullDialog visible={firstLaunch.isShown} onClose={firstLaunch.close}>
+        <CustomerClustersPicker onClosePress={firstLaunch.close} />
       </FullDialog>
     </View>
   )
 }
 
-function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promise<void> }) {
+function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }) {
   const dispatch = useExploreDispatch()
   const { status, data, offset, next, retry } = useDeal()
   const { explained, remember } = useGuidance()
@@ -68,7 +68,7 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => Promis
         <NoProfileView
           onUpdate={() => {
             dispatch(recommendationsActions.updateRecommendationsRefreshing(true))
-            void onReset()
+            onReset()
           }}
         />
       )

@@ -8,9 +8,11 @@ import { getFeaturedPartnerId, chosenSkuId } from '../api/productRules'
 import { addProductToWishlist } from '../products/favourites'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
+import type { ExploreSession } from '../store/sessionSlice'
 import { postProductEventToVorla } from '../tracking/collectorEvents'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 import type { Flow } from '../tracking/flows'
+import { tellAddedToCart } from '../tracking/tellAddedToCart'
 import { recommendationFeedback } from '../vendor/recommendationFeedback'
 import type { Decision } from './CardDeck'
 
@@ -21,7 +23,7 @@ export const decideCard =
     const { session } = getState()
     const isLike = way === 'like'
     const kept = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve(true)
-    postProductEventToVorla(session, `product-${way}`, flow, item)
+    tellCardAction(session, item, flow, isLike ? 'Like' : 'Dislike')
     setTimeout(() => {
       logEvent(`EXPLORE_TINDER_${way.toUpperCase()}_PRODUCT`, {
         productId: item.prodId,
@@ -30,12 +32,6 @@ export const decideCard =
       })
       recommendationFeedback[isLike ? 'likeProduct' : 'dislikeProduct'](item, session.qarvUID)
     }, 1000)
-    ExploreAnalytics.logAdobeExploreActionState(
-      session.configs.brand,
-      item,
-      flow,
-      isLike ? 'Like' : 'Dislike',
-    )
     return kept
   }
 
@@ -52,25 +48,35 @@ export const shareProduct =
       shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
     )
     logEvent('EXPLORE_TINDER_SHARE_PRODUCT', { productId: prodId, product_price: price })
-    postProductEventToVorla(session, 'product-share', flow, product)
-    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'Share')
+    tellCardAction(session, product, flow, 'Share')
   }
 
 export const addCardToCart =
   (product: ExploreProduct, flow: Flow): ExploreThunk =>
   (_dispatch, getState) => {
     const { session } = getState()
-    const { prodId, price } = product
-    logEvent('EXPLORE_ADD_TO_CART', { productId: prodId, product_price: price, description: 'tinder' })
-    logEvent('fb_mobile_add_to_cart', {
-      fb_content_id: prodId,
-      fb_currency: 'BRL',
-      fb_content_type: 'tinder',
-    })
-    addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), prodId)
-    postProductEventToVorla(session, 'product-add-to-cart', flow, product)
-    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, 'AddToCart')
+    tellAddedToCart(product, 'game')
+    addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), product.prodId)
+    tellCardAction(session, product, flow, 'AddToCart')
   }
+
+/** What is done with a card, by its name in page analytics, as the event collector calls it. */
+const collectorNames = {
+  Like: 'product-like',
+  Dislike: 'product-dislike',
+  Share: 'product-share',
+  AddToCart: 'product-add-to-cart',
+} as const
+
+function tellCardAction(
+  session: ExploreSession,
+  product: ExploreProduct,
+  flow: Flow,
+  action: keyof typeof collectorNames,
+) {
+  postProductEventToVorla(session, collectorNames[action], flow, product)
+  ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
+}
 
 /** Hands a product to the shell's cart, which gives no answer. */
 export const addProductToCart = (sku: string, seller: string, productId: string) =>

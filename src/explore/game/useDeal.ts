@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { fetchRecommendations } from '../feed/feedActions'
 import { fetchCustomerClusters } from '../profiles/profileActions'
-import { useExplore, useExploreDispatch } from '../store/exploreStore'
+import { useExplore, useExploreDispatch, type ExploreState } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
 
 /** With fewer cards left, more are fetched. */
@@ -37,14 +37,8 @@ export function useDeal() {
   }
 }
 
-type Feed = { isRecommendationsEnd: boolean; errorOnFetchRecommendations: boolean }
-type Customer = {
-  canFetchRecommendations: boolean
-  showCustomerLoadingSpinner: boolean
-  customerClusters: unknown[]
-  savedCustomerClustersIds: unknown[]
-}
-function statusOf(left: number, feed: Feed, customer: Customer) {
+type Feed = Pick<ExploreState['recommendations'], 'isRecommendationsEnd' | 'errorOnFetchRecommendations'>
+function statusOf(left: number, feed: Feed, customer: ExploreState['customer']) {
   if (left > 0) return 'dealing'
   const hasNoProfile = customer.canFetchRecommendations && !customer.savedCustomerClustersIds.length
   if (feed.isRecommendationsEnd || hasNoProfile) return 'noProfile'

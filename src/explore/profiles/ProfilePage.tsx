@@ -8,7 +8,7 @@ import { exploreColors } from '../exploreColors'
 import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 import type { CustomerCluster } from '../store/records'
-import { NoTile } from './CustomerClusterTile'
+import { NoTile } from './ProfileTile'
 import type { useProfileChoice } from './useProfileChoice'
 
 /** A page that asks for profiles: their tiles, two in a row, between a greeting and what starts the feed. */

@@ -1,7 +1,7 @@
-import { logException } from '../../core/crash'
-import { logFailure, orElse } from '../../core/failures'
+import { orElse } from '../../core/failures'
 import { encodeValue } from '../../platform/address'
 import { clientAt, exploreClient } from '../api/exploreClient'
+import { reportFailure } from '../api/reported'
 import { shuffle } from '../feed/shuffle'
 import { customerActions, type Choice, type OnboardingContent } from '../store/customerSlice'
 import type { ExploreThunk } from '../store/exploreStore'
@@ -44,8 +44,7 @@ export const fetchCustomerClusters =
       dispatch(customerActions.clustersChosen(choice))
     } catch (failure) {
       if (!isSame()) return
-      logException(failure)
-      logFailure('fetchCustomerClusters error', failure)
+      reportFailure('fetchCustomerClusters error', failure)
       dispatch(recommendationsActions.updateRecommendationsRefreshing(false))
       dispatch(recommendationsActions.updateRecommendationsLoadingSpinner(false))
       dispatch(customerActions.clustersFailed())

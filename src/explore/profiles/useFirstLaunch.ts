@@ -17,6 +17,15 @@ export function useFirstLaunch() {
   const open = () => show(true)
   const begin = useEffectEvent(async () => show(await canLoadFirstLaunch(session)))
   const openLater = useEffectEvent(open)
+  async function reset() {
+    await resetFirstLaunch(session)
+    open()
+  }
+  async function close() {
+    show(false)
+    if (await canLoadFirstLaunch(session)) leaveExplore()
+    else void dispatch(fetchCustomerClusters(true))
+  }
   useEffect(() => {
     void begin()
     const listening = eventHub.addListener('showPreferencesClick', () => openLater())
@@ -25,15 +34,8 @@ export function useFirstLaunch() {
   return {
     isShown: isWanted && isInFront,
     open,
-    reset: async () => {
-      await resetFirstLaunch(session)
-      open()
-    },
+    reset: () => void reset(),
     /** Without a choice there is no feed to return to; what was tapped but not confirmed is forgotten. */
-    close: async () => {
-      show(false)
-      if (await canLoadFirstLaunch(session)) leaveExplore()
-      else void dispatch(fetchCustomerClusters(true))
-    },
+    close: () => void close(),
   }
 }

@@ -11,7 +11,7 @@ import { getRandomInt } from '../feed/shuffle'
 import type { Flow } from './flows'
 import { report } from './report'
 
-export type ProductEvent = `product-${'like' | 'dislike' | 'share' | 'add-to-cart' | 'book-summary'}`
+type ProductEvent = `product-${'like' | 'dislike' | 'share' | 'add-to-cart' | 'book-summary'}`
 const namespace = 'app-explore'
 
 /** Tells the event collector; a failure disturbs nobody. */

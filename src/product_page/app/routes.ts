@@ -19,7 +19,7 @@ import type { RouteParams } from '../store/navigation'
 type Context = { dispatch: PageDispatch }
 type Loader = (context: Context) => unknown
 /** A screen of the page, with what it loads when the page opens on it: `defer` follows on `fetch`. */
-export type RouteScreen = ComponentType<{ params: RouteParams }> & {
+type RouteScreen = ComponentType<{ params: RouteParams }> & {
   readonly fetch?: readonly Loader[]
   readonly defer?: readonly Loader[]
 }

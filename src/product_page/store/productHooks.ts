@@ -1,27 +1,22 @@
-import {
-  getDiffProductId,
-  type OfferRecord,
-  type SkuRecord,
-  type Variations,
-  type VariationValues,
-} from '../../offers'
+import { getDiffProductId, type OfferRecord } from '../../offers'
 import { getFreightProducts, mountFreightId } from '../core/freight/freightLines'
 import { PLACEMENT_TYPE_VIP } from '../core/product/names'
 import type { PageQuery } from '../core/visit'
 import { isKelmStoreBuyboxActive } from '../core/sellers/kelmBuybox'
 import { mountStoreId, type StoreType } from '../core/sellers/stores'
+import type { ProductSale } from '../core/skus/productSale'
 import type { ProductState } from './productStore'
 import { usePageState } from './usePageState'
 
 // What sections and dialogs draw of a product, by its id. Each is drawn again when just that changes.
 
 const noOffers: readonly OfferRecord[] = []
-const noChoice: {
-  skus: readonly SkuRecord[]
-  variations: VariationValues
-  selectedVars: Variations
-  query: PageQuery
-} = { skus: [], variations: {}, selectedVars: {}, query: {} }
+const noChoice: Omit<ProductSale, 'offers'> & { readonly query: PageQuery } = {
+  skus: [],
+  variations: {},
+  selectedVars: {},
+  query: {},
+}
 
 const useEntity = <Kind extends keyof ProductState['entities']>(kind: Kind, id: string) =>
   usePageState(({ entities }) => entities[kind][id]) as ProductState['entities'][Kind][string]

@@ -45,6 +45,24 @@ test('another vehicle is handed to the page; where the page has nothing for it, 
   expect(await screen.findByText('consultar novo veículo')).toBeOnTheScreen()
 })
 
+test('follows a vehicle that is chosen elsewhere on the page', async () => {
+  const { draw, onPressSeeCompatibility } = drawTabs()
+  const tabs = draw()
+  await screen.findByText(/com Caravela Brisa/)
+  const { fipeCode } = vehicles.find(({ model }) => model.startsWith('Ipê'))!
+  tabs.rerender(
+    <AutomotiveGarageTabs
+      credentials={ana}
+      fipeCode={fipeCode}
+      handlePress={jest.fn()}
+      onPressGoToGarage={jest.fn()}
+      onPressSeeCompatibility={onPressSeeCompatibility}
+    />,
+  )
+  expect(await screen.findByText(/com Mirante Ipê/)).toBeOnTheScreen()
+  expect(onPressSeeCompatibility).not.toHaveBeenCalled()
+})
+
 test('deleting the chosen vehicle chooses the next one', async () => {
   drawTabs().draw()
   await press('consultar outro veículo')

@@ -15,8 +15,8 @@ import { isKnown } from './useOwner'
 
 /** The customer's garage as a block of a page: what the shop has for the chosen vehicle, by category. */
 export function AutomotiveGarageTabs(props: GarageTabsProps) {
-  const { credentials, handlePress, onPressSeeCompatibility, onPressGoToGarage } = props
-  const tabs = useGarageTabs(credentials, onPressSeeCompatibility)
+  const { credentials, fipeCode, handlePress, onPressSeeCompatibility, onPressGoToGarage } = props
+  const tabs = useGarageTabs(credentials, fipeCode, onPressSeeCompatibility)
   const { vehicles, instead, setInstead, isChoosing, setChoosing } = tabs
   const { garage, owner } = vehicles
   if (!garage)
@@ -88,6 +88,8 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
 }
 export type GarageTabsProps = {
   credentials?: Owner
+  /** The vehicle that the customer chose last for the page, here or elsewhere on it. */
+  fipeCode?: string
   /** Opens what was pressed: a product, or the page of a category. */
   handlePress: PartsPress
   onPressSeeCompatibility: GarageHost['onPressSeeCompatibility']

@@ -11,12 +11,19 @@ import type { GarageHost } from './useMiniGarage'
 /** The garage as a block of a page, and what it shows in place of the chosen vehicle's parts. */
 export function useGarageTabs(
   credentials: Owner | undefined,
+  fipeCode: string | undefined,
   isCompatible: GarageHost['onPressSeeCompatibility'],
 ) {
   const vehicles = useGarage(credentials)
   const [instead, setInstead] = useState<'form' | 'warning'>()
   const [isChoosing, setChoosing] = useState(false)
   useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
+  // Another widget of the page may have chosen a vehicle that isn't spoken of here yet.
+  useForEach(fipeCode, () => {
+    if (fipeCode === vehicles.garage?.selected?.fipeCode) return
+    setInstead(undefined)
+    void vehicles.load({ fipeCode })
+  })
 
   /** Shows the parts for a vehicle, and has the page list its own for it. */
   async function choose(id: string) {

@@ -1,21 +1,22 @@
 import type { BasketConfig } from '../../config/BasketConfig'
 import { createFreightTimeMessage } from '../../delivery_time/serverMessages'
+import { named } from '../../session/vocabulary'
 import type { BasketState } from '../../store/basketStore'
 import type { CustomerAddress } from '../../store/records'
 
-export const DELIVERY_BFF_COMPONENT_BEHAVIOURS = {
-  ADDRESS: 'ADDRESS',
-  ZIPCODE: 'ZIPCODE',
-  VIRTUAL: 'VIRTUAL',
-  PICKUPINSTORE: 'PICKUPINSTORE',
-  PICKUPINSTORESCHEDULED: 'PICKUPINSTORESCHEDULED',
-  LOCKER: 'LOCKER',
-  LOCKERPRIME: 'LOCKERPRIME',
-  VISIBLE: 'VISIBLE',
-  LOADING: 'LOADING',
-  HIDDEN: 'HIDDEN',
-  ERROR: 'ERROR',
-} as const
+export const DELIVERY_BFF_COMPONENT_BEHAVIOURS = named(
+  'ADDRESS',
+  'ZIPCODE',
+  'VIRTUAL',
+  'PICKUPINSTORE',
+  'PICKUPINSTORESCHEDULED',
+  'LOCKER',
+  'LOCKERPRIME',
+  'VISIBLE',
+  'LOADING',
+  'HIDDEN',
+  'ERROR',
+)
 
 /** What the back end tells of the basket's delivery. Any of it may be missing. */
 export type BffDeliveryPayload = {

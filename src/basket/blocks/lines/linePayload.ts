@@ -1,11 +1,7 @@
 import type { LineDelivery } from '../../delivery_time/lineMessage'
+import { named } from '../../session/vocabulary'
 
-export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = {
-  VISIBLE: 'VISIBLE',
-  OUT_OF_STOCK: 'OUT_OF_STOCK',
-  WITH_SERVICES: 'WITH_SERVICES',
-  LOADING: 'LOADING',
-} as const
+export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = named('VISIBLE', 'OUT_OF_STOCK', 'WITH_SERVICES', 'LOADING')
 
 /** What the back end tells of a line. Any of it may be missing or null. */
 export type BffProductPayload = {

@@ -3,7 +3,7 @@ import { FadeIn } from '../../../brand_views'
 import { pluralize } from '../../../core/formats'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
-import { Amount, FreightAmount } from '../../views/summary/Amount'
+import { Amount, FreightAmount, TotalAmount } from '../../views/summary/Amount'
 import { MinimumCartRow } from '../../views/summary/MinimumCartRow'
 import { SummaryRow } from '../../views/summary/SummaryRow'
 import { useGoToDelivery } from '../useGoToDelivery'
@@ -47,9 +47,9 @@ export function SummaryRows({ summary, isOpen }: { summary: SummaryViewModel; is
       {totalWithInstallment !== 0 && (
         <SummaryRow label="total do pedido">
           <Text style={small}>
-            <Text style={total}>
-              {toMoney(shouldDisplayTotalWithoutInstallment ? totalWithoutInstallment : totalWithInstallment)}
-            </Text>
+            <TotalAmount
+              value={shouldDisplayTotalWithoutInstallment ? totalWithoutInstallment : totalWithInstallment}
+            />
             {shouldDisplayTotalWithoutInstallment && ' em 1x ou'}
           </Text>
         </SummaryRow>
@@ -66,4 +66,3 @@ export function SummaryRows({ summary, isOpen }: { summary: SummaryViewModel; is
 }
 
 const small: TextStyle = { fontSize: 14, lineHeight: 20 }
-const total: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }

@@ -1,3 +1,5 @@
+import { named } from '../../session/vocabulary'
+
 /** What the back end tells of the order's costs, in reais. Any of it may be missing or null. */
 export type BffSummaryPayload = {
   previews?: BffPreview[] | null
@@ -34,16 +36,11 @@ export type SummaryAction = {
   } | null
 }
 
-export const SUMMARY_ACTIONS = {
-  GO_TO_PAYMENT: 'GO_TO_PAYMENT',
-  ONLY_OUT_OF_STOCK_PRODUCTS: 'ONLY_OUT_OF_STOCK_PRODUCTS',
-  NOT_REACHED_MINIMUM_CART_VALUE: 'NOT_REACHED_MINIMUM_CART_VALUE',
-  HAS_WALLET: 'HAS_WALLET',
-} as const
+export const SUMMARY_ACTIONS = named(
+  'GO_TO_PAYMENT',
+  'ONLY_OUT_OF_STOCK_PRODUCTS',
+  'NOT_REACHED_MINIMUM_CART_VALUE',
+  'HAS_WALLET',
+)
 
-export const SUMMARY_BFF_COMPONENT_BEHAVIOURS = {
-  VISIBLE: 'VISIBLE',
-  VISIBLE_WITH_PREVIEWS: 'VISIBLE_WITH_PREVIEWS',
-  EMPTY: 'EMPTY',
-  LOADING: 'LOADING',
-} as const
+export const SUMMARY_BFF_COMPONENT_BEHAVIOURS = named('VISIBLE', 'VISIBLE_WITH_PREVIEWS', 'EMPTY', 'LOADING')

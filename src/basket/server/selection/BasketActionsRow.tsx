@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ComponentProps, ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { OutOfStockDialog } from '../../blocks/out_of_stock/OutOfStockDialog'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
@@ -33,34 +33,32 @@ function NextStep({ payload, behaviour }: SelectionBasket['basketActions']) {
   return <View style={{ width: '70%' }}>{Control && <Control {...payload} />}</View>
 }
 
+const StepButton = (button: ComponentProps<typeof BrandButton>) => (
+  <BrandButton {...button} style={control} labelStyle={{ fontSize: 14 }} />
+)
+
 const GoToPayment = () => (
-  <BrandButton
+  <StepButton
     label={getLocale().basketSelection.goToPayment}
     onPress={() => void proceedToCheckoutFromBFF()}
-    style={control}
-    labelStyle={{ fontSize: 14 }}
   />
 )
 
 /** Before the checkout the customer learns what is sold out. */
 const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayload) => (
-  <BrandButton
+  <StepButton
     label={getLocale().basketSelection.goToPayment}
     onPress={() =>
       modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />)
     }
-    style={control}
-    labelStyle={{ fontSize: 14 }}
   />
 )
 
 const AddMoreProducts = ({ storeDeepLink = '' }: BasketActionsPayload) => (
-  <BrandButton
+  <StepButton
     secondary
     label={getLocale().payment.summary.addMoreProducts}
     onPress={() => void openDeepLink(storeDeepLink)}
-    style={control}
-    labelStyle={{ fontSize: 14 }}
   />
 )
 

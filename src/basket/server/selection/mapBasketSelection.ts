@@ -8,8 +8,8 @@ import {
   isComponentVisible,
 } from '../../session/readers'
 import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../session/vocabulary'
-import type { StoreAddress } from '../../store/records'
 import { createStoreAddress } from '../../texts/addressLines'
+import type { StoreInfo } from '../basketScreenProps'
 
 const { ONLINE_BASKET, O2O_BASKET_LIST, SUMMARY, PRODUCT_LIST, BASKET_ACTIONS, WARNINGS, STORE_INFO } =
   BFF_COMPONENTS
@@ -28,7 +28,6 @@ type Summary = {
   total?: number
   minimumCart?: { payload?: { minimumValue?: number; missingValue?: number } }
 }
-type StoreInfo = { name?: string; image?: string; address?: StoreAddress; storeDeepLink?: string }
 
 /** Every basket that the customer holds, as the cards draw them. */
 export function mapBasketSelection(answer: BffScreenResponse | undefined, windowWidth: number) {

@@ -1,4 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
 import { navigateBack } from '../../navigation/navigation'
 import { goToBasket } from '../../session/couponActions'
@@ -8,9 +8,8 @@ import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../../texts/
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
-import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../BrandButton'
-import { Amount, DiscountAmount } from '../summary/Amount'
+import { Amount, DiscountAmount, TotalAmount } from '../summary/Amount'
 import { SummaryRow } from '../summary/SummaryRow'
 import { CouponRulesDialog } from './CouponRulesDialog'
 import type { PromotionCoupon } from './promotionCoupons'
@@ -27,7 +26,7 @@ export function CouponPromotionSummary({ applied, total, isLoading }: CouponProm
         {applied?.discount ? <DiscountAmount value={applied.discount} /> : <Amount value={0} />}
       </SummaryRow>
       <SummaryRow label={texts.orderTotal}>
-        <Text style={sum}>{toMoney(total)}</Text>
+        <TotalAmount value={total} />
       </SummaryRow>
       <BrandButton
         secondary
@@ -58,4 +57,3 @@ const panel: ViewStyle = {
   borderTopColor: '#e5e5e5',
 }
 const link: ViewStyle = { minHeight: 44, alignItems: 'center', justifyContent: 'center' }
-const sum: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }

@@ -5,6 +5,7 @@ import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../BrandButton'
+import { TotalAmount } from '../summary/Amount'
 import { SummaryRow } from '../summary/SummaryRow'
 import { benefitLabel, isCashback, type CouponSummaryPayload } from './couponBenefit'
 
@@ -17,7 +18,7 @@ export const CouponSummaryFooter = ({ total = 0, couponBenefits = [] }: CouponSu
       </SummaryRow>
     ))}
     <SummaryRow label={getLocale().coupon.orderTotal}>
-      <Text style={bold}>{toMoney(total)}</Text>
+      <TotalAmount value={total} />
     </SummaryRow>
     <BrandButton
       secondary
@@ -36,4 +37,3 @@ const panel: ViewStyle = {
   borderTopColor: '#e5e5e5',
 }
 const green: TextStyle = { fontSize: 14, lineHeight: 20, color: '#85c704' }
-const bold: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }

@@ -26,7 +26,7 @@ test.each<[name: string, components: object[], shown: (string | RegExp)[], hidde
     'those of a larger basket',
     [visible, promotion({ nextEligibleCoupons: [{ couponId: 'MAIS', minPrice: 100 }] })],
     [/aproveite um cupom/, 'MAIS', 'R$ 100,00*'],
-    ['Aplicar', 'Remover'],
+    ['Aplicar', 'Remover', '- R$ 0,00'],
   ],
   ['the card alone without a summary', [applied], ['MEU'], [/aplicou/, 'total do pedido']],
 ])('coupons on offer: %s', (_name, components, shown, hidden) => {

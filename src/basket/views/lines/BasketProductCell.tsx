@@ -7,6 +7,7 @@ import { Text } from '../../theme/Text'
 import type { BasketLineView, ProductDiff } from './BasketLineView'
 import { BasketLineImage } from './BasketLineImage'
 import { entryDelay } from './entryDelay'
+import { LineName } from './LineName'
 import { LineTags } from './LineTags'
 import { SoldAndDeliveredBy } from './SoldAndDeliveredBy'
 
@@ -25,9 +26,9 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
         <BasketLineImage image={image} />
         <View style={column}>
           <LineTags {...line} />
-          <Text numberOfLines={isPrime ? 1 : 2} style={name}>
+          <LineName isPrime={isPrime} color="black">
             {productName}
-          </Text>
+          </LineName>
           {line.enableProductDiff && productDiffs && (
             <Text style={small}>{productDiffs.map(inOnePiece).join(', ').toLowerCase()}</Text>
           )}
@@ -66,5 +67,4 @@ const cell: ViewStyle = { backgroundColor: 'white', paddingBottom: 5 }
 const warned: ViewStyle = { paddingBottom: 20 }
 const product: ViewStyle = { flexDirection: 'row', padding: 12, gap: 12 }
 const column: ViewStyle = { flex: 1, gap: 4 }
-const name: TextStyle = { color: 'black', fontSize: 15, lineHeight: 20 }
 const small: TextStyle = { fontSize: 14, lineHeight: 18 }

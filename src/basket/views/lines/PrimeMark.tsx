@@ -1,10 +1,12 @@
+import type { DrawingSize } from '../../texts/drawings'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketState } from '../../store/useBasketState'
 
-/** The subscription's mark. */
-export function PrimeMark() {
+/** The subscription's mark, where the brand has one. */
+export const PrimeMark = (size: DrawingSize) => usePrimeMark()?.(size) ?? null
+
+export function usePrimeMark() {
   const { config } = useBasketState()
   const { icons } = getLocale()
-  const Mark = config.enableOvraPlus ? icons.ovra_plus : icons.prime
-  return Mark ? <Mark /> : null
+  return config.enableOvraPlus ? icons.ovra_plus : icons.prime
 }

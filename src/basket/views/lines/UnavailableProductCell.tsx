@@ -6,6 +6,7 @@ import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { BasketLineImage } from './BasketLineImage'
 import { entryDelay } from './entryDelay'
+import { LineName } from './LineName'
 import { PrimeMark } from './PrimeMark'
 
 /** A product that is sold out: all that is left is to save it for later or to remove it. */
@@ -24,9 +25,9 @@ export function UnavailableProductCell({
         <BasketLineImage soldOut image={line.image} />
         <View style={column}>
           {isPrime && <PrimeMark />}
-          <Text numberOfLines={isPrime ? 1 : 2} style={name}>
+          <LineName isPrime={isPrime} color="#6e6e6e">
             {line.productName}
-          </Text>
+          </LineName>
           <Text style={soldOut}>produto esgotado</Text>
         </View>
       </View>
@@ -65,7 +66,6 @@ type UnavailableProductCellProps = {
 const cell: ViewStyle = { backgroundColor: 'white' }
 const product: ViewStyle = { flexDirection: 'row', padding: 12, paddingBottom: 0, gap: 12 }
 const column: ViewStyle = { flex: 1, gap: 4, alignItems: 'flex-start' }
-const name: TextStyle = { fontSize: 15, lineHeight: 20, color: '#6e6e6e' }
 const soldOut: TextStyle = { fontSize: 13, color: 'black' }
 const actions: ViewStyle = {
   flexDirection: 'row',

@@ -97,6 +97,15 @@ test.each([
   expect(screen.queryByText(/entrega:/)?.props.children).toBe(text)
 })
 
+test.each([
+  ['pilo', 1],
+  ['vrun', 2],
+] as const)("the name of a subscriber's product makes room for the mark that %s has", (brand, lines) => {
+  initializeLocaleService(brand)
+  render(<Basket lines={[{ ...phone, isPrime: true }]} />)
+  expect(screen.getByText(phone.productName)).toHaveProp('numberOfLines', lines)
+})
+
 test('services show what is known of them, and are removed from their line', () => {
   const service = (id: string, optionId: string) => ({ id, optionId, productSku: 's9', price: 99.9 })
   const services = [service('GARANTIA_ESTENDIDA', '2_ANOS'), service('GRAVURA', 'DEFAULT')]

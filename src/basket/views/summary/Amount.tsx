@@ -4,11 +4,15 @@ import { toMoney } from '../../theme/toMoney'
 import { FreeLabel } from './FreeLabel'
 
 const size: TextStyle = { fontSize: 14, lineHeight: 20 }
+const total: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }
 
 /** A sum to pay. */
 export const Amount = ({ value }: { value: number }) => (
   <Text style={{ ...size, color: 'black' }}>{toMoney(value)}</Text>
 )
+
+/** What the order costs in the end. */
+export const TotalAmount = ({ value }: { value?: number }) => <Text style={total}>{toMoney(value)}</Text>
 
 /** A sum that is taken off. */
 export const DiscountAmount = ({ value }: { value: number }) => (

@@ -1,8 +1,7 @@
 import type { TextStyle } from 'react-native'
 import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
-import { toMoney } from '../../theme/toMoney'
-import { Amount, DiscountAmount, FreightAmount } from './Amount'
+import { Amount, DiscountAmount, FreightAmount, TotalAmount } from './Amount'
 import { SummaryRow } from './SummaryRow'
 
 /** What is taken off an order, what comes on top, and what it costs in the end. */
@@ -36,7 +35,7 @@ export const OrderSums = ({
       </SummaryRow>
     )}
     <SummaryRow label="total do pedido">
-      <Text style={sum}>{toMoney(total)}</Text>
+      <TotalAmount value={total} />
     </SummaryRow>
   </>
 )
@@ -54,4 +53,3 @@ type OrderSumsProps = {
 }
 
 const trial: TextStyle = { fontSize: 14, lineHeight: 20, color: '#7db600' }
-const sum: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }

@@ -1,34 +1,34 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
-/** Pays with the group's wallet. */
+/** Pays with the group's wallet. A busy one keeps its frame round the spinner. */
 export function WalletButton({ onPress, isLoading }: { onPress: () => void; isLoading?: boolean }) {
   const { brandColorIvu } = useBasketTheme()
   const Logo = getLocale().icons.ivu_logo
   return (
-    <LoadingWrapper
-      accessibilityLabel="Comprar com Ivu"
-      isLoading={isLoading}
-      onPress={onPress}
-      style={[box, { borderColor: brandColorIvu }]}
-    >
-      <Text style={words}>comprar com</Text>
-      {Logo && <Logo />}
-    </LoadingWrapper>
+    <View style={[frame, { borderColor: brandColorIvu }]}>
+      <LoadingWrapper
+        accessibilityLabel="Comprar com Ivu"
+        isLoading={isLoading}
+        onPress={onPress}
+        style={content}
+      >
+        <Text style={words}>comprar com</Text>
+        {Logo && <Logo />}
+      </LoadingWrapper>
+    </View>
   )
 }
 
-const box: ViewStyle = {
+const frame: ViewStyle = { height: 45, borderWidth: 2, borderRadius: 4, backgroundColor: 'white' }
+const content: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',
-  height: 45,
+  height: 41,
   columnGap: 5,
-  borderWidth: 2,
-  borderRadius: 4,
-  backgroundColor: 'white',
 }
 const words: TextStyle = { fontSize: 11, lineHeight: 14, color: '#e60115' }

@@ -5,7 +5,7 @@ import { PRIME_TYPES } from '../../services/subscription'
 import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
-import { DiscountAmount, FreightAmount } from '../summary/Amount'
+import { DiscountAmount, FreightAmount, TotalAmount } from '../summary/Amount'
 import { SummaryRow } from '../summary/SummaryRow'
 
 const discountNames = new Map([
@@ -46,7 +46,7 @@ export function ThanksSummary({ total = 0, discounts = [], products = {}, ...par
         </SummaryRow>
       ))}
       <SummaryRow label="total do pedido">
-        <Text style={sum}>{toMoney(total)}</Text>
+        <TotalAmount value={total} />
       </SummaryRow>
     </View>
   )
@@ -61,4 +61,3 @@ const counted = (count = 0, one: string, many: string) => `${count} ${pluralize(
 
 const column: ViewStyle = { margin: 12 }
 const words: TextStyle = { fontSize: 14, lineHeight: 20 }
-const sum: TextStyle = { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: 'black' }

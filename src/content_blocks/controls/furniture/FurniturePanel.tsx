@@ -1,5 +1,5 @@
-import { FlatList, Modal, View, type ViewStyle } from 'react-native'
-import { Collection, Navigation, Svg, Text, TextField, Touchable } from '../../../design_kit'
+import { FlatList, View, type ViewStyle } from 'react-native'
+import { Collection, FullDialog, Navigation, Svg, Text, TextField, Touchable } from '../../../design_kit'
 import type { AggregationOption, SearchAggregation } from '../../../listing'
 import { FilterLoadingOverlay } from '../FilterLoadingOverlay'
 import { OptionChip } from './OptionChip'
@@ -47,9 +47,9 @@ export function FurniturePanel(props: FurniturePanelProps) {
           </Touchable>
         ))}
       </Collection>
-      <Modal transparent visible={loading}>
+      <FullDialog transparent visible={loading} onClose={() => undefined}>
         <FilterLoadingOverlay loading />
-      </Modal>
+      </FullDialog>
     </Navigation>
   )
 }

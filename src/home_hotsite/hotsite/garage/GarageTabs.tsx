@@ -4,18 +4,20 @@ import type { PublishedPage } from '../../../content_engine'
 import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { AutomotiveGarageTabs } from '../../../vertical_widgets'
-import { useHotsitePage } from '../state/HotsitePage'
+import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { seeCompatibility } from './garageActions'
 
 /** The customer's garage as a block of a page, with what fits the chosen vehicle. */
 export function GarageTabs({ press }: Pick<PublishedPage, 'press'>) {
   const page = useHotsitePage()
+  const fipeCode = useHotsiteState(({ fipeCodeFiltered }) => fipeCodeFiltered || undefined)
   const open = useOpener()
   const { customerId, token } = useLogin(({ credentials }) => credentials)
   return (
     <BrandContainer style={card}>
       <AutomotiveGarageTabs
         credentials={{ id: customerId, token }}
+        fipeCode={fipeCode}
         handlePress={press}
         onPressSeeCompatibility={(vehicle) => seeCompatibility(page, vehicle)}
         // The garage page is the first brand's, whichever brand runs.

@@ -1,4 +1,4 @@
-import { overrideConfiguration } from '../product/overrides'
+import { overrideConfiguration } from './overrides'
 import type { ProductConfiguration } from './productConfiguration'
 
 /** What the shell may change of the page's configuration; what it doesn't know comes as null or is absent. */

@@ -8,7 +8,7 @@ import {
   isB2B,
 } from './cartAddresses'
 import { getCartLineError, getCartLineWarning, getCartTotalWithFreight } from './cartTexts'
-import { formatProductService } from './services'
+import { formatProductService } from '../product/services'
 
 const productConfiguration = productConfigurationOf('pilo')
 

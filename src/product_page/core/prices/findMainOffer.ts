@@ -4,20 +4,10 @@ import {
   selectOffersBySellerId,
   selectOffersBySkus,
   selectSkusByVars,
-  type OfferRecord,
-  type SkuRecord,
-  type Variations,
-  type VariationValues,
 } from '../../../offers'
+import type { ProductSale } from '../skus/productSale'
 
-type Choice = {
-  skus: readonly SkuRecord[]
-  variations: VariationValues
-  selectedVars: Variations
-  offers: readonly OfferRecord[]
-  condition?: string
-  sellerId?: string
-}
+type Choice = ProductSale & { condition?: string; sellerId?: string }
 
 /** The offer that the page sells: the first one for the whole choice, or the only one that the choice leaves. */
 export function findMainOffer({ skus, variations, selectedVars, offers, condition, sellerId }: Choice) {

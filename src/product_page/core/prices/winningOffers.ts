@@ -3,9 +3,8 @@ import {
   selectOffersByCondition,
   selectOffersBySkus,
   selectSkusByVars,
-  type SkuRecord,
-  type Variations,
 } from '../../../offers'
+import type { ProductSale } from '../skus/productSale'
 import type { PageSession } from '../visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 
@@ -20,10 +19,7 @@ export function getFilteredOffers(
   return fresh.length ? fresh : offers
 }
 
-type Selection = {
-  skus?: readonly SkuRecord[]
-  selectedVars?: Variations
-  offers?: Offers
+type Selection = Partial<Omit<ProductSale, 'variations'>> & {
   experiments?: PageSession['experiments']
   configuration: ProductConfiguration
 }

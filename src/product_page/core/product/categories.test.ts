@@ -1,6 +1,6 @@
 import { formatSkus } from '../../../offers'
 import { productConfigurationOf } from '../config/productConfiguration'
-import { getGiftTags, isGift } from '../links/gifts'
+import { getGiftTags, isGift } from './gifts'
 import { getLaunchingAt, isExclusiveProduct, isPreSale } from './availability'
 import { isBooks, isResearcher, isVertical } from './categories'
 

@@ -3,7 +3,7 @@ import { canShowAssortedInfo, getAttributeFromProduct, getAttributes } from './a
 import { isMakeup } from './categories'
 import { formatPage, getPageDescription } from './formatPage'
 import { formatProduct } from './formatProduct'
-import { overrideConfiguration } from './overrides'
+import { overrideConfiguration } from '../config/overrides'
 import { getSaleSolution } from './saleSolution'
 import { slugify } from './slugify'
 

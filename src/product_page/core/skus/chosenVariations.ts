@@ -3,17 +3,13 @@ import {
   getAllVarsWithUniqueValuesAvailable,
   selectOffersBySellerId,
   selectSkuById,
-  type OfferRecord,
-  type SkuRecord,
   type Variations,
   type VariationValues,
 } from '../../../offers'
 import type { PageQuery } from '../visit'
+import type { ProductSale } from './productSale'
 
-type Choice = {
-  skus: readonly SkuRecord[]
-  variations: VariationValues
-  offers: readonly OfferRecord[]
+type Choice = Omit<ProductSale, 'selectedVars'> & {
   /** Of the page's address, where the choice stands. */
   query: PageQuery
 }

@@ -2,9 +2,10 @@ import type { ViewStyle } from 'react-native'
 import { Button, Image, Modal, Title, View } from '../../../design_kit'
 import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../offers'
 import { PriceBox } from '../../sections/buybox/price/PriceBox'
+import { iconOf } from '../../sections/buybox/purchase/buttonLook'
 import { BuyBoxSellerInfo } from '../../sections/buybox/seller/BuyBoxSellerInfo'
-import { useOpenDialog } from '../../sections/shared/MoreLink'
 import { useAddToCart } from '../../sections/shared/useAddToCart'
+import { useOpenDialog } from '../../sections/shared/useOpenDialog'
 import { VariationChoices } from '../../sections/variations/VariationChoices'
 import { useConfiguration } from '../../store/pageHooks'
 import { useMainOffer, usePage, useProduct } from '../../store/productHooks'
@@ -48,14 +49,11 @@ function BuyAtOnce({ offer, productId }: { offer: OfferRecord; productId: string
       variant="primary"
       fullWidth
       value="Comprar"
-      icon={offer.currency === 'USD' ? airplane : basket}
+      icon={iconOf({ isOfStores: false, isInternational: offer.currency === 'USD' })}
       onPress={buy}
     />
   )
 }
-
-const airplane = { image: 'icon-airplane', width: 20, height: 20, position: 'before' } as const
-const basket = { image: 'icon-basket', width: 15, height: 15, position: 'before' } as const
 
 // The choices between them keep the same distance from the edges.
 const row: ViewStyle = { alignItems: 'center', gap: 10, paddingHorizontal: 15 }

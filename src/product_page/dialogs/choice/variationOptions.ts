@@ -1,19 +1,6 @@
-import {
-  getColorImage,
-  selectOffersBySkus,
-  selectSkusByVars,
-  type OfferRecord,
-  type SkuRecord,
-  type Variations,
-  type VariationValues,
-} from '../../../offers'
+import { getColorImage, selectOffersBySkus, selectSkusByVars, type Variations } from '../../../offers'
+import type { ProductSale } from '../../core/skus/productSale'
 
-type Sale = {
-  readonly skus: readonly SkuRecord[]
-  readonly variations: VariationValues
-  readonly selectedVars: Variations
-  readonly offers: readonly OfferRecord[]
-}
 export type VariationChoice = {
   readonly value: string
   readonly image?: string | null
@@ -22,7 +9,7 @@ export type VariationChoice = {
 }
 
 /** The values of a variation type, colours with their picture. */
-export function variationOptions(type: string, { skus, variations, selectedVars, offers }: Sale) {
+export function variationOptions(type: string, { skus, variations, selectedVars, offers }: ProductSale) {
   const { [type]: _own, ...others } = selectedVars
   const isSold = (wanted: Variations) => selectOffersBySkus(offers, selectSkusByVars(skus, wanted)).length > 0
   function noticeOf(wanted: Variations) {

@@ -9,7 +9,7 @@ import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { somethingWrong } from '../shared/failureTexts'
 
 type Writer = { readonly name?: string }
-export type ReportedAnswer = {
+type ReportedAnswer = {
   readonly question?: {
     readonly question?: string
     readonly owner?: Writer

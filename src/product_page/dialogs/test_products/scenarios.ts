@@ -1,5 +1,5 @@
 /** A product that shows something special, and the partner whose link led to it. */
-export type Scenario = { readonly label: string; readonly id: string; readonly opn?: string }
+type Scenario = { readonly label: string; readonly id: string; readonly opn?: string }
 
 const plain = '133791184'
 

@@ -1,17 +1,10 @@
-import {
-  isAllVariationsFilled,
-  type OfferRecord,
-  type Variations,
-  type VariationValues,
-} from '../../../offers'
+import { isAllVariationsFilled, type OfferRecord } from '../../../offers'
+import type { ProductSale } from '../../core/skus/productSale'
 
-type Sale = {
-  offers: readonly OfferRecord[]
+type Sale = Omit<ProductSale, 'skus'> & {
   pickUpStoreOffers: readonly OfferRecord[]
   mainOffer?: OfferRecord
   pickUpStoreMainOffer?: OfferRecord
-  variations: VariationValues
-  selectedVars: Variations
 }
 
 /** Whether there is something to sell, and whether any of it is what the customer has chosen. */

@@ -1,21 +1,8 @@
 import { Link } from '../../../design_kit'
-import { hideModal } from '../../store/actions/hideModal'
-import { showModal } from '../../store/page/modal'
-import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { useOpenDialog } from './useOpenDialog'
 
 /** Leads from a text to the dialog that tells more. */
 export function MoreLink({ children, dialog }: { children: string; dialog: string }) {
   const open = useOpenDialog(dialog)
   return <Link onPress={open}>{children}</Link>
-}
-
-/** Opens a dialog of the page, after the one that stands before it has left. */
-export function useOpenDialog(dialog: string) {
-  const dispatch = usePageDispatch()
-  const isBusy = usePageState(({ modal }) => Boolean(modal.visible))
-  async function open() {
-    if (isBusy) await dispatch(hideModal())
-    dispatch(showModal(dialog))
-  }
-  return () => void open()
 }

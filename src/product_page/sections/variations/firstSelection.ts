@@ -3,17 +3,12 @@ import {
   getVariationsBySkuId,
   selectOffersBySellerId,
   type OfferRecord,
-  type SkuRecord,
   type Variations,
-  type VariationValues,
 } from '../../../offers'
+import type { ProductSale } from '../../core/skus/productSale'
 import type { PageQuery } from '../../core/visit'
 
-type Opened = {
-  readonly skus: readonly SkuRecord[]
-  readonly variations: VariationValues
-  readonly selectedVars: Variations
-  readonly offers: readonly OfferRecord[]
+type Opened = ProductSale & {
   readonly pickUpStoreOffers: readonly OfferRecord[]
   readonly query: PageQuery
   /** Whether the first offer is taken: on promotional visits, and of products whose colour is left to chance. */

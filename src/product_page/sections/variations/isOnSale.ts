@@ -3,15 +3,10 @@ import {
   selectOffersBySkus,
   selectSkusByVars,
   type OfferRecord,
-  type SkuRecord,
-  type Variations,
 } from '../../../offers'
+import type { ProductSale } from '../../core/skus/productSale'
 
-/** What can be bought of a product, and what the customer has chosen. */
-export type Sale = {
-  readonly skus: readonly SkuRecord[]
-  readonly selectedVars: Variations
-  readonly offers: readonly OfferRecord[]
+export type Sale = Omit<ProductSale, 'variations'> & {
   readonly pickUpStoreOffers: readonly OfferRecord[]
   /** Only where customers choose one; stores don't count there. */
   readonly condition?: string

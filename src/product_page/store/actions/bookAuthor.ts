@@ -14,7 +14,7 @@ import { isEnabled } from '../../core/text/isEnabled'
 import { ask, whateverComes } from '../calls/ask'
 import { bookAuthorShelfCall, recommendedProductsCall, type RecommendedProduct } from '../composition'
 import { bookAuthorInfoCall } from '../entities/catalogue'
-import { setSelectedBookAuthor } from '../page/choices'
+import { setSelectedBookAuthor } from '../page/selectedBookAuthor'
 import type { PageThunk } from '../productStore'
 
 /** Loads what is published about the authors of a book. */

@@ -8,7 +8,7 @@ import {
 } from '../../../offers'
 import { fetchJSON, fetchJSONAlwaysResolved } from '../../core/http/requests'
 import { getCartFillerURL, isB2B } from '../../core/links/cartAddresses'
-import { formatProductService } from '../../core/links/services'
+import { formatProductService } from '../../core/product/services'
 import { isPrime } from '../../core/prices/customer'
 import { getExtraProducts } from '../../core/product/bundle'
 import { formatPage } from '../../core/product/formatPage'

@@ -2,7 +2,7 @@ import { address } from '../../../platform/address'
 import { postJSON } from '../../core/http/requests'
 import { accepted } from '../../core/opinions/refusal'
 import { ask, wasAnswered } from '../calls/ask'
-import { answerVoteCall, type AnswerVote } from '../page/otherForms'
+import { answerVoteCall, type AnswerVote } from '../page/answerEvaluation'
 import type { PageThunk } from '../productStore'
 import { credentialsOf } from '../session/credentials'
 

@@ -1,7 +1,7 @@
 import { postJSON } from '../../core/http/requests'
 import { accepted, refusalOf } from '../../core/opinions/refusal'
 import { ask, wasAnswered } from '../calls/ask'
-import { feedbackCall } from '../page/otherForms'
+import { feedbackCall } from '../page/feedbackForm'
 import type { PageThunk } from '../productStore'
 import { credentialsOf } from '../session/credentials'
 

@@ -3,11 +3,9 @@ import { getQarvContext } from '../../core/links/visit'
 import { isPrime } from '../../core/prices/customer'
 import { selectMainOffer } from '../../core/prices/mainOffer'
 import { ask } from '../calls/ask'
-import { ivuOrderCall } from '../page/otherForms'
+import { ivuOrderCall, type WalletOrder } from '../page/order'
 import type { PageThunk } from '../productStore'
 import { credentialsOf } from '../session/credentials'
-
-type WalletOrder = { qrCodeLink?: string; checkoutId?: string; deepLink?: string }
 
 /** Orders the offer of the product in front, to be paid in the wallet's own app. */
 export const postIvuOrder = (): PageThunk<Promise<unknown>> => (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import { postJSON } from '../../core/http/requests'
 import type { OfferRecord } from '../../../offers'
 import { ask, wasAnswered } from '../calls/ask'
-import { reportCall } from '../page/otherForms'
+import { reportCall } from '../page/reportForm'
 import type { PageThunk } from '../productStore'
 import { credentialsOf } from '../session/credentials'
 

@@ -1,4 +1,4 @@
-import { setRecommendationProducts } from '../page/choices'
+import { setRecommendationProducts } from '../page/selectedRecommendation'
 import type { PageThunk } from '../productStore'
 
 /** Takes a recommended product along with the product in front, or leaves it again. */

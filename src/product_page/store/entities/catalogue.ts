@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { InstallmentPlan, OfferRecord, Picture, SkuRecord } from '../../../offers'
-import type { ServiceGroup } from '../../core/links/services'
+import type { ServiceGroup } from '../../core/product/services'
 import type { PageRecord } from '../../core/product/formatPage'
 import type { ProductRecord } from '../../core/product/formatProduct'
 import { defineCall } from '../calls/defineCall'

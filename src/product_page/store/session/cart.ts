@@ -5,7 +5,7 @@ import { entrySlice, type CallFlags } from '../calls/follow'
 import { customerChanged } from './customerChanged'
 
 type LineId = string | number
-export type CartAnswer = {
+type CartAnswer = {
   readonly id?: string
   readonly lines?: readonly unknown[]
   readonly [more: string]: unknown

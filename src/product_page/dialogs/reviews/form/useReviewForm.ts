@@ -6,7 +6,7 @@ import { usePageDispatch, usePageState } from '../../../store/usePageState'
 import { failureText, lengthHint } from './reviewFormTexts'
 
 /** What a form holds; all of it is sent. */
-export type ReviewFields = {
+type ReviewFields = {
   readonly Rating?: string | number
   readonly IsRecommended?: boolean
   readonly Title?: string

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, useTheme, View } from '../../../../design_kit'
-import { giftOf } from '../../../core/links/gifts'
+import { giftOf } from '../../../core/product/gifts'
 import { Sentence } from '../../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { useProduct } from '../../../store/productHooks'

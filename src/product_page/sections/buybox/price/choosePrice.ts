@@ -1,12 +1,10 @@
 import { getFromPrice, type OfferRecord, type SkuRecord, type Variations } from '../../../../offers'
+import type { ProductSale } from '../../../core/skus/productSale'
 
-type Sale = {
+type Sale = Omit<ProductSale, 'variations'> & {
   offer?: OfferRecord
   pickUpStoreOffer?: OfferRecord
-  offers: readonly OfferRecord[]
   pickUpStoreOffers: readonly OfferRecord[]
-  skus: readonly SkuRecord[]
-  selectedVars: Variations
 }
 /** What the price box tells: an offer's price, the lowest of all, or that nobody sells the combination. */
 type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null

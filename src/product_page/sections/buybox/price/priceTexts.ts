@@ -2,8 +2,8 @@ import { formatInt, formatMoney } from '../../../../design_kit'
 import {
   getMaxInstallmentWithoutTax,
   OfferManager,
+  type InstallmentPlan,
   type OfferRecord,
-  type PaymentOption,
   type PriceView,
 } from '../../../../offers'
 import type { ProductConfiguration } from '../../../core/config/productConfiguration'
@@ -20,8 +20,7 @@ export function installmentText(offer: OfferRecord, configuration: ProductConfig
   const plan = getMaxInstallmentWithoutTax(installments)
   return plan && plan.quantity >= 1 ? planText(plan) : ''
 }
-type Plan = NonNullable<PaymentOption['installments']>[number]
-export const planText = ({ quantity, value }: Plan) => `${quantity}x de ${formatMoney(value)} s/ juros`
+const planText = ({ quantity, value }: InstallmentPlan) => `${quantity}x de ${formatMoney(value)} s/ juros`
 
 /** The ways of paying that cost the least, such as "no boleto ou em 1x no cartão". */
 export const cheapestWays = (prices: readonly PriceView[]) =>

@@ -13,7 +13,7 @@ function labelOf(brand: string, { isOfStores }: Sale) {
   return brand === 'ovra' ? 'pegar ou receber hoje' : 'Retirar ou receber hoje!'
 }
 
-function iconOf({ isOfStores, isInternational }: Sale): ButtonProps['icon'] {
+export function iconOf({ isOfStores, isInternational }: Sale): ButtonProps['icon'] {
   if (isInternational) return { image: 'icon-airplane', width: 20, height: 20, position: 'before' }
   return isOfStores ? undefined : { image: 'icon-basket', width: 15, height: 15, position: 'before' }
 }

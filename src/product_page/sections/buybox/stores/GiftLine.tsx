@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, Touchable, View } from '../../../../design_kit'
-import { giftOf, isGift, isGiftEnabled } from '../../../core/links/gifts'
+import { giftOf, isGift, isGiftEnabled } from '../../../core/product/gifts'
 import { useConfiguration } from '../../../store/pageHooks'
 import { showModal } from '../../../store/page/modal'
 import { useProduct } from '../../../store/productHooks'

@@ -4,7 +4,7 @@ import { isEnabled } from '../text/isEnabled'
 
 type Option = { readonly id: string; readonly name: string }
 /** An extended warranty, an insurance or an installation. */
-export type ProductService = {
+type ProductService = {
   readonly id: string
   readonly name: string
   readonly options?: readonly Option[]

@@ -14,9 +14,3 @@ export function selectedRecommendation(
   const { productId, type, products } = action.payload
   return { ...state, [productId]: { ...state[productId], [type]: products } }
 }
-
-/** Shows what is known of a book's author. */
-export const showBookAuthor = createAction<string>('SHOW_BOOK_AUTHOR')
-export const setSelectedBookAuthor = createAction<string>('SET_SELECTED_BOOK_AUTHOR')
-export const selectedBookAuthor = (state = '', action: UnknownAction) =>
-  showBookAuthor.match(action) || setSelectedBookAuthor.match(action) ? action.payload : state

@@ -1,5 +1,5 @@
 import merge from 'deepmerge'
-import type { ProductConfiguration } from '../config/productConfiguration'
+import type { ProductConfiguration } from './productConfiguration'
 import { isEmpty } from '../links/records'
 import { isEnabled } from '../text/isEnabled'
 

@@ -1,0 +1,7 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
+
+/** Shows what is known of a book's author. */
+export const showBookAuthor = createAction<string>('SHOW_BOOK_AUTHOR')
+export const setSelectedBookAuthor = createAction<string>('SET_SELECTED_BOOK_AUTHOR')
+export const selectedBookAuthor = (state = '', action: UnknownAction) =>
+  showBookAuthor.match(action) || setSelectedBookAuthor.match(action) ? action.payload : state
