@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { View, type TextInput, type ViewStyle } from 'react-native'
 import { TextField } from '../../../design_kit'
-import { useBffAction, useGlobalFetching } from '../../session/useBffAction'
+import { queryCache } from '../../session/queryCache'
+import { useBffAction } from '../../session/useBffAction'
 import { useHasSessionMeta } from '../../session/useBffScreen'
 import { BFF_SCREENS, QUERY_STATUS } from '../../session/vocabulary'
 import { getLocale } from '../../texts/getLocale'
@@ -14,7 +15,6 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
   const hasSession = useHasSessionMeta(BFF_SCREENS.TICKET)
   const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON')
-  const { mutation: isUnderWay } = useGlobalFetching()
   const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
@@ -28,7 +28,7 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const texts = getLocale().coupon
   function submit() {
     // The session may not have heard yet that the customer is here.
-    if (!hasSession && !isUnderWay) goToCoupon()
+    if (!hasSession && !queryCache().isMutating()) goToCoupon()
     apply({ couponId: code })
   }
   return (
