@@ -68,7 +68,7 @@ function splitPublications(publications: Publication[]) {
 const updateFirst = (home: HomeStore, run: HomeRun, publications: Publication[]) =>
   orElse(
     'updateFlexTessik1 error: ',
-    () => run.write({ tessikError: !shownContent(home.getState(), 1).length }),
+    () => run.write({ tessikError: !shownContent(home.getState(), 1).length, isTopOnly: false }),
     async () => {
       const models = await updateHotsiteArray(home.props.configs, publications, {
         withOffers: true,
