@@ -34,11 +34,11 @@ export type PhoneOptions = { brand?: BrandKey; customer?: PersonKey; remoteConfi
 export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOptions = {}) {
   const backEnds = createBackEnds()
   const ask = (path: string, init?: RequestInit) => backEnds.fetch(new Request(`${world}${path}`, init))
-  globalThis.fetch = async (address, init) => {
-    const answer = await backEnds.fetch(new Request(address, init))
-    if (init?.signal?.aborted) throw new Error('Aborted')
-    return answer
-  }
+  globalThis.fetch = (address, init) =>
+    new Promise((resolve, reject) => {
+      init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
+      Promise.resolve(backEnds.fetch(new Request(address, init))).then(resolve, reject)
+    })
 
   const shell = new SimulatedShell({
     brand,
