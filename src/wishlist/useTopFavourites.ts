@@ -7,7 +7,9 @@ import { useLoad } from '../core/loading'
 /** The customer's saved products with the largest discounts, where the shell has them switched on. */
 export function useTopFavourites(customerId: string) {
   const features = useNativeConfig('home')?.extras?.enabled_features as ListSetting | undefined
-  const { state } = useLoad(customerId, () => new BFFService('wishlist').fetchTopFavorites())
+  const { state } = useLoad(customerId, async () =>
+    customerId ? new BFFService('wishlist').fetchTopFavorites() : [],
+  )
   const removed = useRemoved()
   if (state.status !== 'ready' || !readList(features).includes('topFavorites')) return []
   return state.data.filter(({ prodId }) => !removed.includes(prodId))
