@@ -64,7 +64,8 @@ export const addOrRemoveCustomerClusterId =
 export const restoreChoice = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
   const titles = await getSavedCustomerClustersIds(getState().session)
   const { customerClusters } = getState().customer
-  if (customerClusters.length) dispatch(customerActions.clustersChosen(choose(customerClusters, titles, true)))
+  if (customerClusters.length)
+    dispatch(customerActions.clustersChosen(choose(customerClusters, titles, true)))
   else await dispatch(fetchCustomerClusters(true))
 }
 
