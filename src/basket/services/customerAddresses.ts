@@ -31,5 +31,5 @@ export type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
 
 export async function getCustomerRequest(customer: Customer) {
   const { data } = await customersOf(customer).get<CustomerRecord>(address`/${customer.customerId}`)
-  return withoutHoles(data)
+  return data
 }

@@ -32,14 +32,15 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     },
   })
 
-  const appear = useEffectEvent(() => {
-    if (!bounces) return
+  const showButtons = useEffectEvent(() => {
     const show = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 300, delay: 200, ...motion })
     const sides = [right && -buttonWidth / 2, left && buttonWidth / 2].filter((side) => side !== undefined)
     Animated.sequence([...sides, 0].map(show)).start()
   })
-  useEffect(() => appear(), [])
+  useEffect(() => {
+    if (bounces) showButtons()
+  }, [bounces])
 
   const button = (action: SwipeAction | undefined, side: 'left' | 'right', isOpen: boolean) =>
     action && (
