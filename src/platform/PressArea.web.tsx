@@ -32,7 +32,7 @@ type Place = { pageX: number; pageY: number } | undefined
 /** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
 const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
-/** Tools that drive a browser press the words of a choice. They know only buttons and links as pressed in whole. */
+/** Tools that drive a browser press these by their words; only of buttons and links do they press the whole. */
 const choices = ['checkbox', 'combobox', 'radio', 'tab']
 
 const veil = {
