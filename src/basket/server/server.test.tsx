@@ -125,6 +125,17 @@ test('a visitor without a cart sees an empty basket, which is asked for anew whe
   expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
 })
 
+test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
+  const { open, shell } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Pinheiros')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
+  act(() => shell.back())
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})
+
 test('a basket of a store is chosen, or deleted by its button behind the card', async () => {
   const { open, steps } = startBasket('iara')
   open()
