@@ -105,10 +105,10 @@ test('a coupon is refused, applied and taken off', async () => {
 
 test('a code that is typed before the session answers is kept, and applied though the way there failed', async () => {
   const { breakBackEnd, steps } = await openBasket('iara')
-  await breakBackEnd({ match: '/session/action', status: 500, delay: 200, times: 1 })
+  await breakBackEnd({ match: '/session/action', status: 500, delay: 1000, times: 1 })
   const type = goToCoupon()
   await type('bemvindo5')
-  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await screen.findByText(/^\* Não foi possível/)
   fireEvent.press(screen.getByLabelText('Aplicar'))
   await screen.findByText('Remover')
   expect(screen.getByPlaceholderText('Cupom').props.value).toBe('bemvindo5')
