@@ -8,7 +8,6 @@ import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
-import { selectedCep } from '../store/freightSelectors'
 import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
@@ -21,6 +20,7 @@ import { FreightModeToggle } from './FreightModeToggle'
 import { FreightOptionsComponent } from './FreightOptionsComponent'
 import {
   freightErrorMessage,
+  getRequestedCep,
   hasFreightError,
   isFetching,
   shouldDisplayAddNewAddressButton,
@@ -43,7 +43,7 @@ export function FreightScreen() {
     if (isLogged(state)) void fetchFreightsFromAddresses(maxAddressesInCarousel())
     if (state.freight.freightSelectionMode === ADDRESS_LIST) return
     if (hasFreightError(state)) basketStore.dispatch(actionCreators.SELECTED_FREIGHT.createResetDataAction())
-    const cep = cepOf(state)
+    const cep = getRequestedCep(state)
     if (cep) void getFreight(cep)
   })
   useEffect(() => start(), [])
@@ -54,9 +54,6 @@ export function FreightScreen() {
     </View>
   )
 }
-/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
-const cepOf = (state: ReturnType<typeof useBasketState>) => state.freight.cep || (selectedCep(state) ?? '')
-
 function DeliveryChoice() {
   const state = useBasketState()
   const { onFreightSelected, onAddNewAddress } = useDeliveryChoice()
@@ -64,7 +61,7 @@ function DeliveryChoice() {
   const addresses = getAddresses(state)
   const hasAddresses = Boolean(state.config.enableAddressSelection) && isLogged(state)
   const message = shouldDisplayFreightOptionsErrorComponent(state) && freightErrorMessage(state)
-  const cep = cepOf(state)
+  const cep = getRequestedCep(state)
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {hasAddresses && (addresses.length > 0 || mode === ADDRESS_LIST) && <FreightModeToggle mode={mode} />}

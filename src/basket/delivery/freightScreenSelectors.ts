@@ -9,8 +9,12 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import { selectedCep } from '../store/freightSelectors'
 import type { FreightOption, FreightResult } from '../store/records'
 import { getLocale } from '../texts/getLocale'
+
+/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
+export const getRequestedCep = (state: BasketState) => state.freight.cep || (selectedCep(state) ?? '')
 
 const isForSubscribers = ({ id }: FreightOption) => id.includes('PRIME')
 

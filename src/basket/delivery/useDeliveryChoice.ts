@@ -10,7 +10,11 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
-import { getDefaultFreightOptionIdFromState, shouldShowOvraPrimeModal } from './freightScreenSelectors'
+import {
+  getDefaultFreightOptionIdFromState,
+  getRequestedCep,
+  shouldShowOvraPrimeModal,
+} from './freightScreenSelectors'
 import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
@@ -25,7 +29,7 @@ export function useDeliveryChoice() {
 
   function finish(freightOptionId: string) {
     const state = basketStore.getState()
-    const { id: addressId, zipCode = state.freight.cep } = getSelectedAddress(state) ?? {}
+    const { id: addressId, zipCode = getRequestedCep(state) } = getSelectedAddress(state) ?? {}
     onFreightSelected(freightOptionId)
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     else navigateBack()

@@ -125,6 +125,20 @@ test('a visitor without a cart sees an empty basket, which is asked for anew whe
   expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
 })
 
+test('a visitor chooses a faster way to the place that the session knows', async () => {
+  const { open, shell, steps } = startBasket()
+  await shell.addToCart({ sku: '129200300' })
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  fireEvent.press(await screen.findByText('Rápida'))
+  await waitFor(async () =>
+    expect((await steps()).at(-1)).toMatchObject({
+      type: 'SELECT_DELIVERY',
+      payload: { zipCode: '01310100', freightOptionId: 'FAST' },
+    }),
+  )
+})
+
 test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
   const { open, shell } = startBasket('iara')
   open()
