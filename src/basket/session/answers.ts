@@ -54,7 +54,7 @@ export function replaceByScreenOf(answer: BffScreenResponse) {
   const route = destinationOf(answer)
   if (!route) return
   modalProps.hideModal()
-  // Back from a basket leaves it: no other one may lie below.
+  // Customers leave from a basket: nothing of the former session stays below it.
   if (route === BASKET || route === EMPTY_BASKET) navigateAndResetStack(route)
   else navigateReplacingStack(route)
 }
