@@ -19,6 +19,7 @@ import { FreightInputComponent } from './FreightInputComponent'
 import { FreightModeToggle } from './FreightModeToggle'
 import { FreightOptionsComponent } from './FreightOptionsComponent'
 import {
+  areAddressesComing,
   freightErrorMessage,
   getRequestedCep,
   hasFreightError,
@@ -70,6 +71,7 @@ function DeliveryChoice() {
           <AddressCarousel
             addresses={addresses}
             selectedAddressIndex={getSelectedAddressIndex(state)}
+            isLoading={areAddressesComing(state)}
             onAddressSelected={selectAddress}
           />
         )
@@ -93,7 +95,7 @@ function DeliveryChoice() {
       )}
       {!message && shouldDisplayFreightOptionsComponent(state) && (
         <FreightOptionsComponent
-          hasPlace={Boolean(cep || selectedAddress)}
+          hasPlace={Boolean(mode === ADDRESS_LIST ? selectedAddress : cep)}
           onFreightSelected={onFreightSelected}
           onShowPrimeBanner={() => void showPrimeContent()}
         />
