@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import type { BffDeliveryPayload } from '../blocks/delivery/deliveryPayload'
 import { setUserLocationFromComponent } from '../services/userLocation'
 import type { BffScreenResponse } from '../session/protocol'
-import { getBffComponent } from '../session/readers'
+import { getBffComponent, getBffComponentPayload } from '../session/readers'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
 import { useCreateBffSession } from '../session/useCreateBffSession'
 import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../session/vocabulary'
 import { basketStore } from '../store/basketStore'
+import { createFreightOptionSelectedAction } from '../store/freight'
 import { showModalAction } from '../store/modal'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { BasketContent } from './BasketContent'
@@ -36,6 +38,11 @@ export function BasketScreenContainer() {
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
   const tellPlace = useEffectEvent((id?: string) => void setUserLocationFromComponent({ ...delivery, id }))
   useEffect(() => tellPlace(delivery.id), [delivery.id])
+  const { freightOptionId } = getBffComponentPayload<BffDeliveryPayload>({})(delivery)
+  useEffect(() => {
+    // The choice of delivery marks the way that the session knows.
+    if (freightOptionId) basketStore.dispatch(createFreightOptionSelectedAction(freightOptionId))
+  }, [delivery.id, freightOptionId])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />

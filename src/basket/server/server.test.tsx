@@ -127,7 +127,7 @@ test('a visitor without a cart sees an empty basket, which is asked for anew whe
   expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
 })
 
-test('a visitor chooses a faster way to the place that the session knows', async () => {
+test('a visitor chooses a faster way to the place that the session knows, and finds it chosen later', async () => {
   const { open, shell, steps } = startBasket()
   await shell.addToCart({ sku: '129200300' })
   open()
@@ -139,6 +139,9 @@ test('a visitor chooses a faster way to the place that the session knows', async
       payload: { zipCode: '01310100', freightOptionId: 'FAST' },
     }),
   )
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  expect(await screen.findByRole('button', { name: /^Rápida/, selected: true })).toBeOnTheScreen()
 })
 
 test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
