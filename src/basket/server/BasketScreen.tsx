@@ -36,19 +36,24 @@ export function BasketScreenContainer() {
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const tellPlace = useEffectEvent((id?: string) => void setUserLocationFromComponent({ ...delivery, id }))
-  useEffect(() => tellPlace(delivery.id), [delivery.id])
   const { freightOptionId } = getBffComponentPayload<BffDeliveryPayload>({})(delivery)
-  useEffect(() => {
-    // The choice of delivery marks the way that the session knows.
-    if (freightOptionId) basketStore.dispatch(createFreightOptionSelectedAction(freightOptionId))
-  }, [delivery.id, freightOptionId])
+  const takeOver = useEffectEvent((id?: string) => {
+    void setUserLocationFromComponent({ ...delivery, id })
+    markWay(freightOptionId)
+  })
+  useEffect(() => takeOver(delivery.id), [delivery.id])
+  useEffect(() => markWay(freightOptionId), [freightOptionId])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />
   if (status === QUERY_STATUS.ERROR) return <ConnectionFailurePage tryAgain={() => void refetch()} />
   if (status === QUERY_STATUS.SUCCESS) return <BasketContent answer={data} onRefresh={() => void refetch()} />
   return <BasketSkeleton />
+}
+
+/** The choice of delivery starts from the way that the session goes by; a new place forgets it. */
+function markWay(optionId?: string | null) {
+  if (optionId) basketStore.dispatch(createFreightOptionSelectedAction(optionId))
 }
 
 /** A basket that can't be bought whole asks at once what to keep; the back key doesn't close that. */
