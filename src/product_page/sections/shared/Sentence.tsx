@@ -9,7 +9,7 @@ export const green = (text: string): SetOff => ({ text, color: 'green' })
 export const link = (text: string, href: string): SetOff => ({ text, href })
 
 /** An amount stays on one line. */
-const unbroken = (text: string) => text.replaceAll('R$ ', 'R$\u00a0')
+export const unbroken = (text: string) => text.replaceAll('R$ ', 'R$\u00a0')
 
 export const Sentence = ({ words, ...text }: SentenceProps) => (
   <Text {...text}>
