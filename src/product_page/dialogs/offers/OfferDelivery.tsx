@@ -51,6 +51,6 @@ function WayName({ offer, option: { id = '', formattedName } }: WayNameProps) {
 }
 type WayNameProps = { offer: OfferRecord; option: ProductFreightOption }
 
-const ofSubscribers = ['CONVENTIONALPRIME', 'SCHEDULEDPRIME', 'LOCKERPRIME']
+const ofSubscribers = ['CONVENTIONALPRIME', 'FASTPRIME', 'SCHEDULEDPRIME', 'LOCKERPRIME']
 
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 5 }
