@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
 import { drawSection } from '../../../../testing/productSection'
 import { productConfigurationOf } from '../../core/config/productConfiguration'
 import type { PlacedComponent } from '../../store/composition'
@@ -12,6 +13,18 @@ test('a description stands below what the law wants said, and its scripts stay s
   const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
   const { html } = (frame.props as { newSource: { html: string } }).newSource
   expect(html).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
+})
+
+test('a description that the service refuses can be asked for again', async () => {
+  const { draw, page, id, breakBackEnd } = await drawSection('plain', () => null)
+  await breakBackEnd({ match: `${id}/html`, status: 503, times: 1 })
+  draw(
+    <Provider store={page}>
+      <DescriptionScreen params={{ id }} />
+    </Provider>,
+  )
+  fireEvent.press(await screen.findByText(/^tentar novamente$/i))
+  await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
 })
 
 test('editors may publish a description of their own', () => {
