@@ -7,12 +7,15 @@ import { descriptionAddress } from './descriptionAddress'
 import { DescriptionScreen } from './DescriptionScreen'
 import { SpecificationScreen } from './SpecificationScreen'
 
+async function framedPage() {
+  const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
+  return (frame.props as { newSource: { html: string } }).newSource.html
+}
+
 test('a description stands below what the law wants said, and its scripts stay still', async () => {
   await drawSection('wine', (id) => <DescriptionScreen params={{ id }} />)
   screen.getByText('Beba com moderação. Se beber não dirija.')
-  const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
-  const { html } = (frame.props as { newSource: { html: string } }).newSource
-  expect(html).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
+  expect(await framedPage()).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
 })
 
 test('a description that the service refuses can be asked for again', async () => {
@@ -24,7 +27,7 @@ test('a description that the service refuses can be asked for again', async () =
     </Provider>,
   )
   fireEvent.press(await screen.findByText(/^tentar novamente$/i))
-  await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
+  expect(await framedPage()).toMatch('Smart TV')
 })
 
 test('editors may publish a description of their own', () => {
