@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { AutomotiveCompatibilityContent } from './AutomotiveCompatibilityContent'
 
 export const AutomotiveCompatibilityDialog = ({ productId, show, onHide }: DialogProps) => (

@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { MoreOffersView } from './MoreOffersView'
 
 /** Everyone's offers of the SKU that it is opened with. */

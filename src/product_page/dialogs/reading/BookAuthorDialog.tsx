@@ -5,7 +5,7 @@ import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../../core/pro
 import { RecommendationShelf } from '../../sections/shelves/RecommendationShelf'
 import { usePage } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 
 /** The author whose name was pressed, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
