@@ -44,7 +44,8 @@ const cookies = () => productStore().getState().session.cookies
 test('knows device, customer and shell before its screen shows', async () => {
   const phone = start({ customer: 'ana' })
   phone.shell.storage['@cookie:qarvOpn'] = 'VELHO'
-  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML' } })
+  phone.shell.storage['@cookie:qarvRegion'] = 'RJ'
+  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML', c_qarvRegion: 'SP' } })
   expect(screen.queryByText('Produto 1')).toBeNull()
   await screen.findByText('Produto 1')
   expect(cookies()).toMatchObject({
@@ -54,6 +55,7 @@ test('knows device, customer and shell before its screen shows', async () => {
     c_prime: 'true',
     piloNick: 'Ana',
     qarvOpn: 'GOOGLEXML',
+    qarvRegion: 'RJ',
   })
   expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
   expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)

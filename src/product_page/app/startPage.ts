@@ -9,7 +9,10 @@ import type { PageProperties } from './PageProperties'
 /** Fills the store with what shell and device know. The shell's word comes over the device's, which may be of another customer. */
 export async function startPage({ dispatch }: PageStore, { configs, context }: PageProperties) {
   dispatch(loadConfiguration(configs))
-  const loaded = dispatch(loadCookies()).then(() => dispatch(loadContext(context)))
+  // Offers are made for the region of the postal code that the customer chose; the visit's own is a first guess.
+  const loaded = dispatch(loadCookies()).then(({ qarvRegion }) =>
+    dispatch(loadContext(qarvRegion ? { ...context, c_qarvRegion: qarvRegion } : context)),
+  )
   const keepDevice = async () => {
     const id = await getPID()
     await loaded

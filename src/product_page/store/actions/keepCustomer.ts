@@ -8,7 +8,7 @@ import { setCookie } from '../session/cookies'
 import { customerChanged } from '../session/customerChanged'
 
 /** Where the customer has things delivered. */
-const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion']
+const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion', 'qarvRegion']
 
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =

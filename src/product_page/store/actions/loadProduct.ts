@@ -1,4 +1,5 @@
 import { orElse } from '../../../core/failures'
+import { inTime } from '../../../core/timing'
 import { selectSkuById } from '../../../offers'
 import { locationOf } from '../../core/links/location'
 import { whateverComes } from '../calls/ask'
@@ -24,6 +25,9 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
   fetchBookAuthorProducts,
 ]
 
+/** How long a product that is there waits for what is published around it, so that little moves once it shows. */
+const longestWait = 500
+
 /** Loads a product's page, and completes when it can show; rejects when there is no product to show. */
 export const loadProduct =
   ({ id = '', sellerId, skuId, query }: RouteParams): PageThunk<Promise<void>> =>
@@ -34,13 +38,12 @@ export const loadProduct =
       dispatch(fetchVelkor(id)),
     ])
     await dispatch(fetchProductPage({ id, sellerId: sellerId || query?.sellerId }))
-    if (!isKnown) await surroundings
+    if (!isKnown) await inTime<unknown>(surroundings, undefined, longestWait)
     if (currentRoute(getState().nav)?.params.id === id) {
       dispatch(chooseSku(id, skuId))
       dispatch(pageLoad())
     }
-    const follow = () => loadRest(dispatch, id)
-    void (isKnown ? surroundings.then(follow) : follow())
+    void surroundings.then(() => loadRest(dispatch, id))
   }
 
 const loadRest = (dispatch: PageDispatch, id: string) =>
