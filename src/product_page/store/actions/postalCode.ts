@@ -27,7 +27,7 @@ export const setUserLocation =
   (cep: string): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
-    const coordinate = (value?: number) => (osName === 'android' ? value : String(value))
+    const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const { body } = await fetchJSON<CepAddress>(url)
