@@ -115,10 +115,12 @@ test('what may come later joins what is published already', async () => {
 
 test('a page does not wait for what is published late, which joins it all the same', async () => {
   const phone = await start()
-  await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: [1] } }, delay: 1500 })
+  await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: [1] } } })
+  const release = phone.holdBackEnd('composition/url/produto/1')
   const page = openProductStore({ id: '1' })
   await page.dispatch(loadProduct({ id: '1' }))
   const published = () => page.getState().quarnel['/produto/1']
   expect(published()).toMatchObject({ isLoading: true })
+  release()
   await waitFor(() => expect(published()?.components).toMatchObject({ top: [1] }))
 })
