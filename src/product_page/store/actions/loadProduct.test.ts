@@ -73,6 +73,17 @@ test('a slow page of another product changes nothing of the one that was opened 
 })
 type Page = ReturnType<typeof openProductStore>
 
+test('a page that is left before its product comes is not reported', async () => {
+  const phone = await start()
+  const release = phone.holdBackEnd('product-and-offers-bff/1')
+  const visit = new AbortController()
+  const done = openProductStore({ id: '1' }).dispatch(loadProduct({ id: '1' }, visit.signal))
+  visit.abort()
+  release()
+  await done
+  expect(loaded).toEqual([])
+})
+
 test.each([
   ['composition', 'composition', 500],
   ['place on the site', 'slugs', 500],

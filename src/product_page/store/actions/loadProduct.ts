@@ -28,9 +28,12 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
 /** How long a product that is there waits for what is published around it, so that little moves once it shows. */
 const longestWait = 500
 
-/** Loads a product's page, and completes when it can show; rejects when there is no product to show. */
+/**
+ * Loads a product's page, and completes when it can show; rejects when there is no product to show. Of a page that is
+ * left before that, nothing is reported.
+ */
 export const loadProduct =
-  ({ id = '', sellerId, skuId, query }: RouteParams): PageThunk<Promise<void>> =>
+  ({ id = '', sellerId, skuId, query }: RouteParams, signal?: AbortSignal): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isKnown = Boolean(getState().entities.pages[`product/${id}`])
     const surroundings = Promise.all([
@@ -39,6 +42,7 @@ export const loadProduct =
     ])
     await dispatch(fetchProductPage({ id, sellerId: sellerId || query?.sellerId }))
     if (!isKnown) await inTime<unknown>(surroundings, undefined, longestWait)
+    if (signal?.aborted) return
     if (currentRoute(getState().nav)?.params.id === id) {
       dispatch(chooseSku(id, skuId))
       dispatch(pageLoad())
