@@ -4,6 +4,7 @@ import { startPhone } from '../../../../testing/phone'
 import { emitter } from '../../analytics/emitter'
 import { createProductStore } from '../productStore'
 import { loadProduct } from './loadProduct'
+import { startAgain } from './startAgain'
 
 const diffs = [{ type: 'Cor', value: 'Azul' }]
 const answer = (id: string) => ({
@@ -43,7 +44,7 @@ emitter.on('page:load', ({ detail }) =>
 )
 beforeEach(() => loaded.splice(0))
 
-test('loads a product once, with the SKU that its link names', async () => {
+test('loads a product once, with the SKU that its link names, and again after its page broke', async () => {
   const phone = await start()
   const page = openProductStore({ id: '1', skuId: '12', query: { sellerId: '7' } })
   const { params } = page.getState().nav.routes[0]!
@@ -53,9 +54,13 @@ test('loads a product once, with the SKU that its link names', async () => {
   const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
   expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
 
+  const countRequests = async () =>
+    (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
   await page.dispatch(loadProduct(params))
-  expect((await phone.requests()).filter(({ path }) => path.includes('offers-bff'))).toHaveLength(1)
-  expect(loaded).toHaveLength(2)
+  expect([await countRequests(), loaded.length]).toEqual([1, 2])
+  page.dispatch(startAgain())
+  await page.dispatch(loadProduct(params))
+  expect([await countRequests(), loaded.length]).toEqual([2, 3])
 })
 
 test('a slow page of another product changes nothing of the one that was opened later', async () => {
