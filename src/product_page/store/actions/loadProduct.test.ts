@@ -44,24 +44,30 @@ emitter.on('page:load', ({ detail }) =>
 )
 beforeEach(() => loaded.splice(0))
 
-test('loads a product once, with the SKU that its link names, and again after its page broke', async () => {
-  const phone = await start()
-  const page = openProductStore({ id: '1', skuId: '12', query: { sellerId: '7' } })
-  const { params } = page.getState().nav.routes[0]!
-  await page.dispatch(loadProduct(params))
-  expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])
-  expect(page.getState()).toMatchObject({ product: { name: 'Tênis 1' }, page: { buyboxToken: 'token-1' } })
-  const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
-  expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
+test.each([
+  ['shell', { skuId: '12', query: { sellerId: '7' } }],
+  ['link', { query: { sellerId: '7', skuId: '12' } }],
+])(
+  'loads a product once, with the SKU that the %s names, and again after its page broke',
+  async (_case, opened) => {
+    const phone = await start()
+    const page = openProductStore({ id: '1', ...opened })
+    const { params } = page.getState().nav.routes[0]!
+    await page.dispatch(loadProduct(params))
+    expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])
+    expect(page.getState()).toMatchObject({ product: { name: 'Tênis 1' }, page: { buyboxToken: 'token-1' } })
+    const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
+    expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
 
-  const countRequests = async () =>
-    (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
-  await page.dispatch(loadProduct(params))
-  expect([await countRequests(), loaded.length]).toEqual([1, 2])
-  page.dispatch(startAgain())
-  await page.dispatch(loadProduct(params))
-  expect([await countRequests(), loaded.length]).toEqual([2, 3])
-})
+    const countRequests = async () =>
+      (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
+    await page.dispatch(loadProduct(params))
+    expect([await countRequests(), loaded.length]).toEqual([1, 2])
+    page.dispatch(startAgain())
+    await page.dispatch(loadProduct(params))
+    expect([await countRequests(), loaded.length]).toEqual([2, 3])
+  },
+)
 
 test('a slow page of another product changes nothing of the one that was opened later', async () => {
   const phone = startPhone()
