@@ -20,7 +20,6 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
   experimentSetters.setIvuWithCardExperiment,
   experimentSetters.setNewBuyBox,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
-  (id) => fetchReviews(id),
   fetchBookAuthorInfo,
   fetchBookAuthorProducts,
 ]
@@ -47,6 +46,7 @@ export const loadProduct =
       dispatch(chooseSku(id, skuId))
       dispatch(pageLoad())
     }
+    void dispatch(fetchReviews(id))
     void surroundings.then(() => loadRest(dispatch, id))
   }
 
