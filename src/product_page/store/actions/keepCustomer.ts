@@ -3,12 +3,13 @@ import { currentCustomer } from '../../../core/session'
 import { getUser } from '../../core/bridge/nativeBridge'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../../core/product/names'
 import { resetFreight } from '../entities/freights'
+import { currentRoute } from '../navigation'
 import type { PageThunk } from '../productStore'
 import { setCookie } from '../session/cookies'
 import { customerChanged } from '../session/customerChanged'
 
 /** Where the customer has things delivered. */
-const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion', 'qarvRegion']
+const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion']
 
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =
@@ -22,7 +23,8 @@ export const keepCustomer =
       if (customerId !== before) dispatch(customerChanged())
       // What a visitor typed stays theirs after the login.
       if (before && customerId !== before) {
-        await Promise.all(ofPlace.map((name) => keep(name)))
+        const visit = currentRoute(getState().nav)?.params.context
+        await Promise.all([...ofPlace.map((name) => keep(name)), keep('qarvRegion', visit?.c_qarvRegion)])
         dispatch(resetFreight())
       }
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
