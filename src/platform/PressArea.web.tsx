@@ -16,7 +16,7 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
       {...props}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, sheet.whole]}
+      style={[style, !choices.includes(props.role ?? props.accessibilityRole ?? '') && sheet.whole]}
     >
       {({ pressed }) => (
         <>
@@ -32,9 +32,13 @@ type Place = { pageX: number; pageY: number } | undefined
 /** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
 const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
+/** Tools that drive a browser press these by their words; only of buttons and links do they press the whole. */
+const choices = ['checkbox', 'combobox', 'radio', 'tab']
+
 const veil = {
   position: 'absolute',
   inset: 0,
+  pointerEvents: 'none',
   transitionProperty: 'opacity',
   transitionDuration: '150ms',
 } as ViewStyle
