@@ -33,7 +33,6 @@ export function ImageGallery({ productId }: { productId: string }) {
         {pictures.map((picture, place) => (
           <Touchable
             key={`${place} ${pictureOnPage(picture)}`}
-            accessibilityRole="imagebutton"
             accessibilityLabel={getAlt(product?.name ?? '', place)}
             onPress={() => zoom(place)}
           >
