@@ -14,6 +14,10 @@ test.each([
   expect(shownPictures(product, selectedVars)).toBe(pictures)
 })
 
+test('a product may have no pictures', () => {
+  expect(shownPictures({ images: null }, {})).toEqual([])
+})
+
 test('a pressed picture opens over the page, and leaves again', async () => {
   const { shell } = startPhone()
   shell.open('ProductPage', { id: sampleProducts.plain })
