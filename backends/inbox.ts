@@ -13,7 +13,7 @@ type Message = {
 
 const news: [title: string, message: string, picture?: string, link?: string][] = [
   [
-    'Seu pedido saiu para entrega 🚚',
+    'Seu pedido saiu para entrega',
     'O Smartphone Orvik Nova 12 chega hoje até as 18h. Acompanhe pelo app.',
     'phone/2f6fd0',
     'orders',

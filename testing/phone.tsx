@@ -34,10 +34,15 @@ export type PhoneOptions = { brand?: BrandKey; customer?: PersonKey; remoteConfi
 export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOptions = {}) {
   const backEnds = createBackEnds()
   const ask = (path: string, init?: RequestInit) => backEnds.fetch(new Request(`${world}${path}`, init))
+  const held: { match: string; released: Promise<void> }[] = []
   globalThis.fetch = (address, init) =>
     new Promise((resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
-      Promise.resolve(backEnds.fetch(new Request(address, init))).then(resolve, reject)
+      const request = new Request(address, init)
+      const line = `${request.method} ${request.url.replace(world, '')}`
+      const hold = held.find(({ match }) => line.includes(match))
+      if (hold) held.splice(held.indexOf(hold), 1)
+      Promise.all([backEnds.fetch(request), hold?.released]).then(([answer]) => resolve(answer), reject)
     })
 
   const shell = new SimulatedShell({
@@ -83,6 +88,12 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
       }),
     /** What a matching request gets in place of its back end's answer. */
     breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
+    /** Keeps the answer to the next matching request back until the given function is called. */
+    holdBackEnd(match: string) {
+      let release = () => {}
+      held.push({ match, released: new Promise((resolve) => (release = resolve)) })
+      return () => release()
+    },
     /** What the back ends were asked, in order. */
     requests: async () => (await ask('/requests')).json() as Promise<AskedRequest[]>,
   }

@@ -104,10 +104,12 @@ test('a coupon is refused, applied and taken off', async () => {
 })
 
 test('a code that is typed before the session answers is kept, and applied though the way there failed', async () => {
-  const { breakBackEnd, steps } = await openBasket('iara')
-  await breakBackEnd({ match: '/session/action', status: 500, delay: 200, times: 1 })
+  const { breakBackEnd, holdBackEnd, steps } = await openBasket('iara')
+  await breakBackEnd({ match: '/session/action', status: 500, times: 1 })
+  const answer = holdBackEnd('/session/action')
   const type = goToCoupon()
   await type('bemvindo5')
+  answer()
   await waitFor(() => expect(queryCache().isMutating()).toBe(0))
   fireEvent.press(screen.getByLabelText('Aplicar'))
   await screen.findByText('Remover')

@@ -76,10 +76,11 @@ test('an address is chosen with its own delivery, also one that was not asked ab
 
 test("a customer's addresses that were on their way never reach the next one's basket", async () => {
   const phone = openBasketStore({ customer: 'diego' })
-  await phone.breakBackEnd({ match: '/address', delay: 60, times: 1 })
+  const answer = phone.holdBackEnd('/address')
   const former = fetchFreightsFromAddresses()
   await waitFor(async () => expect(await phone.requests()).toHaveLength(1))
   phone.shell.login('bruno')
+  answer()
   await former
   expect(state().freightDomain.addresses.data).toBeNull()
   expect(state().freightDomain.freightsForAddresses.data).toBeNull()

@@ -85,11 +85,13 @@ test('another customer sees nothing of the former one, whatever still arrives', 
 
 test('the choice among baskets opens at once, and closes again if the session refuses it', async () => {
   quiet()
-  const { open, breakBackEnd } = startBasket('iara')
-  await breakBackEnd({ match: '/session/action', status: 500, delay: 200 })
+  const { open, breakBackEnd, holdBackEnd } = startBasket('iara')
+  await breakBackEnd({ match: '/session/action', status: 500 })
+  const answer = holdBackEnd('/session/action')
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen()
+  answer()
   await waitFor(() => expect(screen.queryByText('Receba em casa')).not.toBeOnTheScreen())
   expect(screen.getByText('Ver todas')).toBeOnTheScreen()
 })

@@ -95,10 +95,11 @@ test('a line that is gone stays gone where the shell does not hear of it', async
 
 test("what was on its way for a customer never reaches the next one's basket", async () => {
   const phone = openBasketStore({ customer: 'gabi' })
-  await phone.breakBackEnd({ match: 'summary-from-cart', delay: 4000, times: 1 })
+  const answer = phone.holdBackEnd('summary-from-cart')
   const former = loadAppDomain()
   await waitFor(async () => expect(await pathsOf(phone)).toHaveLength(2))
   phone.shell.login('bruno')
+  answer()
   await former
   expect(cart().data).toBeNull()
 })

@@ -35,11 +35,13 @@ test('a heart turns at once, and the wishlist follows it both ways', async () =>
 })
 
 test('a refused change turns back to what was known, whatever was pressed meanwhile', async () => {
-  const { press, changes, isFavourite, breakBackEnd } = await hearts()
-  await breakBackEnd({ match: 'POST /wishlist', status: 500, delay: 400 })
+  const { press, changes, isFavourite, breakBackEnd, holdBackEnd } = await hearts()
+  await breakBackEnd({ match: 'POST /wishlist', status: 500 })
+  const answer = holdBackEnd('POST /wishlist')
   await press()
   await press()
   expect(isFavourite()).toBe(true)
+  answer()
   await waitFor(() => expect(isFavourite()).toBe(false))
   expect(await changes()).toHaveLength(1)
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { createRunner } from './createRunner'
 
 export type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
@@ -12,7 +12,7 @@ export function useLoad<Data>(
   const [answer, setAnswer] = useState<{ asked: string; state: Loaded<Data> }>()
   const ask = useEffectEvent(load)
   const asked = `${attempt} ${key}`
-  useEffect(() => {
+  useLayoutEffect(() => {
     const loads = createRunner((state: Loaded<Data>) => setAnswer({ asked, state }))
     const { signal, write } = loads.begin()
     ask(signal).then(

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type SetStateAction } from 'react'
+import { useEffectEvent, useLayoutEffect, useState, type SetStateAction } from 'react'
 import { createRunner } from './createRunner'
 import { useWrittenState } from './useWrittenState'
 
@@ -27,7 +27,7 @@ export function usePages<Item, Position>(
       )
     })
   const loadFirst = useEffectEvent(loadNext)
-  useEffect(() => {
+  useLayoutEffect(() => {
     loads.begin()
     void loadFirst()
     return loads.cancel

@@ -29,10 +29,11 @@ afterEach(() => jest.restoreAllMocks())
 test('greets with what the device kept, then shows and keeps what is published now', async () => {
   const phone = startPhone()
   keep(phone, daysAgo(6), 'Ofertas de ontem')
-  await phone.breakBackEnd({ match: 'pilostra/home', delay: 300, times: 1 })
+  const answer = phone.holdBackEnd('pilostra/home')
   phone.open('Home')
   expect(await screen.findByText('Ofertas de ontem')).toBeTruthy()
-  expect(await screen.findByText('Mais vendidos da semana', {}, { timeout: 5000 })).toBeTruthy()
+  answer()
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
   expect(screen.queryByText('Ofertas de ontem')).toBeNull()
   await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toContain('Esquenta'))
   expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('Mais vendidos da semana')
@@ -49,9 +50,11 @@ test('a null field of a block takes nothing else away, neither in what was kept 
     contenttop1: { position: null, component: text('No alto') },
     contentbottom1: { position: 'contentbottom1', linkUrl: null, component: text('Ao pé') },
   }
-  await phone.breakBackEnd({ match: 'pilostra/home', delay: 300, body })
+  await phone.breakBackEnd({ match: 'pilostra/home', body })
+  const answer = phone.holdBackEnd('pilostra/home')
   phone.open('Home')
   expect(await screen.findByText('Ofertas de ontem')).toBeTruthy()
+  answer()
   expect(await screen.findByText('Ao pé')).toBeTruthy()
   expect(screen.getAllByText('No alto')).toBeTruthy()
 })

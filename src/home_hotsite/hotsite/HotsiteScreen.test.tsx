@@ -82,11 +82,12 @@ test.each([
 
 test('what editors published shows before the products are there', async () => {
   const phone = startPhone()
-  await phone.breakBackEnd({ match: '/search/search', delay: 300, times: 1 })
+  const answer = phone.holdBackEnd('/search/search')
   phone.open('Hotsite', campaign)
   const list = await screen.findByTestId('hotsite')
   expect(screen.queryByText(/resultados encontrados/)).toBeNull()
   fireEvent(list, 'endReached')
+  answer()
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
   const firstPages = (await phone.requests()).filter(
     ({ path, query }) => path === '/search/search' && query.offset === '0' && query.aggregation,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
 import { useAppearances } from '../../core/shell'
@@ -21,7 +21,7 @@ import { WholeWebPage } from './WholeWebPage'
 export function HotsiteScreen(props: HotsiteProps) {
   const [page] = useState(() => createPage(props))
   useAppearances(props.screenProps.configs.screen_id, () => trackAppearance(page))
-  useEffect(() => {
+  useLayoutEffect(() => {
     const unmount = page.mount()
     void openPage(page)
     return unmount
