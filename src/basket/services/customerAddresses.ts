@@ -1,3 +1,4 @@
+import { withoutHoles } from '../../core/api'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
@@ -11,7 +12,7 @@ const customersOf = ({ token }: Customer) =>
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`
   const { data } = await customersOf(customer).get<{ addresses?: CustomerAddress[] }>(path, query)
-  return data.addresses
+  return withoutHoles(data).addresses
 }
 
 export const fetchAddresses = (customer: Customer) => listAddresses(customer, { limit: 50 })
@@ -22,7 +23,7 @@ export const fetchMainAddress = async (customer: Customer) =>
 export async function fetchAddress(customer: Customer, id: string) {
   const path = address`/${customer.customerId}/address/${id}`
   const { data } = await customersOf(customer).get<CustomerAddress | ''>(path)
-  return data || undefined
+  return withoutHoles(data) || undefined
 }
 
 /** What a customer may not have, and whether she or he has the subscription. */
