@@ -6,8 +6,8 @@ import type { CustomerAddress } from '../store/records'
 
 type Customer = { customerId: string; token: string }
 
-const customersOf = ({ token }: Customer) =>
-  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token })
+const customersOf = ({ token }: Customer, headers = {}) =>
+  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token, ...headers })
 
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`
@@ -30,6 +30,7 @@ export async function fetchAddress(customer: Customer, id: string) {
 export type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
 
 export async function getCustomerRequest(customer: Customer) {
-  const { data } = await customersOf(customer).get<CustomerRecord>(address`/${customer.customerId}`)
+  const client = customersOf(customer, { 'Content-Type': 'application/json' })
+  const { data } = await client.get<CustomerRecord>(address`/${customer.customerId}`)
   return data
 }
