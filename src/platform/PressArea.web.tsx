@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle
 import type { PressAreaProps } from './PressArea'
 
 /** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
-export function PressArea({ ripple, style, children, onPress, ...props }: PressAreaProps) {
+export function PressArea({ ripple, style, children, onPress, ...given }: PressAreaProps) {
+  const props = { accessibilityRole: 'button' as const, ...given }
   const start = useRef<Place>(undefined)
   function press(event: GestureResponderEvent) {
     const [from, to] = [start.current, placeOf(event)]
@@ -12,11 +13,10 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
   }
   return (
     <Pressable
-      accessibilityRole="button"
       {...props}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, sheet.whole]}
+      style={[style, isWhole(props.role ?? props.accessibilityRole) && sheet.whole]}
     >
       {({ pressed }) => (
         <>
@@ -32,9 +32,13 @@ type Place = { pageX: number; pageY: number } | undefined
 /** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
 const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
+/** Tools that drive a browser press the whole of a button or link for its words, but not of other things. */
+const isWhole = (role = '') => ['button', 'link'].includes(role)
+
 const veil = {
   position: 'absolute',
   inset: 0,
+  pointerEvents: 'none',
   transitionProperty: 'opacity',
   transitionDuration: '150ms',
 } as ViewStyle

@@ -52,6 +52,6 @@ function PickUpName({ option: { id, formattedName } }: { option: ProductFreightO
 /** Marks what subscribers get on better terms. */
 export const Seal = ({ image = 'icon-prime', width = 50, height = 16 }) => (
   <View accessible accessibilityLabel="Dorer">
-    <Svg image={image} width={width} height={height} />
+    <Svg image={image} width={width} height={height} preserveAspectRatio="xMinYMid" />
   </View>
 )
