@@ -8,7 +8,7 @@ type ProductBase = {
   readonly id: string
   readonly name: string
   readonly attributes?: AttributeGroups | null
-  readonly images?: readonly Picture[]
+  readonly images?: readonly Picture[] | null
   readonly tags?: readonly string[] | null
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
