@@ -89,7 +89,7 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
     /** What a matching request gets in place of its back end's answer. */
     breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
     /** Keeps the answer to the next matching request back until the given function is called. */
-    holdBackEnd(match: string) {
+    holdBackEnd: (match: string) => {
       let release = () => {}
       held.push({ match, released: new Promise((resolve) => (release = resolve)) })
       return () => release()

@@ -17,3 +17,25 @@ test('a device page has the time, the customer and the world that it is asked fo
   await open('one')
   expect(await storedNote()).toBe('guardada')
 })
+
+test('the mouse drags a row of slides as a finger does, and presses nothing by that', async ({ phone }) => {
+  await phone.open('Wishlist', { customer: 'clara' })
+  const title = phone.front.getByText(/precinho ainda melhor/)
+  await expect(title).toBeVisible()
+  const { y, height } = (await title.boundingBox())!
+  const middle = y + height + 60
+  const shown = () =>
+    phone.page.evaluate(
+      (place) => document.elementFromPoint(200, place)?.closest('button')?.textContent,
+      middle,
+    )
+  const first = await shown()
+  await phone.page.mouse.move(250, middle)
+  await phone.page.mouse.down()
+  await phone.page.mouse.move(60, middle, { steps: 8 })
+  await phone.page.mouse.up()
+  await expect.poll(shown).not.toBe(first)
+  expect(await phone.links()).toEqual([])
+  await phone.page.mouse.click(200, middle)
+  await expect.poll(phone.links).toHaveLength(1)
+})

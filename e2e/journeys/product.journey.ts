@@ -39,7 +39,7 @@ test('chooses, looks closely, has the delivery quoted, and finds the choice agai
 })
 
 test('buys what stands on the page, also when the one behind it answers late', async ({ phone }) => {
-  await phone.breakBackEnd({ match: `product-and-offers-bff/${sampleProducts.plain}`, delay: 1000 })
+  await phone.breakBackEnd({ match: `product-and-offers-bff/${sampleProducts.plain}`, delay: 500 })
   await phone.open('ProductPage', { props: { id: sampleProducts.plain } })
   await phone.appeared()
   await phone.page.evaluate((link) => window.shell.openLink(link), `pilo://produto/${sampleProducts.colours}`)

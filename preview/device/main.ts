@@ -1,4 +1,5 @@
 import { SimulatedShell } from '../shell'
+import { dragRowsByMouse } from './dragRowsByMouse'
 import { readParameters } from './parameters'
 import { setClock } from './setClock'
 import { setSize } from './setSize'
@@ -13,6 +14,7 @@ async function start() {
     await fetch(`${backEnds}/clock`, { method: 'PUT', body: JSON.stringify({ now }) })
   }
   setSize()
+  dragRowsByMouse()
 
   const [{ screenStack }, { brandBootstrap }, { brandSetups }] = await Promise.all([
     import('./screenStack'),

@@ -19,6 +19,7 @@ test('a customer sees ten products, and the next ones on scrolling until all are
   expect(screen.queryByText('LOGIN')).toBeNull()
   const session = { customerId: '7003', token: 'segredo-da-clara', c_qarvSid: 'sessao-1' }
   expect((await asked('/saved'))[0]?.query).toMatchObject({ ...session, limit: '10', offset: '0' })
+  expect(await asked('/top_discounted_favorites')).toHaveLength(1)
 
   const told = (operation: string) => shell.calls.filter((call) => call.operation === operation)
   await waitFor(() => {

@@ -3,13 +3,16 @@ import { Provider } from 'react-redux'
 import { findProduct } from '../../../backends/catalogue/products'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { useLoad } from '../../../src/core/loading'
-import { Button, Loading, View } from '../../../src/design_kit'
+import { Button, Loading, View, Wrapper } from '../../../src/design_kit'
 import { VariationScreen } from '../../../src/product_page/dialogs/choice/VariationScreen'
 import { ModalHost } from '../../../src/product_page/dialogs/ModalHost'
+import { WalletCode } from '../../../src/product_page/dialogs/payment/WalletCode'
+import { CashbackInfo } from '../../../src/product_page/sections/buybox/payments/CashbackInfo'
 import { loadProduct } from '../../../src/product_page/store/actions/loadProduct'
 import { loadConfiguration } from '../../../src/product_page/store/configuration'
 import { stackOf } from '../../../src/product_page/store/navigation'
 import { showModal } from '../../../src/product_page/store/page/modal'
+import { useMainOffer } from '../../../src/product_page/store/productHooks'
 import { openPageStore } from '../../../src/product_page/store/productStore'
 import { usePageDispatch } from '../../../src/product_page/store/usePageState'
 import { productEndpoints } from '../../shell/productEndpoints'
@@ -60,11 +63,31 @@ function Openers() {
   )
 }
 
+/** As wide as on a tablet, to be scrolled. */
+function TabletOrder() {
+  const { offer } = useMainOffer(id)
+  return (
+    <Wrapper horizontal>
+      <View style={{ width: 740 }}>
+        <WalletCode
+          code={`${location.origin}/worlds/gallery/wallet/code/1`}
+          cashback={offer && <CashbackInfo offer={offer} />}
+        />
+      </View>
+    </Wrapper>
+  )
+}
+
 export const specimens: Specimens = {
   'dialogs that no page opens, by their names': (
     <ProductPage>
       <Openers />
       <ModalHost />
+    </ProductPage>
+  ),
+  'a wallet order on a tablet': (
+    <ProductPage>
+      <TabletOrder />
     </ProductPage>
   ),
   'the values of one variation': (

@@ -110,7 +110,7 @@ test('a code that is typed before the session answers is kept, and applied thoug
   const type = goToCoupon()
   await type('bemvindo5')
   answer()
-  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await screen.findByText(/^\* Não foi possível/)
   fireEvent.press(screen.getByLabelText('Aplicar'))
   await screen.findByText('Remover')
   expect(screen.getByPlaceholderText('Cupom').props.value).toBe('bemvindo5')

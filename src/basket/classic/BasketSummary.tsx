@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { openHomePage } from '../navigation/openers'
 import { getLocale } from '../texts/getLocale'
+import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { BrandButton } from '../views/BrandButton'
 import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
 import { SummaryDrawer } from '../views/summary/SummaryDrawer'
@@ -68,14 +69,20 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
 const half: ViewStyle = { flex: 1 }
 
 /** All that the cart holds is sold out. */
-const EmptySummary = () => (
-  <View style={{ padding: 20, paddingBottom: 0, backgroundColor: 'white' }}>
-    <FadeIn visible duration={600} delay={1200} rise={40}>
-      <BrandButton
-        secondary
-        label={getLocale().payment.summary.chooseMoreProducts}
-        onPress={() => openHomePage(getLocale().brand ?? '')}
-      />
-    </FadeIn>
-  </View>
-)
+function EmptySummary() {
+  const { brandColor } = useBasketTheme()
+  const { brand = '', payment } = getLocale()
+  return (
+    <View style={{ padding: 20, paddingBottom: 0, backgroundColor: 'white' }}>
+      <FadeIn visible duration={600} delay={1200} rise={40}>
+        <BrandButton
+          secondary
+          label={payment.summary.chooseMoreProducts}
+          onPress={() => openHomePage(brand)}
+          style={{ borderColor: brandColor }}
+          labelStyle={{ color: brandColor }}
+        />
+      </FadeIn>
+    </View>
+  )
+}

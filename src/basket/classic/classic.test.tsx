@@ -30,3 +30,29 @@ test('products of two stores are settled before anything else', async () => {
   expect(await screen.findByText(/^Pelúcia/)).toBeOnTheScreen()
   await waitFor(() => expect(screen.queryByText(/^Smartwatch/)).not.toBeOnTheScreen())
 })
+
+test('a cart of which little is known shows what there is', async () => {
+  const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
+  const nothing = { pricing: null, services: null, additionalInfo: null }
+  const product = { name: 'Vaso', store: null, diffs: null, productType: 'PHYSICAL' }
+  const lines = [
+    null,
+    { id: 'l1', quantity: 1, product, ...nothing },
+    { id: 'l2', quantity: 1, product: null },
+  ]
+  const result = { id: 'c1', lines, constraints: null, pickUpInStore: null, storeProperties: null }
+  await breakBackEnd({ match: 'summary-from-cart', body: { cart: { details: { success: true }, result } } })
+  await breakBackEnd({
+    match: '/cart-summary',
+    body: { products: { quantity: 1 }, previews: [null], discounts: null, total: 45 },
+  })
+  await breakBackEnd({
+    match: 'get-freight',
+    body: { freight: { result: { cep: '01310100', options: null } } },
+  })
+  open('Basket')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  expect(await screen.findByText('Vaso')).toBeOnTheScreen()
+  expect(await screen.findByText('R$ 45,00')).toBeOnTheScreen()
+  expect(screen.getByText('01310-100')).toBeOnTheScreen()
+})

@@ -6,16 +6,19 @@ import { navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import type { CarouselItem } from '../services/carouselAddresses'
 import { changeCase } from '../store/changeCase'
+import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { AddressCard, AddressCardPlaceholder, card } from './AddressCard'
+import { ErrorRow } from './ErrorRow'
 import { trackPage } from './trackPage'
 
 /** The customer's addresses side by side; the selected one stands in the middle. */
 export function AddressCarousel({
   addresses,
   selectedAddressIndex,
+  isLoading,
   onAddressSelected,
 }: AddressCarouselProps) {
   const carousel = useRef<SnapHandle>(null)
@@ -31,7 +34,15 @@ export function AddressCarousel({
   return (
     <View style={{ paddingTop: 20 }}>
       <Text style={title}>onde deseja receber?</Text>
-      {!addresses.length && <AddressCardPlaceholder style={{ marginHorizontal: 16 }} />}
+      {!addresses.length && (
+        <View style={{ marginHorizontal: 16 }}>
+          {isLoading ? (
+            <AddressCardPlaceholder />
+          ) : (
+            <ErrorRow message={getLocale().freightErrorMessage.DEFAULT} />
+          )}
+        </View>
+      )}
       <SnapCarousel
         ref={carousel}
         items={addresses}
@@ -64,6 +75,8 @@ type AddressCarouselProps = {
   addresses: CarouselItem[]
   /** -1 where none of them is selected. */
   selectedAddressIndex: number
+  /** More than none may be on their way. */
+  isLoading: boolean
   onAddressSelected: (addressId: string) => void
 }
 

@@ -58,6 +58,15 @@ test('a customer chooses among the addresses, each with its price', async () => 
   expect(state().freight.selectedAddress?.id).toBe('a3')
 })
 
+test('whoever has chosen an address can type any postal code beside it', async () => {
+  await openChoice('ana')
+  fireEvent.press(await screen.findByText('Rua da Bahia, 412 '))
+  fireEvent.press(await screen.findByText('Convencional'))
+  fireEvent.press(screen.getByText(getLocale().newAddress))
+  expect(screen.getByLabelText('CEP').props.value).toBe('')
+  expect(screen.queryByText(getLocale().freight.cantDeliverMessage)).toBeNull()
+})
+
 test('the basket goes to an address that the customer just added', async () => {
   await openChoice('ana', { enableAddNewAddressButton: true })
   fireEvent.press(await screen.findByText(getLocale().newAddress))

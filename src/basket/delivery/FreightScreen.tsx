@@ -8,7 +8,6 @@ import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
-import { selectedCep } from '../store/freightSelectors'
 import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
@@ -20,7 +19,9 @@ import { FreightInputComponent } from './FreightInputComponent'
 import { FreightModeToggle } from './FreightModeToggle'
 import { FreightOptionsComponent } from './FreightOptionsComponent'
 import {
+  areAddressesComing,
   freightErrorMessage,
+  getRequestedCep,
   hasFreightError,
   isFetching,
   shouldDisplayAddNewAddressButton,
@@ -43,7 +44,7 @@ export function FreightScreen() {
     if (isLogged(state)) void fetchFreightsFromAddresses(maxAddressesInCarousel())
     if (state.freight.freightSelectionMode === ADDRESS_LIST) return
     if (hasFreightError(state)) basketStore.dispatch(actionCreators.SELECTED_FREIGHT.createResetDataAction())
-    const cep = cepOf(state)
+    const cep = getRequestedCep(state)
     if (cep) void getFreight(cep)
   })
   useEffect(() => start(), [])
@@ -54,9 +55,6 @@ export function FreightScreen() {
     </View>
   )
 }
-/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
-const cepOf = (state: ReturnType<typeof useBasketState>) => state.freight.cep || (selectedCep(state) ?? '')
-
 function DeliveryChoice() {
   const state = useBasketState()
   const { onFreightSelected, onAddNewAddress } = useDeliveryChoice()
@@ -64,7 +62,7 @@ function DeliveryChoice() {
   const addresses = getAddresses(state)
   const hasAddresses = Boolean(state.config.enableAddressSelection) && isLogged(state)
   const message = shouldDisplayFreightOptionsErrorComponent(state) && freightErrorMessage(state)
-  const cep = cepOf(state)
+  const cep = getRequestedCep(state)
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       {hasAddresses && (addresses.length > 0 || mode === ADDRESS_LIST) && <FreightModeToggle mode={mode} />}
@@ -73,6 +71,7 @@ function DeliveryChoice() {
           <AddressCarousel
             addresses={addresses}
             selectedAddressIndex={getSelectedAddressIndex(state)}
+            isLoading={areAddressesComing(state)}
             onAddressSelected={selectAddress}
           />
         )
@@ -96,7 +95,7 @@ function DeliveryChoice() {
       )}
       {!message && shouldDisplayFreightOptionsComponent(state) && (
         <FreightOptionsComponent
-          hasPlace={Boolean(cep || selectedAddress)}
+          hasPlace={Boolean(mode === ADDRESS_LIST ? selectedAddress : cep)}
           onFreightSelected={onFreightSelected}
           onShowPrimeBanner={() => void showPrimeContent()}
         />

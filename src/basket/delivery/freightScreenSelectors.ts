@@ -9,8 +9,13 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import { getSelectedAddress, selectedCep } from '../store/freightSelectors'
 import type { FreightOption, FreightResult } from '../store/records'
 import { getLocale } from '../texts/getLocale'
+
+/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
+export const getRequestedCep = (state: BasketState) =>
+  state.freight.cep || (!getSelectedAddress(state) && selectedCep(state)) || ''
 
 const isForSubscribers = ({ id }: FreightOption) => id.includes('PRIME')
 
@@ -77,11 +82,13 @@ export function shouldShowPrimeBanner(state: BasketState) {
 export const shouldDisplayAddNewAddressButton = (state: BasketState) =>
   Boolean(state.config.enableAddNewAddressButton) && !isByAddress(state) && isLogged(state)
 
+/** Whether the customer's addresses, and what delivery there costs, are yet to come. */
+export const areAddressesComing = ({ freightDomain }: BasketState) =>
+  ['NOT_REQUESTED', 'REQUESTED'].includes(freightDomain.freightsForAddresses.status)
+
 /** Which addresses a store can send to is known only once each of them was asked about. */
 export const shouldShowLoading = (state: BasketState) =>
-  isShipFromStoreContext(state) &&
-  isLogged(state) &&
-  state.freightDomain.freightsForAddresses.status !== 'FULFILLED'
+  isShipFromStoreContext(state) && isLogged(state) && areAddressesComing(state)
 
 /** Who subscribed in this basket is known there first. */
 const hasSubscribed = (state: BasketState) =>

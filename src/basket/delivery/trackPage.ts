@@ -1,9 +1,10 @@
+import { pageLoadRecord } from '../session/analytics/cartEvents'
 import { dispatchMetricPageLoad } from '../session/analytics/dispatchers'
 import { runningConfig } from '../session/queryCache'
 
 /** Tells analytics that a page of the choice of delivery shows. */
 export const trackPage = (page: 'Cep' | 'Carrossel' | 'ListaCompleta') =>
   void dispatchMetricPageLoad({
-    '&&pageName': `${(runningConfig().brand ?? '').toUpperCase()}:Checkout:EnderecoDeEntrega:AlterarEndereco:${page}`,
+    ...pageLoadRecord(runningConfig().brand, `Checkout:EnderecoDeEntrega:AlterarEndereco:${page}`),
     tipoPagina: 'Checkout',
   })

@@ -1,4 +1,5 @@
 import { logFailure, orElse } from '../../core/failures'
+import { removeCepMask } from '../../offers'
 import { isBffEnable } from '../config/flags'
 import { navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
@@ -9,22 +10,28 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
-import { getDefaultFreightOptionIdFromState, shouldShowOvraPrimeModal } from './freightScreenSelectors'
+import {
+  getDefaultFreightOptionIdFromState,
+  getRequestedCep,
+  shouldShowOvraPrimeModal,
+} from './freightScreenSelectors'
 import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
 
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
-  const [selectDelivery] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
+  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
     onMutate: () => navigateTo(ROUTES.BASKET),
   })
+  const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
+    send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
 
   function finish(freightOptionId: string) {
     const state = basketStore.getState()
-    const { id: addressId, zipCode = state.freight.cep } = getSelectedAddress(state) ?? {}
+    const { id: addressId, zipCode = getRequestedCep(state) } = getSelectedAddress(state) ?? {}
     onFreightSelected(freightOptionId)
-    if (isBffEnable(state)) selectDelivery({ zipCode, addressId, freightOptionId })
+    if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     else navigateBack()
   }
   /** Some deliveries are for subscribers, who can become one first. */
@@ -43,7 +50,7 @@ export function useDeliveryChoice() {
     tellNewAddress(addressId, zipCode)
     const freightOptionId = getDefaultFreightOptionIdFromState(state)
     basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
-    if (isBffEnable(state)) selectDelivery({ zipCode, addressId, freightOptionId })
+    if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     else navigateTo(ROUTES.BASKET)
     await setFreightToTheSelectedAddress(addressId)
   }

@@ -1,3 +1,4 @@
+import { pageLoadRecord } from '../session/analytics/cartEvents'
 import { buildProductsString } from '../session/analytics/productsText'
 import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
@@ -5,7 +6,7 @@ import { getPaymentNativeAbTestMetric } from '../store/metrics'
 
 /** The dialog that pays with the saved card shows. */
 export const createPaymentScreenLoadEvent = (state: BasketState) => ({
-  '&&pageName': `${(state.config.brand ?? '').toUpperCase()}:Checkout:SavedCreditCard:Express`,
+  ...pageLoadRecord(state.config.brand, 'Checkout:SavedCreditCard:Express'),
   tipoPagina: 'Checkout',
   paymentOptionList: 'CREDIT_CARD',
   nomeFormulario: 'Form: PGTO - credit-card',

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { NavigationRoot, Stack } from '../../core/navigation'
-import { basketNavigation } from '../navigation/navigation'
-import { ROUTES } from '../navigation/routes'
+import { basketNavigation, getCurrentRoute } from '../navigation/navigation'
+import { ROUTES, type RouteName } from '../navigation/routes'
 import { restoreScreen } from '../session/answers'
 import { BasketThemeProvider } from '../theme/BasketThemeProvider'
 import { BasketModal } from './BasketModal'
@@ -22,7 +22,7 @@ function BasketScreens({ brand, isServerDriven }: OpenBasket) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <BasketThemeProvider brand={brand}>
-        <NavigationRoot navigation={basketNavigation}>
+        <NavigationRoot navigation={navigation}>
           <Stack
             routes={screens}
             first={isServerDriven ? ROUTES.BASKET : ROUTES.APP_LOADING}
@@ -33,4 +33,12 @@ function BasketScreens({ brand, isServerDriven }: OpenBasket) {
       </BasketThemeProvider>
     </GestureHandlerRootView>
   )
+}
+
+const { BASKET, APP_LOADING, EMPTY_BASKET } = ROUTES
+const firstScreens: (RouteName | null)[] = [BASKET, APP_LOADING, EMPTY_BASKET]
+/** The basket itself is left for the screen under it, like by its arrow, also where it was chosen among several. */
+const navigation = {
+  ...basketNavigation,
+  back: () => !firstScreens.includes(getCurrentRoute()) && basketNavigation.back(),
 }

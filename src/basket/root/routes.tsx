@@ -27,8 +27,11 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     TICKET: { screen: CouponScreen, options: COUPON },
     COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
-    // Their modules run only once one of them opens.
-    PAYMENT: { screen: () => <PaymentModal />, isDialog: true },
-    THANKS: { screen: () => <ThanksScreen />, options: THANKS },
+    PAYMENT: { screen: Payment, isDialog: true },
+    THANKS: { screen: Thanks, options: THANKS },
   }
 }
+
+/** Their modules run only once one of them opens. */
+const Payment = () => <PaymentModal />
+const Thanks = () => <ThanksScreen />

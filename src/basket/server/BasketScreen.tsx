@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import type { BffDeliveryPayload } from '../blocks/delivery/deliveryPayload'
 import { setUserLocationFromComponent } from '../services/userLocation'
 import type { BffScreenResponse } from '../session/protocol'
-import { getBffComponent } from '../session/readers'
+import { getBffComponent, getBffComponentPayload } from '../session/readers'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
 import { useCreateBffSession } from '../session/useCreateBffSession'
 import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../session/vocabulary'
 import { basketStore } from '../store/basketStore'
+import { createFreightOptionSelectedAction } from '../store/freight'
 import { showModalAction } from '../store/modal'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { BasketContent } from './BasketContent'
@@ -34,14 +36,24 @@ export function BasketScreenContainer() {
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const tellPlace = useEffectEvent((id?: string) => void setUserLocationFromComponent({ ...delivery, id }))
-  useEffect(() => tellPlace(delivery.id), [delivery.id])
+  const { freightOptionId } = getBffComponentPayload<BffDeliveryPayload>({})(delivery)
+  const takeOver = useEffectEvent((id?: string) => {
+    void setUserLocationFromComponent({ ...delivery, id })
+    markWay(freightOptionId)
+  })
+  useEffect(() => takeOver(delivery.id), [delivery.id])
+  useEffect(() => markWay(freightOptionId), [freightOptionId])
 
   if (session.isError && !session.isFetching)
     return <ConnectionFailurePage tryAgain={() => void session.refetch()} />
   if (status === QUERY_STATUS.ERROR) return <ConnectionFailurePage tryAgain={() => void refetch()} />
   if (status === QUERY_STATUS.SUCCESS) return <BasketContent answer={data} onRefresh={() => void refetch()} />
   return <BasketSkeleton />
+}
+
+/** The choice of delivery starts from the way that the session goes by; a new place forgets it. */
+function markWay(optionId?: string | null) {
+  if (optionId) basketStore.dispatch(createFreightOptionSelectedAction(optionId))
 }
 
 /** A basket that can't be bought whole asks at once what to keep; the back key doesn't close that. */

@@ -11,13 +11,18 @@ import { createStoreAddressWithoutNeighborhood } from '../texts/addressLines'
 
 const { DELIVERY, PRODUCT_LIST, SUMMARY, STORE_INFO, SHOW_ALL_BASKETS_BUTTON } = BFF_COMPONENTS
 
-export type StoreInfo = { name?: string; image?: string; address?: StoreAddress; storeDeepLink?: string }
+export type StoreInfo = {
+  name?: string
+  image?: string
+  address?: StoreAddress | null
+  storeDeepLink?: string
+}
 
 /** What the basket's screen draws of the session's answer. */
 export function getBasketScreenProps(answer?: BffScreenResponse) {
   const find = (rel: string) => getBffComponent(rel)(answer?.components)
   const store = find(STORE_INFO)
-  const { address = {}, ...storeInfo } = getBffComponentPayload<StoreInfo>({})(store)
+  const { address, ...storeInfo } = getBffComponentPayload<StoreInfo>({})(store)
   const allBaskets = getBffComponentBehaviour(DEFAULT_BFF_COMPONENT_BEHAVIOURS.HIDDEN)(
     find(SHOW_ALL_BASKETS_BUTTON),
   )
@@ -25,7 +30,7 @@ export function getBasketScreenProps(answer?: BffScreenResponse) {
     delivery: find(DELIVERY.REL),
     productList: find(PRODUCT_LIST),
     summary: find(SUMMARY),
-    storeInfo: { ...storeInfo, address: createStoreAddressWithoutNeighborhood(address) },
+    storeInfo: { ...storeInfo, address: createStoreAddressWithoutNeighborhood(address ?? {}) },
     shouldShowStoreInfo: isComponentVisible(store),
     shouldShowBasketSelectionLink: allBaskets === DEFAULT_BFF_COMPONENT_BEHAVIOURS.VISIBLE,
   }

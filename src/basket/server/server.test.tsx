@@ -127,6 +127,34 @@ test('a visitor without a cart sees an empty basket, which is asked for anew whe
   expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
 })
 
+test('a visitor chooses a faster way to the place that the session knows, and finds it chosen later', async () => {
+  const { open, shell, steps } = startBasket()
+  await shell.addToCart({ sku: '129200300' })
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  fireEvent.press(await screen.findByText('Rápida'))
+  await waitFor(async () =>
+    expect((await steps()).at(-1)).toMatchObject({
+      type: 'SELECT_DELIVERY',
+      payload: { zipCode: '01310100', freightOptionId: 'FAST' },
+    }),
+  )
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  expect(await screen.findByRole('button', { name: /^Rápida/, selected: true })).toBeOnTheScreen()
+})
+
+test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
+  const { open, shell } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Pinheiros')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
+  act(() => shell.back())
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})
+
 test('a basket of a store is chosen, or deleted by its button behind the card', async () => {
   const { open, steps } = startBasket('iara')
   open()

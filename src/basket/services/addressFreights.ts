@@ -48,11 +48,12 @@ const addressLoads = storeLoads()
 /** Asks what delivery costs at each of the customer's first addresses, or at all of them. */
 export function fetchFreightsFromAddresses(limit?: number) {
   const load = addressLoads().begin()
-  return fillEntry(load, FREIGHTS_FOR_ADDRESSES, async () => {
+  const ask = async () => {
     const known = basketStore.getState().freightDomain.addresses.data ?? []
     const addresses = known.length ? known : await loadAddresses(load)
     return Promise.all(addresses.slice(0, limit).map((address) => freightOf(address, load.signal)))
-  })
+  }
+  return fillEntry(load, FREIGHTS_FOR_ADDRESSES, ask, () => undefined)
 }
 
 async function loadAddresses(load: BasketLoad) {

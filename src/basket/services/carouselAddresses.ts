@@ -1,3 +1,4 @@
+import { removeCepMask } from '../../offers'
 import { getConfig } from '../config/getConfig'
 import type { BasketState } from '../store/basketStore'
 import type { CustomerAddress, FreightOption, FreightResult } from '../store/records'
@@ -24,7 +25,7 @@ const itemOf = (state: BasketState, address: CustomerAddress, freight: FreightRe
   id: address.id,
   recipientName: address.recipientName ?? '',
   main: address.main,
-  zipCode: address.zipCode ?? '',
+  zipCode: removeCepMask(address.zipCode),
   address: createAddress(address),
   isAddressDeliverable: !freight.errorCode,
   isSelected: state.freight.selectedAddress?.id === address.id,

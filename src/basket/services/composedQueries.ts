@@ -1,3 +1,4 @@
+import { withoutHoles } from '../../core/api'
 import { replyOf } from '../../core/failures'
 import { withQuery, type Query } from '../../platform/address'
 import type { QuelvoQuery } from '../config/BasketConfig'
@@ -29,7 +30,7 @@ export async function runQuery<Answer>(query: QuelvoQuery, parameters: Query, si
   const { data } = await client.get<Answer>(
     buildQuery(QUERIES[query], quelvoQueriesRevisions?.[query], parameters),
   )
-  return data
+  return withoutHoles(data)
 }
 
 /** What a refused question still answered. */

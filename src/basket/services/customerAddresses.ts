@@ -1,3 +1,4 @@
+import { withoutHoles } from '../../core/api'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
@@ -5,13 +6,13 @@ import type { CustomerAddress } from '../store/records'
 
 type Customer = { customerId: string; token: string }
 
-const customersOf = ({ token }: Customer) =>
-  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token })
+const customersOf = ({ token }: Customer, headers = {}) =>
+  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token, ...headers })
 
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`
   const { data } = await customersOf(customer).get<{ addresses?: CustomerAddress[] }>(path, query)
-  return data.addresses
+  return withoutHoles(data).addresses
 }
 
 export const fetchAddresses = (customer: Customer) => listAddresses(customer, { limit: 50 })
@@ -22,13 +23,14 @@ export const fetchMainAddress = async (customer: Customer) =>
 export async function fetchAddress(customer: Customer, id: string) {
   const path = address`/${customer.customerId}/address/${id}`
   const { data } = await customersOf(customer).get<CustomerAddress | ''>(path)
-  return data || undefined
+  return withoutHoles(data) || undefined
 }
 
 /** What a customer may not have, and whether she or he has the subscription. */
 export type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
 
 export async function getCustomerRequest(customer: Customer) {
-  const { data } = await customersOf(customer).get<CustomerRecord>(address`/${customer.customerId}`)
+  const client = customersOf(customer, { 'Content-Type': 'application/json' })
+  const { data } = await client.get<CustomerRecord>(address`/${customer.customerId}`)
   return data
 }

@@ -1,3 +1,4 @@
+import { withoutHoles } from '../../core/api'
 import { isBffEnable } from '../config/flags'
 import { basketClient } from '../session/basketClient'
 import { parametersText } from '../../platform/address'
@@ -35,7 +36,7 @@ export async function fetchSummary() {
   await fillEntry(
     load,
     actionCreators.SUMMARY,
-    async () => (await client.get<Summary>(`/cart-summary?${parametersText(parameters)}`)).data,
+    async () => withoutHoles((await client.get<Summary>(`/cart-summary?${parametersText(parameters)}`)).data),
     () => undefined,
   )
 }

@@ -1,5 +1,10 @@
 import { HttpError } from '../../platform/http'
-import { getCurrentRoute, navigateReplacingStack, navigateTo } from '../navigation/navigation'
+import {
+  getCurrentRoute,
+  navigateAndResetStack,
+  navigateReplacingStack,
+  navigateTo,
+} from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
 import { modalProps } from '../store/modalProps'
 import type { BffScreenResponse, BffSessionMeta } from './protocol'
@@ -49,7 +54,9 @@ export function replaceByScreenOf(answer: BffScreenResponse) {
   const route = destinationOf(answer)
   if (!route) return
   modalProps.hideModal()
-  navigateReplacingStack(route)
+  // Customers leave from a basket: nothing of the former session stays below it.
+  if (route === BASKET || route === EMPTY_BASKET) navigateAndResetStack(route)
+  else navigateReplacingStack(route)
 }
 
 /** Only what never reached a back end, or broke there, is worth another try. */

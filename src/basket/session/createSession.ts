@@ -15,13 +15,15 @@ const walletLink = 'ivudigital://payment'
 export async function createAppSessionStateless() {
   const { api, temporaryWishlistId, valetId, queryParams, enableBypassCartContext } = runningConfig()
   const { customerId, token } = await getCredentials()
+  const qarvContext = { ...(await visit()), ...(await campaign()) }
+  const cartId = await getCartId()
   const opening: BffSessionCreateRequest = {
-    customerId,
-    qarvContext: { ...(await visit()), ...(await campaign()) },
-    cartId: await getCartId(),
     hasWalletAppInstalled: await canOpenLink(walletLink),
-    ...(await place()),
+    customerId,
+    cartId,
+    qarvContext,
     valetId: valetId ?? '',
+    ...(await place()),
     temporaryWishlistId: temporaryWishlistId ?? '',
     preferredFreightOptionId: queryParams?.preferredFreightOptionId ?? '',
     shouldBypassCartContext: enableBypassCartContext ?? true,

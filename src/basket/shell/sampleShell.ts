@@ -1,16 +1,21 @@
 import type { BrandKey } from '../../core/brand'
 
-const say =
-  (name: string, answer?: unknown) =>
-  async (...given: unknown[]) => {
-    console.warn(name, ...given)
-    return answer
-  }
-const saying = (...names: string[]) => Object.fromEntries(names.map((name) => [name, say(name)]))
+/** Writes a line for each call, and gives the sample. */
+const say = (line: string, answer?: unknown) => async () => {
+  console.warn(line)
+  return answer
+}
+/** Writes what it was given, too. */
+const tell =
+  (line: string) =>
+  async (...given: unknown[]) =>
+    console.warn(line, ...given)
+const each = (make: (name: string) => unknown, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, make(name)]))
 
 /** No event ever comes. */
-const deaf = (event: string) => {
-  console.warn('addListener', event)
+const deaf = (line: string, ...given: unknown[]) => {
+  console.warn(line, ...given)
   return { remove: () => undefined }
 }
 
@@ -38,40 +43,42 @@ const context = {
 export function sampleShell(brand: BrandKey | '') {
   const { customerId, cartId } = samples[brand || 'ovra']
   const token = `amostra-${brand || 'ovra'}-`.padEnd(64, '0')
+  const deviceId = '123213123'
+  const user = { email: 'cliente@amostra.example' }
   return {
     CartManager: {
-      ...saying('addAndGoToCart', 'addAndGoToCartWithService', 'getCartProductsCount'),
-      ...saying('proceedToCheckout', 'notifyProductRemoved'),
+      ...each(say, 'addAndGoToCart', 'getCartProductsCount', 'proceedToCheckout', 'notifyProductRemoved'),
+      addAndGoToCartWithService: tell('addAndGoToCartWithService'),
       getCartId: async () => cartId,
     },
     AppContext: {
-      ...saying(
-        'getBazaarvoiceFingerprint',
-        'getSessionId',
-        'getToken',
-        'getUserId',
-        'setExternalParameters',
-      ),
+      ...each(say, 'getBazaarvoiceFingerprint', 'getSessionId', 'getToken', 'getUserId'),
+      setExternalParameters: say('setExternalParameters'),
       getAdobeSegments: async () => '',
       getQarvContext: async () => context,
       getCredentials: async () => ({ customerId, token }),
-      getUniqueDeviceIdentifier: say('getUniqueDeviceIdentifier', '123213123'),
-      getUserInfo: say('getUserInfo', { email: 'cliente@amostra.example' }),
+      getUniqueDeviceIdentifier: say(`getUniqueDeviceIdentifier: ${deviceId}`, deviceId),
+      getUserInfo: say(`getUserInfo ${JSON.stringify(user)}`, user),
     },
-    AppConfig: { getConfigByName: (name: string) => console.warn('getConfigByName', name) },
+    AppConfig: { getConfigByName: (name: string) => console.warn(`getConfigByName ${name}`) },
     EventManager: {
-      ...saying('addListeners', 'addUserLoginListener', 'addUserLogoutListener'),
-      ...saying('addViewDidDisappearListener', 'sendEvent'),
-      addListener: deaf,
-      addScreenDidAppearListener: deaf,
+      ...each(say, 'addListeners', 'addUserLoginListener', 'addUserLogoutListener'),
+      ...each(say, 'addViewDidDisappearListener', 'sendEvent'),
+      addListener: (event: string, handler: unknown) =>
+        deaf(`addListener: registering [ ${event} ] with function`, handler),
+      addScreenDidAppearListener: () => deaf('addScreenDidAppearListener'),
     },
-    Analytics: saying(
+    Analytics: each(
+      tell,
       ...['logEvent', 'trackADBAction', 'trackADBCouponAction', 'trackADBKelmOffers', 'trackADBState'],
       ...['trackADBMobileFavoriteAction', 'trackADBMobileScreen', 'trackAppsFlyerEvent'],
     ),
     Navigation: {
       closeShellContainer: say('closeShellContainer'),
-      requestLogin: say('requestLogin', { logged: true }),
+      requestLogin: async (origin: string) => {
+        console.warn(`request Login: ${origin}`)
+        return { logged: true }
+      },
       requestAddressCreation: say('requestAddressCreation', { addressId: '1', zipCode: '01310100' }),
     },
   }

@@ -12,8 +12,11 @@ export const createSetCustomerDataAction = (
   id: string,
   token: string,
   prime?: string,
-  constraints: unknown[] = [],
-) => ({ type: SET_CUSTOMER_DATA, payload: { id, token, prime: prime === 'true', constraints } })
+  constraints?: unknown[] | null,
+) => ({
+  type: SET_CUSTOMER_DATA,
+  payload: { id, token, prime: prime === 'true', constraints: constraints ?? [] },
+})
 
 /** Whose basket it is. */
 export const reducer = reducerOf(initialState, {

@@ -111,7 +111,7 @@ export const baseTexts = {
       addMoreProducts: 'adicionar mais produtos',
       chooseMoreProducts: 'escolher mais produtos',
     },
-    thanksLink: 'ovra://webview/https://sacola.ovrana.example/current-checkout/',
+    thanksLink: 'ovra://webview/https://carrinho.ovrana.example/current-checkout/',
   },
   coupon: {
     name: 'Cupom',

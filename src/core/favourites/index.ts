@@ -1,1 +1,2 @@
 export { useFavourites } from './useFavourites'
+export { useRemovals } from './useRemovals'

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
+import { appEvents } from '../events'
 import { useFavourites } from '.'
 
 const product = {
@@ -44,4 +45,11 @@ test('a refused change turns back to what was known, whatever was pressed meanwh
   answer()
   await waitFor(() => expect(isFavourite()).toBe(false))
   expect(await changes()).toHaveLength(1)
+})
+
+test('a product that leaves the list of favourites loses its heart', async () => {
+  const { press, isFavourite } = await hearts()
+  await press()
+  act(() => appEvents.emit('productRemovedFromWishlist', { prodId: product.prodId }))
+  expect(isFavourite()).toBe(false)
 })

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { BrennocService, type ProductCellRecord } from '../api'
 import { useCustomerChange } from '../session'
+import { useRemovals } from './useRemovals'
 
 /**
  * The hearts of a list of products. A pressed heart turns at once and turns back when the wishlist refuses;
@@ -11,6 +12,7 @@ export function useFavourites(screen = '') {
   const pending = useRef(new Set<string>())
   useCustomerChange(() => setMarks(new Map()))
   const mark = (id: string, marked: boolean) => setMarks((known) => new Map(known).set(id, marked))
+  useRemovals((id) => mark(id, false))
 
   const isFavourite = ({ prodId, isFavorited }: ProductCellRecord) =>
     marks.get(prodId) ?? isFavorited ?? false

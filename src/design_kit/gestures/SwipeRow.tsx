@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { Animated, Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { motion } from '../../platform/motion'
@@ -13,6 +13,8 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   const [offset] = useState(() => new Animated.Value(0))
   /** Where the row rests: at 0, or moved aside by a button's width. */
   const [place, setPlace] = useState(0)
+  /** Without it their colour would shine through the rounded corners of a row that covers them. */
+  const uncovered = { opacity: offset.interpolate(hiddenAtRest) }
   const within = (distance: number) =>
     Math.max(right ? -buttonWidth : 0, Math.min(left ? buttonWidth : 0, distance))
 
@@ -20,11 +22,14 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     setPlace(at)
     Animated.spring(offset, { toValue: at, stiffness: 300, damping: 24, ...motion }).start()
   }
+  /** Shows once that there are buttons, unless the customer is faster. */
+  const hint = useRef<Animated.CompositeAnimation>(null)
   const drag = usePanGesture({
     enabled: !isLocked,
     runOnJS: true,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
+    onActivate: () => hint.current?.stop(),
     onUpdate: ({ translationX }) => offset.setValue(within(place + translationX)),
     onDeactivate: ({ translationX }) => {
       const reached = within(place + translationX)
@@ -33,28 +38,31 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   })
 
   const showButtons = useEffectEvent(() => {
+    if (!bounces) return
     const show = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 300, delay: 200, ...motion })
     const sides = [right && -buttonWidth / 2, left && buttonWidth / 2].filter((side) => side !== undefined)
-    Animated.sequence([...sides, 0].map(show)).start()
+    // What the row holds may still be fading in.
+    hint.current = Animated.sequence([Animated.delay(1000), ...[...sides, 0].map(show)])
+    hint.current.start()
   })
-  useEffect(() => {
-    if (bounces) showButtons()
-  }, [bounces])
+  useEffect(() => showButtons(), [])
 
   const button = (action: SwipeAction | undefined, side: 'left' | 'right', isOpen: boolean) =>
     action && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityElementsHidden={!isOpen}
-        onPress={() => {
-          rest(0)
-          action.onPress()
-        }}
-        style={[behind, { [side]: 0, backgroundColor: action.backgroundColor }]}
-      >
-        {action.content}
-      </Pressable>
+      <Animated.View style={[behind, { [side]: 0 }, uncovered]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityElementsHidden={!isOpen}
+          onPress={() => {
+            rest(0)
+            action.onPress()
+          }}
+          style={[face, { backgroundColor: action.backgroundColor }]}
+        >
+          {action.content}
+        </Pressable>
+      </Animated.View>
     )
   return (
     <View style={[frame, style]}>
@@ -79,11 +87,10 @@ type SwipeRowProps = {
 type SwipeAction = { content: ReactNode; backgroundColor?: string; onPress: () => void }
 
 const frame: ViewStyle = { overflow: 'hidden' }
-const behind: ViewStyle = {
-  position: 'absolute',
-  top: 0,
-  bottom: 0,
-  width: buttonWidth,
-  alignItems: 'center',
-  justifyContent: 'center',
+const behind: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: buttonWidth }
+const face: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const hiddenAtRest: Animated.InterpolationConfigType = {
+  inputRange: [-1, 0, 1],
+  outputRange: [1, 0, 1],
+  extrapolate: 'clamp',
 }

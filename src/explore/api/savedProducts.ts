@@ -1,5 +1,5 @@
 import { address } from '../../platform/address'
-import { getFreshCredentials } from '../../wishlist'
+import { getFreshCredentials, store } from '../../wishlist'
 import type { ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
 import { clientAt } from './exploreClient'
@@ -7,12 +7,13 @@ import { chosenSkuId, getSavedProductParams } from './productRules'
 
 type Saved = { prodId?: string; properties?: { productId?: string } }
 
-/** The ids of the products that the customer saved. */
+/** The ids of the products that the customer saved: as the service lists them, else as the favourites show them. */
 export async function fetchSavedIds(session: ExploreSession, signal?: AbortSignal) {
   const credentials = await getFreshCredentials(session)
   if (!credentials.customerId) return new Set<string>()
   const { data } = await lists(session, signal).get<{ products?: Saved[] }>('/wishlist/product', credentials)
-  return new Set((data.products ?? []).map(({ prodId, properties }) => properties?.productId ?? prodId))
+  const saved: readonly Saved[] = data.products ?? store().getState().wishlist.wishlistItems
+  return new Set(saved.map(({ prodId, properties }) => properties?.productId ?? prodId))
 }
 
 /** Whether the product is saved now; a visitor has no list to save it in. */

@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
+import { useRemovals } from '../../core/favourites'
 import { logEvent } from '../../core/tracking'
 import { getFeaturedPartnerId, imagesBySKU } from '../api/productRules'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { addProductToCart } from '../game/tinderActions'
 import { exploreNavigation, type ExploreRoute } from '../navigation/exploreNavigation'
 import { DiscountTag } from '../products/DiscountTag'
-import { addOrRemoveProductToWishlist } from '../products/favourites'
+import { addOrRemoveProductToWishlist, markProduct } from '../products/favourites'
 import { HeartButton } from '../products/HeartButton'
-import { useRemovals } from '../products/useRemovals'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { tellAddedToCart } from '../tracking/tellAddedToCart'
 import { BuyButtonBar } from './BuyButtonBar'
@@ -43,7 +43,7 @@ function Detail() {
     logEvent('EXPLORE_LAST_VIEWED_PRODUCT_SELECTED', { productId: given.prodId })
   })
   useEffect(() => begin(), [])
-  useRemovals()
+  useRemovals((prodId) => dispatch(markProduct(prodId, false)))
 
   if (isLoading) return <LoadingSpinner />
   if (!product) return <ConnectionFailureView title="Falha ao carregar produto" onRetry={load} />

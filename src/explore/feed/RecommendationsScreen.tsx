@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StatusBar, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { useRemovals } from '../../core/favourites'
 import { useCustomerChange } from '../../core/session'
 import { useListSeen } from '../../wishlist'
 import { ConnectionFailureView } from '../ConnectionFailureView'
@@ -9,7 +10,7 @@ import { exploreColors } from '../exploreColors'
 import { eventHub } from '../exploreEvents'
 import { FullDialog } from '../../design_kit'
 import { TinderScreen } from '../game/TinderScreen'
-import { useRemovals } from '../products/useRemovals'
+import { markProduct } from '../products/favourites'
 import { CustomerClustersOnboarding } from '../profiles/CustomerClustersOnboarding'
 import { NoProfileView } from '../profiles/NoProfileView'
 import { useFirstLaunch } from '../profiles/useFirstLaunch'
@@ -40,7 +41,7 @@ function Feed({ homePage = false }: FeedProps) {
   const firstLaunch = useFirstLaunch()
   useTellOpening('EXPLORE_VIEW_RECOMENDATION', 'product-feed', !homePage)
   useListSeen(feed.recommendations)
-  useRemovals()
+  useRemovals((prodId) => dispatch(markProduct(prodId, false)))
   const askForProfiles = useEffectEvent(firstLaunch.reset)
   useEffect(() => {
     if (hasNoProfile) askForProfiles()

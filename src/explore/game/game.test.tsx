@@ -41,6 +41,22 @@ test('a new customer chooses profiles, which then deal the cards and are kept', 
   })
 })
 
+test('a choice of profiles that stays the same closes without asking for anything, and the game goes on', async () => {
+  const { shell, requests, id } = openGame()
+  await dealt()
+  fireEvent.press(screen.getByLabelText('Meu perfil'))
+  fireEvent.press(await screen.findByLabelText('Games'))
+  fireEvent.press(screen.getByLabelText('Games'))
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  const before = await requests()
+  fireEvent.press(screen.getByText('Descobrir produtos!'))
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.queryByText('Descobrir produtos!')).toBeNull()
+  expect(await requests()).toEqual(before)
+  expect(shell.storage[`@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:${id}`]).toBe('["tecnologia","estilo"]')
+  expect(topCard()).toBeTruthy()
+})
+
 test('a like is saved and explained once; the game deals on past the end of its first page', async () => {
   const { asked } = openGame()
   await dealt()

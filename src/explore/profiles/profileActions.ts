@@ -60,6 +60,15 @@ export const addOrRemoveCustomerClusterId =
     dispatch(customerActions.clustersChosen(choose(customerClusters, titles, false)))
   }
 
+/** Forgets what was tapped but not confirmed. */
+export const restoreChoice = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
+  const titles = await getSavedCustomerClustersIds(getState().session)
+  const { customerClusters } = getState().customer
+  if (customerClusters.length)
+    dispatch(customerActions.clustersChosen(choose(customerClusters, titles, true)))
+  else await dispatch(fetchCustomerClusters(true))
+}
+
 /** The first day's tutorial. */
 export const fetchOnboarding = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(customerActions.updateOnboarding(undefined))

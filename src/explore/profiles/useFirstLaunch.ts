@@ -4,7 +4,7 @@ import { eventHub } from '../exploreEvents'
 import { leaveExplore } from '../leaveExplore'
 import { customerActions } from '../store/customerSlice'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
-import { fetchCustomerClusters } from './profileActions'
+import { restoreChoice } from './profileActions'
 import { canLoadFirstLaunch, resetFirstLaunch } from './savedProfiles'
 
 /** The choice of profiles that lies over the feed until the customer has made one, and whenever it is asked for. */
@@ -24,7 +24,7 @@ export function useFirstLaunch() {
   async function close() {
     show(false)
     if (await canLoadFirstLaunch(session)) leaveExplore()
-    else void dispatch(fetchCustomerClusters(true))
+    else void dispatch(restoreChoice())
   }
   useEffect(() => {
     void begin()
@@ -35,7 +35,7 @@ export function useFirstLaunch() {
     isShown: isWanted && isInFront,
     open,
     reset: () => void reset(),
-    /** Without a choice there is no feed to return to; what was tapped but not confirmed is forgotten. */
+    /** Without a choice there is no feed to return to. */
     close: () => void close(),
   }
 }

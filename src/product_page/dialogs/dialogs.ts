@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
-import type { ModalState } from '../store/page/modal'
 import { AddressDialog } from './choice/AddressDialog'
 import { AutomotiveCompatibilityDialog } from './choice/AutomotiveCompatibilityDialog'
 import { VariationsDialog } from './choice/VariationsDialog'
+import type { DialogProps } from './DialogProps'
 import { MoreOffersDialog } from './offers/MoreOffersDialog'
 import { InstallmentsDialog } from './payment/InstallmentsDialog'
 import { IvuOrderDialog } from './payment/IvuOrderDialog'
@@ -25,14 +25,6 @@ import { KelmDeliveryInfoSheet } from './sheets/pickup/KelmDeliveryInfoSheet'
 import { PickupStoreInfoSheet } from './sheets/pickup/PickupStoreInfoSheet'
 import { PickupStorePublicationDialog } from './sheets/pickup/PickupStorePublicationDialog'
 import { ServiceCenterInfoSheet } from './sheets/pickup/ServiceCenterInfoSheet'
-
-/** What every dialog gets. It shows while `show` says so, and asks to be hidden. */
-export type DialogProps = {
-  readonly productId: string
-  readonly params?: ModalState['params']
-  readonly show: boolean
-  readonly onHide: () => void
-}
 
 /** The page's dialogs by the names under which `showModal` opens them. */
 export const dialogs: Readonly<Record<string, () => ComponentType<DialogProps>>> = {

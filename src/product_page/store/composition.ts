@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import type { Breadcrumb } from '../core/product/categories'
 import { defineCall } from './calls/defineCall'
 import { entriesSlice, type ById, type CallFlags } from './calls/follow'
 
@@ -29,6 +30,8 @@ export type QuarnelAnswer = {
   readonly immutableId?: unknown
   readonly components?: Readonly<Partial<Record<string, PlacedComponent>>>
   readonly products?: Readonly<Record<string, RecommendedProduct>>
+  /** Where the page stands on the site. */
+  readonly routing?: { readonly breadcrumb?: Breadcrumb }
 }
 export type QuarnelComposition = CallFlags &
   Omit<QuarnelAnswer, 'immutableId' | 'products'> & {

@@ -21,6 +21,7 @@ const address = { address: 'Rua Augusta', number: '10', additionalInfo: 'apto 2'
 test.each<[behaviour: string | undefined, payload: object, texts: string[]]>([
   ['ADDRESS', { ...option, address }, ['Rua Augusta, 10 apto 2', 'Até 3 dias úteis']],
   ['ZIPCODE', { ...option, zipCode: '01310100' }, ['01310-100', 'Até 3 dias úteis']],
+  ['ZIPCODE', { zipCode: '01310100' }, ['01310-100', 'quando?']],
   ['PICKUPINSTORESCHEDULED', option, ['Escolha a loja no pagamento']],
   ['LOCKERPRIME', option, ['Escolha o locker no pagamento']],
   ['VIRTUAL', {}, ['Produto Virtual']],

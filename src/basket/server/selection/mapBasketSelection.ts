@@ -64,13 +64,13 @@ const basketOf = (component: BffComponent) => ({
 function storeBasketOf(component: BffComponent) {
   const basket = basketOf(component)
   const {
-    address = {},
+    address,
     storeDeepLink = '',
     ...store
   } = getBffChildComponentPayload<StoreInfo>(STORE_INFO, {})(component)
   return {
     ...basket,
-    storeInfo: { ...store, storeDeepLink, address: createStoreAddress(address) },
+    storeInfo: { ...store, storeDeepLink, address: createStoreAddress(address ?? {}) },
     minimumCart: basket.summary.minimumCart?.payload ?? {},
   }
 }

@@ -11,7 +11,7 @@ export const piloTexts: BrandTexts = {
   freight: {
     optionsId: { EXPRESS: 'Pra já', KELM: 'Retire perto de você', EXPRESSPRIME: 'Dorer pra já' },
   },
-  payment: { thanksLink: 'pilo://webview/https://sacola.pilostra.example/current-checkout/' },
+  payment: { thanksLink: 'pilo://webview/https://carrinho.pilostra.example/current-checkout/' },
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',
   removeProduct: 'Remover do carrinho',

@@ -14,7 +14,7 @@ export const tekaTexts: BrandTexts = {
     },
     pickUpInStore: 'Retire perto de você hoje',
   },
-  payment: { thanksLink: 'teka://webview/https://sacola.tekamar.example/current-checkout/' },
+  payment: { thanksLink: 'teka://webview/https://carrinho.tekamar.example/current-checkout/' },
   pickUpInStoreConflict: { boldText: 'Retire perto de você hoje' },
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',

@@ -5,7 +5,7 @@ export const vrunTexts: BrandTexts = {
   brand: 'vrun',
   freightMessagePrefix: ' ',
   freight: { optionsId: { EXPRESS: 'Expressa' } },
-  payment: { thanksLink: 'vrun://webview/https://sacola.vrunela.example/current-checkout/' },
+  payment: { thanksLink: 'vrun://webview/https://carrinho.vrunela.example/current-checkout/' },
   basket: 'sacola',
   emptyBasket: 'Sacola vazia',
   removeProduct: 'Remover da sacola',

@@ -1,6 +1,7 @@
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
 import { getLocale } from '../../texts/getLocale'
+import { byPhone } from '../../theme/byPhone'
 import { Text } from '../../theme/Text'
 import { BrandButton } from '../BrandButton'
 import { ConflictOption, type ConflictChoice } from './ConflictOption'
@@ -9,7 +10,7 @@ import { ConflictOption, type ConflictChoice } from './ConflictOption'
 export function ConflictDialog({ title, choices, chosen, onChoose, onContinue }: ConflictDialogProps) {
   return (
     <FadeIn visible delay={2000} rise={40} style={{ flex: 1 }}>
-      <View style={sheet}>
+      <View style={[sheet, { paddingTop: byPhone(15, 30, 60), paddingBottom: byPhone(15, 15, 35) }]}>
         <Text accessibilityRole="header" style={{ fontSize: 18, fontWeight: 'bold', color: '#333' }}>
           {title}
         </Text>
@@ -37,4 +38,4 @@ type ConflictDialogProps = {
   onContinue: () => void
 }
 
-const sheet: ViewStyle = { flex: 1, padding: 15, backgroundColor: 'white' }
+const sheet: ViewStyle = { flex: 1, paddingHorizontal: 15, backgroundColor: 'white' }

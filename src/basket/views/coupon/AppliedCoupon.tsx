@@ -19,7 +19,7 @@ export function AppliedCoupon({ couponId, couponBenefits = [] }: AppliedCouponPa
         {couponBenefits.map((benefit, place) => (
           <Text key={place} style={small}>{`${benefitLabel(benefit)} - ${toMoney(benefit.value ?? 0)}`}</Text>
         ))}
-        {!couponBenefits.length && <Text style={small}>{texts.invalidCoupon}</Text>}
+        {!couponBenefits.length && <Text style={small}>Cupom inválido para esta compra.</Text>}
       </View>
       <LoadingWrapper
         isLoading={status === QUERY_STATUS.LOADING}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { WebPage } from '../../../platform/WebPage'
+import { byPhone } from '../../theme/byPhone'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { ModalCloseButton } from '../dialogs/ModalCloseButton'
@@ -16,7 +17,7 @@ export function CouponRulesDialog({ rules = '', terms = '', onClose }: CouponRul
   const isTerms = page === 'terms'
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
-      <ModalCloseButton onCloseModal={isTerms ? () => turnTo('rules') : onClose} />
+      <ModalCloseButton onCloseModal={isTerms ? () => turnTo('rules') : onClose} top={byPhone(5, 20, 60)} />
       <Text accessibilityRole="header" style={title}>
         {isTerms ? 'Termos e condições' : 'Regras'}
       </Text>

@@ -11,7 +11,8 @@ import { StoreTitle } from './StoreTitle'
 
 /** What is known of the classic basket's delivery. */
 export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
-  const { displayMode, selectedAddress, selectedCep = '', freightTimeMessage: time } = details
+  const { displayMode, selectedAddress, selectedCep = '' } = details
+  const time = details.freightTimeMessage || undefined
   const place =
     displayMode === 'ADDRESS' ? createAddress(selectedAddress ?? {}) : formatCepWithDash(selectedCep)
   const { name, address } = details.storeDeliveryDetails

@@ -3,8 +3,8 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 import { Answer } from './Answer'
 
-/** Where the order goes and when it arrives, with a word that both can be changed. */
-export function PlaceAndTime({ place, time }: { place: string; time: string }) {
+/** Where the order goes and, once that is reckoned, when it arrives, with a word that both can be changed. */
+export function PlaceAndTime({ place, time }: { place: string; time?: string }) {
   const { brandColor } = useBasketTheme()
   return (
     <View style={row}>
@@ -12,7 +12,7 @@ export function PlaceAndTime({ place, time }: { place: string; time: string }) {
         <Answer question="onde?" numberOfLines={1}>
           {place}
         </Answer>
-        {time !== '' && <Answer question="quando?">{time}</Answer>}
+        {time !== undefined && <Answer question="quando?">{time}</Answer>}
       </View>
       <Text style={{ fontSize: 14, lineHeight: 19, color: brandColor }}>editar</Text>
     </View>

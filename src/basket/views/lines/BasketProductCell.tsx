@@ -13,7 +13,7 @@ import { SoldAndDeliveredBy } from './SoldAndDeliveredBy'
 
 /** A product of the cart: its picture, name and delivery, and below them what else belongs to it. */
 export function BasketProductCell({ children, ...line }: BasketProductCellProps) {
-  const { image, productName, index = 0, isPrime, productDiffs, warnings = [] } = line
+  const { image, productName, index = 0, isPrime, productDiffs = [], warnings = [] } = line
   const delivery = deliveryText(line)
   return (
     <FadeIn
@@ -29,7 +29,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
           <LineName isPrime={isPrime} color="black">
             {productName}
           </LineName>
-          {line.enableProductDiff && productDiffs && (
+          {line.enableProductDiff && productDiffs.length > 0 && (
             <Text style={small}>{productDiffs.map(inOnePiece).join(', ').toLowerCase()}</Text>
           )}
           {delivery && <Text style={small}>{delivery}</Text>}

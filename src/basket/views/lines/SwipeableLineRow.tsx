@@ -46,6 +46,6 @@ const button = (image: string, words: string, { color, backgroundColor }: Button
 type ButtonLook = { color: string; backgroundColor: string }
 
 const cover: ViewStyle = { backgroundColor: 'white' }
-const waiting: ViewStyle = { opacity: 0.5, pointerEvents: 'none' }
+const waiting: ViewStyle = { opacity: 0.6, pointerEvents: 'none' }
 const row: ViewStyle = { marginBottom: 10 }
 const label: TextStyle = { width: 80, marginTop: 6, fontSize: 12, lineHeight: 15, textAlign: 'center' }

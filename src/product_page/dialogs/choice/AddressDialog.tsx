@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { AddressChoice } from './AddressChoice'
 
 /** Where the page quotes deliveries to: one of the customer's addresses, or a postal code. */

@@ -1,9 +1,9 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
-import { CompatibleVehicles } from './CompatibleVehicles'
+import type { DialogProps } from '../DialogProps'
+import { AutomotiveCompatibilityContent } from './AutomotiveCompatibilityContent'
 
 export const AutomotiveCompatibilityDialog = ({ productId, show, onHide }: DialogProps) => (
   <Navigation title="Veículos Compatíveis" visible={show} onHide={onHide}>
-    <CompatibleVehicles productId={productId} />
+    <AutomotiveCompatibilityContent productId={productId} />
   </Navigation>
 )

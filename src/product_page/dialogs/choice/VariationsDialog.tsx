@@ -9,7 +9,7 @@ import { useOpenDialog } from '../../sections/shared/useOpenDialog'
 import { VariationChoices } from '../../sections/variations/VariationChoices'
 import { useConfiguration } from '../../store/pageHooks'
 import { useMainOffer, usePage, useProduct } from '../../store/productHooks'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 
 /** A small buy box: chooses a variation and buys it without leaving the place. */
 export function VariationsDialog({ productId, show, onHide }: DialogProps) {

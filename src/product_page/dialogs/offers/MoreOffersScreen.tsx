@@ -1,7 +1,7 @@
 import { Wrapper } from '../../../design_kit'
 import type { RouteParams } from '../../store/navigation'
 import { LoadedProduct } from '../shared/LoadedProduct'
-import { MoreOffersContent } from './MoreOffersContent'
+import { MoreOffersView } from './MoreOffersView'
 
 /** The same as a screen; the variation that is chosen may be another product, which the page hasn't loaded. */
 export function MoreOffersScreen({ params }: { params: RouteParams }) {
@@ -9,7 +9,7 @@ export function MoreOffersScreen({ params }: { params: RouteParams }) {
   return (
     <LoadedProduct productId={id}>
       <Wrapper>
-        <MoreOffersContent productId={id} sku={sku} hasFreight={hasFreight} />
+        <MoreOffersView productId={id} sku={sku} hasFreight={hasFreight} />
       </Wrapper>
     </LoadedProduct>
   )

@@ -4,7 +4,7 @@ import type { OfferRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import { getTimeToDeliveryMessageMobile } from '../../core/freight/deliveryWords'
 import { getLaunchingAt } from '../../core/product/availability'
-import { DeliveryName } from '../../sections/freight/DeliveryName'
+import { Seal } from '../../sections/freight/DeliveryName'
 import { useConfiguration } from '../../store/pageHooks'
 import { useChoice } from '../../store/productHooks'
 
@@ -17,7 +17,7 @@ export function OfferDelivery({ productId, offer, option }: OfferDeliveryProps) 
     <>
       <View inline style={line}>
         <Text strong>Frete:</Text>
-        <DeliveryName option={option} currency={offer.currency} />
+        <WayName offer={offer} option={option} />
       </View>
       <Text size="xs">
         {option.formattedPrice} -{' '}
@@ -35,5 +35,22 @@ type OfferDeliveryProps = {
   offer: OfferRecord
   option?: ProductFreightOption
 }
+
+/** What the way of delivery is called. Unlike in the page's own table nothing here leads further. */
+function WayName({ offer, option: { id = '', formattedName } }: WayNameProps) {
+  const { CONVENTIONAL, INTERNATIONAL } = useConfiguration().freight.contract
+  const isUsed = offer.condition === 'USED'
+  if (ofSubscribers.includes(id) || (id === 'EXPRESSPRIME' && !isUsed)) return <Seal />
+  if (id === 'CONVENTIONAL') return <Text>{offer.currency === 'BRL' ? CONVENTIONAL : INTERNATIONAL}</Text>
+  return (
+    <>
+      <Text size={id.startsWith('KELM') ? 'xs' : undefined}>{formattedName}</Text>
+      {id === 'KELMPRIME' && <Seal />}
+    </>
+  )
+}
+type WayNameProps = { offer: OfferRecord; option: ProductFreightOption }
+
+const ofSubscribers = ['CONVENTIONALPRIME', 'FASTPRIME', 'SCHEDULEDPRIME', 'LOCKERPRIME']
 
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 5 }

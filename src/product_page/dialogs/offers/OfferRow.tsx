@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native'
-import { Alert, formatMoney, Svg, Text, View } from '../../../design_kit'
+import { Alert, formatMoney, Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { hasPrime } from '../../core/prices/stamps'
 import { BuyButton } from '../../sections/buybox/purchase/BuyButton'
+import { Seal } from '../../sections/freight/DeliveryName'
 import { useFreight } from '../../store/productHooks'
 import { planText } from './listedOffers'
 import { OfferDelivery } from './OfferDelivery'
@@ -24,7 +25,7 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
               <Text strong>Preço: </Text>
               {formatMoney(offer.salesPrice)}
             </Text>
-            {hasPrime(offer.stamps?.freight) && <Svg image="icon-prime" width={50} height={16} />}
+            {hasPrime(offer.stamps?.freight) && <Seal />}
           </View>
           {plan && <Text size="xs">{plan}</Text>}
           <OfferDelivery productId={productId} offer={offer} option={delivery} />

@@ -52,3 +52,18 @@ test('a used piece isn’t sold before its delivery is known', async () => {
   expect(await screen.findByText('vendedor:')).toBeTruthy()
   expect(screen.queryAllByText('COMPRAR')).toHaveLength(0)
 })
+
+test('offers name their delivery; what subscribers get quickly bears its seal on new pieces alone', async () => {
+  const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
+    <MoreOffersScreen params={{ id, sku: `${id}00` }} />
+  ))
+  await breakBackEnd({
+    match: 'GET /freight',
+    body: { options: [{ id: 'EXPRESSPRIME', default: 1, price: 0, eta: { hours: 3 } }] },
+  })
+  fireEvent.changeText(await screen.findByLabelText('CEP'), '01310-100')
+  await screen.findAllByText('Preço + Frete:')
+  expect(screen.queryByText('EXPRESSPRIME')).toBeNull()
+  fireEvent.press(screen.getByText(/^usados \(1\)$/))
+  expect(await screen.findByText('EXPRESSPRIME')).toBeTruthy()
+})

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { getFullBrandName, Separator, Tab, Tabs, Text, View } from '../../../design_kit'
-import { isPickupStoreSeller, type OfferRecord } from '../../../offers'
+import { isPickupStoreSeller, type InstallmentPlan, type OfferRecord } from '../../../offers'
 import { Sentence, strong } from '../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { PlanTable } from './PlanTable'
@@ -17,34 +17,31 @@ export function InstallmentsContent({ offer }: { offer: OfferRecord }) {
   return (
     <Tabs justify={false} style={whole}>
       <Tab icon="icon-brand-card" heading={`Cartão ${getFullBrandName(configuration.brandNick)}`}>
-        <CardPlans offer={offer} card={brandCard} isBrandCard />
+        <CardInstallmentsTable offer={offer} card={brandCard} isBrandCard />
       </Tab>
       <Tab icon="icon-credit-card" heading="Cartão de Crédito">
-        <CardPlans offer={offer} card={regularCard} />
+        <CardInstallmentsTable offer={offer} card={regularCard} />
       </Tab>
       {!isOfStores && (
         <Tab icon="icon-bank-slip" heading="Boleto">
-          <BankSlip offer={offer} />
+          <BankSlipPayment offer={offer} />
         </Tab>
       )}
       {hasWallet && (
         <Tab icon="icon-ivu" heading="Ivu">
-          <Wallet offer={offer} />
+          <IvuInstallments offer={offer} />
         </Tab>
       )}
       {hasPix && pix && !isOfStores && (
         <Tab icon="icon-pix" heading="Pix">
-          <View style={[padded, paragraphs]}>
-            <Sentence size="sm" words={pixWords(pix)} />
-            <Sentence size="sm" words={pixNote} />
-          </View>
+          <PixPayment plan={pix} />
         </Tab>
       )}
     </Tabs>
   )
 }
 
-function CardPlans({ offer, card, isBrandCard = false }: CardPlansProps) {
+function CardInstallmentsTable({ offer, card, isBrandCard = false }: CardInstallmentsTableProps) {
   const plans = offer.paymentOptions?.[card]?.installments ?? []
   const note = interestNote(plans, isBrandCard)
   return (
@@ -54,9 +51,9 @@ function CardPlans({ offer, card, isBrandCard = false }: CardPlansProps) {
     </>
   )
 }
-type CardPlansProps = { offer: OfferRecord; card: string; isBrandCard?: boolean }
+type CardInstallmentsTableProps = { offer: OfferRecord; card: string; isBrandCard?: boolean }
 
-const BankSlip = ({ offer }: { offer: OfferRecord }) => (
+const BankSlipPayment = ({ offer }: { offer: OfferRecord }) => (
   <View style={padded}>
     <Sentence size="sm" words={bankSlipWords(offer.paymentOptions?.BOLETO ?? undefined)} />
     <Separator />
@@ -67,7 +64,7 @@ const BankSlip = ({ offer }: { offer: OfferRecord }) => (
   </View>
 )
 
-function Wallet({ offer }: { offer: OfferRecord }) {
+function IvuInstallments({ offer }: { offer: OfferRecord }) {
   const words = walletWords(offer)
   return (
     <>
@@ -76,6 +73,13 @@ function Wallet({ offer }: { offer: OfferRecord }) {
     </>
   )
 }
+
+const PixPayment = ({ plan }: { plan: InstallmentPlan }) => (
+  <View style={[padded, paragraphs]}>
+    <Sentence size="sm" words={pixWords(plan)} />
+    <Sentence size="sm" words={pixNote} />
+  </View>
+)
 
 const Note = ({ children }: { children: string }) => (
   <Text size="sm" color="medium" textAlign="center" style={padded}>

@@ -1,6 +1,6 @@
 import { Navigation } from '../../../design_kit'
 import { useMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { InstallmentsContent } from './InstallmentsContent'
 
 /** The plans of the offer that the page sells. */

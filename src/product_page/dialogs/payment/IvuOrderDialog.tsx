@@ -4,7 +4,7 @@ import { isPad } from '../../core/links/device'
 import { CashbackInfo } from '../../sections/buybox/payments/CashbackInfo'
 import { useChoice, useMainOffer, useProduct } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { WalletApp } from './WalletApp'
 import { WalletCode } from './WalletCode'
 

@@ -1,5 +1,6 @@
 import { formatMoney, ProductCard } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
+import { unbroken } from '../../sections/shared/Sentence'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
 
@@ -13,7 +14,7 @@ export function PickupProductCard({ productId, offer }: { productId: string; off
       name={product?.name}
       currency={false}
       offerPrice={price}
-      installment={plan}
+      installment={plan && unbroken(plan)}
       ivu={
         cashback
           ? {
@@ -22,7 +23,7 @@ export function PickupProductCard({ productId, offer }: { productId: string; off
             }
           : undefined
       }
-      iconInfo={{ text: 'Sem Frete' }}
+      productInfo="Sem Frete"
       topInfo={false}
       placeholder={false}
     />

@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { PickupStoreContent } from './PickupStoreContent'
 
 /** Buys a product at one of the chain's stores. */

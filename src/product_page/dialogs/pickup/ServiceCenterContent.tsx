@@ -28,7 +28,12 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
       <Title size="lg" spacing={null} icon={icon}>
         pegue na oficina
       </Title>
-      <PickupCepInput cep={cep} label="Digite o cep e encontre a oficina mais próxima:" onChange={setCep} />
+      <PickupCepInput
+        strong
+        cep={cep}
+        label="Digite o cep e encontre a oficina mais próxima:"
+        onChange={setCep}
+      />
       {isLoading && <Loading size="lg" />}
       {!isLoading && centers.length === 0 && (
         <Text textAlign="center">Ops! Nenhuma oficina encontrada para o CEP digitado.</Text>

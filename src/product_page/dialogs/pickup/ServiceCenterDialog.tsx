@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { ServiceCenterContent } from './ServiceCenterContent'
 
 /** Buys tyres that a garage receives and fits. */

@@ -13,8 +13,8 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
   const brand = useBrand()
   const isTitled = useFeature('showPickupStoreTitle')
   const sale = useStoreSale(productId)
-  const { offer, stores, deliveryPrice } = sale
-  const { cep, status, setCep } = useStoreSearch(offer, stores.length > 0 || Boolean(deliveryPrice))
+  const { offer, isSearched, deliveryPrice } = sale
+  const { cep, status, setCep } = useStoreSearch(offer, isSearched || Boolean(deliveryPrice))
   return (
     <View style={parts}>
       {brand === 'ovra' && isTitled && <TodayTitle>pegue na loja</TodayTitle>}

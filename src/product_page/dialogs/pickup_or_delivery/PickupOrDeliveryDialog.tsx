@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { PickupOrDeliveryContent } from './PickupOrDeliveryContent'
 
 /** Buys from the chain's stores: the customer picks the product up there, or has it delivered on the same day. */

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { formatMoney, Image, Svg, Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
+import { Sentence } from '../../sections/shared/Sentence'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
 
@@ -17,7 +18,7 @@ export function PickupProductSummary({ productId, offer }: { productId: string; 
         <Text size="lg" color="dark" strong>
           {price}
         </Text>
-        {plan && <Text size="xs">{plan}</Text>}
+        {plan && <Sentence size="xs" words={[plan]} />}
         {cashback && (
           <View inline style={back}>
             <Svg image="icon-ivu" width={15} height={15} fill="#666" />

@@ -26,7 +26,8 @@ export function useStoreSale(productId: string) {
   const entities = usePageState((state) => state.entities)
 
   const found = getPickupStores(entities, offer?._links?.sku?.id ?? '')
-  const stores = (found.cep === cep && found.result) || []
+  const isSearched = cep !== '' && found.cep === cep
+  const stores = (isSearched && found.result) || []
   const store = stores.find(({ id }) => id === found.selectedStore?.id) ?? stores[0]
 
   const quote = offer && entities.freights[mountFreightId(productsFromOffer(offer))]?.options
@@ -39,6 +40,8 @@ export function useStoreSale(productId: string) {
 
   return {
     offer,
+    /** Whether the stores near the customer are known, also when there are none. */
+    isSearched,
     stores,
     store,
     deliveryPrice: delivery?.formattedPrice,

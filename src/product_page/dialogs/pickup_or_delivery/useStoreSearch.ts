@@ -12,12 +12,17 @@ export function useStoreSearch(offer: OfferRecord | undefined, isKnown: boolean)
   const isAutomatic = useFeature('freightAuto')
   const [search, setSearch] = useState({ cep: isAutomatic || isKnown ? saved : '', isTyped: false })
   const isAsked = search.cep.length === 8 && (search.isTyped || isAutomatic)
-  const { status } = useLoad(search.cep, async () => {
+  const { state, reload } = useLoad(search.cep, async () => {
     if (isAsked) await dispatch(findStores({ ...search, offer }))
-  }).state
+  })
+  function setCep(cep: string) {
+    setSearch({ cep, isTyped: true })
+    // The same code once more is another try: it may have been the connection that failed.
+    if (cep === search.cep && state.status === 'failed') reload()
+  }
   return {
     cep: search.cep,
-    status: isAsked ? status : 'ready',
-    setCep: (cep: string) => setSearch({ cep, isTyped: true }),
+    status: isAsked ? state.status : 'ready',
+    setCep,
   }
 }

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Button, View, Wrapper } from '../../../design_kit'
 import { QuestionBox } from '../../sections/questions/QuestionBox'
@@ -11,7 +12,11 @@ import { usePageDispatch } from '../../store/usePageState'
 /** All answered questions about a product, page after page. */
 export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
-  const { results = [], totalResults = 0, isLoading } = useQuestions(id) ?? {}
+  const { results = [], offset, totalResults = 0, isLoading } = useQuestions(id) ?? {}
+  const loadMore = () => void whateverComes(dispatch(fetchMoreQuestions(id)))
+  // A list that is counted from 1 comes with its second page.
+  const loadSecond = useEffectEvent(() => offset === 1 && loadMore())
+  useEffect(() => void loadSecond(), [])
   if (!results.length) return null
   return (
     <Wrapper>
@@ -21,11 +26,7 @@ export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }
             <QuestionBox key={question.id} productId={id} question={question} />
           ))}
           {results.length < totalResults && (
-            <Button
-              value="Ver mais perguntas"
-              loading={isLoading}
-              onPress={() => void whateverComes(dispatch(fetchMoreQuestions(id)))}
-            />
+            <Button value="Ver mais perguntas" loading={isLoading} onPress={loadMore} />
           )}
         </Panel>
       </View>

@@ -1,11 +1,11 @@
 import { AuthorBanner } from '../../../content_blocks'
-import { PanResponder } from '../../../design_kit'
+import { PanResponder, View } from '../../../design_kit'
 import { formatBookAuthorKey } from '../../core/product/authorPublications'
 import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../../core/product/names'
 import { RecommendationShelf } from '../../sections/shelves/RecommendationShelf'
 import { usePage } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 
 /** The author whose name was pressed, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
@@ -14,11 +14,14 @@ export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
   return (
     <PanResponder visible={show} onHide={onHide}>
       <AuthorBanner {...(published as object | undefined)} />
-      <RecommendationShelf
-        productId={productId}
-        placement={formatBookAuthorKey(BOOK_AUTHOR_PLACEMENT, author)}
-        variant="default"
-      />
+      {/* A box of its own, all of whose height the shelf takes. */}
+      <View>
+        <RecommendationShelf
+          productId={productId}
+          placement={formatBookAuthorKey(BOOK_AUTHOR_PLACEMENT, author)}
+          variant="default"
+        />
+      </View>
     </PanResponder>
   )
 }

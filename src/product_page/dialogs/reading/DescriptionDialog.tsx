@@ -1,7 +1,7 @@
 import { Navigation } from '../../../design_kit'
 import { PublicationSlot } from '../../sections/shared/PublicationSlot'
 import { useConfiguration } from '../../store/pageHooks'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { descriptionAddress, descriptionPosition } from './descriptionAddress'
 import { DescriptionFrame } from './DescriptionFrame'
 import { FirstChapterButton } from './FirstChapterButton'

@@ -11,7 +11,7 @@ export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams
   const configuration = useConfiguration()
   const published = useComposition(id)?.components?.[descriptionPosition]
   return (
-    <Wrapper style={white}>
+    <Wrapper style={white} contentContainerStyle={whole}>
       <ProductDisclaimer productId={id} />
       <DescriptionFrame address={descriptionAddress(id, configuration, published)} />
     </Wrapper>
@@ -19,3 +19,4 @@ export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams
 }
 
 const white = { backgroundColor: 'white' }
+const whole = { flexGrow: 1 }

@@ -2,12 +2,14 @@ import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../../design_kit'
 import { isAlcoholicaBeverages, isBabyDisclaimer } from '../../core/product/categories'
 import { useConfiguration } from '../../store/pageHooks'
-import { useBreadcrumb } from '../../store/productHooks'
+import { useBreadcrumb, useComposition } from '../../store/productHooks'
 
 /** What the law wants said of alcohol, and of what takes the place of breast milk. */
 export function ProductDisclaimer({ productId }: { productId: string }) {
   const configuration = useConfiguration()
-  const breadcrumb = useBreadcrumb(productId)
+  const published = useComposition(productId)?.routing?.breadcrumb
+  const known = useBreadcrumb(productId)
+  const breadcrumb = [...(published ?? []), ...(known ?? [])]
   const lines =
     (isAlcoholicaBeverages(configuration, breadcrumb) && alcohol) ||
     (isBabyDisclaimer(configuration, breadcrumb) && baby)

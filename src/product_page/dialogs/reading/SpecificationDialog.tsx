@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { SpecificationTable } from './SpecificationTable'
 
 export const SpecificationDialog = ({ productId, show, onHide }: DialogProps) => (

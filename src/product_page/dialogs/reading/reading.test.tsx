@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
 import { drawSection } from '../../../../testing/productSection'
 import { productConfigurationOf } from '../../core/config/productConfiguration'
 import type { PlacedComponent } from '../../store/composition'
@@ -6,12 +7,27 @@ import { descriptionAddress } from './descriptionAddress'
 import { DescriptionScreen } from './DescriptionScreen'
 import { SpecificationScreen } from './SpecificationScreen'
 
+async function framedPage() {
+  const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
+  return (frame.props as { newSource: { html: string } }).newSource.html
+}
+
 test('a description stands below what the law wants said, and its scripts stay still', async () => {
   await drawSection('wine', (id) => <DescriptionScreen params={{ id }} />)
   screen.getByText('Beba com moderação. Se beber não dirija.')
-  const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
-  const { html } = (frame.props as { newSource: { html: string } }).newSource
-  expect(html).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
+  expect(await framedPage()).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
+})
+
+test('a description that the service refuses can be asked for again', async () => {
+  const { draw, page, id, breakBackEnd } = await drawSection('plain', () => null)
+  await breakBackEnd({ match: `${id}/html`, status: 503, times: 1 })
+  draw(
+    <Provider store={page}>
+      <DescriptionScreen params={{ id }} />
+    </Provider>,
+  )
+  fireEvent.press(await screen.findByText(/^tentar novamente$/i))
+  expect(await framedPage()).toMatch('Smart TV')
 })
 
 test('editors may publish a description of their own', () => {

@@ -1,5 +1,5 @@
 import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 import { ReportAbuseForm } from './ReportAbuseForm'
 
 /** Reports an answer as abusive; what is reported comes with the dialog's opening. */

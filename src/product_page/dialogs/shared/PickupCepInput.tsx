@@ -5,6 +5,7 @@ import { maskCep, removeCepMask } from '../../../offers'
 export function PickupCepInput({
   cep,
   label = 'Digite o CEP:',
+  strong,
   placeholder = '_____-___',
   onChange,
 }: PickupCepInputProps) {
@@ -14,7 +15,7 @@ export function PickupCepInput({
   }
   return (
     <View>
-      <Label>{label}</Label>
+      <Label strong={strong}>{label}</Label>
       <InputMask
         value={maskCep(cep)}
         mask="00000-000"
@@ -30,6 +31,8 @@ export function PickupCepInput({
 type PickupCepInputProps = {
   cep: string
   label?: string
+  /** Whether the label stands out. */
+  strong?: boolean
   placeholder?: string
   onChange: (cep: string) => void
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Button, Modal, View } from '../../../design_kit'
-import type { DialogProps } from '../dialogs'
+import type { DialogProps } from '../DialogProps'
 
 /** A dialog that explains something, and may wait for "Ok, entendi". */
 export const InfoSheet = ({ show, onHide, isAnswered = false, children }: InfoSheetProps) => (

@@ -49,7 +49,8 @@ function PickUpName({ option: { id, formattedName } }: { option: ProductFreightO
   )
 }
 
-const Seal = ({ image = 'icon-prime', width = 50, height = 16 }) => (
+/** Marks what subscribers get on better terms. */
+export const Seal = ({ image = 'icon-prime', width = 50, height = 16 }) => (
   <View accessible accessibilityLabel="Dorer">
     <Svg image={image} width={width} height={height} />
   </View>

@@ -8,8 +8,9 @@ export const strong = (text: string): SetOff => ({ text, strong: true })
 export const green = (text: string): SetOff => ({ text, color: 'green' })
 export const link = (text: string, href: string): SetOff => ({ text, href })
 
-/** An amount stays on one line. */
-const unbroken = (text: string) => text.replaceAll('R$ ', 'R$\u00a0')
+/** An amount stays on one line, and no "juros" stands alone on the next. */
+export const unbroken = (text: string) =>
+  text.replaceAll('R$ ', 'R$\u00a0').replaceAll('sem juros', 'sem\u00a0juros')
 
 export const Sentence = ({ words, ...text }: SentenceProps) => (
   <Text {...text}>

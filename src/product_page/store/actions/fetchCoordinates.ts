@@ -4,6 +4,7 @@ import { getCepApiUrl } from '../../core/links/siteAddresses'
 import { CEP_COOKIE } from '../../core/product/names'
 import { mountStoreId, type StoreType } from '../../core/sellers/stores'
 import { ask } from '../calls/ask'
+import { askOnce } from '../calls/askOnce'
 import type { PageThunk } from '../productStore'
 import { coordinatesCall } from '../session/customer'
 
@@ -12,13 +13,18 @@ export const fetchCoordinates =
   (skuId: string, type: StoreType = 'store'): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { configuration, session } = getState()
-    if (!session.cookies[CEP_COOKIE]) return
+    const cep = session.cookies[CEP_COOKIE]
+    if (!cep) return
+    const key = mountStoreId(skuId, type)
     async function find() {
       const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
       return { latitude: body.latitude, longitude: body.longitude }
     }
     try {
-      await dispatch(ask(coordinatesCall, mountStoreId(skuId, type), find, { describe: (err) => ({ err }) }))
+      // A dialog and the page behind it may look for the same place.
+      await askOnce(dispatch, `${key} at ${cep}`, () =>
+        dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
+      )
     } catch {
       throw new Error('INVALID_CEP')
     }

@@ -3,6 +3,7 @@ import { CEP_COOKIE } from '../../core/product/names'
 import type { Store } from '../../core/sellers/storeRecord'
 import { fetchStoresUrl, mountStoreId, type StoreType } from '../../core/sellers/stores'
 import { ask } from '../calls/ask'
+import { askOnce } from '../calls/askOnce'
 import { storesCall } from '../entities/stores'
 import type { PageThunk } from '../productStore'
 
@@ -15,13 +16,15 @@ export const fetchStores =
     const cep = session.cookies[CEP_COOKIE]
     const isPlaceKnown = session.customer.coordinates.latitude !== undefined
     if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
+    const url = fetchStoresUrl({ configuration, session, skuId, type })
     async function find() {
-      const url = fetchStoresUrl({ configuration, session, skuId, type })
       const { body } = await fetchJSON<{ stores?: readonly Store[] | null }>(url)
       return { result: body.stores ?? [], cep }
     }
     try {
-      await dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) }))
+      await askOnce(dispatch, url, () =>
+        dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) })),
+      )
     } catch {
       throw new Error('NOT_FOUND')
     }

@@ -43,9 +43,12 @@ emitter.on('page:load', ({ detail }) =>
 )
 beforeEach(() => loaded.splice(0))
 
-test('loads a product once, with the SKU that its link names', async () => {
+test.each([
+  ['shell', { skuId: '12', query: { sellerId: '7' } }],
+  ['link', { query: { sellerId: '7', skuId: '12' } }],
+])('loads a product once, with the SKU that the %s names', async (_case, opened) => {
   const phone = await start()
-  const page = openProductStore({ id: '1', skuId: '12', query: { sellerId: '7' } })
+  const page = openProductStore({ id: '1', ...opened })
   const { params } = page.getState().nav.routes[0]!
   await page.dispatch(loadProduct(params))
   expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])

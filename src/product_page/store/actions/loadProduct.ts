@@ -51,7 +51,7 @@ const chooseSku =
   (id: string, skuId?: string): PageThunk =>
   (dispatch, getState) => {
     const choice = getState().choices.get(id)
-    const { variations = {} } = selectSkuById(choice?.skus, skuId)
+    const { variations = {} } = selectSkuById(choice?.skus, skuId || choice?.query.skuId)
     const wanted = Object.entries(variations).map(([type, value]) => [type.toLowerCase(), value] as const)
     const open = wanted.filter(([type]) => choice?.query[type] === undefined)
     if (open.length) dispatch(navigateUpdate(Object.fromEntries(open)))

@@ -25,8 +25,15 @@ export function ImageReviewForm({ productId }: { productId: string }) {
 
   function submit() {
     const features = { ...Object.fromEntries(attributes.map(({ key }) => [key, false])), ...ticked }
-    // The service is also told that the photo tips are closed.
-    form.submit({ features, showModal: false, ...photoKeys(photos), ...tickedKeys(features) })
+    // The service is also told how the form stood at the press, and that the photo tips are closed.
+    const { formHandledOnce } = form.fields
+    form.submit({
+      formHandledOnce,
+      features,
+      showModal: false,
+      ...photoKeys(photos),
+      ...tickedKeys(features),
+    })
   }
   return (
     <View>

@@ -2,7 +2,7 @@ import { Text, Title } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
 import { link, Sentence } from '../../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** How a product is sold whose model and colour are left to chance. */

@@ -1,5 +1,5 @@
 import { Title } from '../../../../design_kit'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 import { Points, type Point } from '../Points'
 

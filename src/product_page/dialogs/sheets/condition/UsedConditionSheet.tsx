@@ -1,6 +1,6 @@
 import { Title } from '../../../../design_kit'
 import { useConfiguration } from '../../../store/pageHooks'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 import { Points, type Point } from '../Points'
 

@@ -1,5 +1,5 @@
 import { Text, Title } from '../../../../design_kit'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** Which products count as used, and what to know of them. */

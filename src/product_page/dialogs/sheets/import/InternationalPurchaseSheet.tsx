@@ -3,7 +3,7 @@ import { Svg, Text, View } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
 import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
 import { link, Sentence } from '../../../sections/shared/Sentence'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** How buying from abroad works. */

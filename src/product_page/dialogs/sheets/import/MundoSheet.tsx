@@ -1,6 +1,6 @@
 import { Text } from '../../../../design_kit'
 import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** What the shop's international store is. */

@@ -4,7 +4,7 @@ import { giftOf } from '../../../core/product/gifts'
 import { Sentence } from '../../../sections/shared/Sentence'
 import { useConfiguration, useFeature } from '../../../store/pageHooks'
 import { useProduct } from '../../../store/productHooks'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** The gift that comes with toys that are picked up in a store. */

@@ -3,7 +3,7 @@ import { brandSite } from '../../../core/links/brandSite'
 import { link, Sentence, strong } from '../../../sections/shared/Sentence'
 import { TodayTitle } from '../../../sections/shared/TodayTitle'
 import { useFeature } from '../../../store/pageHooks'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 import { Points, type Point } from '../Points'
 

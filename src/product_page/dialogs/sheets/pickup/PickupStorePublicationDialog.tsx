@@ -1,5 +1,5 @@
 import { PublicationSlot } from '../../../sections/shared/PublicationSlot'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 
 /** What editors tell of picking up in a store. */

@@ -1,7 +1,7 @@
 import { Title } from '../../../../design_kit'
 import { brandSite } from '../../../core/links/brandSite'
 import { link, Sentence, strong, type Words } from '../../../sections/shared/Sentence'
-import type { DialogProps } from '../../dialogs'
+import type { DialogProps } from '../../DialogProps'
 import { InfoSheet } from '../InfoSheet'
 import { Points, type Point } from '../Points'
 

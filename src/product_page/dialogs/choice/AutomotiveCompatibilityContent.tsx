@@ -2,7 +2,7 @@ import { Text } from '../../../design_kit'
 import { useCompatibleVehicles } from '../../sections/title/useCompatibleVehicles'
 
 /** The vehicles that a product fits, model by model below their makers. */
-export const CompatibleVehicles = ({ productId }: { productId: string }) =>
+export const AutomotiveCompatibilityContent = ({ productId }: { productId: string }) =>
   useCompatibleVehicles(productId)?.map(({ type = '', content }, place) => (
     <Text key={place} strong={type === 'brand'} style={looks[type]}>
       {content}
