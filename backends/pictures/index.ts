@@ -4,7 +4,7 @@ import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawPicture } from './drawPicture'
 import { serverPictures } from './imageServer'
-import { drawStamp } from './drawStamp'
+import { drawEventStamp, drawStamp } from './drawStamp'
 
 const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' }
 
@@ -38,6 +38,9 @@ export const pictures = new Hono()
     const seller = [...sellers, storeChain].find(({ id }) => context.req.param('file') === `${id}.jpg`)
     return seller ? context.body(drawLogo(seller.name), 200, headers) : context.notFound()
   })
+  .get('/logos/:brand/:shop/img/_staging/aniversario.png', (context) =>
+    context.body(drawEventStamp(), 200, headers),
+  )
   .get('/cutout/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

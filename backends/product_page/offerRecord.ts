@@ -13,11 +13,12 @@ const wear = ['Marcas leves de uso', 'Como novo, na caixa original', 'Pequenos r
 export function offerRecord(product: Product, offer: Offer) {
   const { id, variation, seller, condition, cents, centsBefore = cents } = offer
   const isPartner = seller.id !== ownSeller.id
+  const off = Math.round((1 - cents / centsBefore) * 100)
   return {
     id,
     salesPrice: reais(cents),
     listPrice: reais(centsBefore),
-    discount: { rate: Math.round((1 - cents / centsBefore) * 100) },
+    discount: { rate: off },
     condition,
     currency: product.condition === 'INTERNATIONAL' ? 'USD' : 'BRL',
     stockWarning: variation.stock <= fewLeft ? variation.stock : undefined,
@@ -25,7 +26,7 @@ export function offerRecord(product: Product, offer: Offer) {
     pricingId: `preco-${id}`,
     description: condition === 'USED' ? wear[Number(variation.sku) % wear.length] : undefined,
     paymentOptions: paymentOptions(cents, product),
-    stamps: { freight: product.subscription ? ['RP_PRIME'] : [], event: [] },
+    stamps: { freight: product.subscription ? ['RP_PRIME'] : [], event: off >= 30 ? ['aniversario'] : [] },
     _links: { sku: { id: variation.sku } },
     _embedded: { seller: sellerRecord(seller) },
   }

@@ -3,6 +3,7 @@ import { onlineOffers } from '../catalogue/offers'
 import type { Product } from '../catalogue/products'
 import { ownSeller } from '../catalogue/sellers'
 import { firstChapterOf, isForSubscribersOnly } from '../catalogue/traits'
+import { brandLogos } from '../pictures/drawLogo'
 import type { World } from '../world'
 import { picturesOf } from './pictures'
 import { attributesOf } from './sheet/attributes'
@@ -34,10 +35,14 @@ export function productRecord(product: Product, world: World, origin: string) {
   }
 }
 
-function tagsOf(product: Product) {
-  if (isForSubscribersOnly(product)) return ['prime-exclusivo']
-  return product.department.id === 'brinquedos' ? ['brinde-slime'] : []
-}
+/** What the shop recommends has a tag for each brand. */
+const recommended = Object.values(brandLogos).map((shop = '') => `sl-${shop.toLowerCase()}indica`)
+
+const tagsOf = (product: Product) => [
+  ...(isForSubscribersOnly(product) ? ['prime-exclusivo'] : []),
+  ...(product.department.id === 'brinquedos' ? ['brinde-slime'] : []),
+  ...((product.rating ?? 0) >= 4.9 ? recommended : []),
+]
 
 /** Whether the group sells a product, or others do, or both. */
 function sellerTypeOf(product: Product) {

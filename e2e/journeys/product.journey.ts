@@ -9,7 +9,7 @@ test('chooses, looks closely, has the delivery quoted, and finds the choice agai
   const choice = (name: string) => phone.front.getByRole('radio', { name })
   await choice('Cor Preto').click()
   await expect(phone.front.getByText('A partir de')).toBeVisible()
-  await choice('Tamanho 38').click()
+  await phone.front.getByText('38', { exact: true }).click()
   await expect(phone.front.getByText(/^vendido e entregue por/)).toBeVisible()
 
   await phone.front.getByLabel(/^Foto 1 - /).click()

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle
 import type { PressAreaProps } from './PressArea'
 
 /** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
-export function PressArea({ ripple, style, children, onPress, ...props }: PressAreaProps) {
-  const role = props.role ?? props.accessibilityRole ?? 'button'
+export function PressArea({ ripple, style, children, onPress, ...given }: PressAreaProps) {
+  const props = { accessibilityRole: 'button' as const, ...given }
   const start = useRef<Place>(undefined)
   function press(event: GestureResponderEvent) {
     const [from, to] = [start.current, placeOf(event)]
@@ -13,11 +13,10 @@ export function PressArea({ ripple, style, children, onPress, ...props }: PressA
   }
   return (
     <Pressable
-      accessibilityRole="button"
       {...props}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, inertRoles.has(role) ? sheet.whole : sheet.marked]}
+      style={[style, isWhole(props.role ?? props.accessibilityRole) && sheet.whole]}
     >
       {({ pressed }) => (
         <>
@@ -33,18 +32,16 @@ type Place = { pageX: number; pageY: number } | undefined
 /** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
 const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
+/** Tools that drive a browser press the whole of a button or link for its words, but not of other things. */
+const isWhole = (role = '') => ['button', 'link'].includes(role)
+
 const veil = {
-  pointerEvents: 'none',
   position: 'absolute',
   inset: 0,
+  pointerEvents: 'none',
   transitionProperty: 'opacity',
   transitionDuration: '150ms',
 } as ViewStyle
 
-/** Who presses a text by its words finds the button or the link around it; a tab's or a choice's has to take the press. */
-const inertRoles = new Set<string>(['button', 'link'])
 /** The browser's layer reads "box-only" from registered styles alone. */
-const sheet = StyleSheet.create({
-  whole: { pointerEvents: 'box-only' },
-  marked: { userSelect: 'none' } as ViewStyle,
-})
+const sheet = StyleSheet.create({ whole: { pointerEvents: 'box-only' } })

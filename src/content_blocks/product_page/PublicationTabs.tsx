@@ -6,7 +6,7 @@ import { PublicationContent, type ProductPageBlock } from './onProductPage'
 export function PublicationTabs({ component, page }: ProductPageBlock) {
   const { tabsTitle, tabsStyle } = textsOf(component, 'tabsTitle', 'tabsStyle')
   return (
-    <Card>
+    <Card style={{ flexBasis: 'auto' }}>
       {tabsTitle && (
         <Spacing paddingTop="xs" paddingLeft="xs" paddingRight="xs">
           <Title>{tabsTitle}</Title>

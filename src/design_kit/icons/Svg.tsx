@@ -18,13 +18,13 @@ export type SvgProps = IconProps & {
   [raw: string]: unknown
 }
 
-function Icon({ image, width = '10', height = '10', fill, theme: given }: IconProps) {
+function Icon({ image, fill, theme: given, width = '10', height = '10', preserveAspectRatio }: IconProps) {
   const theme = useTheme(given)
   const drawing = findIcon(theme.brand, image)
   if (!drawing) return null
   const ink = inkOf(theme, fill)
   return (
-    <Canvas width={width} height={height} viewBox={drawing.box ?? '0 0 24 24'}>
+    <Canvas {...{ width, height, preserveAspectRatio }} viewBox={drawing.box ?? '0 0 24 24'}>
       {drawing.paths.map(({ d, color = '#666', rule, line, fixed }) => {
         const paint = fixed ? color : (ink ?? color)
         return line ? (
@@ -44,6 +44,8 @@ type IconProps = {
   width?: number | string
   height?: number | string
   fill?: string
+  /** Where the drawing stands in a box of another shape, such as "xMinYMid": in the middle, unless it says so. */
+  preserveAspectRatio?: string
   theme?: DesignTheme
 }
 

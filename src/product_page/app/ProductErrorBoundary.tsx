@@ -3,7 +3,7 @@ import { ScrollView, Text, type ViewStyle } from 'react-native'
 import { BlockBoundary, type BlockFallback } from '../../content_engine'
 import type { ShellSettings } from '../core/config/shellSettings'
 import { isEnabled } from '../core/text/isEnabled'
-import { restart } from '../store/navigation'
+import { startAgain } from '../store/actions/startAgain'
 import { usePageDispatch } from '../store/usePageState'
 import { PageFailure } from './PageFailure'
 
@@ -14,11 +14,11 @@ export function ProductErrorBoundary({ configs, children }: ProductErrorBoundary
   const isTold = Boolean(wish) && isEnabled(wish)
   const renderFailure: BlockFallback = (retry, failure) => {
     if (isTold) return <FailureDetails {...failure} />
-    const startAgain = () => {
-      dispatch(restart())
+    const loadAgain = () => {
+      dispatch(startAgain())
       retry()
     }
-    return <PageFailure onRetry={startAgain} />
+    return <PageFailure onRetry={loadAgain} />
   }
   return (
     <BlockBoundary name="ProductPage" fallback={renderFailure}>

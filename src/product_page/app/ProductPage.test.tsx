@@ -44,7 +44,9 @@ const cookies = () => productStore().getState().session.cookies
 test('knows device, customer and shell before its screen shows', async () => {
   const phone = start({ customer: 'ana' })
   phone.shell.storage['@cookie:qarvOpn'] = 'VELHO'
-  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML' } })
+  phone.shell.storage['@cookie:persistentCep'] = '01310100'
+  phone.shell.storage['@cookie:qarvRegion'] = 'SP-CAPITAL'
+  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML', c_qarvRegion: 'SP' } })
   expect(screen.queryByText('Produto 1')).toBeNull()
   await screen.findByText('Produto 1')
   expect(cookies()).toMatchObject({
@@ -54,10 +56,21 @@ test('knows device, customer and shell before its screen shows', async () => {
     c_prime: 'true',
     piloNick: 'Ana',
     qarvOpn: 'GOOGLEXML',
+    qarvRegion: 'SP-CAPITAL',
   })
   expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
   expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)
   expect(loaded).toEqual(['fetch', 'defer'])
+})
+
+test('offers are made for the place that the shell shows, once that is another', async () => {
+  const phone = start()
+  phone.shell.storage['@cookie:persistentCep'] = '50030230'
+  phone.shell.storage['@cookie:qarvRegion'] = 'PE'
+  phone.shell.location = { cep: '01310-100' }
+  open(phone, '1', { context: { c_qarvRegion: 'SP' } })
+  await screen.findByText('Produto 1')
+  expect(cookies().qarvRegion).toBe('SP')
 })
 
 test('nothing of the customer before is left after a logout', async () => {

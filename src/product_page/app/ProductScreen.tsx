@@ -16,7 +16,7 @@ export function ProductScreen({ params }: { params: RouteParams }) {
   const { id = '' } = params
   const dispatch = usePageDispatch()
   useLocationBar()
-  const { state, reload } = useLoad(id, () => dispatch(loadProduct(params)).catch(insteadOf))
+  const { state, reload } = useLoad(id, (signal) => dispatch(loadProduct(params, signal)).catch(insteadOf))
   if (state.status === 'loading') return <PageLoading />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   const place = state.data

@@ -27,20 +27,20 @@ export type Routes = Readonly<Record<string, () => RouteScreen>>
 
 /** The page's screens by the names under which they are opened. */
 export const routesComponents: Routes = {
-  avaliacao: () => ReviewFormScreen,
-  avaliacoes: () => ReviewsScreen,
-  denuncie: () => ReportScreen,
-  descricao: () => DescriptionScreen,
-  especificacao: () => SpecificationScreen,
   navigation: () => TestProductNavigator,
-  parceiros: () => MoreOffersScreen,
-  parcelamento: () => InstallmentsScreen,
+  produto: () => ProductScreen,
+  avaliacao: () => ReviewFormScreen,
+  denuncie: () => ReportScreen,
+  variacao: () => VariationScreen,
+  avaliacoes: () => ReviewsScreen,
   pegueNaLoja: () => PickupStoreScreen,
   pegueNaOficina: () => PickupServiceCenterScreen,
-  perguntas: () => QuestionsScreen,
-  produto: () => ProductScreen,
   qna: () => QuestionScreen,
-  variacao: () => VariationScreen,
+  perguntas: () => QuestionsScreen,
+  parcelamento: () => InstallmentsScreen,
+  descricao: () => DescriptionScreen,
+  especificacao: () => SpecificationScreen,
+  parceiros: () => MoreOffersScreen,
 }
 
 export const screenOf = (routes: Routes, name = '') =>

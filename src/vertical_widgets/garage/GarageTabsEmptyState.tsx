@@ -18,8 +18,7 @@ export const GarageTabsEmptyState = ({ vehicles, onLogin, onSubmit, onBack }: Em
     <MissingVehicles vehicles={vehicles} />
     {onLogin && (
       <Text size="xs" style={{ marginBottom: 10 }}>
-        já possui veículos salvos?
-        <Link onPress={onLogin}> Faça o login</Link>
+        já possui veículos salvos? <Link onPress={onLogin}>Faça o login</Link>
       </Text>
     )}
     <CarSelectComponent buttonText="exibir peças compatíveis" onSubmit={onSubmit} />

@@ -66,7 +66,7 @@ export type AutomotiveComboProps = {
 }
 
 const title: TextStyle = { marginTop: 25, color: 'white', fontSize: 22 }
-const subtitle: TextStyle = { marginBottom: 20, color: 'white', fontSize: 40 }
+const subtitle: TextStyle = { marginBottom: 20, color: 'white', fontSize: 36 }
 const side: ViewStyle = { marginHorizontal: 10 }
 const heading: ViewStyle = { paddingVertical: 10, borderBottomWidth: 6 }
 const panel: ViewStyle = {

@@ -86,6 +86,7 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
   const { name, place, id, color, card } = brands[brand]
   const lowerName = brandNames[brand]
   const settings = settingsOf(lowerName)
+  const images = imageServers.logos || settings.images
   return {
     ...textsOf(name),
     application: `product-page-${brand}`,
@@ -112,9 +113,9 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
       sellers: settings.storesInStore,
     },
 
-    imagesDomain: imageServers.logos || settings.images,
+    imagesDomain: images,
     brandLogo: imageServers.logos ? `${imageServers.logos}/logo.png` : settings.brandLogo,
-    stampsDir: `${settings.images}/novo${brand}/img/_staging/`,
+    stampsDir: `${images}/novo${brand}/img/_staging/`,
     resourcesDir: `${settings.statics}/pdp/`,
     productImageNotFound: settings.missingPicture,
     publicationEditor: settings.publicationEditor,

@@ -1,3 +1,4 @@
+import { removeEmptyItemsOnArray } from '../../../core/formats'
 import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../platform/http'
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
@@ -49,7 +50,17 @@ async function answerOf(url: string, request: Exchange) {
 }
 
 const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
-const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
+
+/** An empty entry of a list. No part of the page could draw it, so lists come without them. */
+const gap = /[[,]\s*null\s*[,\]]/
+const withoutGaps = (_name: string, value: unknown) =>
+  Array.isArray(value) ? removeEmptyItemsOnArray<unknown>(value) : value
+
+function bodyOf(response: HttpResponse): unknown {
+  const { data, text } = response
+  if (!isJson(response)) return text
+  return data !== undefined && gap.test(text) ? JSON.parse(text, withoutGaps) : data
+}
 
 /** Tells developers of an answer. */
 function trace(url: string, { status }: HttpResponse) {

@@ -51,6 +51,7 @@ test('gives up after its time-out', async () => {
 
 test.each([
   ['JSON of a kind of its own', 'application/cart+json', '{"total":2}', { total: 2 }],
+  ['lists without empty entries', 'application/json', '[null,{"a":null},[1, null]]', [{ a: null }, [1]]],
   ['text', 'text/plain', '{"total":2}', '{"total":2}'],
   ['a page', 'text/html', '<p>Olá</p>', '<p>Olá</p>'],
 ])('reads %s', async (_case, type, text, body) => {

@@ -1,6 +1,7 @@
 import { startPhone } from '../../../../testing/phone'
 import { productConfigurationOf } from '../config/productConfiguration'
 import { deepLinkToHome, deepLinkToProduct, openFirstChapter } from './deepLinks'
+import { locationOf } from './location'
 import { checkVelkor, formatVelkorData, validateMoreOffersParams } from './missingProduct'
 import { bindAll, isEmpty } from './records'
 import { getRouteId } from './screens'
@@ -17,6 +18,15 @@ const configuration = {
   appBuildNumber: '42',
   endpoints: { ...productConfiguration.endpoints, velkor },
 }
+
+test('a screen’s place has its parameters in order, and whatever came as an id in one piece', () => {
+  const query = { opn: 'buscape', loja: configuration.brandId, condition: 'USED' }
+  expect(locationOf({ routeName: 'produto', params: { id: '1/../2', query } }, configuration)).toEqual({
+    pathname: '/produto/1%2F..%2F2',
+    search: `?condition=USED&loja=${configuration.brandId}&opn=buscape`,
+    query: { condition: 'USED', sellerId: configuration.sellerId, opn: 'BUSCAPE' },
+  })
+})
 
 test('opens the app’s pages', async () => {
   const { shell } = startPhone()

@@ -1,4 +1,4 @@
-import { queryText, readQuery, type Query } from '../../../platform/address'
+import { address, queryText, readQuery, type Query } from '../../../platform/address'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import type { PageLocation, PageQuery } from '../visit'
 
@@ -20,7 +20,7 @@ export function locationOf(
 ): Required<PageLocation> {
   const search = `?${sortedQuery(params.query)}`
   return {
-    pathname: routeName === 'home' ? '/' : `/${routeName}/${params.id ?? ''}`,
+    pathname: routeName === 'home' ? '/' : address`/${routeName}/${params.id ?? ''}`,
     search,
     query: readPageQuery(search, settings),
   }

@@ -13,6 +13,7 @@ const book = {
   id: '123',
   name: 'Café & Leite',
   description: '<p>Receitas</p>',
+  images: null,
   skus: [{ id: '1', diffs: [{ type: 'Cor Principal (Moda)', value: 'Azul' }] }, { id: '2' }],
   tags: ['prime-exclusivo', productConfiguration.recommendedProductTag, 'natal', 'outra'],
   attributes: [

@@ -8,7 +8,7 @@ type ProductBase = {
   readonly id: string
   readonly name: string
   readonly attributes?: AttributeGroups | null
-  readonly images?: readonly Picture[]
+  readonly images?: readonly Picture[] | null
   readonly tags?: readonly string[] | null
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
   /** Who sells it: the group, others or both. */
@@ -34,7 +34,8 @@ type ProductCategory = {
 }
 
 /** A product as its back end answers it. */
-export type ProductAnswer = ProductBase & {
+export type ProductAnswer = Omit<ProductBase, 'images'> & {
+  readonly images?: readonly Picture[] | null
   readonly category?: ProductCategory | null
   readonly skus?: readonly SkuAnswer[] | null
   readonly videos?: readonly string[] | null
@@ -61,6 +62,7 @@ export function formatProduct(
   const known = [configuration.recommendedProductTag, ...(configuration.gift?.tags ?? [])]
   return {
     ...product,
+    images: product.images ?? undefined,
     category,
     isFashionItem: isFashionItem(product.skus),
     skus: (product.skus ?? []).map(({ id }) => id),

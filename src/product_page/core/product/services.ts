@@ -22,7 +22,7 @@ type Source = {
   readonly sku?: string
   readonly product?: string
   readonly name?: string
-  readonly images?: readonly Picture[]
+  readonly images?: readonly Picture[] | null
 }
 type SkuInformation = { readonly hasKit?: boolean; readonly kit?: readonly Source[] }
 type ServicesAnswer = readonly {

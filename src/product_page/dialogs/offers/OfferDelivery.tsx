@@ -4,7 +4,7 @@ import type { OfferRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import { getTimeToDeliveryMessageMobile } from '../../core/freight/deliveryWords'
 import { getLaunchingAt } from '../../core/product/availability'
-import { Seal } from '../../sections/freight/DeliveryName'
+import { PrimeSeal } from '../../sections/shared/PrimeSeal'
 import { useConfiguration } from '../../store/pageHooks'
 import { useChoice } from '../../store/productHooks'
 
@@ -40,12 +40,13 @@ type OfferDeliveryProps = {
 function WayName({ offer, option: { id = '', formattedName } }: WayNameProps) {
   const { CONVENTIONAL, INTERNATIONAL } = useConfiguration().freight.contract
   const isUsed = offer.condition === 'USED'
-  if (ofSubscribers.includes(id) || (id === 'EXPRESSPRIME' && !isUsed)) return <Seal />
+  if (ofSubscribers.includes(id) || (id === 'EXPRESSPRIME' && !isUsed))
+    return <PrimeSeal width={50} height={16} />
   if (id === 'CONVENTIONAL') return <Text>{offer.currency === 'BRL' ? CONVENTIONAL : INTERNATIONAL}</Text>
   return (
     <>
       <Text size={id.startsWith('KELM') ? 'xs' : undefined}>{formattedName}</Text>
-      {id === 'KELMPRIME' && <Seal />}
+      {id === 'KELMPRIME' && <PrimeSeal width={50} height={16} />}
     </>
   )
 }

@@ -3,7 +3,7 @@ import { Alert, formatMoney, Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { hasPrime } from '../../core/prices/stamps'
 import { BuyButton } from '../../sections/buybox/purchase/BuyButton'
-import { Seal } from '../../sections/freight/DeliveryName'
+import { PrimeSeal } from '../../sections/shared/PrimeSeal'
 import { useFreight } from '../../store/productHooks'
 import { planText } from './listedOffers'
 import { OfferDelivery } from './OfferDelivery'
@@ -25,7 +25,7 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
               <Text strong>Preço: </Text>
               {formatMoney(offer.salesPrice)}
             </Text>
-            {hasPrime(offer.stamps?.freight) && <Seal />}
+            {hasPrime(offer.stamps?.freight) && <PrimeSeal width={50} height={16} />}
           </View>
           {plan && <Text size="xs">{plan}</Text>}
           <OfferDelivery productId={productId} offer={offer} option={delivery} />

@@ -32,4 +32,4 @@ export function DeliveryAddress({ addresses }: { addresses: readonly SavedAddres
 }
 
 const streetOf = ({ address, number, neighborhood, city, state }: SavedAddress) =>
-  `${address}, ${number}, ${neighborhood} - ${city} - ${state}`
+  [[address, number, neighborhood].filter(Boolean).join(', '), city, state].filter(Boolean).join(' - ')

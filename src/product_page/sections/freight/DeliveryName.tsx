@@ -1,9 +1,10 @@
-import { Link, Svg, Text, View } from '../../../design_kit'
+import { Link, Text } from '../../../design_kit'
 import type { ProductConfiguration } from '../../core/config/productConfiguration'
 import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import { showModal } from '../../store/page/modal'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { PrimeSeal } from '../shared/PrimeSeal'
 
 /** What a way of delivery is called; the subscription's own ones bear its seal. */
 export function DeliveryName({ option, currency }: DeliveryNameProps) {
@@ -12,11 +13,11 @@ export function DeliveryName({ option, currency }: DeliveryNameProps) {
   if (id === 'KELM' || id === 'KELMPRIME') return <PickUpName option={option} />
   if (id === 'EXPRESSPRIME')
     return brandNick === 'ovra' ? (
-      <Seal height={20} />
+      <PrimeSeal width={50} height={20} />
     ) : (
-      <Seal image="icon-prime-atomico" width={90} height={20} />
+      <PrimeSeal image="icon-prime-atomico" width={90} height={20} />
     )
-  if (ofSubscribers.includes(id)) return <Seal />
+  if (ofSubscribers.includes(id)) return <PrimeSeal {...small} />
   return <Text>{names[id]?.(freight.contract, currency) ?? formattedName}</Text>
 }
 type DeliveryNameProps = { option: ProductFreightOption; currency?: string }
@@ -44,14 +45,9 @@ function PickUpName({ option: { id, formattedName } }: { option: ProductFreightO
   return (
     <>
       <Text>{formattedName}</Text>
-      {id === 'KELMPRIME' && <Seal />}
+      {id === 'KELMPRIME' && <PrimeSeal {...small} />}
     </>
   )
 }
 
-/** Marks what subscribers get on better terms. */
-export const Seal = ({ image = 'icon-prime', width = 50, height = 16 }) => (
-  <View accessible accessibilityLabel="Dorer">
-    <Svg image={image} width={width} height={height} />
-  </View>
-)
+const small = { width: 50, height: 16 }

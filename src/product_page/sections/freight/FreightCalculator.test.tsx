@@ -34,6 +34,16 @@ test('a typed postal code is quoted once it is whole, and told to the shell', as
   )
 })
 
+test('who logs in and is a subscriber is quoted anew', async () => {
+  const { phone, quotes } = await open('plain')
+  type('01310-100')
+  await screen.findByText('Prazo')
+  act(() => phone.shell.login('ana'))
+  await waitFor(async () =>
+    expect((await quotes()).map(({ query }) => query.c_prime)).toEqual(['false', 'true']),
+  )
+})
+
 test('a refused quote says why and leaves the field to try again', async () => {
   const { phone } = await open('plain')
   await phone.breakBackEnd({ match: 'cep=', status: 400, body: { errorCode: 'INVALID_CEP' }, times: 1 })

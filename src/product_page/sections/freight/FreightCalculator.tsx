@@ -1,6 +1,6 @@
 import { Card } from '../../../design_kit'
 import { isFreightEnabled } from '../../core/freight/freightRequest'
-import { useConfiguration } from '../../store/pageHooks'
+import { useConfiguration, useIsPrime } from '../../store/pageHooks'
 import { useFreight, useIsKelmStoreBuybox, useMainOffer, useProduct } from '../../store/productHooks'
 import { FreightAddress } from './FreightAddress'
 import { FreightMessage } from './FreightMessage'
@@ -14,7 +14,9 @@ export function FreightCalculator({ productId }: { productId: string }) {
   const isOfStores = useIsKelmStoreBuybox(productId)
   const isDigital = useProduct(productId)?.digital
   const isShown = !isOfStores && !isDigital && isFreightEnabled(offer, configuration)
-  return isShown ? <FreightPanel productId={productId} /> : null
+  // Who logs in and turns out to be a subscriber is quoted anew.
+  const customer = useIsPrime() ? 'subscriber' : 'other'
+  return isShown ? <FreightPanel key={customer} productId={productId} /> : null
 }
 
 function FreightPanel({ productId }: { productId: string }) {

@@ -14,7 +14,7 @@ export function FreightMessage({ offer, message }: FreightMessageProps) {
   const canRetry = message === MESSAGE.DEFAULT.message && cep && offer
   const retry = () => canRetry && void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))
   return (
-    <Alert variant="warning">
+    <Alert variant="warning" style={{ marginHorizontal: 15, marginBottom: 15 }}>
       {message} {canRetry && <Link onPress={retry}>Tentar novamente</Link>}
     </Alert>
   )

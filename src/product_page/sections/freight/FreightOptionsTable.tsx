@@ -49,7 +49,7 @@ const Row = ({ name, price, time }: { name: ReactNode; price: ReactNode; time: R
     <Col xxs={5} style={cell}>
       {name}
     </Col>
-    <Col xxs={3} style={cell}>
+    <Col xxs={3} style={amount}>
       {price}
     </Col>
     <Col xxs={4}>{time}</Col>
@@ -59,3 +59,5 @@ const Row = ({ name, price, time }: { name: ReactNode; price: ReactNode; time: R
 const table: ViewStyle = { paddingHorizontal: 15, paddingBottom: 15 }
 const line: ViewStyle = { paddingVertical: 10, borderBottomWidth: 1, borderColor: '#eee' }
 const cell: ViewStyle = { paddingRight: 10 }
+/** Just wide enough for "R$ 129,90" on a narrow phone. */
+const amount: ViewStyle = { paddingRight: 5 }

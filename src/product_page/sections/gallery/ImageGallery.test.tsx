@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Image } from 'react-native'
 import { sampleProducts } from '../../../../backends/catalogue/samples'
 import { startPhone } from '../../../../testing/phone'
+import { drawSection } from '../../../../testing/productSection'
+import { ImageGallery } from './ImageGallery'
 import { shownPictures } from './shownPictures'
 
 const [own, blue, small] = ['own', 'blue', 'small'].map((large) => [{ large }])
@@ -14,6 +17,10 @@ test.each([
   expect(shownPictures(product, selectedVars)).toBe(pictures)
 })
 
+test('a product may have no pictures', () => {
+  expect(shownPictures({ images: null }, {})).toEqual([])
+})
+
 test('a pressed picture opens over the page, and leaves again', async () => {
   const { shell } = startPhone()
   shell.open('ProductPage', { id: sampleProducts.plain })
@@ -23,4 +30,11 @@ test('a pressed picture opens over the page, and leaves again', async () => {
     act(close)
     expect(screen.queryByText('2/4')).not.toBeOnTheScreen()
   }
+})
+
+test('a picture that doesn’t load leaves no gap', async () => {
+  await drawSection('plain', (id) => <ImageGallery productId={id} />)
+  const [first] = screen.UNSAFE_getAllByType(Image)
+  fireEvent(first!, 'error')
+  expect(screen.getByLabelText('Imagem do produto não encontrada')).toBeOnTheScreen()
 })

@@ -5,6 +5,7 @@ import { getAlt } from '../../../offers'
 import { useChoice, useProduct } from '../../store/productHooks'
 import { EventStamp } from './EventStamp'
 import { GalleryPicture } from './GalleryPicture'
+import { MissingPicture } from './MissingPicture'
 import { PicturesDialog } from './PicturesDialog'
 import { pictureOnPage, pictureToZoom, shownPictures } from './shownPictures'
 
@@ -33,7 +34,6 @@ export function ImageGallery({ productId }: { productId: string }) {
         {pictures.map((picture, place) => (
           <Touchable
             key={`${place} ${pictureOnPage(picture)}`}
-            accessibilityRole="imagebutton"
             accessibilityLabel={getAlt(product?.name ?? '', place)}
             onPress={() => zoom(place)}
           >
@@ -50,12 +50,6 @@ export function ImageGallery({ productId }: { productId: string }) {
     </View>
   )
 }
-
-const MissingPicture = () => (
-  <View accessible accessibilityLabel="Imagem do produto não encontrada">
-    <Svg image="icon-image-unavailable" width={200} height={200} fill="#999" />
-  </View>
-)
 
 const frame: ViewStyle = { paddingVertical: 10 }
 const row: ViewStyle = { flexGrow: 1, justifyContent: 'center', gap: 10 }

@@ -5,11 +5,11 @@ type Pictured = Pick<ProductRecord, 'images' | 'variations'>
 
 /** The pictures of the chosen colour, else of the chosen size or flavour, else the product's own. */
 export function shownPictures(
-  { images = [], variations = {} }: Pictured,
+  { images, variations = {} }: Pictured,
   { Cor, Tamanho, Sabor }: Variations,
 ): readonly Picture[] {
   const chosen = [Cor, Tamanho, Sabor].find((value) => value && Object.hasOwn(variations, value))
-  return (chosen && variations[chosen]) || images
+  return (chosen && variations[chosen]) || (images ?? [])
 }
 
 export const pictureOnPage = ({ large, medium }: Picture) => large || medium || undefined

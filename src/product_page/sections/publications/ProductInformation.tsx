@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { Badge, color, Rating, Svg, Text, useTheme, View } from '../../../design_kit'
+import { Badge, color, Rating, Text, useTheme, View } from '../../../design_kit'
+import { PrimeSeal } from '../shared/PrimeSeal'
 import type { CardLayout } from './cardLayout'
 import type { PublishedProduct } from './publishedProduct'
 
@@ -73,7 +74,7 @@ function ProductPrice({ product, layout }: Part) {
       )}
       <View inline style={badges}>
         <Text style={{ fontSize: layout.priceSize, color: ink ?? hues.primary[brand] }}>R$ {offerPrice}</Text>
-        {isPrime && <Svg image="icon-prime" width={60} height={30} />}
+        {isPrime && <PrimeSeal />}
       </View>
       {installment && <Text style={[{ fontSize: 14 }, inked]}>{installment}</Text>}
     </View>

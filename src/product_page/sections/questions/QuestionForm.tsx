@@ -1,4 +1,4 @@
-import { Button, Checkbox, Hint, Label, Text, TextField, View } from '../../../design_kit'
+import { Button, Checkbox, Hint, Label, TextField, View } from '../../../design_kit'
 import { usePageState } from '../../store/usePageState'
 import { QuestionTerms } from './QuestionTerms'
 import type { QuestionDraft } from './useQuestionDraft'
@@ -25,12 +25,12 @@ export function QuestionForm({ productId, draft }: { productId: string; draft: Q
       <View>
         <View inline>
           <Checkbox
+            label="Aceito os"
             accessibilityLabel="Aceito os termos e condições"
             checked={terms === 'accepted'}
             onChange={toggleTerms}
             variant={isMissed ? 'error' : 'default'}
           />
-          <Text size="xs">Aceito os </Text>
           <QuestionTerms productId={productId} />
         </View>
         {isMissed && <Hint variant="error">Este campo é obrigatório</Hint>}

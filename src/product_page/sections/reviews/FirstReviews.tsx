@@ -6,12 +6,12 @@ import { Panel } from '../shared/Panel'
 import type { ShownReviews } from './ReviewsLook'
 
 /** The first reviews on a product's page, with the way to all of them. */
-export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) {
+export function FirstReviews({ productId, look, reviews, ...summary }: ShownReviews) {
   const dispatch = usePageDispatch()
   const { Summary, ReviewItem } = look
   return (
     <Panel>
-      <Summary productId={productId} stats={stats} />
+      <Summary productId={productId} {...summary} />
       {reviews.slice(0, 3).map((review) => (
         <ReviewItem key={review.Id} productId={productId} review={review} />
       ))}
@@ -23,7 +23,7 @@ export function FirstReviews({ productId, look, reviews, stats }: ShownReviews) 
         onPress={() => dispatch(navigate('avaliacoes', { title: 'Avaliações', id: productId }))}
       >
         <BrandLabel>
-          {stats.TotalReviewCount === 1 ? 'Ver a avaliação completa' : 'Ver mais resenhas'}
+          {summary.stats.TotalReviewCount === 1 ? 'Ver a avaliação completa' : 'Ver mais resenhas'}
         </BrandLabel>
       </ArrowLinkRow>
     </Panel>

@@ -1,7 +1,14 @@
 import type { ComponentType } from 'react'
 import type { Review, ReviewStatistics } from '../../core/opinions/reviewRecord'
+import type { Breadcrumb } from '../../core/product/categories'
 
-type Summary = ComponentType<{ productId: string; stats: ReviewStatistics }>
+export type SummaryProps = {
+  productId: string
+  stats: ReviewStatistics
+  /** The categories of the page's product; the reviews may be those of a sibling. */
+  breadcrumb?: Breadcrumb
+}
+type Summary = ComponentType<SummaryProps>
 /** How the reviews of a kind of product are drawn. */
 export type ReviewsLook = {
   /** All reviews in numbers, over the first ones. */
@@ -11,9 +18,4 @@ export type ReviewsLook = {
   readonly ReviewItem: ComponentType<{ productId: string; review: Review }>
   readonly moreText: string
 }
-export type ShownReviews = {
-  productId: string
-  look: ReviewsLook
-  reviews: readonly Review[]
-  stats: ReviewStatistics
-}
+export type ShownReviews = SummaryProps & { look: ReviewsLook; reviews: readonly Review[] }

@@ -72,3 +72,13 @@ test('without reviews it says so', async () => {
   await drawSection('unreviewed', (id) => <ReviewsSection productId={id} />)
   expect(await screen.findByText('Nenhuma avaliação encontrada para este produto')).toBeTruthy()
 })
+
+test('reviews of make-up tell what customers ticked of it', async () => {
+  const feature = { reviewWithAttributes: 'true', likeAndDislike: 'false' }
+  await drawSection('makeup', (id) => <ReviewsSection productId={id} />, { feature })
+  expect(await screen.findByText('1066 resenhas sobre este produto')).toBeTruthy()
+  expect(screen.getAllByText(/^as caracteristicas segundo .+:$/)).toHaveLength(3)
+  // Once among all customers' ticks, and once with the reviewer who ticked it.
+  expect(screen.getAllByText('Textura cremosa')).toHaveLength(2)
+  expect(screen.queryByLabelText(/^Curtir/)).toBeNull()
+})

@@ -32,6 +32,6 @@ export function ReviewsSection({ productId, full = false }: { productId: string;
   if (!result.length) return <NoReviews productId={shownId} />
   const hasAttributes = Boolean(stats.ContextDataDistribution?.length)
   const look = hasAttributes && isMakeup(configuration, breadcrumb) ? makeupLook : plainLook
-  const reviews = { productId: shownId, look, reviews: result, stats }
+  const reviews = { productId: shownId, look, reviews: result, stats, breadcrumb }
   return full ? <AllReviews {...reviews} {...list} /> : <FirstReviews {...reviews} />
 }

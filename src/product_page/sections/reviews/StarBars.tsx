@@ -17,7 +17,7 @@ export const StarBars = ({ stats, inWords = false }: StarBarsProps) => (
           )}
         </View>
         <View style={bar}>
-          <View style={[fill, { width: `${percent}%` }]} />
+          <View style={[fill, { width: `${inWords ? Math.ceil(percent) : percent}%` }]} />
         </View>
         <Text size="xs" textAlign="right" style={{ minWidth: 30 }}>
           {count}

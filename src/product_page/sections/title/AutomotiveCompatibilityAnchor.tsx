@@ -20,4 +20,4 @@ export function AutomotiveCompatibilityAnchor({ productId }: { productId: string
   )
 }
 
-const row: ViewStyle = { alignItems: 'center', gap: 10, paddingHorizontal: 10, paddingVertical: 5 }
+const row: ViewStyle = { alignItems: 'center', gap: 10, paddingHorizontal: 15, paddingVertical: 5 }

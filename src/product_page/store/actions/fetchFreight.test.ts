@@ -2,6 +2,7 @@ import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
 import { mountFreightId } from '../../core/freight/freightLines'
 import { resetFreight } from '../entities/freights'
+import { setCookie } from '../session/cookies'
 import { fetchFreight } from './fetchFreight'
 
 const lines = [{ sku: '11', sellerId: '7', salesPrice: 100, condition: 'NEW' }]
@@ -27,7 +28,7 @@ function start(feature = {}) {
   }
 }
 
-test('words the ways of delivery in the page’s order, and asks once for a postal code', async () => {
+test('words the ways of delivery in the page’s order, and asks once for a postal code and kind of customer', async () => {
   const { phone, page, ask, entry, asked } = start({ sfsFreightName: 'EXPRESS' })
   await phone.breakBackEnd({
     match: 'delivery',
@@ -53,9 +54,12 @@ test('words the ways of delivery in the page’s order, and asks once for a post
   })
   await ask('01310-100', true)
   expect(await asked()).toBe(1)
-  page.dispatch(resetFreight())
+  await page.dispatch(setCookie('c_prime', true))
   await ask('01310100')
   expect(await asked()).toBe(2)
+  page.dispatch(resetFreight())
+  await ask('01310100')
+  expect(await asked()).toBe(3)
 })
 
 test('asks by itself only while the page may', async () => {

@@ -53,12 +53,14 @@ const quote =
   (call: typeof freightCall, key: string, question: Question): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { cep, typed, offer, isAutomatic } = question
-    const { configuration, entities } = getState()
+    const { configuration, entities, session } = getState()
     const isWanted = typed || (isAutomatic && isEnabled(configuration.feature.freightAuto))
     const { isLoading, askedFor, options } = entities.freights[key] ?? {}
+    // Subscribers get other terms, also who becomes known as one by logging in.
+    const wanted = `${removeCepMask(cep)} ${isPrime(session)}`
     // What the customer typed is asked once more: the back end hears that it was typed.
-    const known = isLoading && !typed ? askedFor : options?.cep
-    if (!isWanted || (known !== undefined && removeCepMask(known) === removeCepMask(cep))) return
+    const isKnown = askedFor === wanted && (options ?? (isLoading && !typed))
+    if (!isWanted || isKnown) return
 
     async function send() {
       const freight = await fetchQuote(getState(), question)
@@ -74,7 +76,7 @@ const quote =
         response,
       }
     }
-    await whateverComes(dispatch(ask(call, key, send, { describe, question: cep })))
+    await whateverComes(dispatch(ask(call, key, send, { describe, question: wanted })))
   }
 type Refusal = { readonly message?: string; readonly errorCode?: string }
 

@@ -3,6 +3,7 @@ import { currentCustomer } from '../../../core/session'
 import { getUser } from '../../core/bridge/nativeBridge'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../../core/product/names'
 import { resetFreight } from '../entities/freights'
+import { currentRoute } from '../navigation'
 import type { PageThunk } from '../productStore'
 import { setCookie } from '../session/cookies'
 import { customerChanged } from '../session/customerChanged'
@@ -22,7 +23,8 @@ export const keepCustomer =
       if (customerId !== before) dispatch(customerChanged())
       // What a visitor typed stays theirs after the login.
       if (before && customerId !== before) {
-        await Promise.all(ofPlace.map((name) => keep(name)))
+        const visit = currentRoute(getState().nav)?.params.context
+        await Promise.all([...ofPlace.map((name) => keep(name)), keep('qarvRegion', visit?.c_qarvRegion)])
         dispatch(resetFreight())
       }
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])

@@ -4,6 +4,7 @@ import { startPhone } from '../../../../testing/phone'
 import { emitter } from '../../analytics/emitter'
 import { createProductStore } from '../productStore'
 import { loadProduct } from './loadProduct'
+import { startAgain } from './startAgain'
 
 const diffs = [{ type: 'Cor', value: 'Azul' }]
 const answer = (id: string) => ({
@@ -46,20 +47,27 @@ beforeEach(() => loaded.splice(0))
 test.each([
   ['shell', { skuId: '12', query: { sellerId: '7' } }],
   ['link', { query: { sellerId: '7', skuId: '12' } }],
-])('loads a product once, with the SKU that the %s names', async (_case, opened) => {
-  const phone = await start()
-  const page = openProductStore({ id: '1', ...opened })
-  const { params } = page.getState().nav.routes[0]!
-  await page.dispatch(loadProduct(params))
-  expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])
-  expect(page.getState()).toMatchObject({ product: { name: 'Tênis 1' }, page: { buyboxToken: 'token-1' } })
-  const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
-  expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
+])(
+  'loads a product once, with the SKU that the %s names, and again after its page broke',
+  async (_case, opened) => {
+    const phone = await start()
+    const page = openProductStore({ id: '1', ...opened })
+    const { params } = page.getState().nav.routes[0]!
+    await page.dispatch(loadProduct(params))
+    expect(loaded).toEqual([['Tênis 1', 'token-1', 'o12']])
+    expect(page.getState()).toMatchObject({ product: { name: 'Tênis 1' }, page: { buyboxToken: 'token-1' } })
+    const [asked] = (await phone.requests()).filter(({ path }) => path.includes('offers-bff'))
+    expect(asked?.query).toMatchObject({ sellerId: '7', c_oneDayDeliveryFilter: 'false', c_prime: 'false' })
 
-  await page.dispatch(loadProduct(params))
-  expect((await phone.requests()).filter(({ path }) => path.includes('offers-bff'))).toHaveLength(1)
-  expect(loaded).toHaveLength(2)
-})
+    const countRequests = async () =>
+      (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
+    await page.dispatch(loadProduct(params))
+    expect([await countRequests(), loaded.length]).toEqual([1, 2])
+    page.dispatch(startAgain())
+    await page.dispatch(loadProduct(params))
+    expect([await countRequests(), loaded.length]).toEqual([2, 3])
+  },
+)
 
 test('a slow page of another product changes nothing of the one that was opened later', async () => {
   const phone = startPhone()
@@ -75,6 +83,17 @@ test('a slow page of another product changes nothing of the one that was opened 
   expect(quick.getState().entities.hasUsed).toEqual({ 1: true, 2: true })
 })
 type Page = ReturnType<typeof openProductStore>
+
+test('a page that is left before its product comes is not reported', async () => {
+  const phone = await start()
+  const release = phone.holdBackEnd('product-and-offers-bff/1')
+  const visit = new AbortController()
+  const done = openProductStore({ id: '1' }).dispatch(loadProduct({ id: '1' }, visit.signal))
+  visit.abort()
+  release()
+  await done
+  expect(loaded).toEqual([])
+})
 
 test.each([
   ['composition', 'composition', 500],
@@ -114,4 +133,16 @@ test('what may come later joins what is published already', async () => {
     immutableId: ['a', 'b'],
     components: { top: [1], shelf: [2] },
   })
+})
+
+test('a page does not wait for what is published late, which joins it all the same', async () => {
+  const phone = await start()
+  await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: [1] } } })
+  const release = phone.holdBackEnd('composition/url/produto/1')
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(loadProduct({ id: '1' }))
+  const published = () => page.getState().quarnel['/produto/1']
+  expect(published()).toMatchObject({ isLoading: true })
+  release()
+  await waitFor(() => expect(published()?.components).toMatchObject({ top: [1] }))
 })

@@ -1,4 +1,5 @@
 import { orElse } from '../../../core/failures'
+import { inTime } from '../../../core/timing'
 import { selectSkuById } from '../../../offers'
 import { locationOf } from '../../core/links/location'
 import { whateverComes } from '../calls/ask'
@@ -19,14 +20,19 @@ const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [
   experimentSetters.setIvuWithCardExperiment,
   experimentSetters.setNewBuyBox,
   (id) => (dispatch, getState) => dispatch(fetchQuarnel('defer', placeOf(id, getState()))),
-  (id) => fetchReviews(id),
   fetchBookAuthorInfo,
   fetchBookAuthorProducts,
 ]
 
-/** Loads a product's page, and completes when it can show; rejects when there is no product to show. */
+/** How long a product that is there waits for what is published around it, so that little moves once it shows. */
+const longestWait = 500
+
+/**
+ * Loads a product's page, and completes when it can show; rejects when there is no product to show. Of a page that is
+ * left before that, nothing is reported.
+ */
 export const loadProduct =
-  ({ id = '', sellerId, skuId, query }: RouteParams): PageThunk<Promise<void>> =>
+  ({ id = '', sellerId, skuId, query }: RouteParams, signal?: AbortSignal): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isKnown = Boolean(getState().entities.pages[`product/${id}`])
     const surroundings = Promise.all([
@@ -34,13 +40,14 @@ export const loadProduct =
       dispatch(fetchVelkor(id)),
     ])
     await dispatch(fetchProductPage({ id, sellerId: sellerId || query?.sellerId }))
-    if (!isKnown) await surroundings
+    if (!isKnown) await inTime<unknown>(surroundings, undefined, longestWait)
+    if (signal?.aborted) return
     if (currentRoute(getState().nav)?.params.id === id) {
       dispatch(chooseSku(id, skuId))
       dispatch(pageLoad())
     }
-    const follow = () => loadRest(dispatch, id)
-    void (isKnown ? surroundings.then(follow) : follow())
+    void dispatch(fetchReviews(id))
+    void surroundings.then(() => loadRest(dispatch, id))
   }
 
 const loadRest = (dispatch: PageDispatch, id: string) =>

@@ -27,7 +27,7 @@ export const setUserLocation =
   (cep: string): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
-    const coordinate = (value?: number) => (osName === 'android' ? value : String(value))
+    const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const { body } = await fetchJSON<CepAddress>(url)
@@ -60,6 +60,12 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<void>> => (dispatch
     if (cep) await dispatch(choosePostalCode(cep))
   })
 
+/** The postal code that the shell's location bar shows, as digits; an empty text for none. */
+export async function postalCodeOfShell() {
+  const location = await callShell('ShellEventManager', 'getStoreUserLocation')
+  return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
+}
+
 /** Takes over the postal code that the customer chose in the shell's location bar; the one that is known stays as it is. */
 export const setUserCepFromLocationBar =
   (cep?: unknown): PageThunk<Promise<void>> =>
@@ -70,7 +76,6 @@ export const setUserCepFromLocationBar =
 
 /** Takes over the postal code that the shell's location bar shows. */
 export const getUserCepFromLocationBar = (): PageThunk<Promise<void>> => (dispatch) =>
-  orElse('getUserCepFromLocationBar', undefined, async () => {
-    const location = await callShell('ShellEventManager', 'getStoreUserLocation')
-    await dispatch(setUserCepFromLocationBar(location?.cep))
-  })
+  orElse('getUserCepFromLocationBar', undefined, async () =>
+    dispatch(setUserCepFromLocationBar(await postalCodeOfShell())),
+  )

@@ -5,6 +5,7 @@ import type { PageRecord } from '../../core/product/formatPage'
 import type { ProductRecord } from '../../core/product/formatProduct'
 import { defineCall } from '../calls/defineCall'
 import type { ById } from '../calls/follow'
+import { restart } from '../navigation'
 
 /** A product with what is sold of it. */
 export type ProductAndOffers = OffersAnswer & {
@@ -71,6 +72,10 @@ const loadedPages = records<PageRecord>((action) =>
 /** By "product/<id>", and so for other types of page; publications join a page that is there. */
 export function pages(state: ById<PageRecord> | undefined, action: UnknownAction): ById<PageRecord> {
   const held = loadedPages(state, action)
+  if (restart.match(action)) {
+    const left = new Set(action.payload.map((id) => `product/${id}`))
+    return Object.fromEntries(Object.entries(held).filter(([key]) => !left.has(key)))
+  }
   if (!publicationsCall.success.match(action) && !bookAuthorInfoCall.success.match(action)) return held
   const page = held[action.meta.key]
   return page ? { ...held, [page.id]: { ...page, tessik: { ...page.tessik, ...action.payload } } } : held

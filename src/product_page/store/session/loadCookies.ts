@@ -1,14 +1,18 @@
 import { cookieJar } from '../../../core/cookies'
+import type { Cookies } from '../../core/visit'
 import { formatError } from '../../core/text/formatError'
 import { cookiesLoaded } from './cookies'
 import type { PageThunk } from '../productStore'
 
-/** Reads the device's cookies; the page goes on without them when that fails. */
-export const loadCookies = (): PageThunk<Promise<void>> => async (dispatch) => {
+/** Reads the device's cookies, and gives them; the page goes on without them when that fails. */
+export const loadCookies = (): PageThunk<Promise<Cookies>> => async (dispatch) => {
   dispatch({ type: 'LOAD_COOKIES_REQUEST' })
   try {
-    dispatch(cookiesLoaded(await cookieJar.getAll()))
+    const cookies = await cookieJar.getAll()
+    dispatch(cookiesLoaded(cookies))
+    return cookies
   } catch (failure) {
     dispatch({ type: 'LOAD_COOKIES_FAILURE', error: true, payload: formatError(failure) })
+    return {}
   }
 }

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { Svg, View } from '../../../../design_kit'
+import { View } from '../../../../design_kit'
 import type { OfferRecord } from '../../../../offers'
 import { useBrand } from '../../../store/pageHooks'
 import { navigate } from '../../../store/navigation'
@@ -12,6 +12,7 @@ import {
 } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
+import { PrimeSeal } from '../../shared/PrimeSeal'
 import { Sentence } from '../../shared/Sentence'
 import { useSettledPress } from '../../shared/useSettledPress'
 import { moreOffers } from './moreOffers'
@@ -34,11 +35,7 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.isPrime && (
-          <View style={whole}>
-            <Svg image="icon-prime" {...(brand === 'teka' ? wideSeal : seal)} />
-          </View>
-        )}
+        {more.isPrime && <PrimeSeal {...(brand === 'teka' ? wideSeal : seal)} />}
       </View>
     </ArrowLinkRow>
   )
@@ -47,6 +44,5 @@ type MoreOffersLinkProps = { offer?: OfferRecord; productId: string; separator?:
 
 const content: ViewStyle = { alignItems: 'center', gap: 8 }
 const text: ViewStyle = { flexShrink: 1 }
-const whole: ViewStyle = { flexShrink: 0 }
 const seal = { width: 50, height: 20 }
 const wideSeal = { width: 70, height: 16 }

@@ -12,6 +12,7 @@ export function CashbackInfo({ offer }: { offer: OfferRecord }) {
   const isOn = useFeature('cashback')
   if (!isOn) return null
   const { creditCard, brandCard } = cashbackLines({ offer, configuration, finance })
+  if (!creditCard && !brandCard) return null
   return (
     <View style={lines}>
       <PaymentLine icon={{ image: 'icon-ivu-credit-card', width: 40, height: 22 }} words={creditCard} />

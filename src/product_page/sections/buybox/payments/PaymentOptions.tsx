@@ -25,7 +25,7 @@ export function PaymentOptions({ offer, productId }: { offer?: OfferRecord; prod
         <PaymentLine icon={{ image: 'icon-credit-card', width: 30, height: 22 }} words={card} />
         <PaymentLine icon={{ image: 'icon-brand-card', width: 30, height: 22 }} words={brandCard} />
       </View>
-      <Separator />
+      <Separator spacing={null} style={{ marginTop: 15 }} />
     </View>
   )
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
-import { formatMoney, Svg, Text, View } from '../../../../design_kit'
+import { formatMoney, Text, View } from '../../../../design_kit'
 import type { OfferRecord, PriceView } from '../../../../offers'
 import { hasPrime } from '../../../core/prices/stamps'
 import { useBrand, useConfiguration } from '../../../store/pageHooks'
+import { PrimeSeal } from '../../shared/PrimeSeal'
 import { cheapestWays, discountText, installmentText } from './priceTexts'
 
 export const FromPrice = ({ price }: { price: number }) => (
@@ -64,7 +65,7 @@ const PriceBefore = ({ price, discountRate }: Pick<PriceView, 'price' | 'discoun
 const Price = ({ offer, children }: { offer: OfferRecord; children: ReactNode }) => (
   <View inline style={row}>
     {children}
-    {hasPrime(offer.stamps?.freight) && <Svg image="icon-prime" width={60} height={30} />}
+    {hasPrime(offer.stamps?.freight) && <PrimeSeal />}
   </View>
 )
 

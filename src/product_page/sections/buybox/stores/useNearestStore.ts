@@ -33,6 +33,8 @@ const findStore =
     await whateverComes(dispatch(fetchStores(skuId, 'store', true)))
     const store = getKelmBuyboxStore({ entities: getState().entities, skuId })
     if (!store) return 'noStore'
-    await dispatch(fetchFreight(cep, productsFromOffer(offer, store.sellerStoreId), true, offer.id))
+    const { sellerStoreId } = store
+    if (sellerStoreId)
+      await dispatch(fetchFreight(cep, productsFromOffer(offer, sellerStoreId), true, offer.id))
     return 'ready'
   }

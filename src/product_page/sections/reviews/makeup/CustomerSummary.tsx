@@ -1,17 +1,16 @@
 import type { ViewStyle } from 'react-native'
 import { Badge, Text, Title, View } from '../../../../design_kit'
-import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
 import { useConfiguration } from '../../../store/pageHooks'
-import { useBreadcrumb } from '../../../store/productHooks'
 import { ReviewButton } from '../ReviewButton'
+import type { SummaryProps } from '../ReviewsLook'
 import { Stars } from '../Stars'
 import { attributeCounts, recommendedShare } from '../reviewNumbers'
 import { StarBars } from '../StarBars'
 
 /** How customers rate a make-up product, and what they ticked of it. */
-export function CustomerSummary({ productId, stats }: { productId: string; stats: ReviewStatistics }) {
+export function CustomerSummary({ productId, stats, breadcrumb }: SummaryProps) {
   const { makeup } = useConfiguration().squadAdditionalInfo
-  const attributes = attributeCounts(stats, makeup, useBreadcrumb(productId))
+  const attributes = attributeCounts(stats, makeup, breadcrumb)
   const share = recommendedShare(stats)
   const count = stats.TotalReviewCount ?? 0
   return (

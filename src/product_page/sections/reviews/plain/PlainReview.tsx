@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native'
+import type { TextStyle, ViewStyle } from 'react-native'
 import { Text, useTheme, View } from '../../../../design_kit'
 import type { Review } from '../../../core/opinions/reviewRecord'
 import { useFeature } from '../../../store/pageHooks'
@@ -15,12 +15,12 @@ export function PlainReview({ productId, review }: { productId: string; review: 
   return (
     <View style={[box, { borderColor: color.grey.light[brand] }]}>
       <View inline style={heading}>
-        <Text strong color="dark" style={{ flexShrink: 1 }}>
+        <Text strong color="dark" style={title}>
           {review.Title}
         </Text>
         <Stars average={review.Rating} />
       </View>
-      <Text size="xs">{`"${review.ReviewText ?? ''}"`}</Text>
+      {review.ReviewText && <Text size="xs">{`"${review.ReviewText}"`}</Text>}
       <View inline style={line}>
         <Text size="xs" color="medium">
           {review.UserNickname}
@@ -47,5 +47,7 @@ export function PlainReview({ productId, review }: { productId: string; review: 
 
 const box: ViewStyle = { gap: 8, paddingVertical: 15, borderBottomWidth: 1 }
 const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'flex-start', gap: 10 }
+/** A shout without a blank wraps too. */
+const title: TextStyle = { flexShrink: 1, minWidth: 0 }
 const line: ViewStyle = { flexWrap: 'wrap', alignItems: 'center', gap: 10 }
 const note: ViewStyle = { padding: 8 }

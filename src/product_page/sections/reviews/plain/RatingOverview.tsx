@@ -1,13 +1,11 @@
 import { Separator } from '../../../../design_kit'
-import type { ReviewStatistics } from '../../../core/opinions/reviewRecord'
 import { Panel } from '../../shared/Panel'
+import type { SummaryProps } from '../ReviewsLook'
 import { StarBars } from '../StarBars'
 import { ReviewSummary } from './ReviewSummary'
 
-type Summary = { productId: string; stats: ReviewStatistics }
-
 /** All reviews in numbers, apart from the reviews below. */
-export const RuledSummary = (summary: Summary) => (
+export const RuledSummary = (summary: SummaryProps) => (
   <>
     <ReviewSummary {...summary} />
     <Separator spacing={null} style={{ marginTop: 15 }} />
@@ -15,7 +13,7 @@ export const RuledSummary = (summary: Summary) => (
 )
 
 /** All reviews in numbers, with how often each number of stars was given. */
-export const RatingOverview = (summary: Summary) => (
+export const RatingOverview = (summary: SummaryProps) => (
   <>
     <Panel>
       <ReviewSummary {...summary} />
