@@ -84,7 +84,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       closeShellContainer: close,
       requestLogin: async () => {
         if (!shell.nextLogin) return { logged: false }
-        shell.login(shell.nextLogin)
+        shell.login(shell.customer ?? shell.nextLogin)
         return { logged: true }
       },
       requestAddressCreation: addAddress,
