@@ -7,7 +7,7 @@ test('looks through the saved products, removes one and loads them anew', async 
   await phone.page.mouse.down()
   await phone.page.waitForTimeout(700)
   await phone.page.mouse.up()
-  await phone.page.getByRole('button', { name: 'REMOVER' }).click()
+  await phone.page.getByRole('button', { name: 'Remover', exact: true }).click()
   await expect(smartphone).toBeHidden()
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
