@@ -3,10 +3,11 @@ import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
 import { appEvents } from '../../core/events'
 import { basketStore } from '../store/basketStore'
-import { createCepChangedAction } from '../store/freight'
+import { createAddressSelectedAction, createCepChangedAction } from '../store/freight'
 import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
 import { favoriteProductFromCartLine } from './favoriteLine'
+import { fetchFreightsFromAddresses } from './addressFreights'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'
@@ -92,6 +93,16 @@ test('a line that is gone stays gone where the shell does not hear of it', async
   phone.shell.modules.CartManager!.notifyProductRemoved = async () => Promise.reject(new Error('shell'))
   expect(await removeCartLine('l1')).toBe(true)
   expect(quantities()).toHaveLength(4)
+})
+
+test("the shell and the back ends hear an address's postal code in digits", async () => {
+  const phone = openBasketStore({ customer: 'iara' })
+  await loadAppDomain()
+  basketStore.dispatch(createAddressSelectedAction({ id: 'i1', zipCode: '01311-200' }))
+  await loadAppDomain()
+  expect(phone.shell.location).toMatchObject({ type: 'CUSTOMER_ADDRESS', cep: '01311200' })
+  await fetchFreightsFromAddresses(1)
+  expect((await phone.requests()).at(-1)?.query).toMatchObject({ zipCode: '01311200' })
 })
 
 test("what was on its way for a customer never reaches the next one's basket", async () => {
