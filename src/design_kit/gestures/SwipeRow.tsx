@@ -13,6 +13,9 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   const [offset] = useState(() => new Animated.Value(0))
   /** Where the row rests: at 0, or moved aside by a button's width. */
   const [place, setPlace] = useState(0)
+  /** What a row at rest covers isn't there for anybody who looks for words. */
+  const [isAtRest, setAtRest] = useState(!bounces)
+  const settle = ({ finished }: { finished: boolean }) => finished && setAtRest(true)
   /** Without it their colour would shine through the rounded corners of a row that covers them. */
   const uncovered = { opacity: offset.interpolate(hiddenAtRest) }
   const within = (distance: number) =>
@@ -20,7 +23,9 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
 
   function rest(at: number) {
     setPlace(at)
-    Animated.spring(offset, { toValue: at, stiffness: 300, damping: 24, ...motion }).start()
+    Animated.spring(offset, { toValue: at, stiffness: 300, damping: 24, ...motion }).start(
+      at ? undefined : settle,
+    )
   }
   /** Shows once that there are buttons, unless the customer is faster. */
   const hint = useRef<Animated.CompositeAnimation>(null)
@@ -29,7 +34,10 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     runOnJS: true,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
-    onActivate: () => hint.current?.stop(),
+    onActivate: () => {
+      hint.current?.stop()
+      setAtRest(false)
+    },
     onUpdate: ({ translationX }) => offset.setValue(within(place + translationX)),
     onDeactivate: ({ translationX }) => {
       const reached = within(place + translationX)
@@ -44,16 +52,16 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     const sides = [right && -buttonWidth / 2, left && buttonWidth / 2].filter((side) => side !== undefined)
     // What the row holds may still be fading in.
     hint.current = Animated.sequence([Animated.delay(1000), ...[...sides, 0].map(show)])
-    hint.current.start()
+    hint.current.start(settle)
   })
   useEffect(() => showButtons(), [])
 
   const button = (action: SwipeAction | undefined, side: 'left' | 'right', isOpen: boolean) =>
     action && (
-      <Animated.View style={[behind, { [side]: 0 }, uncovered]}>
+      <Animated.View style={[behind, { [side]: 0 }, uncovered, isAtRest && { display: 'none' }]}>
         <Pressable
           accessibilityRole="button"
-          accessibilityElementsHidden={!isOpen}
+          aria-hidden={!isOpen}
           onPress={() => {
             rest(0)
             action.onPress()
@@ -66,11 +74,11 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     )
   return (
     <View style={[frame, style]}>
+      <GestureDetector gesture={drag} touchAction="pan-y">
+        <Animated.View style={{ zIndex: 1, transform: [{ translateX: offset }] }}>{children}</Animated.View>
+      </GestureDetector>
       {button(left, 'left', place > 0)}
       {button(right, 'right', place < 0)}
-      <GestureDetector gesture={drag} touchAction="pan-y">
-        <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
-      </GestureDetector>
     </View>
   )
 }
