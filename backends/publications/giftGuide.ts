@@ -19,7 +19,7 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
       children: [
         {
           ...picture(['phone', 'headphone'], 'Guia de Presentes', 'ideias para todo mundo'),
-          linkUrl: 'menu',
+          linkUrl: `${app}://menu`,
         },
         ...[phone, watch].flatMap((product) => (product ? [productItem(product)] : [])),
         {
@@ -177,7 +177,7 @@ const chooserOption = (title: string, coverDescription: string, cover: { big: st
       imgCover: cover.big,
       imgModal: cover.big,
       coverBtnText: 'ver tudo',
-      coverUrl: 'menu',
+      coverUrl: 'hotsite/achados-da-semana',
     },
     { type: 'zemba-select-showcase-list', children: links },
   ],

@@ -13,7 +13,7 @@ const mixedOffers = (place: number, count: number) =>
   departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
-export function homePage({ tone, draw, world }: Edition) {
+export function homePage({ brand, tone, draw, world }: Edition) {
   const { colour, hot, first, favourite } = tone
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
@@ -54,7 +54,7 @@ export function homePage({ tone, draw, world }: Edition) {
     contenttop4: {
       type: 'top-departamentos',
       title: 'Compre por departamento',
-      link: 'menu',
+      link: `${brand.slice(0, 4)}://menu`,
       children: draw.tiles(0, 8),
     },
     contenttop5: {

@@ -5,7 +5,7 @@ const guide = { slugURL: '/hotsite/guia-de-presentes' }
 test('a published guide leads to departments and products, from tabs, pins and cards', async ({ phone }) => {
   await phone.open('Hotsite', { props: guide })
   const { page, front } = phone
-  await front.getByRole('tab', { name: 'Para ele' }).click()
+  await front.getByText('Para ele', { exact: true }).click()
   await front.getByRole('button', { name: 'ver todos os departamentos' }).click()
   await expect(page.getByText('veja também:')).toBeVisible()
   await page.getByRole('button', { name: 'Livros' }).last().click()

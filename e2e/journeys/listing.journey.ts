@@ -12,8 +12,7 @@ const pricesInOrder = (phone: Phone) =>
       .sort((one, other) => one.top - other.top)
       .map(({ text }) => Number(text.replace(/\D/g, ''))),
   )
-/** A sticky bar is drawn twice; the one in front takes the touch. */
-const filters = (phone: Phone) => phone.front.getByRole('button', { name: /^filtrar/ }).last()
+const filters = (phone: Phone) => phone.front.getByRole('button', { name: /^filtrar/ })
 
 test('searches, filters, sorts, takes it back, scrolls on, opens a product and comes back to its place', async ({
   phone,

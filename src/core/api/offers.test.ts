@@ -51,6 +51,12 @@ test('no ids need no request', async () => {
   expect(await phone.requests()).toEqual([])
 })
 
+test('an answer about several products that is no list is a failure', async () => {
+  const { phone } = start()
+  await phone.breakBackEnd({ match: 'product_cells_by_ids', body: {} })
+  await expect(new BFFApiClient('home').getProductCellsByIds([first, second])).rejects.toThrow('sem lista')
+})
+
 test('only a customer has favourites on offer', async () => {
   const visitor = start()
   expect(await visitor.service.fetchTopFavorites()).toEqual([])

@@ -19,7 +19,10 @@ export class BFFApiClient {
   /** All products in one request. */
   async getProductCellsByIds(ids: string[] | string) {
     const productIds = String(ids)
-    return productIds ? this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds }) : []
+    if (!productIds) return []
+    const answer = await this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds })
+    if (!Array.isArray(answer.data)) throw new Error('Produtos sem lista')
+    return answer
   }
 
   /** A request for each product; the answers in the order of the ids, without those that failed. */

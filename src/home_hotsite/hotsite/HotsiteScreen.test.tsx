@@ -121,3 +121,12 @@ test('an emoji finds its products page by page', async () => {
   })
   expect(new Set(listed()).size).toBe(listed().length)
 })
+
+test('a page that comes to the front while it still loads is tracked in its department', async () => {
+  const phone = startPhone()
+  phone.open('Hotsite', { slugURL: '/categoria/celulares/tablets' })
+  phone.shell.emit('screenDidAppear', { screen_id: 'Hotsite-1' })
+  const { args } = phone.shell.calls.find(({ operation }) => operation === 'trackState')!
+  expect(args[1]).toMatchObject({ tipoPagina: 'Linha', slugPath: '/categoria/celulares/tablets' })
+  expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+})

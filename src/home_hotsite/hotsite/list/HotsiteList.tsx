@@ -84,6 +84,8 @@ function useRows() {
 
 /** A recycled row keeps its old state, so only products share their places. */
 const itemType = ({ kind, key }: ListRow) => (kind === 'product' || kind === 'subcategory' ? kind : key)
-const drawRow = ({ item }: { item: ListRow }) => <ListRowView row={item} />
+const drawRow = ({ item, target }: { item: ListRow; target: string }) => (
+  <ListRowView row={item} isStuck={target === 'StickyHeader'} />
+)
 
 const darkGround = () => (BrandManager.isTeka ? BrandManager.colors.darkerGray : 'black')

@@ -10,9 +10,10 @@ import { ProductRow } from './ProductRow'
 import { ResultSummary } from './ResultSummary'
 import { SellerRow } from './SellerRow'
 import { SubcategoryRow } from './SubcategoryRow'
-import { Toolbar } from './Toolbar'
+import { StuckToolbar, ToolbarInPlace } from './StuckToolbar'
 
-export function ListRowView({ row }: { row: ListRow }) {
+/** A row at its place, or the copy of one that sticks to the top. */
+export function ListRowView({ row, isStuck }: { row: ListRow; isStuck: boolean }) {
   switch (row.kind) {
     case 'content':
       return <PublishedBlock entry={row.entry} />
@@ -27,7 +28,7 @@ export function ListRowView({ row }: { row: ListRow }) {
     case 'dailyOffer':
       return <DailyOffer />
     case 'toolbar':
-      return <Toolbar />
+      return isStuck ? <StuckToolbar /> : <ToolbarInPlace />
     case 'summary':
       return <ResultSummary />
     case 'nothingFound':

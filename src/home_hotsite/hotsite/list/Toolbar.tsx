@@ -52,11 +52,12 @@ function wayOf(page: HotsiteStore) {
   return way
 }
 
+export const toolbarHeight = 48
 const bar: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
-  minHeight: 48,
+  height: toolbarHeight,
   paddingHorizontal: 12,
   overflow: 'hidden',
   backgroundColor: 'white',

@@ -7,6 +7,8 @@ export type ScreenState = {
   /** The next filters that are applied are worth a message. */
   canShowFilterChangeMessageBar: boolean
   filterChangeMessageBarVisible: boolean
+  /** The bar above the products has come to stick to the top. */
+  isToolbarStuck: boolean
   loadingZipcodeSearch: boolean
   zipcodeSearchResult?: unknown
 }
@@ -19,6 +21,7 @@ export function createPage(props: HotsiteProps): Page {
     isProductListFilterModalVisible: false,
     canShowFilterChangeMessageBar: true,
     filterChangeMessageBarVisible: false,
+    isToolbarStuck: false,
     loadingZipcodeSearch: false,
   }))
   function showFilterMessage() {

@@ -1,12 +1,13 @@
 import { logPageLoad, trackGASearchImpressions } from '../../../core/tracking'
 import { isSearchURL } from '../../../core/links'
-import type { HotsiteStore } from '../../../listing'
+import { readSlug, type HotsiteStore } from '../../../listing'
 
-/** Tracks that the page came to the front; a search only once it has its result. */
+/** Tracks that the page came to the front, as the shell knows it while it loads; a search only once it has its result. */
 export function trackAppearance(page: HotsiteStore) {
-  const { configs, slugURL } = page.props.screenProps
+  const { configs, slugURL, slug } = page.props.screenProps
   const isSearch = isSearchURL(slugURL)
   if (isSearch && !page.searchFinished) return
-  logPageLoad(isSearch ? 'search' : 'hotsite', configs.brand, page.state)
+  const { slugResult = readSlug(slug), ...state } = page.state
+  logPageLoad(isSearch ? 'search' : 'hotsite', configs.brand, { ...state, slugResult })
   if (isSearch) trackGASearchImpressions(page.state)
 }
