@@ -64,3 +64,23 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   await front.getByLabel('Continuar').click()
   await expect(front.getByText('04538133')).toBeVisible()
 })
+
+test('chooses among several baskets: one is ready, another drops first what sold out', async ({ phone }) => {
+  await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
+  const { front, page } = phone
+  const pay = front.getByRole('button', { name: 'ir para o pagamento' })
+  await front.getByText('ver todas').click()
+  await pay.first().click()
+  await front.getByText('voltar').click()
+
+  await front.getByText('ver todas').click()
+  await phone.scrollTo(front.getByText(/ficaram sem estoque/))
+  await pay.last().click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByText(/^Monitor Visara/)).toBeVisible()
+  await dialog.getByRole('button', { name: 'Fechar' }).click()
+  await expect(dialog).toBeHidden()
+  await pay.last().click()
+  await dialog.getByRole('button', { name: 'continuar' }).click()
+  await front.getByText('voltar').click()
+})

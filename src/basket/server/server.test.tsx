@@ -142,7 +142,7 @@ test('a visitor chooses a faster way to the place that the session knows, and fi
   )
   open()
   fireEvent.press(await screen.findByText('editar'))
-  expect(await screen.findByRole('button', { name: /^Rápida/, selected: true })).toBeOnTheScreen()
+  expect(await screen.findByRole('radio', { name: /^Rápida/, checked: true })).toBeOnTheScreen()
 })
 
 test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {

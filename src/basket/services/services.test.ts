@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
+import { appEvents } from '../../core/events'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction, createCepChangedAction } from '../store/freight'
 import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
@@ -159,6 +160,19 @@ test('a visitor has a cart and a place, and keeps a product for later in a list 
   expect((await pathsOf(phone)).filter((path) => path.endsWith('/product'))).toEqual([
     'POST /basket/saved/temporary-list/lista-do-visitante/product',
   ])
+})
+
+test('the screens below the basket hear of a product that a customer keeps', async () => {
+  openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  const heard = jest.fn()
+  const listening = (['productAddedToWishlist', 'refreshWishlist'] as const).map((event) =>
+    appEvents.addListener(event, heard),
+  )
+  const { id, productId, productSku = '' } = cart().data!.lines![0]!
+  await favoriteProductFromCartLine(id, productSku)
+  expect(heard.mock.calls).toEqual([[{ prodId: productId }], [{}]])
+  listening.forEach((one) => one.remove())
 })
 
 test('a visitor without such a list logs in to keep a product, and keeps the line otherwise', async () => {
