@@ -76,3 +76,11 @@ test('a world tells what it was asked, keeps its own time, and starts afresh', a
   await ask('', { method: 'DELETE' })
   expect(await requests()).toEqual([])
 })
+
+test('a link to a search keeps its filters', async () => {
+  const { ask } = startWorld()
+  const filtro = '[{"id":"variation.delivery","value":"prime","fixed":true}]'
+  const answer = await ask(`/slugs/slug/pilostra/url/busca/?${new URLSearchParams({ filtro })}`)
+  const { url } = (await answer.json()) as { url: string }
+  expect(new URL(url, 'http://site').searchParams.get('filtro')).toBe(filtro)
+})
