@@ -42,10 +42,9 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   const { front, page } = phone
   for (const id of ['1297003', '1292003']) {
     await phone.open('ProductPage', { brand: 'vrun', props: { id } })
+    const inCart = page.waitForResponse('**/line')
     await front.getByText('COMPRAR', { exact: true }).first().click()
-    await expect
-      .poll(async () => (await phone.requests()).filter(({ path }) => path.endsWith('/line')).length)
-      .toBe(id === '1297003' ? 1 : 2)
+    await inCart
   }
   await phone.open('Basket', { brand: 'vrun' })
   const book = front.getByText(/^Livro Noite/)

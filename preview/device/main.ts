@@ -32,7 +32,7 @@ async function start() {
   // What a visitor chose is still in the cart when the phone opens another screen.
   const kept = storedTexts(`shell of ${world}`)
   shell.cart = JSON.parse(kept.cart ?? '[]') as typeof shell.cart
-  shell.listen('cartDidUpdate', () => (kept.cart = JSON.stringify(shell.cart)))
+  window.addEventListener('pagehide', () => (kept.cart = JSON.stringify(shell.cart)))
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
   const { brandSetup } = await brandSetups[brand]()
