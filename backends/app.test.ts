@@ -77,10 +77,21 @@ test('a world tells what it was asked, keeps its own time, and starts afresh', a
   expect(await requests()).toEqual([])
 })
 
-test('a link to a search keeps its filters', async () => {
+const filtro = encodeURIComponent('[{"id":"variation.delivery","value":"prime","fixed":true}]')
+
+test.each([
+  [
+    'a search keeps its filters',
+    `/busca/?filtro=${filtro}`,
+    `/busca?s_term=&filtro=${filtro}&sourcetype=search`,
+  ],
+  [
+    'a page leaves what its screen reads',
+    '/categoria/automotivo/pneus?comboType=tire&title=Pneus',
+    '/categoria/automotivo/pneus',
+  ],
+])('of a link, the address of %s', async (_case, link, url) => {
   const { ask } = startWorld()
-  const filtro = '[{"id":"variation.delivery","value":"prime","fixed":true}]'
-  const answer = await ask(`/slugs/slug/pilostra/url/busca/?${new URLSearchParams({ filtro })}`)
-  const { url } = (await answer.json()) as { url: string }
-  expect(new URL(url, 'http://site').searchParams.get('filtro')).toBe(filtro)
+  const answer = await ask(`/slugs/slug/pilostra/url${link}`)
+  expect(await answer.json()).toMatchObject({ url })
 })

@@ -50,8 +50,8 @@ const departmentsOfStores = stores.flatMap((store) =>
 )
 const known = [...categories, ...makers, ...stores, ...ownStores, ...departmentsOfStores]
 
-/** Parameters that every request carries, and that belong to no page. */
-const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
+/** Parameters that requests carry and screens read, and that belong to no page. */
+const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId|title|comboType)$/
 
 type SpecialPage = { type?: string; id: string; title: string; url?: string }
 

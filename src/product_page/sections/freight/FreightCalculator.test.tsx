@@ -58,7 +58,7 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   await open('plain', { geolocation: 'true' })
   type('0131')
   fireEvent(screen.getByLabelText('CEP'), 'blur')
-  await screen.findByText('Preencha um CEP válido.')
+  expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
 test('a quote that did not come is asked for again without typing', async () => {
