@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
+import { Unbroken } from '../../../platform/Unbroken'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
-import type { BasketLineView, ProductDiff } from './BasketLineView'
+import type { BasketLineView } from './BasketLineView'
 import { BasketLineImage } from './BasketLineImage'
 import { entryDelay } from './entryDelay'
 import { LineName } from './LineName'
@@ -30,7 +31,12 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
             {productName}
           </LineName>
           {line.enableProductDiff && productDiffs.length > 0 && (
-            <Text style={small}>{productDiffs.map(inOnePiece).join(', ').toLowerCase()}</Text>
+            <Text style={small}>
+              {productDiffs.flatMap(({ type, value }, place) => [
+                place > 0 && ', ',
+                <Unbroken key={place}>{`${type}: ${value}`.toLowerCase()}</Unbroken>,
+              ])}
+            </Text>
           )}
           {delivery && <Text style={small}>{delivery}</Text>}
           {line.enableSoldAndDeliveredBy && line.sellerName && (
@@ -53,9 +59,6 @@ type BasketProductCellProps = Partial<BasketLineView> & {
   onClick?: () => void
   children?: ReactNode
 }
-
-/** "cor: azul claro", which no line break may part. */
-const inOnePiece = ({ type, value }: ProductDiff) => `${type}: ${value}`.replaceAll(' ', '\u00a0')
 
 function deliveryText({ freightTimeMessage, productType, isPickUpInStore }: BasketProductCellProps) {
   if (!freightTimeMessage || isPickUpInStore) return ''

@@ -1,6 +1,5 @@
 import { formatMoney, ProductCard } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
-import { unbroken } from '../../sections/shared/Sentence'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
 
@@ -14,7 +13,7 @@ export function PickupProductCard({ productId, offer }: { productId: string; off
       name={product?.name}
       currency={false}
       offerPrice={price}
-      installment={plan && unbroken(plan)}
+      installment={plan}
       ivu={
         cashback
           ? {

@@ -1,4 +1,5 @@
 import { Link, Text, type TextProps } from '../../../design_kit'
+import { Unbroken } from '../../../platform/Unbroken'
 
 type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string; readonly href?: string }
 /** A sentence in pieces: plain texts, and those that stand out. Whatever is false or missing is left out. */
@@ -9,8 +10,10 @@ export const green = (text: string): SetOff => ({ text, color: 'green' })
 export const link = (text: string, href: string): SetOff => ({ text, href })
 
 /** An amount stays on one line, and no "juros" stands alone on the next. */
-export const unbroken = (text: string) =>
-  text.replaceAll('R$ ', 'R$\u00a0').replaceAll('sem juros', 'sem\u00a0juros')
+const unbroken = (text: string) =>
+  text
+    .split(/(R\$ [\d.,]+|sem juros)/)
+    .map((part, place) => (place % 2 ? <Unbroken key={place}>{part}</Unbroken> : part))
 
 export const Sentence = ({ words, ...text }: SentenceProps) => (
   <Text {...text}>
