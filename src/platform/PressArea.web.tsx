@@ -14,6 +14,8 @@ export function PressArea({ ripple, style, children, onPress, ...given }: PressA
   return (
     <Pressable
       {...props}
+      // The browser's layer takes `disabled` alone, and drops what is told to screen readers.
+      disabled={given.disabled ?? given['aria-disabled']}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
       style={[style, isWhole(props.role ?? props.accessibilityRole) && sheet.whole]}

@@ -30,9 +30,9 @@ export function showAlert(
 
 function action({ text, onPress }: AlertButton, close: () => void) {
   const button = document.createElement('button')
-  button.textContent = text.toUpperCase()
+  button.textContent = text
   button.style.cssText =
-    'padding:10px 8px;border:0;background:none;color:#00796b;font:500 14px Roboto,sans-serif'
+    'padding:10px 8px;border:0;background:none;color:#00796b;font:500 14px Roboto,sans-serif;text-transform:uppercase'
   button.onclick = () => {
     close()
     onPress?.()
