@@ -76,3 +76,22 @@ test('a world tells what it was asked, keeps its own time, and starts afresh', a
   await ask('', { method: 'DELETE' })
   expect(await requests()).toEqual([])
 })
+
+const filtro = encodeURIComponent('[{"id":"variation.delivery","value":"prime","fixed":true}]')
+
+test.each([
+  [
+    'a search keeps its filters',
+    `/busca/?filtro=${filtro}`,
+    `/busca?s_term=&filtro=${filtro}&sourcetype=search`,
+  ],
+  [
+    'a page leaves what its screen reads',
+    '/categoria/automotivo/pneus?comboType=tire&title=Pneus',
+    '/categoria/automotivo/pneus',
+  ],
+])('of a link, the address of %s', async (_case, link, url) => {
+  const { ask } = startWorld()
+  const answer = await ask(`/slugs/slug/pilostra/url${link}`)
+  expect(await answer.json()).toMatchObject({ url })
+})

@@ -50,8 +50,8 @@ const departmentsOfStores = stores.flatMap((store) =>
 )
 const known = [...categories, ...makers, ...stores, ...ownStores, ...departmentsOfStores]
 
-/** Parameters that every request carries, and that belong to no page. */
-const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId)$/
+/** Parameters that requests carry and screens read, and that belong to no page. */
+const isOfRequest = /^(?:c_.*|options|preferredFreightOptionId|title|comboType)$/
 
 type SpecialPage = { type?: string; id: string; title: string; url?: string }
 
@@ -70,7 +70,7 @@ export function pageAt(link: string) {
   const given = [...new URLSearchParams(queryText)].filter(([name]) => !isOfRequest.test(name))
   const query = Object.fromEntries(given)
   const search = given.length ? `?${new URLSearchParams(given)}` : ''
-  if (path.startsWith('/busca')) return searchPage(query.rc ?? query.s_term ?? path.slice(7))
+  if (path.startsWith('/busca')) return searchPage(query.rc ?? query.s_term ?? path.slice(7), given)
 
   const last = path.split('/').at(-1) ?? ''
   const isCategory = path.startsWith('/categoria/')
@@ -93,9 +93,12 @@ const described = (page: Page) => ({
   seo: { canonical: page.url, h1: page.breadcrumb.at(-1)?.name ?? page.name, title: page.name },
 })
 
-function searchPage(content: string) {
+/** A search keeps what else its link asks for, such as its filters. */
+function searchPage(content: string, given: [string, string][]) {
   const term = encodeURIComponent(content)
-  const url = `/busca?s_term=${term}&sourcetype=search`
+  const others = given.filter(([name]) => !['rc', 's_term', 'sourcetype'].includes(name))
+  const more = others.map(([name, value]) => `&${name}=${encodeURIComponent(value)}`).join('')
+  const url = `/busca?s_term=${term}${more}&sourcetype=search`
   const seo = { canonical: `/busca/${term}`, h1: content }
   return { type: 'search', id: '', name: content, url, breadcrumb: [], content, seo }
 }

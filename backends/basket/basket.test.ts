@@ -91,6 +91,13 @@ test('a cart with lines of two stores is in conflict, and one of a store has a l
   expect((await visit('diego').cart()).storeProperties).toEqual({ minimumValue: 0, missingValue: 0 })
 })
 
+test('what is bought again joins its line, whether or not that names who sells it', async () => {
+  const { ask, cart, cartId } = visit('iara')
+  const line = JSON.stringify({ sku: television, storeId: '41820937000152', condition: 'NEW' })
+  await ask(`cart/cart/${cartId}/line`, {}, { method: 'POST', body: line })
+  expect((await cart()).lines).toMatchObject([{ productSku: television, quantity: 2 }, { quantity: 2 }])
+})
+
 test("a sold-out line stays with nothing of it; a visitor's lines join the customer's", async () => {
   const { ask, cart, cartId, put } = visit('elisa')
   expect((await cart()).lines).toMatchObject([{ quantity: 0, maxQuantity: 0 }])

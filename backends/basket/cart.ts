@@ -2,6 +2,7 @@ import { sampleProducts } from '../catalogue/samples'
 import { findProduct } from '../catalogue/products'
 import { personOf, type CartWish } from '../people'
 import type { World } from '../world'
+import { pricedLine } from './pricedLine'
 
 export type ChosenService = { id: string; optionId: string }
 export type CartLine = {
@@ -61,14 +62,17 @@ function lineFrom({ product, quantity = 1, services = [], ...more }: CartWish, i
 
 export type NewLine = Partial<Omit<CartLine, 'id' | 'quantity'>> & { sku: string }
 
+/** Whoever sells it, also where the line doesn't name them. */
+const sellerOf = (line: NewLine) => pricedLine({ id: '', quantity: 1, services: [], ...line }).storeId
+
 /** The line that holds the same thing from the same place, if the cart has one. */
-export const sameLine = (cart: Cart, { sku, storeId, sellerStoreId, condition }: NewLine) =>
+export const sameLine = (cart: Cart, wanted: NewLine) =>
   cart.lines.find(
     (line) =>
-      line.sku === sku &&
-      line.storeId === storeId &&
-      line.sellerStoreId === sellerStoreId &&
-      (line.condition ?? 'NEW') === (condition ?? 'NEW'),
+      line.sku === wanted.sku &&
+      sellerOf(line) === sellerOf(wanted) &&
+      line.sellerStoreId === wanted.sellerStoreId &&
+      (line.condition ?? 'NEW') === (wanted.condition ?? 'NEW'),
   )
 
 export function addLine(cart: Cart, line: NewLine, quantity = 1) {

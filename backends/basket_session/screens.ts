@@ -24,13 +24,16 @@ const screens = {
   DELIVERY: (visit) => [deliveryComponent(visit)],
   TICKET: (visit) => [{ rel: 'ticket-input', behaviour: 'VISIBLE' }, ...couponComponents(visit)],
   COUPON_PROMOTION: (visit) => [
-    ...couponComponents(visit),
+    ...couponComponents(visit, totalOfPromotion(visit)),
     { rel: 'coupon-promotion', behaviour: 'VISIBLE', payload: suggestedCoupons(visit) },
   ],
 } satisfies Record<string, Describe>
 export type ScreenName = keyof typeof screens
 
-function couponComponents(visit: Visit) {
+/** The page of the promotion reads what the order costs where others read what its products do. */
+const totalOfPromotion = (visit: Visit) => ({ products: { total: totalsIn(visit).total / 100 } })
+
+function couponComponents(visit: Visit, more?: object) {
   const coupon = appliedCoupon(visit)
   const { payload } = summaryComponent(visit)
   return [
@@ -47,7 +50,11 @@ function couponComponents(visit: Visit) {
           },
         ]
       : []),
-    { rel: 'summary', behaviour: 'VISIBLE', payload: { ...payload, total: totalsIn(visit).total / 100 } },
+    {
+      rel: 'summary',
+      behaviour: 'VISIBLE',
+      payload: { ...payload, total: totalsIn(visit).total / 100, ...more },
+    },
   ]
 }
 

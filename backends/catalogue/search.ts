@@ -90,7 +90,7 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
 /** Products whose texts hold every word, that pass the filters, in the order asked for. */
 export function searchProducts({ content = '', filters = [], sortBy = 'relevance', sortSeed }: SearchQuery) {
   const words = plain(content).split(/\s+/).filter(Boolean)
-  const wanted = filters.map(withCategoryName)
+  const wanted = filters.map(asOwnFilter)
   const found = products.filter(
     (product) =>
       words.every((word) => wordsOf(product).includes(word.replace(/s$/, ''))) &&
@@ -109,9 +109,11 @@ function shuffledBy(seed: string) {
   return (one: Product, other: Product) => place(one) - place(other)
 }
 
-/** A category may be asked for by its number. */
-const withCategoryName = (filter: Filter) =>
-  filter.id === 'category.id' ? { ...filter, value: categoryOf(filter.value) } : filter
+/** A category may be asked for by its number, and the subscribers' deliveries by the name that links give them. */
+function asOwnFilter(filter: Filter) {
+  if (filter.id === 'category.id') return { ...filter, value: categoryOf(filter.value) }
+  return filter.id === 'variation.delivery' ? { ...filter, id: 'entrega' } : filter
+}
 
 const isWrittenBy = ({ line }: Product, filters: Filter[]) =>
   filters.every(({ id, value }) => id !== 'extra.AUTOR' || bookOf(line)?.authors.includes(value))

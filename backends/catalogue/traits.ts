@@ -10,7 +10,7 @@ const traits = {
       'com Capa Magnética, Película de Vidro Temperado, Caneta Recarregável, Teclado Bluetooth em Português e Suporte Ajustável para Mesa',
   },
   /** A page of the site with its beginning to read. */
-  firstChapter: { '1297004': 'hotsite/o-ultimo-trem-capitulo-1' },
+  firstChapter: { '1297004': 'https://livros.example/hotsite/o-ultimo-trem-capitulo-1' },
 }
 /** It is bought for a store, and not sent. */
 const storesOnly = ['1294100', '1295300', '1296301']

@@ -35,3 +35,52 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
   await front.getByText('voltar').click()
   await expect(front.getByLabel(/^3 un/)).toBeVisible()
 })
+
+test('a visitor fills the classic basket on a page, says where it goes, and drags a product out', async ({
+  phone,
+}) => {
+  const { front, page } = phone
+  for (const id of ['1297003', '1292003']) {
+    await phone.open('ProductPage', { brand: 'vrun', props: { id } })
+    const inCart = page.waitForResponse('**/line')
+    await front.getByText('COMPRAR', { exact: true }).first().click()
+    await inCart
+  }
+  await phone.open('Basket', { brand: 'vrun' })
+  const book = front.getByText(/^Livro Noite/)
+  const { x = 0, y = 0 } = (await book.boundingBox()) ?? {}
+  await page.mouse.move(x + 200, y)
+  await page.mouse.down()
+  await page.mouse.move(x + 20, y, { steps: 10 })
+  await page.mouse.up()
+  await front.getByText('Remover da sacola').click()
+  await expect(book).toBeHidden()
+
+  await front.getByText('editar').first().click()
+  await front.getByLabel('Limpar').click()
+  await front.getByPlaceholder('CEP').fill('04538133')
+  await front.getByText('Rápida').click()
+  await expect(front.getByText('04538-133')).toBeVisible()
+  await front.getByLabel('Continuar').click()
+  await expect(front.getByText('04538133')).toBeVisible()
+})
+
+test('chooses among several baskets: one is ready, another drops first what sold out', async ({ phone }) => {
+  await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
+  const { front, page } = phone
+  const pay = front.getByRole('button', { name: 'ir para o pagamento' })
+  await front.getByText('ver todas').click()
+  await pay.first().click()
+  await front.getByText('voltar').click()
+
+  await front.getByText('ver todas').click()
+  await phone.scrollTo(front.getByText(/ficaram sem estoque/))
+  await pay.last().click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByText(/^Monitor Visara/)).toBeVisible()
+  await dialog.getByRole('button', { name: 'Fechar' }).click()
+  await expect(dialog).toBeHidden()
+  await pay.last().click()
+  await dialog.getByRole('button', { name: 'continuar' }).click()
+  await front.getByText('voltar').click()
+})

@@ -4,7 +4,7 @@ import { expect, test, type Phone } from './phone'
 async function startGame(phone: Phone) {
   await phone.open('ExploreTeka', { brand: 'teka', customer: 'ana' })
   await phone.page.getByRole('button', { name: 'Tecnologia' }).click()
-  await phone.page.getByRole('button', { name: 'Estilo' }).click()
+  await phone.page.getByText('Estilo', { exact: true }).click()
   await phone.page.getByText('Descobrir produtos!').click()
   await expect(card(phone)).toBeVisible()
 }

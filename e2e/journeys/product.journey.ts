@@ -7,9 +7,12 @@ test('chooses, looks closely, has the delivery quoted, and finds the choice agai
 }) => {
   await phone.open('ProductPage', { props: { id: sampleProducts.coloursAndSizes } })
   const choice = (name: string) => phone.front.getByRole('radio', { name })
+  const buy = phone.front.getByRole('button', { name: 'comprar' })
   await choice('Cor Preto').click()
   await expect(phone.front.getByText('A partir de')).toBeVisible()
+  await expect(buy).toBeDisabled()
   await phone.front.getByText('38', { exact: true }).click()
+  await expect(buy).toBeEnabled()
   await expect(phone.front.getByText(/^vendido e entregue por/)).toBeVisible()
 
   await phone.front.getByLabel(/^Foto 1 - /).click()

@@ -7,7 +7,7 @@ test('looks through the saved products, removes one and loads them anew', async 
   await phone.page.mouse.down()
   await phone.page.waitForTimeout(700)
   await phone.page.mouse.up()
-  await phone.page.getByRole('button', { name: 'REMOVER' }).click()
+  await phone.page.getByRole('button', { name: 'Remover', exact: true }).click()
   await expect(smartphone).toBeHidden()
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
@@ -33,3 +33,29 @@ test('a visitor logs in and keeps what was saved', async ({ phone }) => {
   await expect(phone.front.getByText('Mouse sem Fio Tecnara Ergo')).toBeVisible()
   await expect(phone.front.getByText('LOGIN')).toBeHidden()
 })
+
+test('a heart on the home saves the product, and empties once it is taken out of the favourites', async ({
+  phone,
+}) => {
+  await phone.open('Home', { brand: 'vrun', customer: 'ana' })
+  const home = phone.page.locator('[data-screen=Home]')
+  const empty = home.getByRole('button', { name: 'Adicionar aos favoritos' })
+  await phone.scrollTo(empty)
+  const before = await empty.count()
+  await empty.first().click()
+  await expect.poll(async () => (await phone.requests()).some(isSaving)).toBe(true)
+
+  await phone.page.evaluate(() => window.shell.openLink('vrun://favorites'))
+  // What was saved last stands first.
+  const saved = phone.front.getByTestId('wishlist').getByText('Mochila Passada Trekking').last()
+  await saved.hover()
+  await phone.page.mouse.down()
+  await expect(phone.page.getByText('Atenção')).toBeVisible()
+  await phone.page.mouse.up()
+  await phone.page.getByText('Remover', { exact: true }).click()
+  await expect(saved).toBeHidden()
+  await phone.back()
+  await expect(empty).toHaveCount(before)
+})
+const isSaving = ({ method, path }: { method: string; path: string }) =>
+  method === 'POST' && path.endsWith('/wishlist/product')

@@ -29,6 +29,10 @@ async function start() {
     },
   })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, basket, storage: storedTexts(world) })
+  // What a visitor chose is still in the cart when the phone opens another screen.
+  const kept = storedTexts(`shell of ${world}`)
+  shell.cart = JSON.parse(kept.cart ?? '[]') as typeof shell.cart
+  window.addEventListener('pagehide', () => (kept.cart = JSON.stringify(shell.cart)))
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
   const { brandSetup } = await brandSetups[brand]()

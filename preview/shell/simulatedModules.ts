@@ -84,7 +84,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       closeShellContainer: close,
       requestLogin: async () => {
         if (!shell.nextLogin) return { logged: false }
-        shell.login(shell.nextLogin)
+        shell.login(shell.customer ?? shell.nextLogin)
         return { logged: true }
       },
       requestAddressCreation: addAddress,
@@ -97,7 +97,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       },
       addProductToCart: (product) => void shell.addToCart(product),
       productRemoved: (sku) => shell.removeFromCart(sku),
-      proceedToCheckout: ({ webviewCookies }) => shell.checkOut(webviewCookies as object),
+      proceedToCheckout: ({ webviewCookies }) => shell.checkOut(webviewCookies ?? {}),
       notifyProductRemoved: ({ sku = '' }) => shell.removeFromCart(sku),
     },
     EventManager: {

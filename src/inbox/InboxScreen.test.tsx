@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../testing/phone'
+import { swipeLastRow } from '../../testing/swipeLastRow'
 
 const message = (number: number) => screen.getByTestId(`message-m${number}`)
 
@@ -42,7 +43,8 @@ test('a failed page shows the failure over the list, and a retry asks for the sa
   phone.open('Inbox')
   await waitFor(() => message(1))
   const unread = screen.getAllByLabelText('Não lida').length
-  fireEvent.press(screen.getAllByText('Marcar como lida', { includeHiddenElements: true })[0]!)
+  swipeLastRow()
+  fireEvent.press(screen.getByText('Marcar como lida'))
   expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
   fireEvent(screen.getByTestId('messages'), 'endReached')
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))

@@ -2,9 +2,13 @@ import { useRef } from 'react'
 import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native'
 import type { PressAreaProps } from './PressArea'
 
-/** A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags. */
+/**
+ * A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags.
+ * Its layer tells only of `disabled` that something can't be pressed; checkboxes report their presses all the same.
+ */
 export function PressArea({ ripple, style, children, onPress, ...given }: PressAreaProps) {
   const props = { accessibilityRole: 'button' as const, ...given }
+  const role = props.role ?? props.accessibilityRole
   const start = useRef<Place>(undefined)
   function press(event: GestureResponderEvent) {
     const [from, to] = [start.current, placeOf(event)]
@@ -14,11 +18,10 @@ export function PressArea({ ripple, style, children, onPress, ...given }: PressA
   return (
     <Pressable
       {...props}
-      // The browser's layer takes `disabled` alone, and drops what is told to screen readers.
-      disabled={given.disabled ?? given['aria-disabled']}
+      disabled={role !== 'checkbox' && props['aria-disabled']}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, isWhole(props.role ?? props.accessibilityRole) && sheet.whole]}
+      style={[style, isWhole(role) && sheet.whole]}
     >
       {({ pressed }) => (
         <>

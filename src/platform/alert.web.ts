@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from './alert'
+import { onBackKey } from './backKey'
 
 /** A browser has no dialog of the system's: this one looks like a phone's. */
 export function showAlert(
@@ -17,11 +18,23 @@ export function showAlert(
   text.style.cssText = 'margin:12px 0 20px;color:#555;line-height:1.4'
   const actions = document.createElement('div')
   actions.style.cssText = 'display:flex;flex-wrap:wrap-reverse;justify-content:flex-end;gap:8px'
-  actions.append(...buttons.map((button) => action(button, () => dialog.remove())))
-  dialog.oncancel = (event) => {
-    if (!cancelable) return event.preventDefault()
+  const close = () => {
+    backKey.remove()
     dialog.remove()
+  }
+  const cancel = () => {
+    if (!cancelable) return
+    close()
     onDismiss?.()
+  }
+  const backKey = onBackKey(() => {
+    cancel()
+    return true
+  })
+  actions.append(...buttons.map((button) => action(button, close)))
+  dialog.oncancel = (event) => {
+    event.preventDefault()
+    cancel()
   }
   dialog.append(heading, text, actions)
   document.body.append(dialog)

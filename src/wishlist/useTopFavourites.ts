@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { BFFService } from '../core/api'
 import { readList, useNativeConfig, type ListSetting } from '../core/config'
-import { useRemovals } from '../core/favourites'
+import { useSavedChanges } from '../core/favourites'
 import { useLoad } from '../core/loading'
 
 /** The customer's saved products with the largest discounts, where the shell has them switched on. */
@@ -12,7 +12,12 @@ export function useTopFavourites(customerId: string) {
   )
   // Those that are taken out while the list shows leave at once.
   const [removed, setRemoved] = useState<readonly string[]>([])
-  useRemovals((prodId) => setRemoved((others) => [...others, prodId]))
+  useSavedChanges((prodId, isSaved) =>
+    setRemoved((before) => {
+      const others = before.filter((one) => one !== prodId)
+      return isSaved ? others : [...others, prodId]
+    }),
+  )
   if (state.status !== 'ready' || !readList(features).includes('topFavorites')) return []
   return state.data.filter(({ prodId }) => !removed.includes(prodId))
 }

@@ -50,7 +50,8 @@ function DeliverableAddressCard({
   const { freeMessage, startingMessage } = getLocale().freight
   return (
     <LoadingWrapper
-      accessibilityState={{ selected: isSelected }}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
       disabled={isSelected}
       onPress={onSelectAddress}
       style={[card, style]}

@@ -49,8 +49,13 @@ type FreightItemProps = {
 /** Subscribers know their deliveries by the subscription's mark. */
 function Name({ id }: { id: string }) {
   const { enableNewFreightMessage } = useBasketState().config
-  if (id.includes('PRIME')) return <PrimeMark height={20} />
   const name = new Map(Object.entries(getLocale().freight.optionsId)).get(id)
+  if (id.includes('PRIME'))
+    return (
+      <View role="img" aria-label={name}>
+        <PrimeMark height={20} />
+      </View>
+    )
   return !enableNewFreightMessage && name ? <Text style={title}>{name}</Text> : null
 }
 

@@ -31,7 +31,8 @@ function Half({ label, isChosen, choose }: HalfProps) {
   return (
     <View style={{ flex: 1 }}>
       <LoadingWrapper
-        accessibilityState={{ selected: isChosen }}
+        accessibilityRole="tab"
+        aria-selected={isChosen}
         onPress={() => basketStore.dispatch(choose())}
         style={[half, { backgroundColor: isChosen ? button.backgroundColor : 'white' }]}
       >

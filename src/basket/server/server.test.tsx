@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PersonKey } from '../../../backends/people'
 import { startPhone } from '../../../testing/phone'
+import { swipeLastRow } from '../../../testing/swipeLastRow'
 import { getCurrentRoute } from '../navigation/navigation'
 import { queryCache } from '../session/queryCache'
 
@@ -141,7 +142,7 @@ test('a visitor chooses a faster way to the place that the session knows, and fi
   )
   open()
   fireEvent.press(await screen.findByText('editar'))
-  expect(await screen.findByRole('button', { name: /^Rápida/, selected: true })).toBeOnTheScreen()
+  expect(await screen.findByRole('radio', { name: /^Rápida/, checked: true })).toBeOnTheScreen()
 })
 
 test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
@@ -159,15 +160,16 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
   const { open, steps } = startBasket('iara')
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
-  await screen.findByText('Loja Pinheiros')
-  fireEvent.press(screen.getAllByText('excluir cesta', { hidden: true })[1]!)
-  await waitFor(() => expect(screen.queryByText('Loja Pinheiros')).not.toBeOnTheScreen())
+  await screen.findByText('Loja Santana')
+  swipeLastRow()
+  fireEvent.press(screen.getByText('excluir cesta'))
+  await waitFor(() => expect(screen.queryByText('Loja Santana')).not.toBeOnTheScreen())
   fireEvent.press(screen.getAllByText('ver cesta')[1]!)
   expect(await screen.findByText(/^Smartwatch/)).toBeOnTheScreen()
   expect(getCurrentRoute()).toBe('BASKET')
   expect(await steps()).toMatchObject([
     { type: 'GO_TO_BASKET_SELECTION' },
-    { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-2' } },
+    { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-3' } },
     { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
   ])
 })

@@ -1,4 +1,5 @@
 import { logFailure } from '../../core/failures'
+import { removeCepMask } from '../../offers'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/freightDomain'
 import type { AddressFreight, CustomerAddress, FreightResult } from '../store/records'
@@ -13,7 +14,7 @@ const { ADDRESSES, FREIGHTS_FOR_ADDRESSES, SELECTED_FREIGHT } = actionCreators
 
 async function askFreight(zipCode: string, signal?: AbortSignal) {
   const { customerId } = await getUserCredentials()
-  const parameters = { cartId: cartIdInUse(), customerId, zipCode }
+  const parameters = { cartId: cartIdInUse(), customerId, zipCode: removeCepMask(zipCode) }
   const answer = await runQuery<FreightAnswer>('GET_FREIGHT_FROM_CART_AND_ZIPCODE', parameters, signal)
   return answer.freight?.result
 }

@@ -1,3 +1,5 @@
+import { appEvents } from '../../core/events'
+import { announceSaved } from '../../core/favourites'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
@@ -13,10 +15,14 @@ export async function favoriteProductFromCartLine(lineId: string, sku: string) {
   const { temporaryWishlistId } = basketStore.getState().config
   const wasLogged = isLogged(basketStore.getState())
   const isCustomers = wasLogged || !temporaryWishlistId
+  const saved = cartNow().data?.lines?.find(({ id }) => id === lineId)
   await runUseCase(isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT', async () => {
     if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     else if (await login()) await saveForCustomer(sku)
     else throw new Error('Ninguém entrou')
+    // The screens below the basket may show the saved products, or hearts.
+    if (isCustomers && saved?.productId) announceSaved(saved.productId, true)
+    appEvents.emit('refreshWishlist', {})
     const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
     if (line) await removeLineAndNotifyShell(line)
     await loadAppDomain()

@@ -1,11 +1,13 @@
 import { waitFor } from '@testing-library/react-native'
 import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
+import { appEvents } from '../../core/events'
 import { basketStore } from '../store/basketStore'
-import { createCepChangedAction } from '../store/freight'
+import { createAddressSelectedAction, createCepChangedAction } from '../store/freight'
 import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
 import { favoriteProductFromCartLine } from './favoriteLine'
+import { fetchFreightsFromAddresses } from './addressFreights'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'
@@ -93,6 +95,16 @@ test('a line that is gone stays gone where the shell does not hear of it', async
   expect(quantities()).toHaveLength(4)
 })
 
+test("the shell and the back ends hear an address's postal code in digits", async () => {
+  const phone = openBasketStore({ customer: 'iara' })
+  await loadAppDomain()
+  basketStore.dispatch(createAddressSelectedAction({ id: 'i1', zipCode: '01311-200' }))
+  await loadAppDomain()
+  expect(phone.shell.location).toMatchObject({ type: 'CUSTOMER_ADDRESS', cep: '01311200' })
+  await fetchFreightsFromAddresses(1)
+  expect((await phone.requests()).at(-1)?.query).toMatchObject({ zipCode: '01311200' })
+})
+
 test("what was on its way for a customer never reaches the next one's basket", async () => {
   const phone = openBasketStore({ customer: 'gabi' })
   const answer = phone.holdBackEnd('summary-from-cart')
@@ -148,6 +160,19 @@ test('a visitor has a cart and a place, and keeps a product for later in a list 
   expect((await pathsOf(phone)).filter((path) => path.endsWith('/product'))).toEqual([
     'POST /basket/saved/temporary-list/lista-do-visitante/product',
   ])
+})
+
+test('the screens below the basket hear of a product that a customer keeps', async () => {
+  openBasketStore({ customer: 'gabi' })
+  await loadAppDomain()
+  const heard = jest.fn()
+  const listening = (['productAddedToWishlist', 'refreshWishlist'] as const).map((event) =>
+    appEvents.addListener(event, heard),
+  )
+  const { id, productId, productSku = '' } = cart().data!.lines![0]!
+  await favoriteProductFromCartLine(id, productSku)
+  expect(heard.mock.calls).toEqual([[{ prodId: productId }], [{}]])
+  listening.forEach((one) => one.remove())
 })
 
 test('a visitor without such a list logs in to keep a product, and keeps the line otherwise', async () => {

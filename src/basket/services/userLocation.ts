@@ -96,7 +96,7 @@ const locationOfAddress = (place: CustomerAddress, customerId?: string): UserLoc
   type: 'CUSTOMER_ADDRESS',
   customerId: customerId || null,
   text: inOneLine(place, place.zipCode),
-  cep: place.zipCode ?? '',
+  cep: removeCepMask(place.zipCode),
   addressId: place.id,
 })
 

@@ -23,7 +23,13 @@ export function LoadingWrapper({ children, style, isLoading, loadingColor, ...pr
 }
 export type LoadingWrapperProps = Pick<
   PressableProps,
-  'accessibilityLabel' | 'accessibilityRole' | 'accessibilityState' | 'aria-checked' | 'testID'
+  | 'accessibilityLabel'
+  | 'accessibilityRole'
+  | 'aria-busy'
+  | 'aria-checked'
+  | 'aria-expanded'
+  | 'aria-selected'
+  | 'testID'
 > & {
   disabled?: boolean
   onPress?: () => void

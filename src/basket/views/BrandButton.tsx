@@ -11,7 +11,7 @@ export function BrandButton({ label, onPress, isLoading, disabled, secondary, ..
   return (
     <LoadingWrapper
       accessibilityLabel={label}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-busy={isLoading}
       disabled={disabled || isLoading}
       onPress={onPress}
       style={[

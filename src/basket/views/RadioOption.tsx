@@ -14,7 +14,7 @@ export function RadioOption({ isSelected, onSelect, disabled = false, children, 
   )
   if (disabled) return content
   return (
-    <LoadingWrapper onPress={onSelect} accessibilityState={{ selected: isSelected }}>
+    <LoadingWrapper accessibilityRole="radio" aria-checked={isSelected} onPress={onSelect}>
       {content}
     </LoadingWrapper>
   )

@@ -5,7 +5,9 @@ import { createEmitter } from './createEmitter'
 type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials & { temporaryWishlistId?: string }
-  /** The customer took a product out of the wishlist. */
+  /** The customer saved a product, on whatever screen. */
+  productAddedToWishlist: { prodId: string }
+  /** The customer took a product out of the wishlist, on whatever screen. */
   productRemovedFromWishlist: { prodId: string }
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
   customerChanged: string

@@ -1,2 +1,2 @@
 export { useFavourites } from './useFavourites'
-export { useRemovals } from './useRemovals'
+export { announceSaved, useSavedChanges } from './useSavedChanges'

@@ -47,6 +47,28 @@ test('a refused change turns back to what was known, whatever was pressed meanwh
   expect(await changes()).toHaveLength(1)
 })
 
+test('the hearts of other lists follow', async () => {
+  const { press, isFavourite } = await hearts()
+  const other = renderHook(() => useFavourites())
+  const follows = () => other.result.current.isFavourite(product)
+  await press()
+  await waitFor(() => expect(follows()).toBe(true))
+  await press()
+  expect(isFavourite()).toBe(false)
+  await waitFor(() => expect(follows()).toBe(false))
+})
+
+test('what a customer saved at last is no favourite of the next one', async () => {
+  const { press, isFavourite, shell, holdBackEnd, changes } = await hearts()
+  const answer = holdBackEnd('POST /wishlist')
+  await press()
+  act(() => shell.login('bruno'))
+  answer()
+  await waitFor(async () => expect(await changes()).toHaveLength(1))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(isFavourite()).toBe(false)
+})
+
 test('a product that leaves the list of favourites loses its heart', async () => {
   const { press, isFavourite } = await hearts()
   await press()

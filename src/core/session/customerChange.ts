@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { bugsnagClearUser, bugsnagSetUser } from '../crash'
 import { appEvents } from '../events'
 import { EventManager } from '../shell'
@@ -35,4 +35,11 @@ export function useCustomerChange(listener: (customerId: string) => void) {
     const following = onCustomerChange((customerId) => tell(customerId))
     return () => following.remove()
   }, [])
+}
+
+/** Who has taken over since the component appeared: a key for what is loaded anew for each customer. */
+export function useNextCustomer() {
+  const [customerId, setCustomerId] = useState<string>()
+  useCustomerChange(setCustomerId)
+  return customerId
 }

@@ -1,5 +1,5 @@
 export { getConnectionStore, useConnected } from './ConnectionStore'
 export { currentCustomer, logIn, userIsLogged } from './customer'
-export { followCustomer, onCustomerChange, useCustomerChange } from './customerChange'
+export { followCustomer, onCustomerChange, useCustomerChange, useNextCustomer } from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'

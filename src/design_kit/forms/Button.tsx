@@ -20,7 +20,15 @@ import {
 export function Button(props: ButtonProps) {
   const { theme: given, value, variant = 'default', size = 'md', color = variant, icon, ...rest } = props
   const { disabled, loading, extended = false, fullWidth, shadow, href, onPress, style, ...more } = rest
-  const { textSize, customPadding, customSvgMargin, contentDirection = 'row', noMargin, ...box } = more
+  const {
+    textSize,
+    customPadding,
+    customSvgMargin,
+    contentDirection = 'row',
+    noMargin,
+    'aria-label': name,
+    ...box
+  } = more
   const theme = useTheme(given)
   const ink = buttonInk(theme, color)
   const before = icon?.position === 'before'
@@ -38,7 +46,7 @@ export function Button(props: ButtonProps) {
     >
       <Touchable
         theme={theme}
-        aria-label={loading && typeof value === 'string' ? value : undefined}
+        aria-label={name ?? (loading && typeof value === 'string' ? value : undefined)}
         aria-busy={loading}
         aria-disabled={disabled && !href}
         href={href}

@@ -13,23 +13,29 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   const [offset] = useState(() => new Animated.Value(0))
   /** Where the row rests: at 0, or moved aside by a button's width. */
   const [place, setPlace] = useState(0)
-  /** Without it their colour would shine through the rounded corners of a row that covers them. */
-  const uncovered = { opacity: offset.interpolate(hiddenAtRest) }
+  /** Only then the buttons are there: nobody is told of what the row covers. */
+  const [isAside, setAside] = useState(false)
   const within = (distance: number) =>
     Math.max(right ? -buttonWidth : 0, Math.min(left ? buttonWidth : 0, distance))
 
   function rest(at: number) {
     setPlace(at)
-    Animated.spring(offset, { toValue: at, stiffness: 300, damping: 24, ...motion }).start()
+    Animated.spring(offset, { toValue: at, stiffness: 300, damping: 24, ...motion }).start(
+      ({ finished }) => finished && setAside(at !== 0),
+    )
   }
   /** Shows once that there are buttons, unless the customer is faster. */
   const hint = useRef<Animated.CompositeAnimation>(null)
   const drag = usePanGesture({
     enabled: !isLocked,
     runOnJS: true,
+    testID: isLocked ? undefined : 'swipe',
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
-    onActivate: () => hint.current?.stop(),
+    onActivate: () => {
+      hint.current?.stop()
+      setAside(true)
+    },
     onUpdate: ({ translationX }) => offset.setValue(within(place + translationX)),
     onDeactivate: ({ translationX }) => {
       const reached = within(place + translationX)
@@ -38,22 +44,26 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   })
 
   const showButtons = useEffectEvent(() => {
-    if (!bounces) return
     const show = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 300, delay: 200, ...motion })
     const sides = [right && -buttonWidth / 2, left && buttonWidth / 2].filter((side) => side !== undefined)
-    // What the row holds may still be fading in.
-    hint.current = Animated.sequence([Animated.delay(1000), ...[...sides, 0].map(show)])
-    hint.current.start()
+    hint.current = Animated.sequence([...sides, 0].map(show))
+    setAside(true)
+    hint.current.start(({ finished }) => finished && setAside(false))
   })
-  useEffect(() => showButtons(), [])
+  useEffect(() => {
+    if (!bounces) return
+    // What the row holds may still be fading in.
+    const soon = setTimeout(showButtons, 1000)
+    return () => clearTimeout(soon)
+  }, [bounces])
 
-  const button = (action: SwipeAction | undefined, side: 'left' | 'right', isOpen: boolean) =>
+  const button = (action: SwipeAction | undefined, side: 'left' | 'right') =>
+    isAside &&
     action && (
-      <Animated.View style={[behind, { [side]: 0 }, uncovered]}>
+      <View aria-hidden={!place} style={[behind, { [side]: 0 }]}>
         <Pressable
           accessibilityRole="button"
-          accessibilityElementsHidden={!isOpen}
           onPress={() => {
             rest(0)
             action.onPress()
@@ -62,12 +72,12 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
         >
           {action.content}
         </Pressable>
-      </Animated.View>
+      </View>
     )
   return (
     <View style={[frame, style]}>
-      {button(left, 'left', place > 0)}
-      {button(right, 'right', place < 0)}
+      {button(left, 'left')}
+      {button(right, 'right')}
       <GestureDetector gesture={drag} touchAction="pan-y">
         <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
       </GestureDetector>
@@ -89,8 +99,3 @@ type SwipeAction = { content: ReactNode; backgroundColor?: string; onPress: () =
 const frame: ViewStyle = { overflow: 'hidden' }
 const behind: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: buttonWidth }
 const face: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
-const hiddenAtRest: Animated.InterpolationConfigType = {
-  inputRange: [-1, 0, 1],
-  outputRange: [1, 0, 1],
-  extrapolate: 'clamp',
-}

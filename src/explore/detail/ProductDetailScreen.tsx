@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
-import { useRemovals } from '../../core/favourites'
+import { useSavedChanges } from '../../core/favourites'
 import { logEvent } from '../../core/tracking'
 import { getFeaturedPartnerId, imagesBySKU } from '../api/productRules'
 import { ConnectionFailureView } from '../ConnectionFailureView'
@@ -43,7 +43,7 @@ function Detail() {
     logEvent('EXPLORE_LAST_VIEWED_PRODUCT_SELECTED', { productId: given.prodId })
   })
   useEffect(() => begin(), [])
-  useRemovals((prodId) => dispatch(markProduct(prodId, false)))
+  useSavedChanges((prodId, isSaved) => dispatch(markProduct(prodId, isSaved)))
 
   if (isLoading) return <LoadingSpinner />
   if (!product) return <ConnectionFailureView title="Falha ao carregar produto" onRetry={load} />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StatusBar, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
-import { useRemovals } from '../../core/favourites'
+import { useSavedChanges } from '../../core/favourites'
 import { useCustomerChange } from '../../core/session'
 import { useListSeen } from '../../wishlist'
 import { ConnectionFailureView } from '../ConnectionFailureView'
@@ -41,7 +41,7 @@ function Feed({ homePage = false }: FeedProps) {
   const firstLaunch = useFirstLaunch()
   useTellOpening('EXPLORE_VIEW_RECOMENDATION', 'product-feed', !homePage)
   useListSeen(feed.recommendations)
-  useRemovals((prodId) => dispatch(markProduct(prodId, false)))
+  useSavedChanges((prodId, isSaved) => dispatch(markProduct(prodId, isSaved)))
   const askForProfiles = useEffectEvent(firstLaunch.reset)
   useEffect(() => {
     if (hasNoProfile) askForProfiles()

@@ -1,4 +1,5 @@
 import { appEvents } from '../../core/events'
+import { announceSaved } from '../../core/favourites'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
 import { reported } from '../api/reported'
 import { removeSavedProduct, saveProduct } from '../api/savedProducts'
@@ -27,8 +28,10 @@ const changeSaved =
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
     const { customerId, token } = session
-    if (isDone) appEvents.emit('refreshWishlist', { customerId, token, temporaryWishlistId: '' })
-    else dispatch(markProduct(product.prodId, !isFavorited))
+    if (isDone) {
+      announceSaved(product.prodId, isFavorited)
+      appEvents.emit('refreshWishlist', { customerId, token, temporaryWishlistId: '' })
+    } else dispatch(markProduct(product.prodId, !isFavorited))
     return isDone
   }
 

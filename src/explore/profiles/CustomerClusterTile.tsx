@@ -1,12 +1,11 @@
-import { Image, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, type ImageStyle, type TextStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { exploreColors } from '../exploreColors'
 import { pictureOf } from './profilePictures'
-import { ProfileTile, useTileSide, type ProfileChoiceProps } from './ProfileTile'
+import { ProfileTile, type ProfileChoiceProps } from './ProfileTile'
 
-/** A profile of the swipe game. One that the app has no picture of shows its name. */
+/** A profile of the swipe game: its name under its picture, or alone where the app has no picture of it. */
 export function CustomerClusterTile({ name, isSaved, onPress }: ProfileChoiceProps) {
-  const side = useTileSide()
   const picture = pictureOf(name, isSaved)
   const [ground, ink] = isSaved ? [exploreColors.blue, 'white'] : ['white', '#333']
   return (
@@ -14,16 +13,15 @@ export function CustomerClusterTile({ name, isSaved, onPress }: ProfileChoicePro
       name={name}
       isSaved={isSaved}
       onPress={onPress}
-      style={[centred, { backgroundColor: ground }]}
+      style={{ overflow: 'hidden', justifyContent: 'center', backgroundColor: ground }}
     >
-      {picture ? (
-        <Image source={picture} style={{ width: side, height: side }} />
-      ) : (
-        <ScalableText style={[word, { color: ink }]}>{name}</ScalableText>
-      )}
+      {picture && <Image source={picture} style={whole} />}
+      <ScalableText style={[word, picture ? under : undefined, { color: ink }]}>{name}</ScalableText>
     </ProfileTile>
   )
 }
 
-const centred: ViewStyle = { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' }
+const whole: ImageStyle = { position: 'absolute', width: '100%', height: '100%' }
 const word: TextStyle = { paddingHorizontal: 8, fontSize: 16, fontWeight: 'bold', textAlign: 'center' }
+/** The pictures leave a band free for it. */
+const under: TextStyle = { position: 'absolute', bottom: '10%', width: '100%' }

@@ -5,7 +5,7 @@ import { raised } from '../../platform/raised'
 import type { CustomerCluster } from '../store/records'
 
 /** Two tiles fill a row. */
-export const useTileSide = () => useWindowDimensions().width / 2 - 22.5
+const useTileSide = () => useWindowDimensions().width / 2 - 22.5
 
 /** The square of a profile, which a tap chooses or lets go. */
 export function ProfileTile({ name, isSaved, onPress, style, children }: ProfileTileProps) {

@@ -80,6 +80,20 @@ test.each([
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
 })
 
+test('a listing that its filters leave empty is asked for once, and leads to the filters', async () => {
+  const phone = startPhone()
+  const filter = (id: string, value: string) => `filter=${JSON.stringify({ id, value, fixed: false })}`
+  const toys = [filter('dovrik[GENERO]', 'menina'), filter('dovrik[IDADERECOMENDADA]', '1 a 2 anos')]
+  phone.open('Hotsite', { slugURL: `/categoria/brinquedos?${toys.join('&')}` })
+  await screen.findByText('Nenhum resultado encontrado')
+  fireEvent(screen.getByTestId('hotsite'), 'endReached')
+  expect(await screen.findAllByText('filtrar')).not.toEqual([])
+  const pages = (await phone.requests()).filter(
+    ({ path, query }) => path === '/search/search' && query.aggregation,
+  )
+  expect(pages).toHaveLength(1)
+})
+
 test('what editors published shows before the products are there', async () => {
   const phone = startPhone()
   const answer = phone.holdBackEnd('/search/search')

@@ -13,11 +13,7 @@ export function BffLineServices({ services, lineId, productSku }: BffLineService
   const [isOpen, setOpen] = useState(false)
   return (
     <>
-      <LoadingWrapper
-        accessibilityState={{ expanded: isOpen }}
-        onPress={() => setOpen(!isOpen)}
-        style={header}
-      >
+      <LoadingWrapper aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={header}>
         <Text style={title}>{getLocale().avaibleServices}</Text>
         <TurningArrow isUp={isOpen} />
       </LoadingWrapper>

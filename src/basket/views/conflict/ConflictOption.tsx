@@ -14,7 +14,7 @@ export type ConflictChoice = {
 
 /** One way out of a conflict, with the products that would stay. */
 export const ConflictOption = ({ isSelected, onSelect, ...choice }: ConflictOptionProps) => (
-  <LoadingWrapper accessibilityState={{ selected: isSelected }} onPress={onSelect} style={box}>
+  <LoadingWrapper accessibilityRole="radio" aria-checked={isSelected} onPress={onSelect} style={box}>
     <RadioOption isSelected={isSelected} disabled justifyContent="flex-start">
       <Text style={{ flex: 1 }}>
         {choice.label}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** Darkens the screen around a dialog. */
-export const Backdrop = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) => (
+/** Darkens the screen around a dialog. It has a name where nothing else closes the dialog. */
+export const Backdrop = ({ label, onPress, children }: BackdropProps) => (
   <View style={screen}>
     <Pressable
-      accessibilityLabel="Fechar"
+      accessible={Boolean(label)}
+      accessibilityLabel={label}
       disabled={!onPress}
       onPress={onPress}
       style={StyleSheet.absoluteFill}
@@ -13,6 +14,7 @@ export const Backdrop = ({ onPress, children }: { onPress?: () => void; children
     {children}
   </View>
 )
+type BackdropProps = { label?: string; onPress?: () => void; children: ReactNode }
 
 const screen: ViewStyle = {
   flex: 1,

@@ -7,7 +7,7 @@ import { Backdrop } from './Backdrop'
 
 /** A short list over the basket, of which one line is chosen. */
 export const ChoiceDialog = ({ title, choices, width, onClose }: ChoiceDialogProps) => (
-  <Backdrop onPress={onClose}>
+  <Backdrop label="Fechar" onPress={onClose}>
     <FadeIn visible duration={600} rise={40} style={[panel, { width }]}>
       <Text style={heading}>{title}</Text>
       <ScrollView>

@@ -16,7 +16,7 @@ export const SummaryDrawer = ({
     {isExpandable && (
       <LoadingWrapper
         accessibilityLabel="Resumo do pedido"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={onToggle}
         style={handle}
       >

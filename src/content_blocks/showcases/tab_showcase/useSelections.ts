@@ -3,6 +3,7 @@ import type { PublishedItem } from '../../../content_engine'
 import { BFFService, BrennocService, type ProductCellRecord } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
+import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 
 /** One of the choices of a showcase: its banner, and products picked by hand. */
@@ -15,7 +16,7 @@ export function useSelections(selections: Selection[], screen: string) {
   const [shown, setShown] = useState<Shown>({ title: '', products: [] })
   const chosen = choice ?? 0
 
-  const { state: session } = useLoad('', findCustomer)
+  const { state: session } = useLoad(useNextCustomer(), findCustomer)
   const isLogged = session.status === 'ready' && session.data
   // Without an answer about the session, the first selection waits for the customer's choice.
   const isDue = session.status === 'ready' || (session.status === 'failed' && choice !== undefined)

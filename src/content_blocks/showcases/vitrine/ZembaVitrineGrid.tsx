@@ -2,6 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import type { BlockProps } from '../../../content_engine'
 import { useFavourites } from '../../../core/favourites'
 import { useLoad } from '../../../core/loading'
+import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import { Col, Grid, Text } from '../../../design_kit'
 import { useShelf, type ShelfData } from './useShelf'
@@ -49,7 +50,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
 
 /** Whether somebody is logged in whose session the shell can renew. */
 function useRenewedSession() {
-  const { state } = useLoad('', async () => {
+  const { state } = useLoad(useNextCustomer(), async () => {
     const { customerId } = (await AppContext.getCredentials()) ?? {}
     return Boolean(customerId && (await AppContext.getToken(true)))
   })

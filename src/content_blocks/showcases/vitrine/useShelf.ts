@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import type { BlockConfigs, PublishedItem } from '../../../content_engine'
 import { getV2SortByKeyWithValue } from '../../../core/listing_rules'
 import { useLoad } from '../../../core/loading'
+import { useNextCustomer } from '../../../core/session'
 import { HotsiteService, type Shelf } from '../../../listing'
 
 /** A published shelf: what it gathers, how it is sorted, and how it presents itself. */
@@ -15,14 +17,19 @@ export type ShelfData = PublishedItem &
     descriptionText?: string
   }
 
-/** The products of a published shelf; none where it gathers nothing or they can't be had. */
+/**
+ * The products of a published shelf; none where it gathers nothing or they can't be had. Where they tell whether they
+ * are favourites, they are loaded anew for the next customer.
+ */
 export function useShelf(
   shelf: ShelfData = {},
   configs: BlockConfigs = {},
   { fetchFavorites = true }: Pick<Shelf, 'fetchFavorites'> = {},
 ) {
   const { categoryId, tag, content, storeId, sortBy, limit } = shelf
-  const { state } = useLoad('', () =>
+  const customerId = useNextCustomer()
+  const [products, setProducts] = useState<HotsiteProducts>([])
+  const { state } = useLoad(fetchFavorites && customerId, () =>
     HotsiteService.fetchHotsiteProducts(configs, {
       categoryId,
       tag,
@@ -33,5 +40,7 @@ export function useShelf(
       fetchFavorites,
     }),
   )
-  return { loading: state.status === 'loading', products: state.status === 'ready' ? state.data : [] }
+  if (state.status === 'ready' && state.data !== products) setProducts(state.data)
+  return { loading: state.status === 'loading', products }
 }
+type HotsiteProducts = Awaited<ReturnType<typeof HotsiteService.fetchHotsiteProducts>>

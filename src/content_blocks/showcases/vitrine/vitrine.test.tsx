@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../../testing/phone'
 import type { PublishedItem } from '../../../content_engine'
 import type { ShelfData } from './useShelf'
@@ -61,6 +61,15 @@ describe('a ranked grid', () => {
     const [heart] = await screen.findAllByRole('button', { name: 'Adicionar aos favoritos' })
     fireEvent.press(heart!)
     expect(await screen.findAllByRole('button', { name: 'Remover dos favoritos' })).toHaveLength(1)
+  })
+
+  test('gets its hearts with a login, and loses them with the session', async () => {
+    const { shell } = shelf(data)
+    await screen.findAllByText(/^Livro/)
+    act(() => shell.login('ana'))
+    expect(await screen.findAllByRole('button', { name: /favoritos$/ })).toHaveLength(3)
+    act(() => shell.logout())
+    await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(4))
   })
 
   test('shows its title alone where it gathers nothing', async () => {

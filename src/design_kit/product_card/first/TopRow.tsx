@@ -26,14 +26,20 @@ export function TopRow(card: CardProps) {
           <Timer timeLeft={timer} />
         </View>
       )}
-      {Boolean(stampDiscount) && inStock && (
-        <Touchable href={url}>
-          <Badge variant="stamp" arrow>{`${stampDiscount}%`}</Badge>
-        </Touchable>
-      )}
+      {Boolean(stampDiscount) && inStock && <DiscountStamp rate={`${stampDiscount}%`} url={url} />}
       {favorite && <FavoriteHeart {...card} style={[heart, !isWide && { marginRight: -5 }]} />}
     </View>
   )
+}
+
+/** A press leads to the product, where the card has its address. */
+function DiscountStamp({ rate, url }: { rate: string; url?: string }) {
+  const stamp = (
+    <Badge variant="stamp" arrow>
+      {rate}
+    </Badge>
+  )
+  return url ? <Touchable href={url}>{stamp}</Touchable> : stamp
 }
 
 function AdsStamp() {

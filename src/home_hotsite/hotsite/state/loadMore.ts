@@ -3,8 +3,11 @@ import { fetchEmojiProducts } from './emojiSearch'
 
 /** Loads the next products as the list comes to its end; the service has one page in flight at a time. */
 export function loadMore(page: HotsiteStore) {
-  const { canShowProductList, lastFilteredProductsRequestEndpoint, emojiSearch, hotsiteParams } = page.state
+  const { canShowProductList, lastFilteredProductsRequestEndpoint, emojiSearch, hotsiteParams, offset } =
+    page.state
   if (!canShowProductList || page.state.loadingFirstProductCells) return
+  // Nothing follows a first page without products; an emoji's first page is the list's own to ask for.
+  if (!offset && !emojiSearch) return
   page.setState({ loadProductsError: undefined })
   if (lastFilteredProductsRequestEndpoint) void HotsiteService.fetchFilteredProducts(page)
   else if (emojiSearch) void fetchEmojiProducts(page)

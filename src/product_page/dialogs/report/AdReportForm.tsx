@@ -51,6 +51,8 @@ export function AdReportForm({ productId }: { productId: string }) {
     setFaults(false)
   }
   const reasonFault = faultOf(reportTypeId)
+  const question = inCase('Você acredita que o anúncio seja:')
+  const details = inCase('Conte mais detalhes da denúncia:*')
   return (
     <View style={{ gap: 15 }}>
       <Title size="sm" spacing={null}>
@@ -60,9 +62,9 @@ export function AdReportForm({ productId }: { productId: string }) {
         {inCase('Este')} espaço é <Text strong>exclusivo</Text> pra <Text strong>denunciar o anúncio</Text>.
         Em caso de problema com alguma compra já realizada, vá em <OrdersLink /> e fale com a gente.
       </Text>
-      <Text size="xs">{inCase('Você acredita que o anúncio seja:')}</Text>
+      <Text size="xs">{question}</Text>
       <View>
-        <RadioGroup selectedIndex={null} onSelect={choose}>
+        <RadioGroup accessibilityLabel={question} selectedIndex={null} onSelect={choose}>
           {reasons.map(({ id, label }) => (
             <Radio key={id} variant={reasonFault.variant}>
               <Text>{inCase(label)}</Text>
@@ -72,8 +74,9 @@ export function AdReportForm({ productId }: { productId: string }) {
         {reasonFault.hint && <Hint variant="error">{reasonFault.hint}</Hint>}
       </View>
       <View style={{ gap: 5 }}>
-        <Text strong>{inCase('Conte mais detalhes da denúncia:*')}</Text>
+        <Text strong>{details}</Text>
         <TextField
+          accessibilityLabel={details}
           multiline
           numberOfLines={1}
           minLength={50}

@@ -24,8 +24,8 @@ export function TestProductNavigator() {
           <Option key={label} value={label} label={label} hint={partner} />
         ))}
       </Select>
-      <TextField hint="Id de produto" value={id} onChangeText={setId} />
-      <TextField hint="OPN" value={opn} onChangeText={setOpn} />
+      <TextField accessibilityLabel="Id de produto" hint="Id de produto" value={id} onChangeText={setId} />
+      <TextField accessibilityLabel="OPN" hint="OPN" value={opn} onChangeText={setOpn} />
       <Button
         variant="primary"
         value="Navegar"

@@ -54,6 +54,13 @@ test('a refused quote says why and leaves the field to try again', async () => {
   expect(screen.queryByText('Preencha um CEP válido.')).toBeNull()
 })
 
+test('beside the pin, an unfinished postal code is refused when the field is left', async () => {
+  await open('plain', { geolocation: 'true' })
+  type('0131')
+  fireEvent(screen.getByLabelText('CEP'), 'blur')
+  expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
+})
+
 test('a quote that did not come is asked for again without typing', async () => {
   const { phone, quotes } = await open('plain')
   await phone.breakBackEnd({ match: 'cep=', status: 503, times: 1 })

@@ -18,8 +18,10 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   function change(text: string) {
     if (text === cep) return
     setCep(text)
-    if (removeCepMask(text).length === 8) dispatch(quoteDelivery(productId, text))
+    if (isWhole(text)) dispatch(quoteDelivery(productId, text))
   }
+  /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
+  const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
   return (
     <View inline style={row}>
       <View style={{ flex: 1 }}>
@@ -35,9 +37,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
           style={hasPosition && !cep && { fontSize: 13 }}
           onChange={change}
           cleanButtonPress={() => setCep('')}
-          onEndEditing={
-            hasPosition ? () => dispatch(quoteDelivery(productId, cep, { anew: true })) : undefined
-          }
+          onBlur={hasPosition ? leave : undefined}
         />
       </View>
       {hasPosition && (
@@ -59,6 +59,8 @@ type FreightCepFormProps = {
   /** Whether there is a quote already, for the saved postal code. */
   hasFreight?: boolean
 }
+
+const isWhole = (cep: string) => removeCepMask(cep).length === 8
 
 const row: ViewStyle = { alignItems: 'center', gap: 10 }
 const pin: ViewStyle = { padding: 7 }

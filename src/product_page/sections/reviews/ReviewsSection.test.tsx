@@ -17,6 +17,7 @@ test('shows three reviews on the page, and leads to all', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
   expect(await screen.findByText(/de 5 estrelas$/)).toHaveTextContent('4.2 de 5 estrelas')
   expect(shown()).toBe(3)
+  expect(screen.getAllByRole('image', { name: /^Nota: [\d.]+ de 5 estrelas$/ })).toHaveLength(4)
   expect((await asked(phone, '/reviews')).map(({ query }) => query)).toEqual([
     { offset: '0', limit: '5', sort: 'SubmissionTime:desc', filter: `ProductId:${phone.id}` },
   ])

@@ -1,13 +1,8 @@
-import { Rating, type RatingProps } from '../../../design_kit'
+import { Rating, View, type RatingProps } from '../../../design_kit'
 
-/** A grade in stars, without the number of those who gave it. */
+/** A grade in stars, without the number of those who gave it. Screen readers hear it in words. */
 export const Stars = ({ average, ...rating }: RatingProps) => (
-  <Rating
-    size="xs"
-    title="Nota"
-    desc={`${average ?? 0} de 5 estrelas`}
-    {...rating}
-    showCounter={false}
-    average={average}
-  />
+  <View accessible accessibilityRole="image" accessibilityLabel={`Nota: ${average ?? 0} de 5 estrelas`}>
+    <Rating size="xs" {...rating} showCounter={false} average={average} />
+  </View>
 )

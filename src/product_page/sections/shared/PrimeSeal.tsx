@@ -3,7 +3,7 @@ import { Svg, View } from '../../../design_kit'
 
 /** Marks what subscribers get delivered on their terms. */
 export const PrimeSeal = ({ image = 'icon-prime', width = 60, height = 30 }) => (
-  <View accessible accessibilityLabel="Selo Dorer" style={whole}>
+  <View accessible accessibilityRole="image" accessibilityLabel="Selo Dorer" style={whole}>
     <Svg image={image} width={width} height={height} preserveAspectRatio="xMinYMid" />
   </View>
 )

@@ -32,14 +32,19 @@ export function DefaultReviewForm({ productId }: { productId: string }) {
   )
 }
 
+const question = 'Sua avaliação para este produto: *'
 const grades = ['Ruim', 'Regular', 'Bom', 'Ótimo', 'Excelente']
 
 function GradeField({ form }: { form: ReviewForm }) {
   const { variant, hint } = form.faultOf('rating')
   return (
     <View>
-      <Label>Sua avaliação para este produto: *</Label>
-      <RadioGroup selectedIndex={null} onSelect={(place) => form.change({ Rating: String(place + 1) })}>
+      <Label>{question}</Label>
+      <RadioGroup
+        accessibilityLabel={question}
+        selectedIndex={null}
+        onSelect={(place) => form.change({ Rating: String(place + 1) })}
+      >
         {grades.map((grade) => (
           <Radio key={grade} variant={variant}>
             <Text>{grade}</Text>

@@ -73,7 +73,7 @@ function StarsField({ form }: { form: ReviewForm }) {
   return (
     <View style={{ gap: 10 }}>
       <Text textAlign="center">{phrases[rating]}</Text>
-      <View inline accessibilityRole="radiogroup" style={stars}>
+      <View inline accessibilityRole="radiogroup" accessibilityLabel={phrases[0]} style={stars}>
         {[1, 2, 3, 4, 5].map((star) => (
           <Touchable
             key={star}

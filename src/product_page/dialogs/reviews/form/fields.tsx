@@ -9,7 +9,11 @@ export function RecommendationField({ form, label }: FieldProps) {
   return (
     <View>
       <Label>{label}</Label>
-      <RadioGroup selectedIndex={null} onSelect={(place) => form.change({ IsRecommended: place === 0 })}>
+      <RadioGroup
+        accessibilityLabel={label}
+        selectedIndex={null}
+        onSelect={(place) => form.change({ IsRecommended: place === 0 })}
+      >
         {['Sim', 'Não'].map((answer) => (
           <Radio key={answer} variant={variant}>
             <Text>{answer}</Text>
@@ -25,6 +29,7 @@ export const TitleField = ({ form, label }: FieldProps) => (
   <View>
     <Label>{label}</Label>
     <TextField
+      accessibilityLabel={label}
       maxLength={150}
       placeholder="Exemplo: Gostei muito do produto!"
       onChangeText={(Title) => form.change({ Title })}
@@ -37,6 +42,7 @@ export const OpinionField = ({ form, label }: FieldProps) => (
   <View>
     <Label>{label}</Label>
     <TextField
+      accessibilityLabel={label}
       multiline
       minLength={form.minLength}
       showMinLength

@@ -27,6 +27,7 @@ export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {
       variant="decorative"
       fullWidth
       value="Comprar com"
+      aria-label="Comprar com Ivu"
       icon={{ image: 'icon-ivu-text', width: 60, height: 20 }}
       loading={isBusy}
       onPress={() => void order()}
