@@ -115,3 +115,40 @@ test('a visitor has a vehicle judged, reads the worst reviews, likes one and ask
   await page.getByText(/^enviar$/i).click()
   await expect(front.getByText('Sua pergunta foi enviada com sucesso!')).toBeVisible()
 })
+
+test('has a product sent from a store the same day, and reviews it as who is logged in', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  const feature = { kelmStoreBuybox: 'true', shipFromStore: 'true' }
+  /** Bought for a store, and light enough to be brought from there. */
+  const fan = '1295300'
+  await phone.open('ProductPage', { customer: 'bruno', props: { id: fan, configs: { feature } } })
+  await front.getByRole('radio', { name: 'Cor Azul' }).click()
+  await front.getByRole('radio', { name: 'Voltagem 110 volts' }).click()
+  await front.getByText('ver mais lojas').click()
+  const stores = page.getByRole('dialog')
+  await stores.getByLabel('CEP').fill('04538133')
+  await stores.getByText('receba em casa').click()
+  await expect(stores.getByText('receba hoje · frete R$ 19,90')).toBeVisible()
+  await stores.getByText('comprar e receber hoje').click()
+  await expect(stores).toBeHidden()
+  const sent = { productId: fan, sellerStoreId: '501', preferredFreightOptionId: 'EXPRESS' }
+  expect(await phone.calls()).toContainEqual(
+    expect.objectContaining({ operation: 'addProductToCart', args: [expect.objectContaining(sent)] }),
+  )
+
+  await front.getByRole('button', { name: /^avaliar$/i }).click()
+  await front.getByRole('radio', { name: 'Excelente' }).click()
+  await front.getByRole('radio', { name: 'Sim' }).click()
+  await front.getByLabel('Título da avaliação *').fill('Venta muito')
+  await front
+    .getByLabel('Escreva sua opinião *')
+    .fill('Chegou em três horas e refresca a sala inteira sem barulho.')
+  await front.getByRole('button', { name: /^avaliar$/i }).click()
+  await expect(front.getByText('Agradecemos a sua avaliação!')).toBeVisible()
+  const review = { Rating: '5', customerId: '7002', ProductId: fan }
+  expect(await phone.requests()).toContainEqual(
+    expect.objectContaining({ method: 'POST', body: expect.objectContaining(review) }),
+  )
+})

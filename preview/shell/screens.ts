@@ -52,7 +52,12 @@ export const screens: Record<string, Screen> = {
   ProductPage: {
     links: { produto: (id) => ({ id }), product: (id) => ({ id }) },
     firstVisit: () => `produto/${idsOfFirst(1).join()}`,
-    settings: (backEnds) => ({ endpoints: productEndpoints(backEnds), gift: toyGift(backEnds) }),
+    settings: (backEnds) => ({
+      endpoints: productEndpoints(backEnds),
+      gift: toyGift(backEnds),
+      // What the stores' own delivery is called.
+      feature: { sfsFreightName: 'EXPRESS' },
+    }),
   },
   Finance: {
     links: { finance: nothing },
