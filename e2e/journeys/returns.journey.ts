@@ -8,7 +8,7 @@ test('cancels an order, which the list then shows as cancelled', async ({ phone 
   const { front, page } = phone
   const press = (name: string) => front.getByRole('button', { name, exact: true }).first().click()
   await press('mostrar mais')
-  await press('cancelar')
+  await press('Cancelar')
   await front.getByRole('radio', { name: 'Conta bancária' }).click()
   await press('Selecione o banco')
   await page.getByPlaceholder('busque pelo nome ou número').fill('aurora')
@@ -20,11 +20,12 @@ test('cancels an order, which the list then shows as cancelled', async ({ phone 
   await page.keyboard.type('56789')
   await page.keyboard.press('Enter')
   await page.keyboard.type('0')
+  const send = front.getByRole('button', { name: 'Cancelar pedido', exact: true })
+  await expect(send).toBeDisabled()
   await press('Selecione um motivo')
   await page.getByRole('button', { name: 'Mudei de ideia' }).click()
 
   const release = await phone.holdBackEnd('**/instance*')
-  const send = front.getByRole('button', { name: 'cancelar pedido' })
   await send.dblclick()
   release()
   await expect(front.getByText('Recebemos seu cancelamento')).toBeVisible()
@@ -36,7 +37,7 @@ test('cancels an order, which the list then shows as cancelled', async ({ phone 
 
   // Another order's request, on a screen over the first one's, leaves that alone.
   await front.getByRole('button', { name: 'mostrar mais' }).nth(1).click()
-  await press('cancelar')
+  await press('Cancelar')
   await press('Selecione um motivo')
   await page.getByRole('button', { name: 'Mudei de ideia' }).click()
   await phone.back()

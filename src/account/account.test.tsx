@@ -48,10 +48,10 @@ test('from the list to an order and to where its delivery is, and back', async (
   show()
   await screen.findByText(newest)
   fireEvent.press(screen.getAllByLabelText('mostrar mais')[0]!)
-  expect(screen.getByLabelText('falar com a loja')).toBeTruthy()
-  fireEvent.press(screen.getByLabelText('ver pedido'))
+  expect(screen.getByLabelText('Falar com a loja')).toBeTruthy()
+  fireEvent.press(screen.getByLabelText('Ver pedido'))
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
-  fireEvent.press(screen.getAllByLabelText('rastrear').at(-1)!)
+  fireEvent.press(screen.getAllByLabelText('Rastrear').at(-1)!)
   expect(await screen.findByText('detalhes do envio')).toBeTruthy()
   expect(states().at(-1)).toMatchObject({ '&&pageName': 'PILO:MinhaConta:RastrearEntrega' })
   act(() => shell.back())
@@ -63,7 +63,7 @@ test('from the list to an order and to where its delivery is, and back', async (
 
 test("a bank slip's code is copied, and a closed notice leaves it with its order", async () => {
   openAccount().show()
-  await pressFirst('copiar código do boleto')
+  await pressFirst('Copiar código do boleto')
   expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
   fireEvent.press(screen.getByLabelText('fechar aviso'))
   expect(screen.queryByLabelText('fechar aviso')).toBeNull()
@@ -74,9 +74,9 @@ test("an order's own page fetches its bank slip too, and says when that fails", 
   const { breakBackEnd, show } = openAccount('orders/02-7704643')
   await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })
   show()
-  await pressFirst('copiar código do boleto')
+  await pressFirst('Copiar código do boleto')
   expect(await screen.findByText('não deu certo, tentar de novo')).toBeTruthy()
-  await pressFirst('copiar código do boleto')
+  await pressFirst('Copiar código do boleto')
   expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
 })
 
@@ -92,9 +92,9 @@ test.each([
   const { breakBackEnd, show } = openAccount()
   await breakBackEnd({ match: '/bank-slip', body })
   show()
-  await pressFirst('copiar código do boleto')
+  await pressFirst('Copiar código do boleto')
   expect(await screen.findByText(says)).toBeTruthy()
-  expect(screen.queryAllByLabelText('não deu certo, tentar de novo')).toHaveLength(canRetry ? 1 : 0)
+  expect(screen.queryAllByLabelText('Não deu certo, tentar de novo')).toHaveLength(canRetry ? 1 : 0)
 })
 
 test('what only the site can do asks before it leaves the app', async () => {
@@ -104,9 +104,9 @@ test('what only the site can do asks before it leaves the app', async () => {
   await screen.findByText(newest)
   await waitFor(() => {
     scrollToEnd()
-    expect(screen.getByLabelText('conferir endereço')).toBeTruthy()
+    expect(screen.getByLabelText('Conferir endereço')).toBeTruthy()
   })
-  fireEvent.press(screen.getByLabelText('conferir endereço'))
+  fireEvent.press(screen.getByLabelText('Conferir endereço'))
   const [title, , buttons = []] = ask.mock.calls[0]!
   ask.mockRestore()
   expect(title).toBe('Disponível no site')
@@ -118,7 +118,7 @@ test('each screen offers to try again, with a new token', async () => {
   const { breakBackEnd, show, asked } = openAccount('orders/02-7718220')
   await breakBackEnd({ match: '/order/', status: 401, times: 1 })
   show()
-  fireEvent.press(await screen.findByLabelText('tentar novamente'))
+  fireEvent.press(await screen.findByLabelText('Tentar novamente'))
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
   const tokens = (await asked('/order/')).map(({ query }) => query.token)
   expect(new Set(tokens).size).toBe(2)

@@ -30,17 +30,17 @@ const type = (field: string, text: string) => fireEvent.changeText(screen.getByL
 test('an order is cancelled once, however often the button is pressed, and its money goes to a bank', async () => {
   const { shell, asked, breakBackEnd } = open('cancel', 'oneUnit')
   shell.openLink('pilo://orders/02-7718220')
-  await press('cancelar', 'Conta bancária', 'Selecione o banco', '001 Banco Aurora')
+  await press('Cancelar', 'Conta bancária', 'Selecione o banco', '001 Banco Aurora')
   type('Agência', '1234')
   type('Conta', '56789')
   for (const [place, digit] of screen.getAllByLabelText('Dígito').entries())
     fireEvent.changeText(digit, `${place}`)
-  expect(await find('cancelar pedido')).toBeDisabled()
+  expect(await find('Cancelar pedido')).toBeDisabled()
   await press('Selecione um motivo', 'Mudei de ideia', 'Escrever comentário')
   type('Comentário', 'Comprei outro')
 
   await breakBackEnd({ match: '/instance', delay: 30 })
-  const button = await find('cancelar pedido')
+  const button = await find('Cancelar pedido')
   fireEvent.press(button)
   fireEvent.press(button)
   expect(await screen.findByText('Recebemos seu cancelamento')).toBeTruthy()
@@ -63,14 +63,14 @@ test('an order is cancelled once, however often the button is pressed, and its m
 test('a return of several units asks how the parcel goes back before it is sent', async () => {
   const { shell, asked, show } = open('exchange', 'severalUnits')
   show()
-  await press('Devolver', '2', 'Vale-compra', 'Selecione um motivo', 'Não serviu', 'continuar')
-  expect(await find('solicitar devolução')).toBeDisabled()
+  await press('Devolver', '2', 'Vale-compra', 'Selecione um motivo', 'Não serviu', 'Continuar')
+  expect(await find('Solicitar devolução')).toBeDisabled()
   expect((await asked('/carrier-planning'))[0]?.query).toMatchObject({
     deliveryId: deliveries.severalUnits,
     quantity: '2',
     option: 'RETURN',
   })
-  await press('Buscar no meu endereço', 'solicitar devolução')
+  await press('Buscar no meu endereço', 'Solicitar devolução')
   expect(await screen.findByText('Recebemos sua solicitação')).toBeTruthy()
   const [{ body } = {}] = await asked('/instance')
   expect((body as { id: string }[]).map(({ id }) => id)).toEqual([
@@ -87,9 +87,9 @@ test('an exchange for similar products needs as many as go back', async () => {
   await press('Trocar', '2', 'Por um parecido', 'Selecione um motivo', 'Não serviu', 'Selecionar produtos')
   const more = await screen.findAllByLabelText(/^mais /)
   fireEvent.press(more[0]!)
-  expect(screen.getByRole('button', { name: 'continuar' })).toBeDisabled()
+  expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled()
   fireEvent.press(more[0]!)
-  await press('voltar', 'continuar', 'Entregar em uma loja', 'solicitar troca')
+  await press('Voltar', 'Continuar', 'Entregar em uma loja', 'Solicitar troca')
   expect(await screen.findByText('Recebemos sua solicitação')).toBeTruthy()
   const [{ body } = {}] = await asked('/instance')
   expect(body).toContainEqual({
@@ -103,13 +103,13 @@ test('a request that is refused keeps every choice, and is sent again with a new
   const { shell, asked, breakBackEnd, show } = open('cancel', 'oneUnit')
   await breakBackEnd({ match: '/instance', status: 401, times: 1 })
   show()
-  await press('Vale-compra', 'Selecione um motivo', 'Mudei de ideia', 'cancelar pedido')
+  await press('Vale-compra', 'Selecione um motivo', 'Mudei de ideia', 'Cancelar pedido')
   await waitFor(() => expect(alert.mock.calls[0]?.[0]).toBe('Não deu certo'))
   alert.mockRestore()
   expect(shell.calls.find(({ operation }) => operation === 'trackGAEvent')?.args[0]).toBe(
     'purchaseCancelError',
   )
-  await press('cancelar pedido')
+  await press('Cancelar pedido')
   expect(await screen.findByText('Recebemos seu cancelamento')).toBeTruthy()
   const sent = await asked('/instance')
   expect(sent[1]?.body).toEqual(sent[0]?.body)
@@ -141,7 +141,7 @@ test.each([
   await breakBackEnd({ match: '/exchange', body: { success: false }, times: 1 })
   show()
   expect(await screen.findByText('Falha na conexão')).toBeTruthy()
-  await press('tentar novamente')
+  await press('Tentar novamente')
   expect(await screen.findByText(text)).toBeTruthy()
 })
 

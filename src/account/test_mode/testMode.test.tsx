@@ -9,7 +9,7 @@ test('testers choose a brand and a screen, which asks with the settings and the 
   fireEvent.press(await screen.findByText('Pilostra'))
   fireEvent.press(await screen.findByText('Meus Pedidos'))
   fireEvent.press((await screen.findAllByLabelText('mostrar mais'))[0]!)
-  fireEvent.press(screen.getByLabelText('ver pedido'))
+  fireEvent.press(screen.getByLabelText('Ver pedido'))
   expect(await screen.findByText('Forma de pagamento')).toBeTruthy()
   expect(BrandManager.brand).toBe('pilo')
   const asked = (await requests()).filter(({ path }) => path.includes('/order'))

@@ -2,6 +2,7 @@ import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } fro
 import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
+import { plainText } from '../text/brandMarks'
 
 /** A button in the brand's colour, filled or only outlined. */
 export function AccountButton(props: AccountButtonProps) {
@@ -15,7 +16,7 @@ export function AccountButton(props: AccountButtonProps) {
   return (
     <Touchable
       role="button"
-      aria-label={label}
+      aria-label={plainText(label, BrandManager.brand)}
       aria-busy={isBusy}
       aria-disabled={isDisabled}
       onPress={isBusy || isDisabled ? undefined : onPress}

@@ -36,7 +36,7 @@ test('an activated voucher moves to those that can be used, and the pages begin 
   fireEvent.press(button)
   fireEvent.press(button)
   expect(await screen.findByText('Seu vale está ativo de novo!')).toBeTruthy()
-  fireEvent.press(screen.getByLabelText('voltar'))
+  fireEvent.press(screen.getByLabelText('Voltar'))
   await waitFor(() => expect(screen.queryByText('Vencidos')).not.toBeOnTheScreen())
   expect((await asked()).filter(({ method }) => method === 'PUT').map(({ query }) => query)).toEqual([
     { sacId: 'VALE-9TRE', action: 'ACTIVATE', customerId: '7001' },
@@ -65,9 +65,9 @@ test('a customer without vouchers reads so; one whose list fails can try again',
   const { shell, breakBackEnd, show } = openVouchers({ customer: 'bruno' })
   await breakBackEnd({ match: '/voucher', status: 500, times: 1 })
   show()
-  fireEvent.press(await screen.findByLabelText('tentar novamente'))
+  fireEvent.press(await screen.findByLabelText('Tentar novamente'))
   expect(await screen.findByText('Você ainda não tem vales')).toBeTruthy()
-  expect(screen.queryByLabelText('tentar novamente')).toBeNull()
+  expect(screen.queryByLabelText('Tentar novamente')).toBeNull()
   act(() => shell.back())
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
 })
