@@ -25,8 +25,10 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
 
   await front.getByLabel('Resumo do pedido').click()
   await front.getByText('aplicar').click()
+  const apply = front.getByRole('button', { name: 'Aplicar' })
+  await expect(apply).toBeDisabled()
   await front.getByPlaceholder('Cupom').fill('CASA10')
-  await front.getByRole('button', { name: 'Aplicar' }).click()
+  await apply.click()
   await front.getByText('Voltar para a carrinho').click()
   await expect(front.getByText('- R$ 605,70')).toBeVisible()
 

@@ -18,7 +18,7 @@ export function PressArea({ ripple, style, children, onPress, ...given }: PressA
   return (
     <Pressable
       {...props}
-      disabled={role !== 'checkbox' && props['aria-disabled']}
+      disabled={props.disabled || (role !== 'checkbox' && props['aria-disabled'])}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
       style={[style, isWhole(role) && sheet.whole]}
