@@ -2,6 +2,10 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { Cart } from './home/cart/Cart'
+import { LastOrder } from './home/last_order/LastOrder'
+import { HomeRecommendation } from './home/sponsored/HomeRecommendation'
+import { TopFavorites } from './home/top_favourites/TopFavorites'
 import { ExpandableCard } from './layout/ExpandableCard'
 import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
@@ -54,6 +58,7 @@ export const contentBlocks: BlockLoaders = {
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
+  Cart: () => Cart,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
@@ -62,9 +67,11 @@ export const contentBlocks: BlockLoaders = {
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
   Grid: () => Grid,
+  HomeRecommendation: () => HomeRecommendation,
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  LastOrder: () => LastOrder,
   MessageBar: () => MessageBar,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
@@ -76,6 +83,7 @@ export const contentBlocks: BlockLoaders = {
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
   Top10Products: () => Top10Products,
+  TopFavorites: () => TopFavorites,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,

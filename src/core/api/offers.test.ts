@@ -64,16 +64,22 @@ test('only a customer has favourites on offer', async () => {
 
   const { phone, service } = start({ customer: 'ana' })
   expect(await service.fetchTopFavorites()).not.toEqual([])
-  for (const fault of [{ status: 500 }, { body: {} }]) {
-    await phone.breakBackEnd({ match: 'top_discounted_favorites', ...fault })
-    expect(await service.fetchTopFavorites()).toEqual([])
-  }
 })
 
 test('a customer without orders has no last order', async () => {
   const { service } = start()
-  expect(await service.fetchLastOrder('7001', 'segredo-da-ana')).toHaveProperty('id')
+  expect(await service.fetchLastOrder('7001', 'segredo-da-ana')).toHaveProperty('orderId')
   expect(await service.fetchLastOrder('7002', 'segredo-do-bruno')).toBeNull()
+})
+
+test.each([
+  ['is down', { status: 500 }],
+  ['answers nonsense', { body: '<html>' }],
+])('where the back end %s, neither orders nor favourites count as none', async (_case, fault) => {
+  const { phone, service } = start({ customer: 'ana' })
+  await phone.breakBackEnd({ match: '/', ...fault })
+  await expect(service.fetchTopFavorites()).rejects.toThrow()
+  await expect(service.fetchLastOrder('7001', 'segredo-da-ana')).rejects.toThrow()
 })
 
 test('a failed cart reaches the caller, a missing one is null', async () => {

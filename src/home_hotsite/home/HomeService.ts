@@ -1,8 +1,11 @@
+import { readWidgetCopies } from '../../content_blocks'
 import type { PageEntry } from '../../content_engine'
 import { FirstLaunchService, TessikService, withoutHoles, type Publication } from '../../core/api'
 import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'
+import { knownLogin } from '../../core/session'
+import { inTime } from '../../core/timing'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import {
   shownContent,
@@ -44,6 +47,12 @@ export const HomeService = {
         if (content) home.setState({ [`flexTessik${list}ContentCache`]: content })
       }),
     )
+  },
+
+  /** The widgets come with what the device keeps of them, so that none pushes away later what is read. */
+  async loadWidgetCopies(home: HomeStore) {
+    const login = await inTime(knownLogin(), undefined, 1000)
+    home.setState({ widgetCopies: await readWidgetCopies(login?.customerId ?? '') })
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>

@@ -18,6 +18,7 @@ export function useHomeLife(home: HomeStore) {
     leaveBreadcrumb('HomeTemplate didMount', { type: 'log' })
     EventManager.sendEvent('homeDidLoad', {})
     if (!home.props.configs.no_cache) void HomeService.loadHomeFromCache(home)
+    void HomeService.loadWidgetCopies(home)
     void HomeService.loadHome(home)
     forgetLastCoupon()
   })
