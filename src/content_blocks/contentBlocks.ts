@@ -2,8 +2,12 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { AccountLists } from './home/account_links/AccountLists'
 import { Cart } from './home/cart/Cart'
+import { TopDepartments } from './home/departments/TopDepartments'
 import { LastOrder } from './home/last_order/LastOrder'
+import { KnowYou } from './home/login/KnowYou'
+import { LoginCard } from './home/login/LoginCard'
 import { HomeRecommendation } from './home/sponsored/HomeRecommendation'
 import { TopFavorites } from './home/top_favourites/TopFavorites'
 import { ExpandableCard } from './layout/ExpandableCard'
@@ -54,6 +58,7 @@ import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
+  AccountLists: () => AccountLists,
   Banner: () => Banner,
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
@@ -71,7 +76,9 @@ export const contentBlocks: BlockLoaders = {
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  KnowYou: () => KnowYou,
   LastOrder: () => LastOrder,
+  Login: () => LoginCard,
   MessageBar: () => MessageBar,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
@@ -83,6 +90,7 @@ export const contentBlocks: BlockLoaders = {
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
   Top10Products: () => Top10Products,
+  TopDepartments: () => TopDepartments,
   TopFavorites: () => TopFavorites,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,

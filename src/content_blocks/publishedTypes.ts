@@ -1,4 +1,5 @@
 import { plainType, type PublishedTypes } from '../content_engine'
+import { LoginCard } from './home/login/LoginCard'
 import { accountLists, coupon, explorer, optIn, topDepartments } from './home/published'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { navigation } from './layout/navigation/published'
@@ -63,6 +64,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-html': () => markup,
   'zemba-image': () => image,
   'zemba-image-carousel': () => plainType(Carousel),
+  'zemba-login': () => plainType(LoginCard),
   'zemba-media-banner': () => mediaBanner,
   'zemba-navigation': () => navigation,
   'zemba-navigation-tabs': () => navigationTabs,

@@ -2,6 +2,8 @@ import { drawBlock, publishedType } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { extraParams } from '../../core/links'
 import { ThemeProvider } from '../../design_kit'
+import { AccountLists, type LinkList } from './account_links/AccountLists'
+import { TopDepartments } from './departments/TopDepartments'
 import { faded, spacing } from './frames'
 
 export const topDepartments = publishedType({
@@ -11,15 +13,14 @@ export const topDepartments = publishedType({
       return children?.length ? { component, link, departments: children } : undefined
     },
     look: (data, { model: item, configs }) =>
-      faded(drawBlock('TopDepartments', { style: spacing, data, configs, item })),
+      faded(<TopDepartments style={spacing} data={data} configs={configs} item={item} />),
   },
 })
 
 export const accountLists = publishedType({
   home: {
-    load: ({ children }) => children ?? [],
-    look: (data, { model: item, configs }) =>
-      faded(drawBlock('AccountLists', { style: spacing, data, configs, item })),
+    load: ({ children }) => children as LinkList[] | undefined,
+    look: (data, { configs }) => faded(<AccountLists style={spacing} data={data} configs={configs} />),
   },
 })
 
