@@ -1,5 +1,6 @@
 import { plainType, type PublishedTypes } from '../content_engine'
-import { accountLists, coupon, explorer, optIn, topDepartments } from './home/published'
+import { coupon } from './coupon/published'
+import { accountLists, explorer, optIn, topDepartments } from './home/published'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { navigation } from './layout/navigation/published'
 import { navigationTabs, olderTabs, tabsCover, tabsList } from './layout/navigation_tabs/published'
