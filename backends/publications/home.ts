@@ -2,6 +2,7 @@ import { departments } from '../catalogue/departments'
 import { discounted } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import { campaigns } from './campaigns'
+import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { finalDate } from './finalDate'
@@ -61,11 +62,22 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       type: 'cross-cupom',
       coupon: 'CHEGUEI30',
       title: 'R$ 30 de desconto na primeira compra',
+      image: draw.banner(['bag'], 'R$ 30 off', ' ', { size: [360, 100] }).big,
       backgroundColor: `#${colour}`,
       isFirstLaunch: 'sim',
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
+    contenttop9: couponBlock(draw, {
+      coupon: 'VOLTE30',
+      title: 'R$ 30 de volta',
+      text: 'a partir de R$ 199',
+      shapes: ['bag', 'shoe'],
+      colour,
+      imageLink: 'hotsite/cupons-e-ofertas',
+      infoText: 'ver todos os cupons',
+      infoLink: 'hotsite/cupons-e-ofertas',
+    }),
     contentmiddle1: {
       type: 'zemba-carousel',
       showcaseTitle: 'Mais vendidos da semana',

@@ -23,6 +23,9 @@ import { ImageCard } from './media/image_card/ImageCard'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { Offers } from './offers/Offers'
+import { PiloOffers } from './offers/PiloOffers'
+import { Wow } from './offers/Wow'
 import { DiscountFlag } from './parts/DiscountFlag'
 import { ProductCell } from './products/brand_cell/ProductCell'
 import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
@@ -33,6 +36,7 @@ import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ProductListCell } from './products/list_cell/ProductListCell'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
+import { Recommendation } from './recommended/Recommendation'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
 import { Top10Products } from './showcases/top_ten/Top10Products'
@@ -80,11 +84,14 @@ export const contentBlocks: BlockLoaders = {
   LastOrder: () => LastOrder,
   Login: () => LoginCard,
   MessageBar: () => MessageBar,
+  Offers: () => Offers,
+  PiloOffers: () => PiloOffers,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
+  Recommendation: () => Recommendation,
   RecommendationsCarousel: () => RecommendationsCarousel,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
@@ -96,6 +103,7 @@ export const contentBlocks: BlockLoaders = {
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
+  Wow: () => Wow,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,

@@ -24,20 +24,6 @@ export const accountLists = publishedType({
   },
 })
 
-export const coupon = publishedType({
-  looks: {
-    page: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-    grid: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-  },
-  home: {
-    load: (component) => ({ ...component, ...extraParams(component) }),
-    look(data, { configs }) {
-      const block = drawBlock('CrossCupomWrapper', { configs, data })
-      return faded(block && <ThemeProvider theme={{ brand: BrandManager.brand }}>{block}</ThemeProvider>)
-    },
-  },
-})
-
 export const explorer = publishedType({
   home: {
     load: (component) => component,

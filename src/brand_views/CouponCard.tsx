@@ -1,0 +1,92 @@
+import { useWindowDimensions, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Button, Picture, Text, Touchable } from '../design_kit'
+
+/** A coupon for the cart: its picture, its code, and the button that applies it. */
+export function CouponCard(props: CouponCardProps) {
+  const {
+    coupon,
+    image,
+    imageMobile = image,
+    backgroundColor = '#eee',
+    isLoading,
+    isApplied,
+    onPress,
+  } = props
+  const { infoText, infoTextColor = '#eee', onPressImage, onPressInfo, style } = props
+  const isWide = useWindowDimensions().width >= 1025
+  const small = { extraSmall: imageMobile, small: imageMobile, medium: imageMobile }
+  const picture = <Picture sources={{ ...small, large: image, extraLarge: image }} style={corners} />
+  const info = <Text style={[infoLine, { color: infoTextColor }]}>{infoText}</Text>
+  return (
+    <View style={[card, { backgroundColor }, style]}>
+      <View style={banner}>
+        {onPressImage ? (
+          <Touchable accessibilityLabel={`Cupom ${coupon}`} onPress={onPressImage}>
+            {picture}
+          </Touchable>
+        ) : (
+          picture
+        )}
+      </View>
+      <View style={[box, isWide && { flexDirection: 'column' }]}>
+        <View style={half}>
+          <Text size="xs" color="medium">
+            cupom:
+          </Text>
+          <Text selectable strong size="md" style={[code, isWide && { lineHeight: 39 }]}>
+            {coupon}
+          </Text>
+        </View>
+        <Button
+          size="md"
+          variant={isApplied ? 'decorative' : 'primary'}
+          value={isApplied ? 'aplicado' : 'aplicar'}
+          loading={isLoading}
+          disabled={isApplied}
+          onPress={onPress}
+          style={button}
+        />
+      </View>
+      {infoText ? (
+        <View style={strip}>{onPressInfo ? <Touchable onPress={onPressInfo}>{info}</Touchable> : info}</View>
+      ) : null}
+    </View>
+  )
+}
+type CouponCardProps = {
+  /** The code as it was published. */
+  coupon: string
+  image?: string
+  /** The picture for phones, where there is another one. */
+  imageMobile?: string
+  backgroundColor?: string
+  infoText?: string
+  infoTextColor?: string
+  isLoading: boolean
+  isApplied: boolean
+  onPress: () => void
+  /** Without them, picture and line take no presses. */
+  onPressImage?: () => void
+  onPressInfo?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const card: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 10, overflow: 'hidden' }
+/** Picture and code stand side by side where both find room. */
+const banner: ViewStyle = { flexGrow: 3, flexBasis: 255 }
+const corners = { borderRadius: 10 }
+const box: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  flexGrow: 1,
+  flexBasis: 255,
+  gap: 8,
+  padding: 8,
+  borderRadius: 10,
+  backgroundColor: '#eee',
+}
+const half: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const code: TextStyle = { color: 'black', textAlign: 'center' }
+const button: ViewStyle = { flex: 1, height: 46, borderRadius: 10, justifyContent: 'center' }
+const strip: ViewStyle = { width: '100%' }
+const infoLine: TextStyle = { padding: 10, fontSize: 14, textAlign: 'center' }

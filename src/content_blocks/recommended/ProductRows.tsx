@@ -1,0 +1,21 @@
+import { View } from 'react-native'
+import type { ProductCellRecord } from '../../core/api'
+import { ProductCell } from '../products/brand_cell/ProductCell'
+
+/** Products below one another. */
+export const ProductRows = ({ cells, onPress }: ProductRowsProps) => (
+  <View>
+    {cells.map((cell, index) => (
+      <ProductCell
+        key={`${cell.prodId}-${index}`}
+        product={cell}
+        index={index}
+        onPress={() => onPress(cell, index)}
+      />
+    ))}
+  </View>
+)
+type ProductRowsProps = {
+  cells: ProductCellRecord[]
+  onPress: (cell: ProductCellRecord, index: number) => void
+}
