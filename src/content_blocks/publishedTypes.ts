@@ -1,6 +1,5 @@
 import { plainType, type PublishedTypes } from '../content_engine'
 import { LoginCard } from './home/login/LoginCard'
-import { accountLists, coupon, explorer, optIn, topDepartments } from './home/published'
 import { coupon } from './coupon/published'
 import { accountLists, explorer, optIn, topDepartments } from './home/published'
 import { ZembaGrid } from './layout/grid/ZembaGrid'

@@ -99,12 +99,12 @@ describe('the favourites', () => {
 
   test('open with their place, and leave when they are taken out elsewhere', async () => {
     const { shell, draw } = start({ customer: 'ana' })
-    draw(<TopFavorites configs={configs} />)
-    fireEvent.press(await screen.findByText(/^Perfume/))
+    const view = draw(<TopFavorites configs={configs} />)
+    fireEvent.press(await view.findByText(/^Lavadora/))
     await waitFor(() => expect(shell.links).toHaveLength(1))
-    expect(shell.links[0]).toContain('pfm_page=TopFavorites&pfm_pos=2&pfm_type=Favoritos')
+    expect(shell.links[0]).toContain('pfm_page=TopFavorites&pfm_pos=3&pfm_type=Favoritos')
     const [, prodId = ''] = /produto\/(\d+)/.exec(shell.links[0]!) ?? []
     act(() => appEvents.emit('productRemovedFromWishlist', { prodId }))
-    expect(screen.queryByText(/^Perfume/)).toBeNull()
+    expect(view.queryByText(/^Lavadora/)).toBeNull()
   })
 })

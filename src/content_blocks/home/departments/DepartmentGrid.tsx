@@ -1,6 +1,6 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { textsOf } from '../../../content_engine'
+import { screenWidth, textsOf } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { Rows } from '../../layout/Rows'
@@ -16,7 +16,7 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
       return (
         <Touchable key={index} onPress={() => onPress(department)} style={[cell, { backgroundColor }]}>
           <Image source={{ uri: image }} resizeMode="contain" style={[icon, { tintColor: textColor }]} />
-          <Text numberOfLines={2} style={[label, { color: textColor, fontSize: BrandManager.font.size.sm }]}>
+          <Text numberOfLines={2} style={[label, { color: textColor, fontSize: sizeOf(name) }]}>
             {name}
           </Text>
         </Touchable>
@@ -24,6 +24,13 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
     })}
   </Rows>
 )
+
+/** Small enough for the longest word of a name to stay whole on a narrow phone. */
+function sizeOf(name = '') {
+  const letters = Math.max(...name.split(' ').map(({ length }) => length), 1)
+  const room = (screenWidth() - 24) / 3 - 12
+  return Math.min(BrandManager.font.size.sm, (2 * room) / letters)
+}
 
 const cell: ViewStyle = { flex: 1, height: 140, margin: 1, alignItems: 'center', justifyContent: 'center' }
 const icon: ImageStyle = { width: 60, height: 60 }

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { drawBlock, QarvAdsDataSource, type BlockConfigs } from '../../../content_engine'
+import { QarvAdsDataSource, type BlockConfigs } from '../../../content_engine'
 import { EventManager, type Appearance } from '../../../core/shell'
 import { gate } from '../../../core/timing'
+import { Recommendation } from '../../recommended/Recommendation'
 import { spacing } from '../frames'
 import { useKeptAnswer } from '../kept/useKeptAnswer'
 import { sponsoredCopy, type WidgetCopies } from '../kept/widgetCopies'
@@ -23,6 +24,6 @@ export function HomeRecommendation({ configs, copies }: HomeRecommendationProps)
       }),
     ],
   })
-  return data ? drawBlock('Recommendation', { style: spacing, configs, data, qarvAdsRecomm: true }) : null
+  return <Recommendation style={spacing} data={data} qarvAdsRecomm />
 }
 type HomeRecommendationProps = { configs?: BlockConfigs; copies?: WidgetCopies }
