@@ -34,6 +34,7 @@ import { RecommendationsCarousel } from './products/carousels/RecommendationsCar
 import { DailyOfferList } from './products/DailyOfferList'
 import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
+import { LastViewed } from './products/last_viewed/LastViewed'
 import { ProductListCell } from './products/list_cell/ProductListCell'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
 import { Recommendation } from './recommended/Recommendation'
@@ -82,6 +83,7 @@ export const contentBlocks: BlockLoaders = {
   ImageCard: () => ImageCard,
   KnowYou: () => KnowYou,
   LastOrder: () => LastOrder,
+  LastViewed: () => LastViewed,
   Login: () => LoginCard,
   MessageBar: () => MessageBar,
   Offers: () => Offers,

@@ -55,6 +55,19 @@ export const HomeService = {
     home.setState({ widgetCopies: await readWidgetCopies(login?.customerId ?? '') })
   },
 
+  /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
+  changeCustomer(home: HomeStore) {
+    const others = (entries: PageEntry[]) => entries.filter((entry) => !chosenForCustomer.has(entry?.type))
+    const { flexTessik2Content: content, flexTessik2ContentCache: kept } = home.getState()
+    home.setState({
+      flexTessik2Content: others(content),
+      flexTessik2ContentCache: others(kept),
+      widgetCopies: new Map(),
+    })
+    if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
+    void HomeService.loadHome(home)
+  },
+
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
     orElse('getFirstLaunchCoupon error - ', null, async () => {
       if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
@@ -64,6 +77,9 @@ export const HomeService = {
 
   updateHotsiteArray,
 }
+
+/** Models of what the recommendation vendor chooses for a customer. */
+const chosenForCustomer = new Set<string | undefined>(['recommendation', 'last-viewed'])
 
 /** What is published in a critical position makes the first list, and the rest the second. */
 function splitPublications(publications: Publication[]) {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
+import { useCustomerChange } from '../../core/session'
 import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
@@ -13,6 +14,8 @@ import type { HomeStore } from './homeStore'
 export function useHomeLife(home: HomeStore) {
   useViewReports(home.props.configs.screen_id)
   const minutes = Number(useConfig('home').updateIntervalMin) || 30
+
+  useCustomerChange(() => HomeService.changeCustomer(home))
 
   const open = useEffectEvent(() => {
     leaveBreadcrumb('HomeTemplate didMount', { type: 'log' })
