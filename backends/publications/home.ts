@@ -6,7 +6,7 @@ import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { finalDate } from './finalDate'
-import { accountLinks, topDepartments } from './homeLinks'
+import { accountLinks, personalBanner, topDepartments } from './homeLinks'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -65,6 +65,7 @@ export function homePage(edition: Edition) {
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
+    contenttop6: { type: 'zemba-login' },
     contenttop9: couponBlock(draw, {
       coupon: 'VOLTE30',
       title: 'R$ 30 de volta',
@@ -142,6 +143,7 @@ export function homePage(edition: Edition) {
     contentbottom1: { type: 'home-richrelevance', placementId: 'home_page.rr2' },
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
     contentbottom3: accountLinks(edition),
+    contentbottom4: personalBanner(edition),
   })
 }
 

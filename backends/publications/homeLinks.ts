@@ -53,3 +53,16 @@ export function accountLinks(edition: Edition) {
     ],
   }
 }
+
+/** Greets customers, and shows visitors what an account is good for. */
+export const personalBanner = ({ draw }: Edition) => ({
+  type: 'banner-personal',
+  imgMobileLogin: draw.scene([], { size: [750, 320] }),
+  imgMobileLogout: draw.banner(['teddy', 'shoe'], 'Crie sua conta', 'e acompanhe seus pedidos').big,
+  linkBannerLogin: 'hotsite/cupons-e-ofertas',
+  linkBannerLogout: 'hotsite/semana-da-casa',
+  textRow2: 'separamos estas ofertas',
+  textRow3: 'pra você',
+  textLight: 'texto claro',
+  textSize: 'P',
+})

@@ -20,6 +20,7 @@ import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
+import { PersonalBanner } from './media/PersonalBanner'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
@@ -87,6 +88,7 @@ export const contentBlocks: BlockLoaders = {
   Login: () => LoginCard,
   MessageBar: () => MessageBar,
   Offers: () => Offers,
+  PersonalBanner: () => PersonalBanner,
   PiloOffers: () => PiloOffers,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,

@@ -11,6 +11,7 @@ import { banner, image } from './media/banner/published'
 import { Carousel } from './media/Carousel'
 import { slideshow } from './media/gallery/published'
 import { ImageCard } from './media/image_card/ImageCard'
+import { PersonalBanner } from './media/PersonalBanner'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
@@ -35,6 +36,7 @@ import { liveProduct, programmingGuide } from './video/tv/published'
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
+  'banner-personal': () => plainType(PersonalBanner),
   'category-richrelevance': () => recommendations,
   col: () => column,
   'cross-cupom': () => coupon,

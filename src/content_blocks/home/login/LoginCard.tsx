@@ -10,14 +10,17 @@ import { NativeBridge } from '../../../core/shell'
 import { ContentButton } from '../../media/ContentButton'
 
 /** Greets visitors and asks them to log in; whoever is logged in doesn't see it. */
-export function LoginCard({ componentData, style }: LoginCardProps) {
+export function LoginCard({ componentData, margins, style }: LoginCardProps) {
   const open = useOpener()
   const isVisitor = useLogin(({ waiting, logged }) => !waiting && !logged)
   if (!isVisitor) return null
   const { brand, colors, font } = BrandManager
   const { loginTitle, loginSubtitle } = textsOf(componentData)
   return (
-    <BrandCard brand={brand} style={[card, style]}>
+    <BrandCard
+      brand={brand}
+      style={[card, margins?.bottom ? { marginBottom: margins.bottom } : { marginTop: 12 }, style]}
+    >
       <Text style={[title, { fontSize: font.size.xxxl }]}>{loginTitle ?? getHomeLoginHelloText(brand)}</Text>
       <Text style={[subtitle, { fontSize: font.size.md }]}>
         {loginSubtitle ?? getHomeLoginDescriptionText(brand)}
@@ -32,7 +35,7 @@ export function LoginCard({ componentData, style }: LoginCardProps) {
     </BrandCard>
   )
 }
-type LoginCardProps = Pick<BlockProps, 'componentData'> & { style?: StyleProp<ViewStyle> }
+type LoginCardProps = Pick<BlockProps, 'componentData' | 'margins'> & { style?: StyleProp<ViewStyle> }
 
 function askForLogin() {
   const event = `${BrandManager.brand.toUpperCase()}:Home:Login`
@@ -43,6 +46,6 @@ function askForLogin() {
   void orElse('requestLogin error: ', false, () => logIn('HOME'))
 }
 
-const card: ViewStyle = { marginHorizontal: 12, marginTop: 12, padding: 24 }
+const card: ViewStyle = { marginHorizontal: 12, padding: 24 }
 const title: TextStyle = { fontWeight: 'bold', color: 'black' }
 const subtitle: TextStyle = { color: '#595959', marginTop: 8, marginBottom: 20 }
