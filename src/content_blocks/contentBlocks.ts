@@ -3,6 +3,7 @@ import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
 import { ExpandableCard } from './layout/ExpandableCard'
+import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
@@ -12,7 +13,9 @@ import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
+import { ImageShare } from './media/ImageShare'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaImage } from './media/ZembaImage'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
 import { Offers } from './offers/Offers'
@@ -62,6 +65,7 @@ export const contentBlocks: BlockLoaders = {
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
+  ExpandableCardContainer: () => ExpandableCardContainer,
   FilterButton: () => FilterButton,
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
@@ -69,6 +73,7 @@ export const contentBlocks: BlockLoaders = {
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
   Offers: () => Offers,
   PiloOffers: () => PiloOffers,
@@ -91,6 +96,7 @@ export const contentBlocks: BlockLoaders = {
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,
+  ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaNavigationTabs: () => ZembaNavigationTabs,
   ZembaProgrammingGuide: () => ZembaProgrammingGuide,
