@@ -1,3 +1,4 @@
+import { pictureOf } from '../catalogue/cells'
 import { productsOf } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import { couponBlock } from './couponBlock'
@@ -5,7 +6,10 @@ import type { Edition } from './edition'
 import { finalDate } from './finalDate'
 
 /** What customers come back for: coupons, one of which has ended, and what is on offer today. */
-export function couponsPage({ tone: { colour }, draw, world }: Edition) {
+export function couponsPage({ brand, tone: { colour }, draw, world, origin }: Edition) {
+  // Links of the apps begin with the first letters of their brands.
+  const app = brand.slice(0, 4)
+  const creams = productsOf('beleza').filter(({ kind }) => kind.id === 'cremes')
   return page('cupons-e-ofertas', {
     contenttop1: couponBlock(draw, {
       coupon: 'BEMVINDO5',
@@ -39,5 +43,48 @@ export function couponsPage({ tone: { colour }, draw, world }: Edition) {
       finalDate: finalDate(world, 7),
       children: productsOf('eletroportateis').slice(0, 6).map(productItem),
     },
+    contentmiddle2: { type: 'zemba-rich-relevance', placementId: 'cupons.rr1' },
+    contentmiddle3: {
+      type: 'skinstep',
+      publicationTitle: 'sua pele em três passos',
+      children: routine.map(({ titleItem, hint, from }) => ({
+        titleItem,
+        hint,
+        urlTarget: `${app}://navigation/categoria/beleza/cremes`,
+        children: creams.slice(from, from + 3).map((product) => ({
+          productName: product.name,
+          productImageUrl: pictureOf(product, origin),
+          productUrl: `${app}://produto/${product.id}`,
+        })),
+      })),
+    },
+    contentbottom1: {
+      type: 'image-share',
+      ...draw.banner(['bag', 'teddy'], 'Conte para quem você ama', 'toque para enviar', { size: [750, 200] }),
+      imageOptions: 'borda arredondada',
+      shareMessage: 'Olha os cupons que eu achei!',
+      shareLink: 'https://lojas.example/hotsite/cupons-e-ofertas',
+    },
+    contentbottom2: {
+      type: 'zemba-collapse',
+      componentTitle: 'Como usar seu cupom',
+      children: answers.map(([componentTitle, componentText]) => ({
+        type: 'zemba-collapse-item',
+        componentTitle,
+        componentText,
+      })),
+    },
   })
 }
+
+const routine = [
+  { titleItem: 'limpar', hint: 'De manhã e à noite, com água morna e movimentos leves.', from: 0 },
+  { titleItem: 'tonificar', hint: 'Um algodão basta: equilibra a pele e fecha os poros.', from: 3 },
+  { titleItem: 'hidratar', hint: 'Espalhe de dentro para fora, e não esqueça o pescoço.', from: 6 },
+]
+
+const answers = [
+  ['Posso juntar dois cupons?', 'Cada compra aceita um cupom. O último que você aplicar é o que vale.'],
+  ['Onde vejo o desconto?', 'Na sacola, logo acima do total.'],
+  ['E se eu desistir da compra?', 'O cupom volta a valer enquanto a campanha durar.'],
+]

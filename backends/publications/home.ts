@@ -59,7 +59,7 @@ export function homePage(edition: Edition) {
       type: 'cross-cupom',
       coupon: 'CHEGUEI30',
       title: 'R$ 30 de desconto na primeira compra',
-      image: draw.banner(['bag'], 'R$ 30 off', ' ', { size: [360, 100] }).big,
+      image: draw.banner(['bag', 'shoe'], ' ', ' ', { size: [240, 120] }).big + '?ground=none',
       backgroundColor: `#${colour}`,
       isFirstLaunch: 'sim',
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),

@@ -86,7 +86,7 @@ const box: ViewStyle = {
   backgroundColor: '#eee',
 }
 const half: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
-const code: TextStyle = { color: 'black', textAlign: 'center' }
+const code: TextStyle = { width: '100%', color: 'black', textAlign: 'center' }
 const button: ViewStyle = { flex: 1, height: 46, borderRadius: 10, justifyContent: 'center' }
 const strip: ViewStyle = { width: '100%' }
 const infoLine: TextStyle = { padding: 10, fontSize: 14, textAlign: 'center' }

@@ -11,6 +11,7 @@ import { LoginCard } from './home/login/LoginCard'
 import { HomeRecommendation } from './home/sponsored/HomeRecommendation'
 import { TopFavorites } from './home/top_favourites/TopFavorites'
 import { ExpandableCard } from './layout/ExpandableCard'
+import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
@@ -21,7 +22,9 @@ import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
 import { PersonalBanner } from './media/PersonalBanner'
+import { ImageShare } from './media/ImageShare'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaImage } from './media/ZembaImage'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
 import { Offers } from './offers/Offers'
@@ -74,6 +77,7 @@ export const contentBlocks: BlockLoaders = {
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
+  ExpandableCardContainer: () => ExpandableCardContainer,
   FilterButton: () => FilterButton,
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
@@ -86,6 +90,7 @@ export const contentBlocks: BlockLoaders = {
   LastOrder: () => LastOrder,
   LastViewed: () => LastViewed,
   Login: () => LoginCard,
+  ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
   Offers: () => Offers,
   PersonalBanner: () => PersonalBanner,
@@ -111,6 +116,7 @@ export const contentBlocks: BlockLoaders = {
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,
+  ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaNavigationTabs: () => ZembaNavigationTabs,
   ZembaProgrammingGuide: () => ZembaProgrammingGuide,

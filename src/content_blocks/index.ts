@@ -1,5 +1,6 @@
 export { contentBlocks } from './contentBlocks'
 export { CopyCouponButton } from './controls/CopyCouponButton'
+export { forgetLastCoupon } from './coupon/forgetLastCoupon'
 export { FilterLoadingOverlay } from './controls/FilterLoadingOverlay'
 export { SelectionListItem } from './controls/SelectionListItem'
 export { SortSelectionCell } from './controls/SortSelectionCell'

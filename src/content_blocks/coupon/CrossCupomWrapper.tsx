@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import { textsOf, type BlockConfigs, type PublishedItem } from '../../content_engine'
 import { useOpener } from '../../core/links'
 import { CartCoupon } from './CartCoupon'
@@ -9,22 +8,16 @@ import { FirstLaunchCoupon } from './FirstLaunchCoupon'
 export function CrossCupomWrapper({ data, configs, style }: CrossCupomWrapperProps) {
   const open = useOpener(configs)
   const { coupon, isFirstLaunch = '', imageLink, infoLink } = textsOf(data)
-  const Kind = kindOf(isFirstLaunch)
-  if (!coupon || !Kind) return null
-  return (
-    <Kind
-      {...textsOf(data, 'image', 'imageMobile', 'backgroundColor', 'infoText', 'infoTextColor')}
-      coupon={coupon}
-      style={style}
-      onPressImage={imageLink ? () => open({ link: imageLink }) : undefined}
-      onPressInfo={infoLink ? () => open({ link: infoLink }) : undefined}
-    />
-  )
+  if (!coupon) return null
+  const shown: CouponProps = {
+    ...textsOf(data, 'image', 'imageMobile', 'backgroundColor', 'infoText', 'infoTextColor'),
+    coupon,
+    style,
+    onPressImage: imageLink ? () => open({ link: imageLink }) : undefined,
+    onPressInfo: infoLink ? () => open({ link: infoLink }) : undefined,
+  }
+  if (isFirstLaunch === 'sim') return <FirstLaunchCoupon {...shown} />
+  // Whatever else editors may write there, the coupon doesn't show.
+  return isFirstLaunch === '' || isFirstLaunch === 'não' ? <CartCoupon {...shown} /> : null
 }
 type CrossCupomWrapperProps = Pick<CouponProps, 'style'> & { data?: PublishedItem; configs?: BlockConfigs }
-
-/** What editors mean by their mark; a coupon with any other one doesn't show. */
-function kindOf(isFirstLaunch: string): ((props: CouponProps) => ReactNode) | undefined {
-  if (isFirstLaunch === 'sim') return FirstLaunchCoupon
-  return isFirstLaunch === '' || isFirstLaunch === 'não' ? CartCoupon : undefined
-}

@@ -3,8 +3,8 @@ import type { ProductCellRecord } from '../../core/api'
 import { ProductCell } from '../products/brand_cell/ProductCell'
 
 /** Products below one another. */
-export const ProductRows = ({ cells, onPress }: ProductRowsProps) => (
-  <View>
+export const ProductRows = ({ cells, onPress, margin }: ProductRowsProps) => (
+  <View style={{ marginHorizontal: margin }}>
     {cells.map((cell, index) => (
       <ProductCell
         key={`${cell.prodId}-${index}`}
@@ -16,6 +16,8 @@ export const ProductRows = ({ cells, onPress }: ProductRowsProps) => (
   </View>
 )
 type ProductRowsProps = {
+  /** Between the rows and the edges of their place. */
+  margin?: number
   cells: ProductCellRecord[]
   onPress: (cell: ProductCellRecord, index: number) => void
 }

@@ -8,11 +8,12 @@ import { pfmParams } from '../../core/tracking'
 import { ProductRows } from './ProductRows'
 
 /** How many products each brand shows, and how it leads to the others. */
-const looks: Record<BrandKey, { most: number; action: string; inPages?: boolean }> = {
-  ovra: { most: 3, action: 'ver mais produtos' },
+type Look = { most: number; action: string; inPages?: boolean; margin?: number }
+const looks: Record<BrandKey, Look> = {
+  ovra: { most: 3, action: 'ver mais produtos', margin: 24 },
   teka: { most: 9, action: 'Ver todos', inPages: true },
-  pilo: { most: 3, action: 'Ver todos' },
-  vrun: { most: 3, action: 'ver mais produtos' },
+  pilo: { most: 3, action: 'Ver todos', margin: 12 },
+  vrun: { most: 3, action: 'ver mais produtos', margin: 24 },
 }
 
 /** A few recommended or sponsored products under a title, with the way to all of them. */
@@ -20,7 +21,7 @@ export function Recommendation({ data, qarvAdsRecomm = false, style }: Recommend
   const open = useOpener()
   const openAll = useOpener()
   const { brand } = BrandManager
-  const { most, action, inPages } = looks[brand]
+  const { most, action, inPages, margin } = looks[brand]
   const { title, placementId, placementStrategy, productCells, productIds } = data ?? {}
   if (!productCells?.length) return null
   const shown = productCells.slice(0, most)
@@ -57,7 +58,7 @@ export function Recommendation({ data, qarvAdsRecomm = false, style }: Recommend
           renderItem={(page, index) => <ProductRows cells={page} onPress={(cell) => press(cell, index)} />}
         />
       ) : (
-        <ProductRows cells={shown} onPress={press} />
+        <ProductRows cells={shown} onPress={press} margin={margin} />
       )}
     </BrandContainer>
   )

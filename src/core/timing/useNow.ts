@@ -10,9 +10,13 @@ export function useNow(ends: readonly (string | Date | null | undefined)[]) {
   const moments = ends.map((end) => readDate(end ?? '').valueOf())
   const next = Math.min(...moments.filter((moment) => moment > now))
   useEffect(() => {
-    if (next === Infinity) return
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(next - Date.now(), longest))
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const wait = () => {
+      timer = setTimeout(turn, Math.min(next - Date.now(), longest))
+    }
+    const turn = () => (Date.now() < next ? wait() : setNow(Date.now()))
+    if (next < Infinity) wait()
     return () => clearTimeout(timer)
-  }, [next, now])
+  }, [next])
   return now
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { forgetLastCoupon } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
@@ -6,7 +7,6 @@ import { useCustomerChange } from '../../core/session'
 import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
-import { forgetLastCoupon } from './coupon/forgetLastCoupon'
 import { HomeService } from './HomeService'
 import type { HomeStore } from './homeStore'
 

@@ -1,12 +1,12 @@
-import { appEvents } from '../../../core/events'
-import { orElse } from '../../../core/failures'
-import { onCustomerChange } from '../../../core/session'
-import { EventManager } from '../../../core/shell'
-import { storage } from '../../../platform/storage'
+import { appEvents } from '../../core/events'
+import { orElse } from '../../core/failures'
+import { onCustomerChange } from '../../core/session'
+import { EventManager } from '../../core/shell'
+import { storage } from '../../platform/storage'
 
 let listening = false
 
-/** From the first home on, a finished order or another customer makes the coupon blocks forget the coupon used last. */
+/** From the first home or coupon on, a finished order or another customer makes the coupons forget the one used last. */
 export function forgetLastCoupon() {
   if (listening) return
   listening = true
