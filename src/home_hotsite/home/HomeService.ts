@@ -22,7 +22,7 @@ type HomeRun = Run<Partial<HomeTemplateState>>
 
 /** Fills the home: at once with what the device kept, then with what is published now. */
 export const HomeService = {
-  async loadHome(home: HomeStore) {
+  async loadHome(home: HomeStore, { isQuiet = false } = {}) {
     const run = home.loads.refresh()
     try {
       const publications = await new TessikService('home').fetchHomePublications()
@@ -35,7 +35,7 @@ export const HomeService = {
       void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
-      if (run.isCurrent()) home.setState({ tessikError: true })
+      if (run.isCurrent() && !isQuiet) home.setState({ tessikError: true })
     }
   },
 
@@ -65,7 +65,9 @@ export const HomeService = {
       widgetCopies: new Map(),
     })
     if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
-    void HomeService.loadHome(home)
+    // What is on its way was chosen for the customer before as well.
+    home.loads.cancel()
+    void HomeService.loadHome(home, { isQuiet: shownContent(home.getState(), 1).length > 0 })
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>

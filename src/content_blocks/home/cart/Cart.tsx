@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
 import { BFFService, withoutHoles } from '../../../core/api'
@@ -6,7 +6,7 @@ import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { useNextCustomer } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
-import { ProductCell } from '../../products/brand_cell/ProductCell'
+import { ProductRows } from '../../recommended/ProductRows'
 
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
 import type { WidgetCopies } from '../kept/widgetCopies'
@@ -49,17 +49,12 @@ function Reminder({ configs = {}, style, delay, copies }: CartProps) {
       innerContainerType="card"
       style={[style, BrandManager.isPilo && { backgroundColor: colors.lighterGray }]}
     >
-      <View style={{ paddingHorizontal: insets[brand], paddingBottom: insets[brand] / 2 }}>
-        {lines.slice(0, 3).map((product, index) => (
-          <ProductCell
-            key={`${product.prodId}-${index}`}
-            product={product}
-            index={index}
-            numberOfLines={3}
-            onPress={() => open({ product: product.prodId }, campaign)}
-          />
-        ))}
-      </View>
+      <ProductRows
+        cells={lines.slice(0, 3)}
+        margin={margins[brand]}
+        numberOfLines={3}
+        onPress={({ prodId }) => open({ product: prodId }, campaign)}
+      />
     </BrandContainer>
   )
 }
@@ -77,4 +72,4 @@ const actions: Record<BrandKey, string> = {
   vrun: 'continuar sua compra',
 }
 /** The room beside the products; on one brand they are cards of their own. */
-const insets: Record<BrandKey, number> = { ovra: 24, teka: 0, pilo: 12, vrun: 24 }
+const margins: Record<BrandKey, number> = { ovra: 24, teka: 0, pilo: 12, vrun: 24 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
 import { BFFService } from '../../../core/api'
@@ -9,7 +9,7 @@ import { useOpener } from '../../../core/links'
 import { useLogin } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
 import { pfmParams } from '../../../core/tracking'
-import { ProductCell } from '../../products/brand_cell/ProductCell'
+import { ProductRows } from '../../recommended/ProductRows'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
 import { favouritesCopy, type WidgetCopies } from '../kept/widgetCopies'
 
@@ -51,21 +51,16 @@ function FavouritesOf({ configs, style, delay, copies, customerId }: Props) {
       innerContainerType="flat"
       style={style}
     >
-      <View style={{ paddingHorizontal: insets[brand], paddingBottom: insets[brand] / 2 }}>
-        {shown.map((product, index) => (
-          <ProductCell
-            key={product.prodId}
-            product={product}
-            index={index}
-            onPress={() =>
-              open({
-                product: product.prodId,
-                parameters: pfmParams('seus favoritos', 'Home', 'TopFavorites', index, 'Favoritos'),
-              })
-            }
-          />
-        ))}
-      </View>
+      <ProductRows
+        cells={shown}
+        margin={margins[brand]}
+        onPress={({ prodId }, index) =>
+          open({
+            product: prodId,
+            parameters: pfmParams('seus favoritos', 'Home', 'TopFavorites', index, 'Favoritos'),
+          })
+        }
+      />
     </BrandContainer>
   )
 }
@@ -78,4 +73,4 @@ const actions: Record<BrandKey, string> = {
   vrun: 'ver produtos favoritos',
 }
 /** The room beside the products; on one brand they are cards of their own. */
-const insets: Record<BrandKey, number> = { ovra: 24, teka: 6, pilo: 18, vrun: 24 }
+const margins: Record<BrandKey, number> = { ovra: 24, teka: 6, pilo: 18, vrun: 24 }
