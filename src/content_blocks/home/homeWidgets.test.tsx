@@ -31,7 +31,7 @@ describe('the basket reminder', () => {
     const { shell, draw } = start({ customer: 'joana' })
     draw(<Cart configs={configs} />)
     expect(await screen.findByText('Você deixou no carrinho')).toBeTruthy()
-    await act(async () => void (await shell.addToCart(product('129200300'))))
+    await act(() => shell.addToCart(product('129200300')))
     expect(await screen.findByText(/^Smart TV Visara/)).toBeTruthy()
     act(() => shell.emit('didFinishOrder'))
     expect(screen.queryByText('Você deixou no carrinho')).toBeNull()

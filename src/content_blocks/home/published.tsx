@@ -1,8 +1,5 @@
 import { drawBlock, publishedType } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
-import { extraParams } from '../../core/links'
-import { ThemeProvider } from '../../design_kit'
-import { AccountLists, type LinkList } from './account_links/AccountLists'
+import { AccountLists } from './account_links/AccountLists'
 import { TopDepartments } from './departments/TopDepartments'
 import { faded, spacing } from './frames'
 
@@ -19,7 +16,7 @@ export const topDepartments = publishedType({
 
 export const accountLists = publishedType({
   home: {
-    load: ({ children }) => children as LinkList[] | undefined,
+    load: ({ children }) => children,
     look: (data, { configs }) => faded(<AccountLists style={spacing} data={data} configs={configs} />),
   },
 })

@@ -62,7 +62,7 @@ test('only a customer has favourites on offer', async () => {
   expect(await visitor.service.fetchTopFavorites()).toEqual([])
   expect(await visitor.phone.requests()).toEqual([])
 
-  const { phone, service } = start({ customer: 'ana' })
+  const { service } = start({ customer: 'ana' })
   expect(await service.fetchTopFavorites()).not.toEqual([])
 })
 
@@ -73,13 +73,13 @@ test('a customer without orders has no last order', async () => {
 })
 
 test.each([
-  ['is down', { status: 500 }],
-  ['answers nonsense', { body: '<html>' }],
-])('where the back end %s, neither orders nor favourites count as none', async (_case, fault) => {
+  ['is down', { status: 500 }, 'HTTP 500'],
+  ['answers nonsense', { body: '<html>' }, 'sem lista'],
+])('where the back end %s, neither orders nor favourites count as none', async (_case, fault, reason) => {
   const { phone, service } = start({ customer: 'ana' })
   await phone.breakBackEnd({ match: '/', ...fault })
-  await expect(service.fetchTopFavorites()).rejects.toThrow()
-  await expect(service.fetchLastOrder('7001', 'segredo-da-ana')).rejects.toThrow()
+  await expect(service.fetchTopFavorites()).rejects.toThrow(reason)
+  await expect(service.fetchLastOrder('7001', 'segredo-da-ana')).rejects.toThrow(reason)
 })
 
 test('a failed cart reaches the caller, a missing one is null', async () => {

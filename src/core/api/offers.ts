@@ -78,6 +78,7 @@ export class BFFApiClient {
     if (!customerId || !token) return []
     const query = { token, customerId }
     const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
+    if (!Array.isArray(data)) throw new Error('Favoritos sem lista')
     return withoutHoles(data).filter(({ prodId }) => prodId)
   }
 
