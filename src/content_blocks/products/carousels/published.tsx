@@ -58,8 +58,8 @@ export const recommendations = publishedType({
   },
   home: {
     look(data: RecommendedProducts | undefined, { model: item, configs }) {
-      if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
       if (!data?.productCells?.length) return null
+      if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
       return faded(drawBlock('LastViewed', { data, configs, item, style: spacing }))
     },
   },
