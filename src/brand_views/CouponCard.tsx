@@ -28,8 +28,8 @@ export function CouponCard(props: CouponCardProps) {
           picture
         )}
       </View>
-      <View style={[box, isWide && { flexDirection: 'column' }]}>
-        <View style={half}>
+      <View style={box}>
+        <View style={[half, isWide && line]}>
           <Text size="xs" color="medium">
             cupom:
           </Text>
@@ -44,7 +44,7 @@ export function CouponCard(props: CouponCardProps) {
           loading={isLoading}
           disabled={isApplied}
           onPress={onPress}
-          style={button}
+          style={[button, isWide && line]}
         />
       </View>
       {infoText ? (
@@ -73,20 +73,31 @@ type CouponCardProps = {
 
 const card: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 10, overflow: 'hidden' }
 /** Picture and code stand side by side where both find room. */
-const banner: ViewStyle = { flexGrow: 3, flexBasis: 255 }
+const banner: ViewStyle = { flexGrow: 3, flexShrink: 1, flexBasis: 255 }
 const corners = { borderRadius: 10 }
 const box: ViewStyle = {
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   flexGrow: 1,
+  flexShrink: 1,
   flexBasis: 255,
   gap: 8,
   padding: 8,
   borderRadius: 10,
   backgroundColor: '#eee',
 }
-const half: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const half: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 100, alignItems: 'center' }
 const code: TextStyle = { width: '100%', color: 'black', textAlign: 'center' }
-const button: ViewStyle = { flex: 1, height: 46, borderRadius: 10, justifyContent: 'center' }
+const button: ViewStyle = {
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: 100,
+  height: 46,
+  borderRadius: 10,
+  justifyContent: 'center',
+}
+/** On a tablet's screen the two stand below one another, as they do in a narrow cell. */
+const line: ViewStyle = { flexBasis: '100%' }
 const strip: ViewStyle = { width: '100%' }
 const infoLine: TextStyle = { padding: 10, fontSize: 14, textAlign: 'center' }

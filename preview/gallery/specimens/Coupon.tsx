@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { CouponCard } from '../../../src/brand_views'
 import { FirstLaunchCouponView } from '../../../src/content_blocks/coupon/FirstLaunchCouponView'
 import type { Specimens } from '../specimen'
@@ -32,6 +33,11 @@ export const specimens: Specimens = {
   ),
   'without picture and colour': (
     <CouponCard {...forCart} coupon="cupomdeaniversario2026" image={undefined} backgroundColor={undefined} />
+  ),
+  'in a narrow cell': (
+    <View style={{ width: 172 }}>
+      <CouponCard {...forCart} />
+    </View>
   ),
   'to copy, on the first launch': <FirstLaunchCouponView {...greeting} />,
   copied: <FirstLaunchCouponView {...greeting} isCopied />,

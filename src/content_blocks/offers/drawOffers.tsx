@@ -20,4 +20,9 @@ const looks: Record<BrandKey, Look> = {
     faded(<PiloOffers data={data} configs={configs} item={model} style={spacing} />),
   vrun: cards,
 }
-export const drawOffers: Look = (data, page) => looks[BrandManager.brand](data, page)
+export function drawOffers(data: HomeOffers | undefined, page: HomePage) {
+  const { dailyOffer, hotOffers } = data ?? {}
+  const isEmpty =
+    !dailyOffer?.product && !dailyOffer?.productCells?.length && !hotOffers?.productCells?.length
+  return data && !isEmpty ? looks[BrandManager.brand](data, page) : null
+}

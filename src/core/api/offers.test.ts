@@ -74,7 +74,7 @@ test('a customer without orders has no last order', async () => {
 
 test.each([
   ['is down', { status: 500 }, 'HTTP 500'],
-  ['answers nonsense', { body: '<html>' }, 'sem lista'],
+  ['answers no list', { body: {} }, 'sem lista'],
 ])('where the back end %s, neither orders nor favourites count as none', async (_case, fault, reason) => {
   const { phone, service } = start({ customer: 'ana' })
   await phone.breakBackEnd({ match: '/', ...fault })

@@ -5,7 +5,6 @@ import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
 import type { LastOrder } from './lastOrder'
 import type { ProductCellRecord } from './productCell'
-import { withoutHoles } from './withoutHoles'
 
 type Answer = Record<string, unknown>
 type Wishes = { sellerId?: string | null; fields?: string | false | null; preferredPaymentOption?: string }
@@ -79,7 +78,7 @@ export class BFFApiClient {
     const query = { token, customerId }
     const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
     if (!Array.isArray(data)) throw new Error('Favoritos sem lista')
-    return withoutHoles(data).filter(({ prodId }) => prodId)
+    return data.filter(({ prodId }) => prodId)
   }
 
   private get<Data>(path: string, query?: Answer) {
@@ -117,7 +116,7 @@ export class BFFService {
   async fetchLastOrder(customerId: string, token: string) {
     const { data } = await this.client.fetchLastOrder(customerId, token)
     if (!Array.isArray(data)) throw new Error('Pedidos sem lista')
-    return withoutHoles(data)[0] ?? null
+    return data[0] ?? null
   }
 
   /** The back end's whole response, or null without a cart; a failure reaches the caller. */

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
-import { BFFService, withoutHoles } from '../../../core/api'
+import { BFFService } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { useNextCustomer } from '../../../core/session'
@@ -61,7 +61,7 @@ function Reminder({ configs = {}, style, delay, copies }: CartProps) {
 
 async function linesInCart() {
   const answer = await new BFFService('cartBanner').fetchCartInfo()
-  const { orderLines } = withoutHoles(answer?.data) ?? {}
+  const { orderLines } = answer?.data ?? {}
   return Array.isArray(orderLines) ? orderLines.filter(({ prodId }) => prodId) : undefined
 }
 

@@ -1,6 +1,6 @@
-import { withoutHoles } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { storage } from '../../../platform/storage'
+import { withoutHoles } from '../../../platform/withoutHoles'
 
 /** What the device keeps of a widget's last answer. */
 export type KeptCopy<Answer> = {

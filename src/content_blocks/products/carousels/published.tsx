@@ -53,8 +53,8 @@ export const recommendations = publishedType({
   },
   home: {
     look(data: RecommendedProducts | undefined, { model: item, configs }) {
-      if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
       if (!data?.productCells?.length) return null
+      if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
       return faded(<LastViewed data={data} configs={configs} style={spacing} />)
     },
   },
