@@ -6,6 +6,9 @@ export const specimens: Specimens = {
   plain: <ProductThumbnail product={unrated} />,
   'cheaper since it was saved': <ProductThumbnail product={{ ...unrated, favoriteDiscount: 12 }} />,
   'with a badge': (
-    <ProductThumbnail product={{ ...bargain, badgeImage: `${location.origin}/pictures/ball/6e00d6.svg` }} brand="pilo" />
+    <ProductThumbnail
+      product={{ ...bargain, badgeImage: `${location.origin}/pictures/ball/6e00d6.svg` }}
+      brand="pilo"
+    />
   ),
 }

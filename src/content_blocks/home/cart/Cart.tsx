@@ -7,7 +7,7 @@ import { useOpener } from '../../../core/links'
 import { useNextCustomer } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
 import { ProductRows } from '../../recommended/ProductRows'
-
+import { campaignOf } from '../campaignOf'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
 import type { WidgetCopies } from '../kept/widgetCopies'
 import { cartCopy } from './cartCopy'
@@ -39,7 +39,7 @@ function Reminder({ configs = {}, style, delay, copies }: CartProps) {
   })
   if (!lines?.length) return null
   const { brand, texts, colors } = BrandManager
-  const campaign = { chave: configs.home_cart_recovery_crmkey as string | undefined }
+  const campaign = campaignOf(configs, 'home_cart_recovery_crmkey')
   return (
     <BrandContainer
       title={texts.abandoned_cart ?? 'você deixou na cesta'}

@@ -5,6 +5,7 @@ import type { LastOrder } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { address } from '../../../platform/address'
+import { campaignOf } from '../campaignOf'
 import { OrderProgress } from './OrderProgress'
 import { RatingInvitation } from './RatingInvitation'
 import { dayAndMonth, hasReached, statusOf } from './statusOf'
@@ -20,7 +21,7 @@ export function OrderCard({ order, configs = {}, style, delay }: OrderCardProps)
   const status = statusOf(delivery)
   const isThere = status === 'delivered'
   const scheme = `${configs.brand ?? running}://orders`
-  const campaign = { chave: configs.home_last_order_crmkey as string | undefined }
+  const campaign = campaignOf(configs, 'home_last_order_crmkey')
   const { orderId } = order
   const seeOrder = () => open({ deeplink: `${scheme}/${address`${orderId}`}` }, campaign)
   return (

@@ -3,13 +3,14 @@ import { Text } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
+import { campaignOf } from '../campaignOf'
 import { ContentButton } from '../../media/ContentButton'
 
 /** Invites customers to tell what they like, and leads to the feed that is made of it. */
 export function KnowYou({ configs = {} }: { configs?: BlockConfigs }) {
   const open = useOpener(configs)
   const { brand, colors, font } = BrandManager
-  const campaign = { chave: configs.home_explore_crmkey as string | undefined }
+  const campaign = campaignOf(configs, 'home_explore_crmkey')
   const explore = () => open({ deeplink: `${configs.brand ?? brand}://explore` }, campaign)
   return (
     <View style={column}>

@@ -5,6 +5,7 @@ import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { offerParameters, openers, useOpener } from '../../../core/links'
 import { pfmParams } from '../../../core/tracking'
+import { campaignOf } from '../../home/campaignOf'
 import type { RecommendedProducts } from '../../recommended/Recommendation'
 import { ViewedProduct } from './ViewedProduct'
 
@@ -15,7 +16,7 @@ export function LastViewed({ data, configs = {}, style }: LastViewedProps) {
   if (!productCells?.length) return null
   const { brand = BrandManager.brand } = configs
   const heading = title || headings[brand]
-  const campaign = { chave: configs.home_last_viewed_crmkey as string | undefined }
+  const campaign = campaignOf(configs, 'home_last_viewed_crmkey')
   const placeOf = (position: number) => pfmParams(title, 'Home', placementId, position, 'Recomendacao')
 
   const openProduct = (cell: ProductCellRecord, index: number) =>
