@@ -25,7 +25,8 @@ test('a coupon of a page is in the basket; a second one asks first, and one that
 
   await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
   await front.getByLabel('Resumo do pedido').click()
-  await expect(front.getByText(/CASA10/).first()).toBeVisible()
+  await expect(front.getByText('cupom aplicado')).toBeVisible()
+  await expect(front.getByText('- R$ 213,88')).toBeVisible()
 })
 
 test('the home shows its coupon to a visitor, who logs in before it is applied', async ({ phone }) => {
