@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert, type AlertButton } from 'react-native'
+import { Alert, type AlertButton, type TextProps } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
 import { appEvents } from '../../core/events'
@@ -147,8 +147,8 @@ describe('a coupon of the first launch', () => {
     draw()
     await screen.findByText('APLICAR')
     await act(async () => {})
-    if (label) expect(await screen.findByText(label)).toBeOnTheScreen()
-    else expect(screen.queryByText(/^copia/)).toBeNull()
+    const labels = () => screen.queryAllByText(/^copia/).map(({ props }) => (props as TextProps).children)
+    await waitFor(() => expect(labels()).toEqual(label ? [label] : []))
   })
 
   test('copies its code at each press, and reports the first', async () => {
