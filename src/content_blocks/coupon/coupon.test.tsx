@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert, type AlertButton } from 'react-native'
+import { Alert, type AlertButton, type TextProps } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
 import { appEvents } from '../../core/events'
@@ -66,6 +66,35 @@ describe('a coupon for the cart', () => {
     await waitFor(() => expect(alert.mock.lastCall?.[1]).toContain('trocar pelo CASA10?'))
   })
 
+  test('of two that are pressed at once, the second stays, however slow the first is', async () => {
+    const { phone, draw, asked } = drawCoupons([published('CASA10'), published('VOLTE30')], {
+      customer: 'ana',
+    })
+    const answer = phone.holdBackEnd('CASA10')
+    draw()
+    for (const button of await screen.findAllByText('APLICAR')) fireEvent.press(button)
+    await waitFor(async () => expect(await asked()).toHaveLength(1))
+    answer()
+    await waitFor(() => expect(phone.shell.storage.LAST_COUPON).toBe('VOLTE30'))
+    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+    expect(await asked()).toEqual(
+      ['CASA10', 'VOLTE30'].map((code) => `/cart/cart/carrinho-7001/coupon/${code}`),
+    )
+  })
+
+  test('what comes after a logout is nobody else’s', async () => {
+    const { phone, alert, draw, asked } = drawCoupons([published('CASA10')], { customer: 'ana' })
+    const answer = phone.holdBackEnd('CASA10')
+    draw()
+    await press('APLICAR')
+    await waitFor(async () => expect(await asked()).toHaveLength(1))
+    act(() => phone.shell.login('bruno'))
+    answer()
+    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+    expect(phone.shell.storage.LAST_COUPON).toBe('')
+    expect(alert).not.toHaveBeenCalled()
+  })
+
   test.each([
     ['the cart refuses it', 'NATAL20', (): void => undefined],
     ['the shell has no cart', 'CASA10', ({ shell }: Phone) => shell.lose('CartManager.getCartId')],
@@ -88,7 +117,7 @@ describe('a coupon for the cart', () => {
       ),
     )
     expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
-    expect(phone.shell.storage.LAST_COUPON).toBeUndefined()
+    expect(phone.shell.storage.LAST_COUPON).toBeFalsy()
   })
 
   test('waits for the login of a visitor, and goes on without a question', async () => {
@@ -147,8 +176,8 @@ describe('a coupon of the first launch', () => {
     draw()
     await screen.findByText('APLICAR')
     await act(async () => {})
-    if (label) expect(await screen.findByText(label)).toBeOnTheScreen()
-    else expect(screen.queryByText(/^copia/)).toBeNull()
+    const labels = () => screen.queryAllByText(/^copia/).map(({ props }) => (props as TextProps).children)
+    await waitFor(() => expect(labels()).toEqual(label ? [label] : []))
   })
 
   test('copies its code at each press, and reports the first', async () => {

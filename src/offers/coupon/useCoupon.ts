@@ -13,8 +13,8 @@ export type CouponHost = {
   logIn: () => Promise<boolean>
   /** The code that the cart took last, from whatever coupon; none without one. */
   getLastCoupon: () => Promise<string | null | undefined>
-  /** Whether the cart takes it. */
-  applyCoupon: (coupon: string) => Promise<boolean>
+  /** Whether the cart takes it; nothing when that concerns nobody any more. */
+  applyCoupon: (coupon: string) => Promise<boolean | undefined>
   /** Called once the cart has taken it. */
   onApplied: (coupon: string) => void
 }
@@ -42,6 +42,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     const isTaken = await orElse('applyCoupon error', false, () => applyCoupon(coupon))
     change(isTaken ? { phase: 'idle', current: coupon } : { phase: 'idle' })
     if (isTaken) return onApplied(coupon)
+    if (isTaken === undefined) return
     const { title, body } = endedNotice(brand)
     showAlert(title, body, [{ text: 'OK' }])
   }
