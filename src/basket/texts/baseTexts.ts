@@ -87,6 +87,7 @@ export const baseTexts = {
     startingMessage: 'Frete a partir de ',
     toCalculateMessage: 'Frete a calcular',
     cantDeliverMessage: 'Não é possível entregar nesse endereço',
+    failedMessage: 'Não foi possível consultar a entrega.',
     delivery: 'entrega: ',
   },
   freightErrorMessage,
