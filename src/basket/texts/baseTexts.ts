@@ -111,6 +111,7 @@ export const baseTexts = {
       toReach: 'faltam ',
       addMoreProducts: 'adicionar mais produtos',
       chooseMoreProducts: 'escolher mais produtos',
+      unknownTotal: 'não foi possível calcular o total',
     },
     thanksLink: 'ovra://webview/https://carrinho.ovrana.example/current-checkout/',
   },
