@@ -125,7 +125,7 @@ export const baseTexts = {
     appliedCoupon: 'cupom aplicado',
     haveCoupon: 'possui cupom?',
     apply: 'Aplicar',
-    backToBasket: 'Voltar para a carrinho',
+    backToBasket: 'Voltar para a sacola',
     condition: ' para compras a partir de',
     orderTotal: 'total do pedido',
     viewCouponRules: 'confira as regras*',
