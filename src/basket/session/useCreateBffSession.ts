@@ -6,7 +6,6 @@ import type { BffScreenResponse } from './protocol'
 import { queryCache, queryKeys } from './queryCache'
 import { metricsCartOf } from './readers'
 import { customerEra, sessionSteps } from './sessionSteps'
-import { isEmpty } from './useBffScreen'
 
 type SessionOptions = {
   dontAllowEmptyComponents?: boolean
@@ -22,7 +21,8 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     if (era !== customerEra()) return answer
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
-    if (dontAllowEmptyComponents && isEmpty(answer)) throw new Error('No components found on BFF response.')
+    if (dontAllowEmptyComponents && answer.components?.length === 0)
+      throw new Error('No components found on BFF response.')
     replaceByScreenOf(answer)
     onSuccess?.(answer)
     return answer
