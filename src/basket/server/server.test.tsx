@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import type { PersonKey } from '../../../backends/people'
 import { startPhone } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
 import { getCurrentRoute } from '../navigation/navigation'
-import { queryCache } from '../session/queryCache'
+import { queryCache, queryKeys } from '../session/queryCache'
 
 /** A phone that opens the server-driven basket, and shows failures at once. */
 function startBasket(customer?: PersonKey) {
@@ -12,7 +13,7 @@ function startBasket(customer?: PersonKey) {
     (await phone.requests())
       .filter(({ path }) => path.endsWith('/session/action'))
       .map(({ body }) => body as { type: string; payload: object })
-  return { ...phone, steps, open: () => phone.open('Basket', { configs: { maxQueryRetries: 0 } }) }
+  return { ...phone, steps, open: (configs = { maxQueryRetries: 0 }) => phone.open('Basket', { configs }) }
 }
 async function choose(quantity: string, now: RegExp) {
   fireEvent.press(await screen.findByLabelText(now))
@@ -46,14 +47,16 @@ test('two lines changed at once both hold, though the first answer comes last', 
   expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
 })
 
-test('a step that fails leaves the basket as it was', async () => {
+test('a step that fails says so, and leaves the basket as it was', async () => {
   quiet()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, breakBackEnd, steps } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
   await breakBackEnd({ match: '/session/action', status: 500 })
   await choose('4 unidades', /^1 un/)
-  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
+  expect(await steps()).toHaveLength(1)
   expect(await screen.findByLabelText(/^1 un/)).toBeOnTheScreen()
   expect(screen.getByText(/^Livro/)).toBeOnTheScreen()
 })
@@ -95,6 +98,22 @@ test('the choice among baskets opens at once, and closes again if the session re
   answer()
   await waitFor(() => expect(screen.queryByText('Receba em casa')).not.toBeOnTheScreen())
   expect(screen.getByText('Ver todas')).toBeOnTheScreen()
+})
+
+test('a choice among baskets of which none is described is asked for again', async () => {
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  const body = {
+    screen: 'BASKET_SELECTION',
+    meta: queryCache().getQueryData(queryKeys.meta('BASKET_SELECTION')),
+  }
+  await breakBackEnd({ match: '/session/action', body, times: 1 })
+  act(() => shell.back())
+  fireEvent.press(await screen.findByText('Ver todas'))
+  fireEvent.press(await screen.findByText('tentar novamente'))
+  expect(await screen.findByText('Loja Santana')).toBeOnTheScreen()
 })
 
 test('a customer who chose from two stores keeps the products of one', async () => {
@@ -172,4 +191,34 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
     { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-3' } },
     { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
   ])
+})
+
+test('a basket that was chosen among several stays, though another screen covered it', async () => {
+  const { open, shell, requests } = startBasket('iara')
+  const appear = () => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' })
+  open()
+  act(appear)
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  await screen.findByText(/^Smartwatch/)
+  const isAsked = async () => (await requests()).some(({ path }) => path.endsWith('/session/restore'))
+  expect(await isAsked()).toBe(false)
+  act(appear)
+  await waitFor(async () => expect(await isAsked()).toBe(true))
+  await waitFor(() => expect(queryCache().isFetching()).toBe(0))
+  expect(screen.getByText(/^Smartwatch/)).toBeOnTheScreen()
+  expect(screen.queryByText(/^Livro/)).toBeNull()
+})
+
+test('a quantity that failed is not tried again once another is chosen', async () => {
+  const { open, breakBackEnd, steps } = startBasket('iara')
+  open({ maxQueryRetries: 2 })
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/session/action', status: 503, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  await choose('3 unidades', /^1 un/)
+  expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
+  expect((await steps()).map(({ payload }) => payload)).toMatchObject([{ quantity: 4 }, { quantity: 3 }])
 })

@@ -1,4 +1,3 @@
-import { withoutHoles } from '../../core/api'
 import { isBffEnable } from '../config/flags'
 import { basketClient } from '../session/basketClient'
 import { parametersText } from '../../platform/address'
@@ -54,10 +53,9 @@ export async function fetchSummary() {
   ]
   const client = basketClient(state.config.api?.summaryUrl ?? '', {}, load.signal)
   const ask = async () => {
-    const { data } = await client.get<Summary | null>(`/cart-summary?${parametersText(parameters)}`)
-    const summary = withoutHoles(data)
-    if (typeof summary?.total !== 'number') throw new Error('Resumo sem total')
-    return summary
+    const { data } = await client.get<Summary | ''>(`/cart-summary?${parametersText(parameters)}`)
+    if (!data || typeof data.total !== 'number') throw new Error('Resumo sem total')
+    return data
   }
   const askTwice = () => ask().catch((failure) => (load.isCurrent() ? ask() : Promise.reject(failure)))
   await fillEntry(load, actionCreators.SUMMARY, askTwice, () => undefined)

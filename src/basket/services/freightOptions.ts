@@ -8,13 +8,16 @@ export const FREIGHT_OPTIONS = { EXPRESS: 'EXPRESS', PICK_UP_IN_STORE: 'PICK_UP_
 export const getDefaultFreightOptionId = (options: FreightOption[] = []) =>
   (options.find((option) => option.default) ?? options[0])?.id
 
-/** The option to keep: the one of an earlier visit, else the one chosen in this one. Nothing where neither is offered. */
+/**
+ * The option to keep: the one of an earlier visit, else the one chosen in this one. Nothing where neither is offered,
+ * or where it was the usual one until now, which nobody had to choose.
+ */
 export async function getSelectedFreightOptionId(
   options: FreightOption[],
   chosen: string | null,
   isPersistent: boolean,
+  usual?: string,
 ) {
-  const isOffered = (id?: string | null) => options.some((option) => option.id === id)
   const persisted = isPersistent ? await getPersistentFreight() : undefined
-  return [persisted, chosen].find(isOffered)
+  return [persisted, chosen].find((id) => id !== usual && options.some((option) => option.id === id))
 }

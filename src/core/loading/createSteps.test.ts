@@ -5,13 +5,14 @@ afterEach(() => jest.useRealTimers())
 
 /** A back end that keeps what it was told last of each thing; it answers when it is let, and fails as often as told. */
 function startSteps() {
-  const steps = createSteps({ mayRetry: (failures) => failures < 2 })
+  const steps = createSteps()
   const sent: string[] = []
   const answers: (() => void)[] = []
   const take = (decides: string, as?: number | boolean, faults = 0) =>
     steps.take({
       decides,
       as,
+      mayRetry: (failures) => failures < 2,
       async send() {
         sent.push(`${decides} ${as}`)
         await new Promise<void>((resolve) => answers.push(resolve))

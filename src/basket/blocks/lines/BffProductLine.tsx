@@ -7,6 +7,7 @@ import { LineFoot } from '../../views/lines/LineFoot'
 import { LinePrice } from '../../views/lines/LinePrice'
 import { QuantityPicker } from '../../views/lines/QuantityPicker'
 import { BffLineServices } from '../services/BffLineServices'
+import { WaitingCover } from '../WaitingCover'
 import type { BffProductPayload } from './linePayload'
 import { lineViewOf } from './lineView'
 import { notifyProductRemoved } from './notifyProductRemoved'
@@ -38,6 +39,7 @@ export function BffProductLine({ line, index }: { line: BffProductPayload; index
           isChangingQuantity={changing.status === QUERY_STATUS.LOADING}
           onChangeQuantity={(quantity) => change({ lineId, quantity })}
           onRemoveProduct={() => remove({ lineId })}
+          waiting={<WaitingCover />}
         />
         <LinePrice {...view} enableProgressiveDiscount />
       </LineFoot>

@@ -4,7 +4,7 @@ import { Svg } from '../../../design_kit'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
 import { useBffAction } from '../../session/useBffAction'
-import { BFF_SCREENS } from '../../session/vocabulary'
+import { BFF_SCREENS, QUERY_STATUS } from '../../session/vocabulary'
 import { modalProps } from '../../store/modalProps'
 import { screenHeight } from '../../../platform/screenSize'
 import { getLocale } from '../../texts/getLocale'
@@ -19,9 +19,13 @@ import { Backdrop } from '../../views/dialogs/Backdrop'
 export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }: OutOfStockDialogProps) {
   const { brandColor } = useBasketTheme()
   const { basketSelection: texts, continue: goOn } = getLocale()
-  const [removeSoldOut] = useBffAction(BFF_SCREENS.BASKET_SELECTION, 'REMOVE_OUT_OF_STOCK_PRODUCTS', {
-    onSuccess: () => void proceedToCheckoutFromBFF({}),
-  })
+  const [removeSoldOut, { status }] = useBffAction(
+    BFF_SCREENS.BASKET_SELECTION,
+    'REMOVE_OUT_OF_STOCK_PRODUCTS',
+    {
+      onSuccess: () => void proceedToCheckoutFromBFF({}),
+    },
+  )
   return (
     <Backdrop onPress={modalProps.hideModal}>
       <FadeIn visible duration={600} rise={40} style={box}>
@@ -42,7 +46,11 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
           <Text style={description}>{texts.updatedTotal}:</Text>
           <Text style={title}>{toMoney(total)}</Text>
         </View>
-        <BrandButton label={goOn} onPress={() => removeSoldOut({ cartId })} />
+        <BrandButton
+          label={goOn}
+          isLoading={status === QUERY_STATUS.LOADING}
+          onPress={() => removeSoldOut({ cartId })}
+        />
         <LoadingWrapper onPress={() => void openDeepLink(storeDeepLink ?? '')} style={link}>
           <Text style={{ fontSize: 18, color: brandColor }}>{texts.seeOtherProducts}</Text>
         </LoadingWrapper>
