@@ -27,7 +27,7 @@ function extractLine(state: BasketState, line: CartLine) {
     originalPrice: pricing.from,
     salesPrice: pricing.to,
     quantityOptions: getQuantityOptions(line.maxQuantity),
-    services: (line.services ?? []).map(({ id, productSku = '', optionId = '', salesPrice }) => ({
+    services: (line.services ?? []).map(({ id = '', productSku = '', optionId = '', salesPrice }) => ({
       id,
       productSku,
       optionId,

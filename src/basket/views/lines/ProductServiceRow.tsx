@@ -10,7 +10,7 @@ import { describeService } from './services'
 /** A service bought with the product. One that the app doesn't know goes by its code. */
 export function ProductServiceRow({ service, enableRemoveButton, onRemove }: ProductServiceRowProps) {
   const { icons } = getLocale()
-  const { drawing = '', title = changeCase('capitalize', service.id.replaceAll('_', ' ')) } =
+  const { drawing = '', title = changeCase('capitalize', service.id.replaceAll('_', ' ') || 'serviço') } =
     describeService(service) ?? {}
   const Drawing = icons[drawing]
   const Remove = icons.ic_remove_service
