@@ -46,7 +46,11 @@ test('an order goes out with the whole code alone, which is forgotten afterwards
 
   typeCode('123')
   expect(screen.queryByText('Preenchimento do CVV é obrigatório')).toBeNull()
-  buy()
+  // Both presses come before the next drawing.
+  act(() => {
+    buy()
+    buy()
+  })
   await waitFor(() => expect(paymentDomain().data?.current).toBe('ORDER_PLACED'))
   const payload = { installmentQuantity: 3, securityCode: '123', savedCardId: 'c1', amount: 120 }
   expect((await requests()).map(({ body }) => body)).toEqual([
