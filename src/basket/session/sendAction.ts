@@ -17,6 +17,7 @@ export const sendAction = (step: Step) =>
     decides: decidedBy(step.action),
     as: step.action,
     send: () => send(step),
+    keep: storeAnswer,
     mayRetry,
   })
 
@@ -30,8 +31,10 @@ async function send({ screen, action }: Step): Promise<BffScreenResponse> {
   const era = customerEra()
   const way = waysTo.get(screen)
   // The step that led there may have failed.
-  if (way && !sessionMetaOf(screen)) await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
-  const answer = await createSessionActionRequestFromMeta({ screen, action })
-  if (era === customerEra()) storeAnswer(answer)
-  return answer
+  if (way && !sessionMetaOf(screen)) {
+    const answer = await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
+    if (era !== customerEra()) throw new Error('Sessão de outro cliente')
+    storeAnswer(answer)
+  }
+  return createSessionActionRequestFromMeta({ screen, action })
 }

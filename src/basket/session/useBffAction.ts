@@ -6,7 +6,6 @@ import { openScreenOf } from './answers'
 import type { BffScreenResponse } from './protocol'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
-import { customerEra } from './sessionSteps'
 import { QUERY_STATUS, type BffActionType, type QueryStatus } from './vocabulary'
 
 type ActionOptions = {
@@ -20,11 +19,10 @@ type ActionOptions = {
   cancelRedirect?: boolean
 }
 type Answer = BffScreenResponse | undefined
-/** A step, and who took it from where. */
+/** A step, and from where it was taken. */
 type UnderWay = {
   step: Step
   answer: Promise<Answer>
-  era: number
   place: RouteName | null
   rollback: unknown
 }
@@ -35,13 +33,12 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
   const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
     {
       mutationFn: ({ answer }) => answer,
-      onSuccess(answer, { era, place }) {
-        if (!answer || era !== customerEra()) return
+      onSuccess(answer, { place }) {
+        if (!answer) return
         if (!cancelRedirect) openScreenOf(answer, place)
         onSuccess?.(answer)
       },
-      onError(failure, { step, era, rollback }) {
-        if (era !== customerEra()) return
+      onError(failure, { step, rollback }) {
         if (onError) return onError(failure, step, rollback)
         if (typeof rollback === 'function') (rollback as () => void)()
         tellRefusedStep()
@@ -55,7 +52,7 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
     const answer = sendAction(step)
     if (!answer) return
     const rollback = onMutate?.(step)
-    mutate({ step, answer, era: customerEra(), place: getCurrentRoute(), rollback })
+    mutate({ step, answer, place: getCurrentRoute(), rollback })
   }
   return [send, { ...state, status: statusOf[status] }] as const
 }
