@@ -56,6 +56,7 @@ type BasketContentProps = { answer?: BffScreenResponse; onRefresh: () => void }
 function OtherBasketsLink() {
   const { brandColor } = useBasketTheme()
   const [goToSelection] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.GO_TO_BASKET_SELECTION, {
+    opens: BFF_SCREENS.BASKET_SELECTION,
     onMutate: setOptmisticBasket,
   })
   return (

@@ -1,5 +1,5 @@
 import { useIsFetching, useIsMutating, useMutation } from '@tanstack/react-query'
-import { getCurrentRoute } from '../navigation/navigation'
+import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
 import { tellRefusedStep } from '../views/tellRefusedStep'
 import { openScreenOf } from './answers'
@@ -9,6 +9,8 @@ import { sendAction, type Step } from './sendAction'
 import { QUERY_STATUS, type BffActionType, type QueryStatus } from './vocabulary'
 
 type ActionOptions = {
+  /** Shows at once. Who has come back from there gets there again, also while the same step is still on its way. */
+  opens?: RouteName
   /** Runs before the request, once for each press that counts. What it gives takes it back if the step fails. */
   onMutate?: (step: Step) => unknown
   onSuccess?: (answer: BffScreenResponse) => void
@@ -29,7 +31,7 @@ type UnderWay = {
 
 /** A step that the customer takes on a screen: what sends it, and how it stands. */
 export function useBffAction(screen: string, type: BffActionType, options: ActionOptions = {}) {
-  const { onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
+  const { opens, onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
   const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
     {
       mutationFn: ({ answer }) => answer,
@@ -50,6 +52,7 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
   function send(payload: object = {}) {
     const step = { screen, action: { type, payload } }
     const answer = sendAction(step)
+    if (opens) navigateTo(opens)
     if (!answer) return
     const rollback = onMutate?.(step)
     mutate({ step, answer, place: getCurrentRoute(), rollback })

@@ -1,5 +1,4 @@
 import { logIn } from '../../../core/session'
-import { navigateTo } from '../../navigation/navigation'
 import { ROUTES } from '../../navigation/routes'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_SCREENS } from '../../session/vocabulary'
@@ -16,9 +15,7 @@ export function CouponRow({
   couponTotal: number
 }) {
   const { haveCoupon, appliedCoupon } = getLocale().coupon
-  const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON', {
-    onMutate: () => navigateTo(ROUTES.TICKET),
-  })
+  const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON', { opens: ROUTES.TICKET })
   const isApplied = couponBehaviour === 'WITH_COUPON'
   return (
     <SummaryRow
