@@ -24,10 +24,10 @@ function extractLine(state: BasketState, line: CartLine) {
     image: product.image ?? '',
     sellerName: product.store?.name ?? brandName,
     deliveredBy: isSentByGroup ? brandName : null,
-    originalPrice: pricing.from ?? 0,
-    salesPrice: pricing.to ?? 0,
+    originalPrice: pricing.from,
+    salesPrice: pricing.to,
     quantityOptions: getQuantityOptions(line.maxQuantity),
-    services: (line.services ?? []).map(({ id, productSku = '', optionId = '', salesPrice = 0 }) => ({
+    services: (line.services ?? []).map(({ id = '', productSku = '', optionId = '', salesPrice }) => ({
       id,
       productSku,
       optionId,

@@ -1,7 +1,8 @@
 import { logFailure, orElse } from '../../core/failures'
+import { createSteps } from '../../core/loading'
 import { removeCepMask } from '../../offers'
 import { isBffEnable } from '../config/flags'
-import { navigateBack, navigateTo } from '../navigation/navigation'
+import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
@@ -10,6 +11,7 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
+import { tellRefusedStep } from '../views/tellRefusedStep'
 import {
   getDefaultFreightOptionIdFromState,
   getRequestedCep,
@@ -18,6 +20,9 @@ import {
 import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
+
+/** The shell's form opens once, however often it is asked for. */
+const forms = createSteps()
 
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
@@ -51,11 +56,15 @@ export function useDeliveryChoice() {
     const freightOptionId = getDefaultFreightOptionIdFromState(state)
     basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
-    else navigateTo(ROUTES.BASKET)
-    await setFreightToTheSelectedAddress(addressId)
+    const isChosen = await setFreightToTheSelectedAddress(addressId)
+    if (isChosen && getCurrentRoute() === ROUTES.FREIGHT) navigateTo(ROUTES.BASKET)
   }
   return {
     onFreightSelected: (optionId: string) => void choose(optionId),
-    onAddNewAddress: () => void addAddress().catch((failure) => logFailure('addAddress', failure)),
+    onAddNewAddress: () =>
+      void forms.take({ decides: 'address', send: addAddress })?.catch((failure) => {
+        logFailure('addAddress', failure)
+        tellRefusedStep()
+      }),
   }
 }

@@ -80,10 +80,10 @@ const lineOf = ({ imageUrl, upperDeliveryTime, services = [], ...line }: Line) =
   productName: line.productName,
   productType: line.productType,
   image: imageUrl,
-  salesPrice: line.salesPrice ?? 0,
-  originalPrice: line.originalPrice ?? 0,
+  salesPrice: line.salesPrice,
+  originalPrice: line.originalPrice,
   quantity: line.quantity ?? 0,
-  services: services.map(({ id, optionId = '', salesPrice: price = 0 }) => ({
+  services: services.map(({ id, optionId = '', salesPrice: price }) => ({
     id,
     productSku: '',
     optionId,

@@ -1,11 +1,10 @@
-import { logFailure, orElse } from '../../core/failures'
+import { orElse } from '../../core/failures'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
-import { loadAppDomain } from './loadAppDomain'
-import { runUseCase } from './useCase'
+import { changeCart } from './changeCart'
 
 const cartNow = () => basketStore.getState().basketDomain.cart.data
 const carts = () =>
@@ -23,43 +22,42 @@ export async function removeLineAndNotifyShell(lineId: string, cart = cartNow())
   )
 }
 
-/** None of it takes the line out. A refused quantity leaves the true one, which the basket then shows. */
-export async function updateCartLineQuantity(lineId: string, quantity: number) {
-  const hasChanged = await runUseCase('CHANGE_QUANTITY', async () => {
-    if (quantity) await carts().post(pathOf(lineId), { quantity })
-    else await removeLineAndNotifyShell(lineId)
-    await loadAppDomain()
+/** None of it takes the line out. */
+export const updateCartLineQuantity = (lineId: string, quantity: number) =>
+  changeCart({
+    name: 'CHANGE_QUANTITY',
+    decides: `line ${lineId}`,
+    as: quantity,
+    send: () => (quantity ? carts().post(pathOf(lineId), { quantity }) : removeLineAndNotifyShell(lineId)),
   })
-  if (!hasChanged) await loadAppDomain()
-}
 
 export const removeCartLine = (lineId: string) =>
-  runUseCase('REMOVE_PRODUCT', async () => {
-    await removeLineAndNotifyShell(lineId)
-    await loadAppDomain()
+  changeCart({
+    name: 'REMOVE_PRODUCT',
+    decides: `line ${lineId}`,
+    as: 0,
+    send: () => removeLineAndNotifyShell(lineId),
   })
 
-export async function removeServiceFromCartLine(
-  lineId: string,
-  service: { id: string; productSku?: string },
-) {
-  const isRemoved = await runUseCase('REMOVE_SERVICE', async () => {
-    const { id, productSku } = service
-    await carts().delete(pathOf(lineId) + address`/service/${id}`, { productSku })
-    await loadAppDomain()
+export const removeServiceFromCartLine = (lineId: string, service: { id: string; productSku?: string }) =>
+  changeCart({
+    name: 'REMOVE_SERVICE',
+    decides: `service ${service.id} of line ${lineId}`,
+    send: () =>
+      carts().delete(pathOf(lineId) + address`/service/${service.id}`, { productSku: service.productSku }),
   })
-  if (!isRemoved) await loadAppDomain()
-}
 
 /** Removes one line after the other of the cart as it is now. Whatever could not be removed shows again. */
-export async function removeMultipleCartLines(lineIds: string[]) {
+export function removeMultipleCartLines(lineIds: string[]) {
   const cart = cartNow()
-  const { CART } = actionCreators
-  basketStore.dispatch(CART.createRequestedAction())
-  try {
-    for (const lineId of lineIds) await removeLineAndNotifyShell(lineId, cart)
-  } catch (failure) {
-    logFailure('removeMultipleCartLines', failure)
-  }
-  await loadAppDomain()
+  const outcome = changeCart({
+    name: 'REMOVE_PRODUCT',
+    decides: 'lines',
+    as: lineIds,
+    async send() {
+      for (const lineId of lineIds) await removeLineAndNotifyShell(lineId, cart)
+    },
+  })
+  basketStore.dispatch(actionCreators.CART.createRequestedAction())
+  return outcome
 }

@@ -1,4 +1,5 @@
 import { orElse } from '../../core/failures'
+import { mirrorSession } from '../../core/session'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSetCustomerDataAction, isLogged, type Customer } from '../store/customer'
@@ -18,6 +19,16 @@ export const getCredentials = () => orElse('getCredentials', nobody, getUserCred
 export const getCartId = async () => getIntegrationManager().getCartManager().getCartId()
 
 export const getCustomerAndCart = async () => ({ ...(await getCredentials()), cartId: await getCartId() })
+
+/** Whoever is logged in is the basket's customer. With a renewed token all else stays that is known of them. */
+export const followSession = () =>
+  mirrorSession(({ customerId, token }) => {
+    const { id, prime, constraints } = basketStore.getState().customer
+    const isKnown = customerId === id
+    basketStore.dispatch(
+      createSetCustomerDataAction(customerId, token, String(isKnown && prime), isKnown ? constraints : []),
+    )
+  })
 
 export const isAuthenticated = (customer: Customer) => isLogged({ customer })
 

@@ -6,27 +6,29 @@ import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { removeLineAndNotifyShell } from './cartLines'
+import { changeCart } from './changeCart'
 import { login } from './credentials'
 import { loadAppDomain } from './loadAppDomain'
-import { runUseCase } from './useCase'
 
 /** Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first. */
-export async function favoriteProductFromCartLine(lineId: string, sku: string) {
+export function favoriteProductFromCartLine(lineId: string, sku: string) {
   const { temporaryWishlistId } = basketStore.getState().config
   const wasLogged = isLogged(basketStore.getState())
   const isCustomers = wasLogged || !temporaryWishlistId
   const saved = cartNow().data?.lines?.find(({ id }) => id === lineId)
-  await runUseCase(isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT', async () => {
+  async function move() {
     if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     else if (await login()) await saveForCustomer(sku)
-    else throw new Error('Ninguém entrou')
+    else return false
     // The screens below the basket may show the saved products, or hearts.
     if (isCustomers && saved?.productId) announceSaved(saved.productId, true)
     appEvents.emit('refreshWishlist', {})
     const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
     if (line) await removeLineAndNotifyShell(line)
-    await loadAppDomain()
-  })
+    return true
+  }
+  const name = isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT'
+  return changeCart({ name, decides: `line ${lineId}`, as: 'saved', send: move })
 }
 
 /** The customer's cart took the visitor's lines in, and gave them other ids. */

@@ -68,10 +68,11 @@ async function askCart(load: BasketLoad, parameters: object) {
   const { brandCard } = basketStore.getState().config
   const asked = { brandCard, ...parameters }
   const answer = await runQuery<CartSummaryAnswer>('SUMMARY_FROM_CART', asked, load.signal)
-  load.write(actionOf(answer.cart, CART))
+  const cart = Array.isArray(answer.cart?.result?.lines) ? answer.cart : undefined
+  load.write(actionOf(cart, CART))
   if (answer.region) load.write(actionOf(answer.region, appDomain.REGION))
   load.write(actionOf(answer.primepricing, appDomain.PRIMEPRICING))
-  return answer.cart?.details?.success ? answer.cart.result : undefined
+  return cart?.details?.success ? cart.result : undefined
 }
 
 type Creators<Data> = {

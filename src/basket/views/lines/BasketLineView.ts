@@ -10,8 +10,9 @@ export type BasketLineView = {
   sellerName: string
   /** Who delivers, where that isn't the seller. */
   deliveredBy: string | null
-  originalPrice: number
-  salesPrice: number
+  /** None where the back end leaves it out. */
+  originalPrice?: number
+  salesPrice?: number
   /** 0 for a product that is sold out. */
   quantity: number
   quantityOptions: QuantityOption[]
@@ -29,7 +30,7 @@ export type BasketLineView = {
 /** A quantity to choose; 0 removes the line. */
 export type QuantityOption = { quantity: number; quantityMessage: string }
 /** A service bought with the product, in the option that was chosen for it. */
-export type LineService = { id: string; productSku: string; optionId: string; price: number }
+export type LineService = { id: string; productSku: string; optionId: string; price?: number }
 /** What tells a product from its siblings, such as its size. */
 export type ProductDiff = { type: string; value: string }
 
