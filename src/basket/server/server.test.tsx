@@ -84,9 +84,9 @@ test('the choice of delivery opens again while the session has yet to hear of th
     act(() => shell.back())
     expect(getCurrentRoute()).toBe('BASKET')
   }
-  expect(await steps()).toHaveLength(1)
   answer()
   await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(await steps()).toHaveLength(1)
 })
 
 test('another customer sees nothing of the former one, whatever still arrives', async () => {

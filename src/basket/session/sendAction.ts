@@ -2,7 +2,7 @@ import { mayRetry, storeAnswer } from './answers'
 import type { BffScreenResponse } from './protocol'
 import { sessionMetaOf } from './queryCache'
 import { createSessionActionRequestFromMeta } from './sessionRequests'
-import { customerEra, sessionSteps } from './sessionSteps'
+import { customerEra, takeTurn } from './sessionSteps'
 import { decidedBy, type Action } from './stepSubjects'
 import { BFF_ACTIONS, BFF_SCREENS } from './vocabulary'
 
@@ -13,7 +13,7 @@ export type Step = { screen: string; action: Action }
  * has no answer.
  */
 export const sendAction = (step: Step) =>
-  sessionSteps().take({
+  takeTurn({
     decides: decidedBy(step.action),
     as: step.action,
     send: () => send(step),

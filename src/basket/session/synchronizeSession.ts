@@ -6,7 +6,7 @@ import { actionCreators } from '../store/paymentDomain'
 import type { BffActionRequest, BffScreenResponse, BffSessionMeta } from './protocol'
 import { runningConfig, sessionMetaOf } from './queryCache'
 import { createRestoreSessionRequest, sendToSession, type SessionRequest } from './sessionRequests'
-import { customerEra, sessionSteps } from './sessionSteps'
+import { customerEra, takeTurn } from './sessionSteps'
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
@@ -14,7 +14,7 @@ const { createRequestedAction, createFulfilledAction, createFailedAction } = act
 export async function synchronizeSession(request: SessionRequest, { config }: { config: BasketConfig }) {
   if (!config.enableBFF) return undefined
   const keep = (answer: BffScreenResponse) => basketStore.dispatch(createFulfilledAction(answer))
-  return sessionSteps().take({ send: () => send(request), keep })
+  return takeTurn({ send: () => send(request), keep })
 }
 
 async function send(request: SessionRequest) {

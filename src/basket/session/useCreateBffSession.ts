@@ -5,7 +5,7 @@ import { createAppSessionStateless } from './createSession'
 import type { BffScreenResponse } from './protocol'
 import { queryCache, queryKeys } from './queryCache'
 import { metricsCartOf } from './readers'
-import { sessionSteps } from './sessionSteps'
+import { takeTurn } from './sessionSteps'
 
 type SessionOptions = {
   dontAllowEmptyComponents?: boolean
@@ -15,7 +15,7 @@ type SessionOptions = {
 /** The session, opened when this is first used and again with each `refetch`. */
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
-    const answer = await sessionSteps().take({ send: createSession, keep: storeAnswer })
+    const answer = await takeTurn({ send: createSession, keep: storeAnswer })
     if (!answer) throw new Error('Sessão de outro cliente')
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)

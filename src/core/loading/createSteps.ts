@@ -47,18 +47,16 @@ export function createSteps() {
     return outcome
   }
 
-  return {
-    take,
-    /** Ends what was taken for a customer who has left: nothing more of it is sent, and no answer kept. */
-    cancel() {
-      for (const step of underWay) {
-        step.isCancelled = true
-        end(step)
-      }
-      underWay = []
-      last = Promise.resolve()
-    },
+  /** For a customer who has left: sends nothing more, and keeps no answer to what was sent. */
+  function cancel() {
+    for (const step of underWay) {
+      step.isCancelled = true
+      end(step)
+    }
+    underWay = []
+    last = Promise.resolve()
   }
+  return { take, cancel }
 }
 
 function end(step: Taken) {
@@ -71,8 +69,7 @@ async function attempt<Answer>(step: Taken, { send, keep, mayRetry }: Step<Answe
   for (let failures = 0; !step.isOver; failures++) {
     try {
       const answer = await send()
-      if (step.isCancelled) break
-      keep?.(answer)
+      if (!step.isCancelled) keep?.(answer)
       return answer
     } catch (failure) {
       if (step.isOver) break
