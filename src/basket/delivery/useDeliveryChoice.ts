@@ -26,9 +26,7 @@ const forms = createSteps()
 
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
-  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
-    onMutate: () => navigateTo(ROUTES.BASKET),
-  })
+  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
 

@@ -27,7 +27,8 @@ const itemOf = (state: BasketState, address: CustomerAddress, freight: FreightRe
   main: address.main,
   zipCode: removeCepMask(address.zipCode),
   address: createAddress(address),
-  isAddressDeliverable: !freight.errorCode,
+  // An outage says nothing of the place: choosing it asks again.
+  isAddressDeliverable: !freight.errorCode || freight.errorCode === 'UNKNOWN',
   isSelected: state.freight.selectedAddress?.id === address.id,
   freightId: freight.id,
   freightOption: (freight.options?.find((option) => option.default) ?? {}) as Partial<FreightOption>,
