@@ -6,12 +6,12 @@ import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigat
 import { ROUTES } from '../navigation/routes'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
-import { tellRefusedStep } from '../views/tellRefusedStep'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import {
   getDefaultFreightOptionIdFromState,
   getRequestedCep,

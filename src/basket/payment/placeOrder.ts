@@ -1,7 +1,7 @@
 import { logFailure, replyOf } from '../../core/failures'
 import { isPaymentEnable } from '../config/flags'
 import { proceedToLegacyCheckout } from '../navigation/checkout'
-import { findBffPayload } from '../session/readers'
+import { findBffPayload } from '../bff/readers'
 import { customerEra } from '../session/sessionSteps'
 import { createSessionActionRequest, sendToSession } from '../session/sessionRequests'
 import { basketStore } from '../store/basketStore'

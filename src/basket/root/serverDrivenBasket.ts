@@ -1,7 +1,7 @@
 import { orElse } from '../../core/failures'
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { getCartId, getCredentials } from '../services/credentials'
+import { getCartId, getCredentials } from '../shell/credentials'
 import { restoreScreen } from '../session/answers'
 import { queryCache, queryKeys, sessionMetaOf } from '../session/queryCache'
 import { getIntegrationManager } from '../shell/integrationManager'

@@ -1,7 +1,7 @@
 import { getCurrentRoute, navigateBack } from '../navigation/navigation'
 import { keepMeta } from '../session/answers'
 import { sessionMetaOf } from '../session/queryCache'
-import { BFF_SCREENS } from '../session/vocabulary'
+import { BFF_SCREENS } from '../bff/vocabulary'
 
 const { BASKET_SELECTION } = BFF_SCREENS
 

@@ -1,7 +1,12 @@
 import { inTime } from '../../core/timing'
 import type { BasketState } from '../store/basketStore'
 import { basketClient } from './basketClient'
-import type { BffActionRequest, BffScreenResponse, BffSessionCreateRequest, BffSessionMeta } from './protocol'
+import type {
+  BffActionRequest,
+  BffScreenResponse,
+  BffSessionCreateRequest,
+  BffSessionMeta,
+} from '../bff/protocol'
 import { runningConfig, sessionMetaOf } from './queryCache'
 
 /** A request as it is built before it is sent. */

@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query'
 import { dispatchPageLoad } from './analytics/dispatchers'
 import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
-import type { BffScreenResponse } from './protocol'
+import type { BffScreenResponse } from '../bff/protocol'
 import { queryCache, queryKeys } from './queryCache'
-import { metricsCartOf } from './readers'
+import { metricsCartOf } from '../bff/readers'
 import { takeTurn } from './sessionSteps'
 
 type SessionOptions = {
