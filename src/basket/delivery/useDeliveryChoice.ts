@@ -4,6 +4,8 @@ import { removeCepMask } from '../../offers'
 import { isBffEnable } from '../config/flags'
 import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
+import { fetchFreightsFromAddresses } from '../services/addressFreights'
+import { maxAddressesInCarousel } from '../services/carouselAddresses'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
 import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
@@ -52,10 +54,13 @@ export function useDeliveryChoice() {
     const { addressId, zipCode } = made
     tellNewAddress(addressId, zipCode)
     const freightOptionId = getDefaultFreightOptionIdFromState(state)
-    basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
-    const isChosen = await setFreightToTheSelectedAddress(addressId)
-    if (isChosen && getCurrentRoute() === ROUTES.FREIGHT) navigateTo(ROUTES.BASKET)
+    const isChosen = await setFreightToTheSelectedAddress(addressId).finally(() =>
+      basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction()),
+    )
+    if (getCurrentRoute() !== ROUTES.FREIGHT) return
+    if (isChosen) navigateTo(ROUTES.BASKET)
+    else void fetchFreightsFromAddresses(maxAddressesInCarousel())
   }
   return {
     onFreightSelected: (optionId: string) => void choose(optionId),

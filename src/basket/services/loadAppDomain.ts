@@ -86,7 +86,10 @@ const actionOf = <Data>(part: AnswerPart<Data> | undefined, creators: Creators<D
 async function loadStores(load: BasketLoad, cart: CartRecord) {
   const stores = await getStoresOnCart(load, cart)
   const store = stores?.find(({ sellerId }) => sellerId === cart.pickUpInStore?.sellerId) ?? {}
-  if (!basketStore.getState().freight.selectedStoreId) load.write(createSetStoreFromCartAction(store))
+  const { selectedStoreId } = basketStore.getState().freight
+  // The one that was selected may have left the cart with its products.
+  const isInCart = stores?.some(({ id }) => id === selectedStoreId) ?? selectedStoreId
+  if (!isInCart) load.write(createSetStoreFromCartAction(store))
   const { zipCode } = store.address ?? {}
   if (zipCode && cart.id) await getStoreDeliveryListCart(load, cart.id, zipCode)
 }
