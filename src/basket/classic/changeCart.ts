@@ -22,6 +22,11 @@ type Change = Step<unknown> & {
 }
 
 let steps: ReturnType<typeof createSteps> | undefined
+/** What waits for a customer who has left is not sent. */
+function cartSteps() {
+  if (!steps) onCustomerChange(() => steps?.cancel())
+  return (steps ??= createSteps())
+}
 
 /**
  * Does something that the customer asks of the cart, in the order of the presses, and says where it didn't work. The
@@ -29,9 +34,8 @@ let steps: ReturnType<typeof createSteps> | undefined
  * its place. What gives `false` was called off by the customer.
  */
 export async function changeCart({ name, send, ...step }: Change) {
-  if (!steps) onCustomerChange((steps = createSteps()).cancel)
   const { STARTED, SUCCESSFUL, FAILED } = createUseCaseTypeSet(name)
-  const outcome = steps.take({ ...step, send: async () => (await send()) !== false })
+  const outcome = cartSteps().take({ ...step, send: async () => (await send()) !== false })
   if (!outcome) return undefined
   return holdSummary(async () => {
     basketStore.dispatch({ type: STARTED })

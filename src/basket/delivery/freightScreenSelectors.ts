@@ -71,7 +71,7 @@ export function typedCepProblem({ freightDomain }: BasketState) {
 /** Why there is nothing to choose from for the selected address. */
 export function addressProblem({ freightDomain }: BasketState) {
   const { data, error } = freightDomain.selectedFreight
-  const isKnown = data?.options !== undefined || isRefusal((error ?? {}) as FreightResult)
+  const isKnown = data?.options !== undefined || isRefusal(error ?? {})
   const { cantDeliverMessage, failedMessage } = getLocale().freight
   return { message: isKnown ? cantDeliverMessage : failedMessage, isKnown }
 }

@@ -5,7 +5,7 @@ import { actionCreators as appDomain } from '../store/appDomain'
 import { actionCreators as basketDomain } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'
-import { createSetStoreFromCartAction } from '../store/freight'
+import { createFreightOptionSelectedAction, createSetStoreFromCartAction } from '../store/freight'
 import { actionCreators as freightDomain } from '../store/freightDomain'
 import type { CartRecord, PrimePricing } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
@@ -24,13 +24,20 @@ type CartSummaryAnswer = {
 const { CART, SUMMARY } = basketDomain
 const { SELECTED_FREIGHT } = freightDomain
 
-/** Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. */
-export async function loadAppDomain() {
+/** A way of delivery that the customer chose, and the place that it was chosen for. */
+export type ChosenWay = { cep: string; optionId: string }
+
+/**
+ * Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. Where it
+ * begins anew for the same place, it keeps the way of delivery.
+ */
+export async function loadAppDomain(chosen?: ChosenWay) {
   const load = basketLoads().begin('basket')
   const customer = await getCredentials()
   load.write(createSetCustomerDataAction(customer.customerId, customer.token))
   appDomainRequested(load)
   const cep = await getCurrentCep({ load, customer })
+  if (chosen && chosen.cep === cep) load.write(createFreightOptionSelectedAction(chosen.optionId))
   const cart = await loadCart(load, customer.token, cep)
   if (!cart) return expectNothing(load)
   await Promise.all([loadStores(load, cart), load.isCurrent() && updateDelivery()])

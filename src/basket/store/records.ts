@@ -52,7 +52,7 @@ export type CartLineProduct = {
   diffs?: { type?: string; value?: string }[]
 }
 
-export type CartService = { id: string; productSku?: string; optionId?: string; salesPrice?: number }
+export type CartService = { id?: string; productSku?: string; optionId?: string; salesPrice?: number }
 
 export type StoreAddress = {
   zipCode?: string
