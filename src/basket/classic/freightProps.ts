@@ -1,5 +1,5 @@
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
-import { isShipFromStoreSelected } from '../services/shipFromStore'
+import { isShipFromStoreSelected } from '../store/shipFromStore'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSelectAddressModeAction } from '../store/freight'
 import {

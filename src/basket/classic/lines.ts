@@ -4,7 +4,7 @@ import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { CartLine, CartLineProduct } from '../store/records'
 import { warningsOf } from './lineWarnings'
-import { getQuantityOptions } from './quantityOptions'
+import { getQuantityOptions } from '../views/lines/quantityOptions'
 
 /** The cart's lines as the basket draws them. */
 export const extractLinesFromState = (state: BasketState) =>

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../testing/basketStore'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { getAddresses, getSelectedAddressIndex } from '../services/carouselAddresses'
+import { getAddresses, getSelectedAddressIndex } from './carouselAddresses'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { basketStore } from '../store/basketStore'
 import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'

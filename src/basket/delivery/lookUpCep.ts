@@ -1,7 +1,7 @@
 import { logFailure, orElse } from '../../core/failures'
 import { storeLoads } from '../services/basketLoads'
 import { answerOf, runQuery, type FreightAnswer } from '../services/composedQueries'
-import { getCustomerAndCart } from '../services/credentials'
+import { getCustomerAndCart } from '../shell/credentials'
 import { getCustomerRequest } from '../services/customerAddresses'
 import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'

@@ -7,7 +7,7 @@ import { chosenCep } from '../services/currentCep'
 import { holdSummary } from '../services/fetchSummary'
 import { rememberPlace } from '../services/updateDelivery'
 import { sendAction } from '../session/sendAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { basketStore } from '../store/basketStore'
 import {
   createCepChangedAction,
@@ -15,7 +15,7 @@ import {
   createCepInsertedAction,
   createFreightOptionSelectedAction,
 } from '../store/freight'
-import { tellRefusedStep } from '../views/tellRefusedStep'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
 import { getFreight, type Offer } from './lookUpCep'
 

@@ -5,15 +5,15 @@ import { isBffEnable } from '../config/flags'
 import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { maxAddressesInCarousel } from '../services/carouselAddresses'
+import { maxAddressesInCarousel } from './carouselAddresses'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
-import { tellRefusedStep } from '../views/tellRefusedStep'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import {
   getDefaultFreightOptionIdFromState,
   getRequestedCep,
@@ -28,9 +28,7 @@ const forms = createSteps()
 
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
-  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
-    onMutate: () => navigateTo(ROUTES.BASKET),
-  })
+  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
 

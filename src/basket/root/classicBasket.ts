@@ -1,7 +1,7 @@
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { chosenCep } from '../services/currentCep'
-import { getDefaultFreightOptionId } from '../services/freightOptions'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { loadAppDomain, type ChosenWay } from '../services/loadAppDomain'
 import { basketStore } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'

@@ -73,6 +73,22 @@ test('a late answer leaves customers where they went meanwhile', async () => {
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
 
+test('the choice of delivery opens again while the session has yet to hear of the first time', async () => {
+  const { open, shell, holdBackEnd, steps } = startBasket('iara')
+  open()
+  await screen.findByLabelText(/^1 un/)
+  const answer = holdBackEnd('/session/action')
+  for (const _visit of [1, 2]) {
+    fireEvent.press(screen.getByText('editar'))
+    expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+    act(() => shell.back())
+    expect(getCurrentRoute()).toBe('BASKET')
+  }
+  answer()
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(await steps()).toHaveLength(1)
+})
+
 test('another customer sees nothing of the former one, whatever still arrives', async () => {
   const { open, shell, breakBackEnd } = startBasket('iara')
   open()

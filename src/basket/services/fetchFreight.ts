@@ -8,8 +8,9 @@ import type { FreightOption } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse, hasLineFromStore } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
-import { FREIGHT_OPTIONS, getDefaultFreightOptionId, getSelectedFreightOptionId } from './freightOptions'
-import { setPersistentFreight } from './persistedPlace'
+import { FREIGHT_OPTIONS, getDefaultFreightOptionId } from '../store/freightOptions'
+import { getSelectedFreightOptionId } from './keptOption'
+import { setPersistentFreight } from '../shell/persistedPlace'
 
 const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
 

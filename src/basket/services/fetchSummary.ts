@@ -8,7 +8,7 @@ import { basketLoads } from './basketLoads'
 import { hasLineFromStore } from './cartInUse'
 import { chosenCep } from './currentCep'
 import { fillEntry } from './fillEntry'
-import { FREIGHT_OPTIONS } from './freightOptions'
+import { FREIGHT_OPTIONS } from '../store/freightOptions'
 
 /** The ways to pay that the summary tells the price of, the brand's own card among them. */
 const previews = [

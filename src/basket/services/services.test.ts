@@ -9,10 +9,10 @@ import {
   createFreightOptionSelectedAction,
 } from '../store/freight'
 import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
-import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
-import { favoriteProductFromCartLine } from './favoriteLine'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
+import { favoriteProductFromCartLine } from '../classic/favoriteLine'
 import { fetchFreightsFromAddresses } from './addressFreights'
-import { getDefaultFreightOptionId } from './freightOptions'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'

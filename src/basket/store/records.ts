@@ -1,4 +1,4 @@
-import type { BffComponent, BffSessionMeta } from '../session/protocol'
+import type { BffComponent, BffSessionMeta } from '../bff/protocol'
 
 /** What the basket's back ends answer, as far as the basket reads it. Any of it may be missing. */
 

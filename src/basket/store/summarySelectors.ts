@@ -1,6 +1,6 @@
 import { isMinimumCartEnabled, isWalletEnable } from '../config/flags'
-import { getBffData } from '../session/bffData'
-import { findBffPayload, getBffComponent, isComponentVisible } from '../session/readers'
+import { getBffData } from './bffData'
+import { findBffPayload, getBffComponent, isComponentVisible } from '../bff/readers'
 import type { BasketState } from './basketStore'
 import { isLogged } from './customer'
 import { getSelectedOrDefaultFreightOption, hasPhysicalProduct } from './freightSelectors'

@@ -1,3 +1,5 @@
+import type { Step } from './useSteps'
+
 /** One line of the cart as it is shown. */
 export type BasketLineView = {
   lineId: string
@@ -36,3 +38,20 @@ export type ProductDiff = { type: string; value: string }
 
 /** Shows a view over the basket, and takes it away. */
 export type ModalProps = { showModal: (view: React.ReactNode) => void; hideModal: () => void }
+
+export type BasketProductLineProps = BasketLineView & LineActions & { index: number; onClick?: () => void }
+
+/** What all lines of a cart share. */
+export type LineActions = {
+  isLoading?: boolean
+  isPickUpInStore?: boolean
+  enableSoldAndDeliveredBy?: boolean
+  enableProgressiveDiscount?: boolean
+  enableProductDiff?: boolean
+  isLogged?: boolean
+  modalProps: ModalProps
+  onChangeQuantity: (lineId: string) => (quantity: number) => Step
+  onRemove: (lineId: string) => Step
+  onRemoveService: (lineId: string) => (service: LineService) => Step
+  onFavorite: (lineId: string, productSku: string) => Step
+}
