@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone } from '../../../testing/phone'
-import { accountStore } from '../store/accountStore'
 
 /** Deliveries of one customer, by what is special about them. */
 const deliveries = {
@@ -151,6 +150,5 @@ test('another customer finds nothing of a request that was begun', async () => {
   await press('Devolver', '2', 'Vale-compra')
   await act(async () => shell.login('bruno'))
   expect(await screen.findByText('Você ainda não fez pedidos')).toBeTruthy()
-  const { data, selectedValues } = accountStore().getState().exchangeCanceledReducer
-  expect([data, selectedValues]).toEqual([undefined, {}])
+  expect(screen.queryByText('Devolver')).toBeNull()
 })

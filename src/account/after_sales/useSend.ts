@@ -10,6 +10,7 @@ import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, postService, resultOf } from '../session/requests'
+import { noteChange } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { brandTextString } from '../text/brandMarks'
@@ -52,6 +53,7 @@ export function useSend(way: Way) {
     const query = isCancel ? { customerId, token } : { customerId }
     const body = Object.values(read().selectedValues)
     resultOf(await postService(run.signal, submodule_instance, body, query, headers))
+    noteChange()
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())
   }

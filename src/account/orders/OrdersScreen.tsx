@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { LoadingSpinner } from '../../brand_views'
+import { ListFoot } from '../../brand_views'
+import { restOf } from '../../core/loading'
 import { LongList } from '../../design_kit'
 import { OrderCard } from '../order_card/OrderCard'
 import { withKeys, type OrderEntry } from '../order_card/OrderEntry'
@@ -64,7 +65,13 @@ export function OrdersScreen() {
             <OrderSearchBar placeholder={state.searchBarPlaceholder} loadFilter={find} />
           )
         }
-        ListFooterComponent={<View style={foot}>{state.isLoadingMore && <LoadingSpinner />}</View>}
+        ListFooterComponent={
+          <ListFoot
+            rest={restOf(state.hasMoreItems, state.isMoreFailed)}
+            onRetry={() => void loadMore(true)}
+          />
+        }
+        contentContainerStyle={foot}
         onEndReached={() => void loadMore()}
         onEndReachedThreshold={0.2}
         keyboardShouldPersistTaps="handled"
@@ -74,4 +81,4 @@ export function OrdersScreen() {
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
-const foot: ViewStyle = { height: 64 }
+const foot: ViewStyle = { paddingBottom: 24 }

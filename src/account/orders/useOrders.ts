@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
@@ -6,15 +6,16 @@ import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
+import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
 import {
-  clearFilters,
   getMoreOrders,
   getOrders,
   isLoading,
   isLoadingMore,
+  moreFailed,
   searchOrders,
   type OrdersResult,
 } from './orderActions'
@@ -76,10 +77,17 @@ export function useOrders() {
     }
   }
 
-  const loadMore = () =>
+  /** The next page; one that failed only when the customer asks for it. */
+  const loadMore = (isRetry = false) =>
     loads.nextPage(async (run) => {
-      const { hasMoreItems, isLoading: isBusy, offset, nextPage } = store.getState().orderReducer
-      if (!hasMoreItems || isBusy) return
+      const {
+        hasMoreItems,
+        isLoading: isBusy,
+        isMoreFailed,
+        offset,
+        nextPage,
+      } = store.getState().orderReducer
+      if (!hasMoreItems || isBusy || (isMoreFailed && !isRetry)) return
       run.write(isLoadingMore(true))
       try {
         const answer = await ask(run, { offset, page: nextPage }, search || undefined)
@@ -89,19 +97,20 @@ export function useOrders() {
       } catch (failure) {
         if (!run.isCurrent()) return
         noteFailure('Order', 'loadMore', failure)
-        run.write(isLoadingMore(false))
+        run.write(moreFailed())
       }
     })
 
+  const retry = () => load(search || undefined)
   useOpening('Order', load)
-  useEffect(() => () => void dispatch(clearFilters()), [dispatch])
+  useReturn(retry)
 
   /** Shows what the text finds, or all orders again. */
   function find(text?: string) {
     setSearch(text ?? '')
     void load(text)
   }
-  return { state, search, find, loadMore, retry: () => load(search || undefined) }
+  return { state, search, find, loadMore, retry }
 }
 
 /** Whether a text is looked for among the orders' numbers too. */

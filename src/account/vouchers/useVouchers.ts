@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { BrandManager } from '../../core/brand'
 import type { Run } from '../../core/loading'
@@ -8,6 +7,7 @@ import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, putService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
+import { noteChange, useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { plainText } from '../text/brandMarks'
@@ -15,7 +15,7 @@ import { trackVouchers } from './trackVouchers'
 import {
   activeVoucher,
   addVouchers,
-  clearVouchers,
+  moreFailed,
   setButtonCardDisabled,
   setIsLoadingMore,
   setLimit,
@@ -61,10 +61,11 @@ export function useVouchers() {
     }
   }
 
-  const loadMore = () =>
+  /** The next page; one that failed only when the customer asks for it. */
+  const loadMore = (isRetry = false) =>
     loads.nextPage(async (run) => {
-      const { hasMoreItems, loading, offset, vouchers } = store.getState().voucherReducer
-      if (!hasMoreItems || loading) return
+      const { hasMoreItems, loading, isMoreFailed, offset, vouchers } = store.getState().voucherReducer
+      if (!hasMoreItems || loading || (isMoreFailed && !isRetry)) return
       run.write(setIsLoadingMore(true))
       try {
         const next = offset + limit
@@ -75,7 +76,7 @@ export function useVouchers() {
       } catch (failure) {
         if (!run.isCurrent()) return
         noteFailure('Voucher', 'loadMore', failure)
-        run.write(setIsLoadingMore(false))
+        run.write(moreFailed())
       }
     })
 
@@ -86,7 +87,7 @@ export function useVouchers() {
     if (!success) throw new Error('Vale recusado')
   }
 
-  /** Makes a voucher usable, says so, and loads the list anew. */
+  /** Makes a voucher usable, and says so. The list follows, as after every change. */
   async function activate(voucher: Voucher) {
     if (store.getState().voucherReducer.buttonCardDisabled) return
     const { signal, isCurrent } = loads.current()
@@ -96,7 +97,7 @@ export function useVouchers() {
     dispatch(setButtonCardDisabled(false))
     if (!failure) {
       dispatch(activeVoucher(voucher.labelButtonMessage ?? '', limit))
-      return load()
+      return noteChange()
     }
     noteFailure('Voucher', 'activate', failure)
     const title = plainText(voucher.alertErrorTitle, BrandManager.brand)
@@ -105,7 +106,7 @@ export function useVouchers() {
   }
 
   useOpening('Voucher', load)
-  useEffect(() => () => void dispatch(clearVouchers()), [dispatch])
+  useReturn(load)
 
   function retry() {
     dispatch(setLoading(true))

@@ -1,5 +1,5 @@
 export { createRunner, type Run, type Runner } from './createRunner'
 export { useLoad, type Loaded } from './useLoad'
 export { usePolling } from './usePolling'
-export { usePages, type Page, type Rest } from './usePages'
+export { restOf, usePages, type Page, type Rest } from './usePages'
 export { useWrittenState } from './useWrittenState'

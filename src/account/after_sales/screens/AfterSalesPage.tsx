@@ -14,14 +14,13 @@ import { AfterSalesForm } from './AfterSalesForm'
 
 /** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
 export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: AfterSalesPageProps) {
-  const { isShown, load, open } = useRecord(screen)
+  const { load, beginAnew } = useRecord(screen)
   const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
   const list = useRef<ScrollView>(null)
   const window = useWindowDimensions()
   const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
   const { warningTitle, warningText = '' } = record
 
-  if (!isShown) return <AccountSpinner />
   if (isLoadingFailed)
     return (
       <AccountMessageView title="Falha na conexão" isLoading={isLoading} onPressButton={() => void load()} />
@@ -52,7 +51,7 @@ export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: Aft
       <BankList />
       <ReasonList />
       <ChooseProductsModal />
-      {instructionModal.showModal && <InstructionModal closeModal={() => onConfirmed(open)} />}
+      {instructionModal.showModal && <InstructionModal closeModal={() => onConfirmed(beginAnew)} />}
     </>
   )
 }

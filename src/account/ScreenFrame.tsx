@@ -1,0 +1,25 @@
+import { useState, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { BlockBoundary } from '../content_engine'
+import { createAccountStore } from './store/accountStore'
+import { AccountMessageView } from './views/AccountMessageView'
+
+/** One of the account's screens, with what it holds. If it breaks, it begins anew with nothing of that. */
+export function ScreenFrame({ name, children }: { name: string; children: ReactNode }) {
+  const [store, setStore] = useState(createAccountStore)
+  return (
+    <BlockBoundary
+      name={name}
+      fallback={(drawAgain) => (
+        <AccountMessageView
+          onPressButton={() => {
+            setStore(createAccountStore())
+            drawAgain()
+          }}
+        />
+      )}
+    >
+      <Provider store={store}>{children}</Provider>
+    </BlockBoundary>
+  )
+}
