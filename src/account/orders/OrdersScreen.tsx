@@ -66,13 +66,10 @@ export function OrdersScreen() {
           )
         }
         ListFooterComponent={
-          <ListFoot
-            rest={restOf(state.hasMoreItems, state.isMoreFailed)}
-            onRetry={() => void loadMore(true)}
-          />
+          <ListFoot rest={restOf(state.hasMoreItems, state.isMoreFailed)} onRetry={() => loadMore(true)} />
         }
         contentContainerStyle={foot}
-        onEndReached={() => void loadMore()}
+        onEndReached={() => loadMore()}
         onEndReachedThreshold={0.2}
         keyboardShouldPersistTaps="handled"
       />

@@ -78,16 +78,11 @@ export function useOrders() {
   }
 
   /** The next page; one that failed only when the customer asks for it. */
-  const loadMore = (isRetry = false) =>
-    loads.nextPage(async (run) => {
-      const {
-        hasMoreItems,
-        isLoading: isBusy,
-        isMoreFailed,
-        offset,
-        nextPage,
-      } = store.getState().orderReducer
-      if (!hasMoreItems || isBusy || (isMoreFailed && !isRetry)) return
+  function loadMore(isRetry = false) {
+    if (store.getState().orderReducer.isMoreFailed && !isRetry) return
+    void loads.nextPage(async (run) => {
+      const { hasMoreItems, isLoading: isBusy, offset, nextPage } = store.getState().orderReducer
+      if (!hasMoreItems || isBusy) return
       run.write(isLoadingMore(true))
       try {
         const answer = await ask(run, { offset, page: nextPage }, search || undefined)
@@ -100,6 +95,7 @@ export function useOrders() {
         run.write(moreFailed())
       }
     })
+  }
 
   const retry = () => load(search || undefined)
   useOpening('Order', load)

@@ -54,13 +54,10 @@ function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVou
           )
         }
         ListFooterComponent={
-          <ListFoot
-            rest={restOf(state.hasMoreItems, state.isMoreFailed)}
-            onRetry={() => void loadMore(true)}
-          />
+          <ListFoot rest={restOf(state.hasMoreItems, state.isMoreFailed)} onRetry={() => loadMore(true)} />
         }
         contentContainerStyle={foot}
-        onEndReached={() => void loadMore()}
+        onEndReached={() => loadMore()}
         onEndReachedThreshold={0.5}
       />
     </View>

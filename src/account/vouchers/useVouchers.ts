@@ -5,7 +5,7 @@ import { showAlert } from '../../platform/alert'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, putService } from '../session/requests'
+import { getService, isBare, putService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
 import { noteChange, useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
@@ -40,7 +40,7 @@ export function useVouchers() {
     const query = { customerId: credentials.customerId, offset, limit }
     const { success, result } = await getService<VouchersResult>(signal, url, query, headers)
     bugsNag('Voucher', { function: 'getService', url, response: { success, count: result?.quantity } })
-    if (!success || !result) throw new Error('Vales recusados')
+    if (!success || !result || isBare(result)) throw new Error('Vales recusados')
     return result
   }
 
@@ -62,10 +62,11 @@ export function useVouchers() {
   }
 
   /** The next page; one that failed only when the customer asks for it. */
-  const loadMore = (isRetry = false) =>
-    loads.nextPage(async (run) => {
-      const { hasMoreItems, loading, isMoreFailed, offset, vouchers } = store.getState().voucherReducer
-      if (!hasMoreItems || loading || (isMoreFailed && !isRetry)) return
+  function loadMore(isRetry = false) {
+    if (store.getState().voucherReducer.isMoreFailed && !isRetry) return
+    void loads.nextPage(async (run) => {
+      const { hasMoreItems, loading, offset, vouchers } = store.getState().voucherReducer
+      if (!hasMoreItems || loading) return
       run.write(setIsLoadingMore(true))
       try {
         const next = offset + limit
@@ -79,6 +80,7 @@ export function useVouchers() {
         run.write(moreFailed())
       }
     })
+  }
 
   async function askToActivate({ sacId, action }: Voucher, signal: AbortSignal) {
     const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
