@@ -3,6 +3,7 @@ import { Animated, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { Svg } from '../../design_kit'
 import { motion } from '../../platform/motion'
+import { useRetry } from '../session/useRetry'
 import { BrandText } from '../text/BrandText'
 import { AccountButton } from './AccountButton'
 
@@ -15,6 +16,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
     onPressButton,
     isLoading,
   } = props
+  const retry = useRetry(onPressButton)
   return (
     <View style={[area, { backgroundColor: BrandManager.colors.primary_dark }]}>
       <View style={panel}>
@@ -24,7 +26,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
         <BrandText content={title} fontType="bold" style={heading} />
         <BrandText content={description} style={body} />
         {(onPressButton || isLoading !== undefined) && (
-          <AccountButton label="tentar novamente" isBusy={isLoading} onPress={onPressButton} style={button} />
+          <AccountButton label="tentar novamente" isBusy={isLoading} onPress={retry} style={button} />
         )}
       </View>
     </View>
