@@ -17,8 +17,8 @@ import { useSending } from './useSending'
 export function ChatScreen() {
   const conversation = useChat()
   const { sendText, attachPhoto, askToMediate } = useSending(conversation)
-  const { state, retry, loadOlder, change } = conversation
-  const { status, chat, days, help, notice } = state
+  const { state, days, retry, loadOlder, change } = conversation
+  const { status, chat, help, notice } = state
   const closeNotice = () => change(() => ({ notice: undefined }))
   if (status === 'failed' || status === 'retrying')
     return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />

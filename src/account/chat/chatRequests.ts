@@ -45,7 +45,7 @@ export async function askNotice(chat: OpenChat, signal: AbortSignal): Promise<De
 export async function sendMessage(
   configs: AccountConfigs | undefined,
   body: BodyMessage,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ) {
   const { url_pelmo, headers } = await prepare(configs)
   if (!url_pelmo) throw new Error('Conversa sem endereço do serviço')
