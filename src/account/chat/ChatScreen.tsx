@@ -1,7 +1,9 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { KeyboardAvoidingView, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
+import { osName } from '../../platform/os'
 import { leaveScreen } from '../navigation'
 import { BrandText } from '../text/BrandText'
 import { AccountMessageView } from '../views/AccountMessageView'
@@ -19,19 +21,22 @@ export function ChatScreen() {
   const { sendText, attachPhoto, askToMediate } = useSending(conversation)
   const { state, days, retry, loadOlder, change } = conversation
   const { status, chat, help, notice } = state
+  const [room, setRoom] = useState(Infinity)
+  // Above the keyboard of a small phone there is room for the conversation alone.
+  const isTight = room < 440
   const closeNotice = () => change(() => ({ notice: undefined }))
   if (status === 'failed' || status === 'retrying')
     return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />
   if (status === 'loading') return <AccountSpinner />
   return (
-    <View style={page}>
-      {String(chat?.config.show_security_warning) === 'true' && (
+    <AboveKeyboard onLayout={setRoom}>
+      {!isTight && String(chat?.config.show_security_warning) === 'true' && (
         <SecurityNotice text={chat?.config.security_warning_text} />
       )}
       <MessageList days={days} isLoadingOlder={state.isLoadingOlder} onEndReached={() => void loadOlder()} />
-      <ChatNotice text={state.fixedMessage} second={state.secondMessage} />
+      {!isTight && <ChatNotice text={state.fixedMessage} second={state.secondMessage} />}
       <Composer placeholder={state.placeholder} onSend={sendText} onAttach={() => void attachPhoto()} />
-      {help && (
+      {!isTight && help && (
         <Touchable role="button" onPress={askToMediate} style={bar}>
           <BrandText
             content={help.message}
@@ -50,7 +55,25 @@ export function ChatScreen() {
           }}
         />
       )}
-    </View>
+    </AboveKeyboard>
+  )
+}
+
+/** What the keyboard leaves of the screen, and how high that is. */
+function AboveKeyboard({ onLayout, children }: { onLayout: (height: number) => void; children: ReactNode }) {
+  const { width, height } = useWindowDimensions()
+  const hasNotch = [812, 896].some((side) => side === width || side === height)
+  return (
+    <KeyboardAvoidingView
+      enabled={osName === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={hasNotch ? 88 : 64}
+      style={page}
+    >
+      <View style={fill} onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
   )
 }
 
@@ -66,6 +89,7 @@ const SecurityNotice = ({ text }: { text?: string }) =>
 
 const red = '#f51d1d'
 const page: ViewStyle = { flex: 1, backgroundColor: '#f1f1f1' }
+const fill: ViewStyle = { flex: 1 }
 const bar: ViewStyle = {
   minHeight: 44,
   paddingHorizontal: 16,
