@@ -1,4 +1,5 @@
 export { createRunner, type Run, type Runner } from './createRunner'
+export { createSteps, type Step } from './createSteps'
 export { useLoad, type Loaded } from './useLoad'
 export { usePolling } from './usePolling'
 export { restOf, usePages, type Page, type Rest } from './usePages'
