@@ -9,7 +9,7 @@ import type { AccountScreen } from './navigation'
 import { OrderDetailScreen } from './order/OrderDetailScreen'
 import { OrdersScreen } from './orders/OrdersScreen'
 import { HomologScreen } from './test_mode/HomologScreen'
-import { ScreenFrame } from './ScreenFrame'
+import { AccountFrame } from './AccountFrame'
 import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
 
@@ -20,9 +20,9 @@ export const routes = () =>
       name,
       {
         screen: () => (
-          <ScreenFrame name={name}>
+          <AccountFrame name={name}>
             <Screen />
-          </ScreenFrame>
+          </AccountFrame>
         ),
       },
     ]),

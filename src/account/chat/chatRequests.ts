@@ -1,3 +1,4 @@
+import { currentCustomer } from '../../core/session'
 import { address, readQuery } from '../../platform/address'
 import { send } from '../../platform/http'
 import { appendPicture, type PickedPicture } from '../../platform/pickPicture'
@@ -24,7 +25,9 @@ export async function prepareChat(configs: AccountConfigs | undefined, href: str
 
 /** A page of the conversation, which begins with the newest message but so many. */
 export async function askPage(chat: OpenChat, offset: number, signal: AbortSignal): Promise<ChatPage> {
-  const { config, orderId, deliveryId, limit } = chat
+  const { orderId, deliveryId, limit } = chat
+  // The chat stays open for longer than a token lasts.
+  const config = await prepare(chat.config, currentCustomer)
   const query = { orderId, deliveryId, offset, limit }
   const answer = await getService<ChatPage>(signal, config.submodule_chatoff, query, config.headers)
   if (!answer.success || !answer.result) throw new Error('Conversa recusada')

@@ -5,7 +5,7 @@ import { createAccountStore } from './store/accountStore'
 import { AccountMessageView } from './views/AccountMessageView'
 
 /** One of the account's screens, with what it holds. If it breaks, it begins anew with nothing of that. */
-export function ScreenFrame({ name, children }: { name: string; children: ReactNode }) {
+export function AccountFrame({ name, children }: { name: string; children: ReactNode }) {
   const [store, setStore] = useState(createAccountStore)
   return (
     <BlockBoundary
