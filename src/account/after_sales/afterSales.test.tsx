@@ -27,7 +27,7 @@ async function press(...names: string[]) {
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text)
 
 test('an order is cancelled once, however often the button is pressed, and its money goes to a bank', async () => {
-  const { shell, asked, breakBackEnd } = open('cancel', 'oneUnit')
+  const { shell, asked, holdBackEnd } = open('cancel', 'oneUnit')
   shell.openLink('pilo://orders/02-7718220')
   await press('Cancelar', 'Conta bancária', 'Selecione o banco', '001 Banco Aurora')
   type('Agência', '1234')
@@ -38,10 +38,11 @@ test('an order is cancelled once, however often the button is pressed, and its m
   await press('Selecione um motivo', 'Mudei de ideia', 'Escrever comentário')
   type('Comentário', 'Comprei outro')
 
-  await breakBackEnd({ match: '/instance', delay: 30 })
+  const release = holdBackEnd('/instance')
   const button = await find('Cancelar pedido')
   fireEvent.press(button)
   fireEvent.press(button)
+  release()
   expect(await screen.findByText('Recebemos seu cancelamento')).toBeTruthy()
   const sent = await asked('/instance')
   expect(sent).toHaveLength(1)
