@@ -36,7 +36,7 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   return {
     load,
     /** Without anything of what was chosen before. */
-    beginAnew() {
+    beginAnew: () => {
       dispatch(setInitialStateREC())
       void load()
     },

@@ -66,7 +66,9 @@ test('what a customer saved at last is no favourite of the next one', async () =
   answer()
   await waitFor(async () => expect(await changes()).toHaveLength(1))
   // Who asks later is answered later.
-  await act(async () => void (await changes()))
+  await act(async () => {
+    await changes()
+  })
   expect(isFavourite()).toBe(false)
 })
 
