@@ -52,7 +52,8 @@ export function useSend(way: Way) {
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
     const body = Object.values(read().selectedValues)
-    resultOf(await postService(run.signal, submodule_instance, body, query, headers))
+    // Whoever leaves meanwhile has sent it all the same.
+    resultOf(await postService(undefined, submodule_instance, body, query, headers))
     noteChange()
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())

@@ -82,26 +82,26 @@ export function useVouchers() {
     })
   }
 
-  async function askToActivate({ sacId, action }: Voucher, signal: AbortSignal) {
+  async function askToActivate({ sacId, action }: Voucher) {
     const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
     const query = { sacId, action, customerId: credentials.customerId }
-    const { success } = await putService(signal, url, {}, query, headers)
+    const { success } = await putService(undefined, url, {}, query, headers)
     if (!success) throw new Error('Vale recusado')
   }
 
   /** Makes a voucher usable, and says so. The list follows, as after every change. */
   async function activate(voucher: Voucher) {
     if (store.getState().voucherReducer.buttonCardDisabled) return
-    const { signal, isCurrent } = loads.current()
+    const { isCurrent } = loads.current()
     dispatch(setButtonCardDisabled(true))
-    const failure = await askToActivate(voucher, signal).catch((reason: unknown) => reason ?? 'recusado')
-    if (!isCurrent()) return
+    const failure = await askToActivate(voucher).catch((reason: unknown) => reason ?? 'recusado')
     dispatch(setButtonCardDisabled(false))
     if (!failure) {
       dispatch(activeVoucher(voucher.labelButtonMessage ?? '', limit))
       return noteChange()
     }
     noteFailure('Voucher', 'activate', failure)
+    if (!isCurrent()) return
     const title = plainText(voucher.alertErrorTitle, BrandManager.brand)
     const message = plainText(voucher.alertErrorMessage, BrandManager.brand)
     showAlert(title, message, [{ text: 'OK' }], { cancelable: false })
