@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { restOf } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { leaveScreen } from '../navigation'
@@ -33,7 +34,11 @@ export function ChatScreen() {
       {!isTight && String(chat?.config.show_security_warning) === 'true' && (
         <SecurityNotice text={chat?.config.security_warning_text} />
       )}
-      <MessageList days={days} isLoadingOlder={state.isLoadingOlder} onEndReached={() => void loadOlder()} />
+      <MessageList
+        days={days}
+        rest={restOf(state.hasOlder && !!state.days.length, state.isOlderFailed)}
+        loadOlder={loadOlder}
+      />
       {!isTight && <ChatNotice text={state.fixedMessage} second={state.secondMessage} />}
       <Composer placeholder={state.placeholder} onSend={sendText} onAttach={() => void attachPhoto()} />
       {!isTight && help && (

@@ -39,6 +39,21 @@ test('older pages come until there are no more', async () => {
   expect(await asked('/chat')).toHaveLength(3)
 })
 
+test('an older page that fails leaves the conversation, and is asked for again', async () => {
+  const { asked, breakBackEnd, show } = openChat()
+  await breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
+  show()
+  await screen.findByText('Chega amanhã, das 8h às 18h.')
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  const retry = await screen.findByText('TENTAR NOVAMENTE')
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  fireEvent.press(retry)
+  await waitFor(async () =>
+    expect((await asked('/chat')).map(({ query }) => query.offset).slice(0, 3)).toEqual(['1', '11', '11']),
+  )
+  expect(screen.getByText('Chega amanhã, das 8h às 18h.')).toBeTruthy()
+})
+
 test('a text shows at once, and the shop’s answer comes by itself', async () => {
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
   const { asked, show } = openChat()

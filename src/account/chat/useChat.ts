@@ -19,7 +19,8 @@ export type ChatState = {
   /** Where the oldest page that shows begins, counted from the newest message. */
   offset: number
   hasOlder: boolean
-  isLoadingOlder: boolean
+  /** The next older page failed: the customer can ask for it again. */
+  isOlderFailed: boolean
   fixedMessage?: string
   secondMessage?: string
   placeholder?: string
@@ -28,7 +29,7 @@ export type ChatState = {
 }
 type Change = SetStateAction<ChatState>
 
-const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isLoadingOlder: false }
+const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isOlderFailed: false }
 const pollEvery = 10_000
 
 /** Names a conversation among those of the account. */
@@ -75,22 +76,24 @@ export function useChat() {
     if (notice) write((now) => ({ ...now, notice }))
   }
 
-  const loadOlder = () =>
-    loads.nextPage(async ({ signal, isCurrent, write }) => {
+  function loadOlder(isRetry = false) {
+    if (read().isOlderFailed && !isRetry) return
+    void loads.nextPage(async ({ signal, isCurrent, write }) => {
       const { hasOlder, days, offset: shown } = read()
       if (!chat || !hasOlder || !days.length) return
       const offset = shown + chat.limit
-      write((now) => ({ ...now, isLoadingOlder: true }))
+      write((now) => ({ ...now, isOlderFailed: false }))
       bugsNag('ChatOff', { function: 'load', url: chat.config.submodule_chatoff })
       try {
         const page = await askPage(chat, offset, signal)
-        write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit), isLoadingOlder: false }))
+        write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit) }))
       } catch (failure) {
         if (!isCurrent()) return
         noteFailure('ChatOff', 'load', failure)
-        write((now) => ({ ...now, isLoadingOlder: false, hasOlder: false }))
+        write((now) => ({ ...now, isOlderFailed: true }))
       }
     })
+  }
 
   async function askNews(signal: AbortSignal) {
     if (!chat) throw new Error('Conversa ainda fechada')
