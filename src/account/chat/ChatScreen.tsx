@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { useOpener } from '../../core/links'
 import { restOf } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
 import { osName } from '../../platform/os'
@@ -25,6 +26,7 @@ export function ChatScreen() {
   const [room, setRoom] = useState(Infinity)
   // Above the keyboard of a small phone there is room for the conversation alone.
   const isTight = room < 440
+  const open = useOpener()
   const closeNotice = () => change(() => ({ notice: undefined }))
   if (status === 'failed' || status === 'retrying')
     return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />
@@ -54,10 +56,7 @@ export function ChatScreen() {
         <DeliveryNoticeDialog
           notice={notice}
           onStay={closeNotice}
-          onLeave={() => {
-            closeNotice()
-            leaveScreen()
-          }}
+          onLeave={() => open({ leave: leaveScreen })}
         />
       )}
     </AboveKeyboard>
