@@ -1,10 +1,10 @@
 import { BrandManager } from '../core/brand'
+import { hasCustomer } from '../core/session'
 import { NativeBridge } from '../core/shell'
 import type { AccountScreen } from './navigation'
 import { routeOf, type AccountRoute } from './routeOf'
 import type { AccountProperties } from './session/AccountContext'
 import { AccountEnvironment } from './session/AccountEnvironment'
-import { hasCustomer } from './session/hasCustomer'
 import { bugsNag } from './session/notes'
 
 export type Start = { first: AccountScreen; screenProps: AccountProperties }
