@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { BlockBoundary, type BlockFallback } from '../content_engine'
+import { BlockBoundary, type BlockFallback } from '../core/failures'
 import { createAccountStore } from './store/accountStore'
 import { AccountMessageView } from './views/AccountMessageView'
 
