@@ -60,6 +60,12 @@ export function postAgain(id: ChatMessage['id']) {
   if (failed) void post({ ...failed, day: today() })
 }
 
+/** A conversation that is loaded anew holds what the service has taken over, in whatever words it keeps that. */
+export const forgetSent = (chat: string) =>
+  change((parcels) =>
+    parcels.filter(({ chat: its, message }) => its !== chat || message.isSendingMessage || message.isFailed),
+  )
+
 /** Takes out what has arrived in a conversation, of which these are the newest messages. */
 export function takeOut(chat: string, messages: readonly ChatMessage[]) {
   const copies = messages.filter(({ side }) => side === 'RIGHT')

@@ -8,7 +8,7 @@ import { useOpening } from '../session/useOpening'
 import { daysOf, updateSections, withNews, withOutgoing } from './chatDays'
 import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRecord'
 import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
-import { takeOut, useOutbox } from './outbox'
+import { forgetSent, takeOut, useOutbox } from './outbox'
 
 export type ChatState = {
   status: 'loading' | 'failed' | 'retrying' | 'ready'
@@ -57,6 +57,7 @@ export function useChat() {
       bugsNag('ChatOff', { function: 'load', url: opened.config.submodule_chatoff_bff })
       // Links lead to a conversation that has begun.
       if (href !== account.href) void showNotice(opened, run)
+      forgetSent(nameOf(opened))
       const page = await askPage(opened, 1, run.signal)
       if (!run.isCurrent()) return
       takeOut(nameOf(opened), messagesOf(page))
