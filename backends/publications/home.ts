@@ -2,9 +2,10 @@ import { departments } from '../catalogue/departments'
 import { discounted } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import { campaigns } from './campaigns'
+import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
-import { finalDate } from './finalDate'
+import { tonight } from './finalDate'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -18,7 +19,7 @@ export function homePage({ brand, tone, draw, world }: Edition) {
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
   const shelf = departments.find(({ id }) => id === favourite)
-  const ends = finalDate(world, 7)
+  const ends = tonight(world)
   const poster = (shapes: string[], title: string, text: string) =>
     draw.banner(shapes, title, text, { size: [600, 500] }).big + '?ground=none'
   const half = (shape: string, title: string, text: string, tint: Tint) =>
@@ -61,11 +62,22 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       type: 'cross-cupom',
       coupon: 'CHEGUEI30',
       title: 'R$ 30 de desconto na primeira compra',
+      image: draw.banner(['bag', 'shoe'], ' ', ' ', { size: [240, 120] }).big + '?ground=none',
       backgroundColor: `#${colour}`,
       isFirstLaunch: 'sim',
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
+    contenttop9: couponBlock(draw, {
+      coupon: 'VOLTE30',
+      title: 'R$ 30 de volta',
+      text: 'a partir de R$ 199',
+      shapes: ['bag', 'shoe'],
+      colour,
+      imageLink: 'hotsite/cupons-e-ofertas',
+      infoText: 'ver todos os cupons',
+      infoLink: 'hotsite/cupons-e-ofertas',
+    }),
     contentmiddle1: {
       type: 'zemba-carousel',
       showcaseTitle: 'Mais vendidos da semana',

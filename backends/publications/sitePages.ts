@@ -1,5 +1,6 @@
 import type { page } from './blocks'
 import { campaigns } from './campaigns'
+import { couponsPage } from './coupons'
 import type { Edition } from './edition'
 import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
@@ -18,6 +19,7 @@ type SitePage = {
 /** The pages that editors publish on the site; one that is added here is found at its address in every brand. */
 const sitePages: SitePage[] = [
   { id: 'achados-da-semana', title: 'Achados da Semana', publish: weeklyFindsPage },
+  { id: 'cupons-e-ofertas', title: 'Cupons e Ofertas', publish: couponsPage },
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
   { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },

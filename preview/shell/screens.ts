@@ -29,7 +29,12 @@ const idsOfFirst = (count: number) => products.slice(0, count).map(({ id }) => i
 
 /** The screens that the shell opens by name, and all that it knows of each. */
 export const screens: Record<string, Screen> = {
-  Home: { links: { home: nothing } },
+  Home: {
+    links: { home: nothing },
+    settings: (_backEnds, brand) => ({
+      offers_position: brand === 'teka' ? 'contenttop2,contenttop1' : 'contenttop1',
+    }),
+  },
   Hotsite: {
     links: {
       navigation: (path, query) => ({ slugURL: `/${path.replace(/^\/+/, '')}${query && `?${query}`}` }),

@@ -3,6 +3,7 @@ import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
 import { ExpandableCard } from './layout/ExpandableCard'
+import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
@@ -12,9 +13,14 @@ import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
+import { ImageShare } from './media/ImageShare'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaImage } from './media/ZembaImage'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { Offers } from './offers/Offers'
+import { PiloOffers } from './offers/PiloOffers'
+import { Wow } from './offers/Wow'
 import { DiscountFlag } from './parts/DiscountFlag'
 import { ProductCell } from './products/brand_cell/ProductCell'
 import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
@@ -25,6 +31,7 @@ import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ProductListCell } from './products/list_cell/ProductListCell'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
+import { Recommendation } from './recommended/Recommendation'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
 import { Top10Products } from './showcases/top_ten/Top10Products'
@@ -58,6 +65,7 @@ export const contentBlocks: BlockLoaders = {
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
+  ExpandableCardContainer: () => ExpandableCardContainer,
   FilterButton: () => FilterButton,
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
@@ -65,12 +73,16 @@ export const contentBlocks: BlockLoaders = {
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
+  Offers: () => Offers,
+  PiloOffers: () => PiloOffers,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
+  Recommendation: () => Recommendation,
   RecommendationsCarousel: () => RecommendationsCarousel,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
@@ -80,9 +92,11 @@ export const contentBlocks: BlockLoaders = {
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
+  Wow: () => Wow,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,
+  ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaNavigationTabs: () => ZembaNavigationTabs,
   ZembaProgrammingGuide: () => ZembaProgrammingGuide,

@@ -1,5 +1,7 @@
 import { plainType, type PublishedTypes } from '../content_engine'
-import { accountLists, coupon, explorer, optIn, topDepartments } from './home/published'
+import { coupon } from './coupon/published'
+import { accountLists, explorer, optIn, topDepartments } from './home/published'
+import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { navigation } from './layout/navigation/published'
 import { navigationTabs, olderTabs, tabsCover, tabsList } from './layout/navigation_tabs/published'
@@ -9,6 +11,7 @@ import { banner, image } from './media/banner/published'
 import { Carousel } from './media/Carousel'
 import { slideshow } from './media/gallery/published'
 import { ImageCard } from './media/image_card/ImageCard'
+import { ImageShare } from './media/ImageShare'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
@@ -18,8 +21,10 @@ import { PublicationGrid } from './product_page/PublicationGrid'
 import { PublicationTitle } from './product_page/PublicationTexts'
 import { hotOffers, recommendations } from './products/carousels/published'
 import { ProductsGrid } from './products/grid/ProductsGrid'
+import { ZembaRichRelevance } from './recommended/ZembaRichRelevance'
 import { carousel, product, show, video } from './showcases/carousel/published'
 import { ProductShowcase } from './showcases/ProductShowcase'
+import { SkinStep } from './showcases/skin_care/SkinStep'
 import { tabShowcase } from './showcases/tab_showcase/published'
 import { Top10Products } from './showcases/top_ten/Top10Products'
 import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
@@ -43,7 +48,9 @@ export const blockTypes: PublishedTypes = {
   iframeurl: () => webPage,
   'image-card': () => plainType(ImageCard),
   imagem: () => olderImage,
+  'image-share': () => plainType(ImageShare),
   'product-showcase': () => plainType(ProductShowcase),
+  skinstep: () => plainType(SkinStep),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
   'top-departamentos': () => topDepartments,
@@ -55,6 +62,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-brand-info': () => brandInfo,
   'zemba-carousel': () => carousel,
   'zemba-carousel-video-item': () => video,
+  'zemba-collapse': () => plainType(ExpandableCardContainer),
   'zemba-content': () => section,
   'zemba-cr': () => optIn,
   'zemba-faq': () => question,
@@ -72,6 +80,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-product-grid': () => plainType(ProductsGrid),
   'zemba-programming-guide': () => programmingGuide,
   'zemba-qarvads-media-display': () => plainType(ZembaQarvAdsMediaDisplay),
+  'zemba-rich-relevance': () => plainType(ZembaRichRelevance),
   'zemba-rich-text': () => richText,
   'zemba-select-showcase': () => selectShowcase,
   'zemba-showcase': () => plainType(VideoShowcase),

@@ -1,7 +1,4 @@
 import { drawBlock, publishedType } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
-import { extraParams } from '../../core/links'
-import { ThemeProvider } from '../../design_kit'
 import { faded, spacing } from './frames'
 
 export const topDepartments = publishedType({
@@ -20,20 +17,6 @@ export const accountLists = publishedType({
     load: ({ children }) => children ?? [],
     look: (data, { model: item, configs }) =>
       faded(drawBlock('AccountLists', { style: spacing, data, configs, item })),
-  },
-})
-
-export const coupon = publishedType({
-  looks: {
-    page: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-    grid: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-  },
-  home: {
-    load: (component) => ({ ...component, ...extraParams(component) }),
-    look(data, { configs }) {
-      const block = drawBlock('CrossCupomWrapper', { configs, data })
-      return faded(block && <ThemeProvider theme={{ brand: BrandManager.brand }}>{block}</ThemeProvider>)
-    },
   },
 })
 

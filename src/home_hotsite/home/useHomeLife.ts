@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
+import { forgetLastCoupon } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
 import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
-import { forgetLastCoupon } from './coupon/forgetLastCoupon'
 import { HomeService } from './HomeService'
 import type { HomeStore } from './homeStore'
 
