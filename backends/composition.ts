@@ -22,6 +22,9 @@ export const composition = backEnd()
       type: 'progress-bar-timer',
       startDate: finalDate(world, -10),
       finalDate: finalDate(world, 7),
+      mainText: 'as ofertas terminam em',
+      firstText: 'só hoje',
+      lastText: 'últimas horas',
     }
     return context.json({ components: { contenttop1: timer } })
   })

@@ -40,6 +40,8 @@ import { StoreInStoreInfo } from './text/seller/StoreInStoreInfo'
 import { ZembaRichText } from './text/ZembaRichText'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 import { TvShow } from './video/cards/TvShow'
 import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
@@ -54,6 +56,7 @@ export const contentBlocks: BlockLoaders = {
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
+  CircularTimer: () => CircularTimer,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
@@ -72,6 +75,7 @@ export const contentBlocks: BlockLoaders = {
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
   RecommendationsCarousel: () => RecommendationsCarousel,
+  ProgressBarTimer: () => ProgressBarTimer,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,

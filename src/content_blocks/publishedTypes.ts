@@ -26,6 +26,8 @@ import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
 import { brandInfo, question, richText, webPage } from './text/published'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { buyTogether } from './video/buy_together/published'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { liveProduct, programmingGuide } from './video/tv/published'
@@ -34,6 +36,7 @@ import { liveProduct, programmingGuide } from './video/tv/published'
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
   'category-richrelevance': () => recommendations,
+  'circular-timer': () => plainType(CircularTimer),
   col: () => column,
   'cross-cupom': () => coupon,
   'cross-explore': () => explorer,
@@ -44,6 +47,7 @@ export const blockTypes: PublishedTypes = {
   'image-card': () => plainType(ImageCard),
   imagem: () => olderImage,
   'product-showcase': () => plainType(ProductShowcase),
+  'progress-bar-timer': () => plainType(ProgressBarTimer),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
   'top-departamentos': () => topDepartments,
@@ -78,6 +82,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-slideshow': () => slideshow,
   'zemba-tab-showcase': () => tabShowcase,
   'zemba-text': () => plainType(ZembaText),
+  'zemba-timer': () => plainType(CircularTimer),
   'zemba-title': () => plainType(ZembaTitle, { product: onProductPage(() => PublicationTitle) }),
   'zemba-video': () => plainType(VideoShowcase),
   'zemba-video-buy-together': () => buyTogether,
