@@ -32,6 +32,7 @@ import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
 import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
+import { Stories } from './stories/Stories'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -79,6 +80,7 @@ export const contentBlocks: BlockLoaders = {
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
+  Stories: () => Stories,
   Top10Products: () => Top10Products,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,

@@ -23,6 +23,7 @@ import { ProductShowcase } from './showcases/ProductShowcase'
 import { tabShowcase } from './showcases/tab_showcase/published'
 import { Top10Products } from './showcases/top_ten/Top10Products'
 import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
+import { Stories } from './stories/Stories'
 import { brandInfo, question, richText, webPage } from './text/published'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
@@ -48,6 +49,7 @@ export const blockTypes: PublishedTypes = {
   imagem: () => olderImage,
   'product-showcase': () => plainType(ProductShowcase),
   'progress-bar-timer': () => plainType(ProgressBarTimer),
+  stories: () => plainType(Stories),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
   'top-departamentos': () => topDepartments,

@@ -1,0 +1,12 @@
+import { page } from './blocks'
+import type { Edition } from './edition'
+import { playStories } from './playStories'
+
+/** A page to play with: stories, a quiz and a guide that asks questions, each ending at something to buy. */
+export function playPage({ draw, brand }: Edition) {
+  // Links of the apps begin with the first letters of their brands.
+  const app = brand.slice(0, 4)
+  return page('jogue-e-descubra', {
+    contenttop1: { type: 'stories', children: playStories(draw, app) },
+  })
+}
