@@ -16,7 +16,7 @@ const stories: Story[] = [
     ],
   },
   {
-    title: 'Bike: por onde começar',
+    title: 'Sua primeira bike',
     shape: 'bike',
     tint: 'green',
     pictures: [

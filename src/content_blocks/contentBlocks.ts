@@ -24,6 +24,7 @@ import { DailyOfferList } from './products/DailyOfferList'
 import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ProductListCell } from './products/list_cell/ProductListCell'
+import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
@@ -75,6 +76,7 @@ export const contentBlocks: BlockLoaders = {
   ProductsCarousel: () => ProductsCarousel,
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
+  Quiz: () => Quiz,
   RecommendationsCarousel: () => RecommendationsCarousel,
   ProgressBarTimer: () => ProgressBarTimer,
   SellerHeader: () => SellerHeader,

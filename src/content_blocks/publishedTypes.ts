@@ -18,6 +18,7 @@ import { PublicationGrid } from './product_page/PublicationGrid'
 import { PublicationTitle } from './product_page/PublicationTexts'
 import { hotOffers, recommendations } from './products/carousels/published'
 import { ProductsGrid } from './products/grid/ProductsGrid'
+import { Quiz } from './quiz/Quiz'
 import { carousel, product, show, video } from './showcases/carousel/published'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { tabShowcase } from './showcases/tab_showcase/published'
@@ -49,6 +50,7 @@ export const blockTypes: PublishedTypes = {
   imagem: () => olderImage,
   'product-showcase': () => plainType(ProductShowcase),
   'progress-bar-timer': () => plainType(ProgressBarTimer),
+  quiz: () => plainType(Quiz),
   stories: () => plainType(Stories),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
