@@ -79,7 +79,10 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
     contenttop4: {
       type: 'zemba-banner-timer',
       children: [
-        { ...picture(['tv'], 'Só por algumas horas', 'TVs com frete grátis'), linkUrl: 'categoria/tv-e-video' },
+        {
+          ...picture(['tv'], 'Só por algumas horas', 'TVs com frete grátis'),
+          linkUrl: 'categoria/tv-e-video',
+        },
         { type: 'circular-timer', finalDate: finalDate(world, 9) },
       ],
     },

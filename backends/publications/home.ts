@@ -144,6 +144,7 @@ const shortcuts: Shortcut[] = [
   ['Casa', 'categoria/moveis', 'sofa'],
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
+  ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

@@ -51,6 +51,7 @@ import { VideoProductCard } from './video/cards/VideoProductCard'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { BannerLiveProduct } from './video/tv/BannerLiveProduct'
 import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
+import { Wizard } from './wizard/Wizard'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
@@ -88,6 +89,7 @@ export const contentBlocks: BlockLoaders = {
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
+  Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,

@@ -33,6 +33,7 @@ import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { buyTogether } from './video/buy_together/published'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { liveProduct, programmingGuide } from './video/tv/published'
+import { Wizard } from './wizard/Wizard'
 
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
@@ -57,6 +58,7 @@ export const blockTypes: PublishedTypes = {
   'top-departamentos': () => topDepartments,
   tvshow: () => show,
   vip: () => service,
+  wizard: () => plainType(Wizard),
   'zemba-banner': () => banner,
   'zemba-banner-live-product': () => liveProduct,
   'zemba-banner-timer': () => plainType(ZembaBannerTimer),
