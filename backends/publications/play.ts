@@ -31,5 +31,9 @@ export function playPage(edition: Edition) {
     contenttop5: playWizard(edition),
     contenttop6: { type: 'zemba-title', contentTitle: 'Próximo quiz em' },
     contenttop7: { type: 'circular-timer', finalDate: finalDate(world, 20), progressColor: colour },
+    contenttop8: {
+      type: 'zemba-text',
+      textContent: 'O cupom do quiz vale uma vez por cliente, em compras a partir de R$ 300.',
+    },
   })
 }

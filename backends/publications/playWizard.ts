@@ -49,7 +49,7 @@ export function playWizard({ draw }: Edition) {
   })
   return {
     type: 'wizard',
-    imageApp: draw.banner(['gift'], 'Que presente eu dou?', 'responda e descubra', { size: [750, 210] }).big,
+    imageApp: draw.banner(['gift'], 'Que presente eu dou?', 'responda e descubra', { size: [750, 190] }).big,
     children: [
       question(
         'quem',

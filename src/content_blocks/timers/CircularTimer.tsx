@@ -14,13 +14,14 @@ const units = [
 
 /** Three rings with the hours, minutes and seconds until a final date, or until the end of the day; nothing once it has come. */
 export function CircularTimer(props: CircularTimerProps) {
-  const { componentData, margins, backgroundColor, itemMargin = 0, isFilled } = props
-  const { finalDate, progressColor, fontColor = '#666666' } = textsOf(componentData)
+  const { componentData, margins, backgroundColor, itemMargin = 0, isFilled, theme } = props
+  const { finalDate, progressColor, fontColor } = textsOf(componentData)
   const today = useTodaysEnd()
   const left = useCountdown(finalDate || today, true)
   if (!left || isTimerEnd(left)) return null
 
-  const text: TextStyle = { fontSize: BrandManager.font.size.xl, color: fontColor }
+  const ink = theme === 'black' ? 'white' : '#666666'
+  const text: TextStyle = { fontSize: BrandManager.font.size.xl, color: fontColor || ink }
   const { horizontal = 0, top = 0, bottom = 0 } = margins ?? {}
   const place = { marginHorizontal: horizontal, marginTop: top, marginBottom: bottom }
   return (
