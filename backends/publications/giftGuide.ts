@@ -1,7 +1,7 @@
 import { productsOf } from '../catalogue/products'
 import { page, productItem, type Item } from './blocks'
 import type { Edition } from './edition'
-import { finalDate } from './finalDate'
+import { endOfDay } from './finalDate'
 
 const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
@@ -80,10 +80,10 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
       type: 'zemba-banner-timer',
       children: [
         {
-          ...picture(['tv'], 'Só por algumas horas', 'TVs com frete grátis'),
+          ...picture(['tv'], 'Só até meia-noite', 'TVs com frete grátis'),
           linkUrl: 'categoria/tv-e-video',
         },
-        { type: 'circular-timer', finalDate: finalDate(world, 9) },
+        { type: 'circular-timer', finalDate: endOfDay(world) },
       ],
     },
     contenttop5: {

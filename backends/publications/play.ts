@@ -1,6 +1,6 @@
 import { page } from './blocks'
 import type { Edition } from './edition'
-import { finalDate } from './finalDate'
+import { endOfDay } from './finalDate'
 import { playQuiz } from './playQuiz'
 import { playStories } from './playStories'
 import { playWizard } from './playWizard'
@@ -20,7 +20,7 @@ export function playPage(edition: Edition) {
       image: draw.banner(['trophy'], 'Quiz premiado', 'o cupom vale só hoje', { size: [750, 240] }).big,
       alternateText: 'Quiz premiado',
       linkUrl: 'hotsite/semana-da-casa',
-      finalDate: finalDate(world, 7),
+      finalDate: endOfDay(world),
       mainText: 'o cupom termina em',
       firstText: 'começou',
       lastText: 'último minuto',
@@ -29,8 +29,8 @@ export function playPage(edition: Edition) {
     },
     contenttop4: { type: 'zemba-title', contentTitle: 'Não sabe o que dar?' },
     contenttop5: playWizard(edition),
-    contenttop6: { type: 'zemba-title', contentTitle: 'Próximo quiz em' },
-    contenttop7: { type: 'circular-timer', finalDate: finalDate(world, 20), progressColor: colour },
+    contenttop6: { type: 'zemba-title', contentTitle: 'O quiz de hoje fecha em' },
+    contenttop7: { type: 'circular-timer', finalDate: endOfDay(world), progressColor: colour },
     contenttop8: {
       type: 'zemba-text',
       textContent: 'O cupom do quiz vale uma vez por cliente, em compras a partir de R$ 300.',

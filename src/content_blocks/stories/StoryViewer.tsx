@@ -1,5 +1,6 @@
 import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
+import { FadeIn } from '../../brand_views'
 import { useOpener } from '../../core/links'
 import { Loading, SlidingLayer, Svg, Text, Touchable, useSwipes } from '../../design_kit'
 import { PressArea } from '../../platform/PressArea'
@@ -48,9 +49,10 @@ export function StoryViewer({ player }: { player: Player }) {
             style={whole}
           />
           {isLoading && (
-            <View style={middle}>
+            // Most pictures are there before anybody could see it.
+            <FadeIn visible delay={300} style={middle}>
               <Loading size="lg" color="white" />
-            </View>
+            </FadeIn>
           )}
           <PressArea {...zone} accessibilityLabel="Foto anterior" onPress={player.previous} style={left} />
           <PressArea {...zone} accessibilityLabel="Próxima foto" onPress={player.next} style={right} />
