@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { CircularTimer } from '../../../content_blocks'
 import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
@@ -74,7 +75,7 @@ function TimeLeft({ end, configs, isFilled, onStart }: TimeLeftProps) {
   return (
     <View style={{ minHeight: 20 }}>
       {end && (
-        <ContentKit.CircularTimer
+        <CircularTimer
           componentData={{ finalDate: end }}
           configs={configs}
           margins={{ horizontal: 0, bottom: 10 }}
