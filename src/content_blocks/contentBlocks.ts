@@ -30,6 +30,7 @@ import { DailyOfferList } from './products/DailyOfferList'
 import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ProductListCell } from './products/list_cell/ProductListCell'
+import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
 import { Recommendation } from './recommended/Recommendation'
 import { ProductShowcase } from './showcases/ProductShowcase'
@@ -39,6 +40,7 @@ import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
 import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
+import { Stories } from './stories/Stories'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -47,6 +49,8 @@ import { StoreInStoreInfo } from './text/seller/StoreInStoreInfo'
 import { ZembaRichText } from './text/ZembaRichText'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 import { TvShow } from './video/cards/TvShow'
 import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
@@ -54,6 +58,7 @@ import { VideoProductCard } from './video/cards/VideoProductCard'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { BannerLiveProduct } from './video/tv/BannerLiveProduct'
 import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
+import { Wizard } from './wizard/Wizard'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
@@ -61,6 +66,7 @@ export const contentBlocks: BlockLoaders = {
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
+  CircularTimer: () => CircularTimer,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
@@ -83,16 +89,20 @@ export const contentBlocks: BlockLoaders = {
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
   Recommendation: () => Recommendation,
+  Quiz: () => Quiz,
   RecommendationsCarousel: () => RecommendationsCarousel,
+  ProgressBarTimer: () => ProgressBarTimer,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
+  Stories: () => Stories,
   Top10Products: () => Top10Products,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
   Wow: () => Wow,
+  Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,
