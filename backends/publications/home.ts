@@ -6,6 +6,7 @@ import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { endOfDay } from './finalDate'
+import { accountLinks, personalBanner, topDepartments } from './homeLinks'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -14,7 +15,8 @@ const mixedOffers = (place: number, count: number) =>
   departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
-export function homePage({ brand, tone, draw, world }: Edition) {
+export function homePage(edition: Edition) {
+  const { tone, draw, world } = edition
   const { colour, hot, first, favourite } = tone
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
@@ -52,12 +54,7 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       finalDate: ends,
       children: mixedOffers(0, 4).map((product) => ({ ...productItem(product), finalDate: ends })),
     },
-    contenttop4: {
-      type: 'top-departamentos',
-      title: 'Compre por departamento',
-      link: `${brand.slice(0, 4)}://menu`,
-      children: draw.tiles(0, 8),
-    },
+    contenttop4: topDepartments(edition),
     contenttop5: {
       type: 'cross-cupom',
       coupon: 'CHEGUEI30',
@@ -68,6 +65,7 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
+    contenttop6: { type: 'zemba-login' },
     contenttop9: couponBlock(draw, {
       coupon: 'VOLTE30',
       title: 'R$ 30 de volta',
@@ -141,8 +139,11 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       seeMoreLink: 'categoria/informatica',
     },
     contentmiddle8: { type: 'zemba-banner-live-product', crmkey: 'tv-ao-vivo' },
+    contentmiddle9: { type: 'home-richrelevance', placementId: 'home_page.rr3' },
     contentbottom1: { type: 'home-richrelevance', placementId: 'home_page.rr2' },
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
+    contentbottom3: accountLinks(edition),
+    contentbottom4: personalBanner(edition),
   })
 }
 

@@ -2,6 +2,14 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { AccountLists } from './home/account_links/AccountLists'
+import { Cart } from './home/cart/Cart'
+import { TopDepartments } from './home/departments/TopDepartments'
+import { LastOrder } from './home/last_order/LastOrder'
+import { KnowYou } from './home/login/KnowYou'
+import { LoginCard } from './home/login/LoginCard'
+import { HomeRecommendation } from './home/sponsored/HomeRecommendation'
+import { TopFavorites } from './home/top_favourites/TopFavorites'
 import { ExpandableCard } from './layout/ExpandableCard'
 import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { Grid } from './layout/Grid'
@@ -13,6 +21,7 @@ import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
+import { PersonalBanner } from './media/PersonalBanner'
 import { ImageShare } from './media/ImageShare'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaImage } from './media/ZembaImage'
@@ -29,6 +38,7 @@ import { RecommendationsCarousel } from './products/carousels/RecommendationsCar
 import { DailyOfferList } from './products/DailyOfferList'
 import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
+import { LastViewed } from './products/last_viewed/LastViewed'
 import { ProductListCell } from './products/list_cell/ProductListCell'
 import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
@@ -62,11 +72,13 @@ import { Wizard } from './wizard/Wizard'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
+  AccountLists: () => AccountLists,
   Banner: () => Banner,
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
   CircularTimer: () => CircularTimer,
+  Cart: () => Cart,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
@@ -76,12 +88,18 @@ export const contentBlocks: BlockLoaders = {
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
   Grid: () => Grid,
+  HomeRecommendation: () => HomeRecommendation,
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  KnowYou: () => KnowYou,
+  LastOrder: () => LastOrder,
+  LastViewed: () => LastViewed,
+  Login: () => LoginCard,
   ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
   Offers: () => Offers,
+  PersonalBanner: () => PersonalBanner,
   PiloOffers: () => PiloOffers,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
@@ -97,6 +115,8 @@ export const contentBlocks: BlockLoaders = {
   StoreInStoreInfo: () => StoreInStoreInfo,
   Stories: () => Stories,
   Top10Products: () => Top10Products,
+  TopDepartments: () => TopDepartments,
+  TopFavorites: () => TopFavorites,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,

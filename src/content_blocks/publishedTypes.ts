@@ -1,4 +1,5 @@
 import { plainType, type PublishedTypes } from '../content_engine'
+import { LoginCard } from './home/login/LoginCard'
 import { coupon } from './coupon/published'
 import { accountLists, explorer, optIn, topDepartments } from './home/published'
 import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
@@ -11,6 +12,7 @@ import { banner, image } from './media/banner/published'
 import { Carousel } from './media/Carousel'
 import { slideshow } from './media/gallery/published'
 import { ImageCard } from './media/image_card/ImageCard'
+import { PersonalBanner } from './media/PersonalBanner'
 import { ImageShare } from './media/ImageShare'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
@@ -43,6 +45,7 @@ import { Wizard } from './wizard/Wizard'
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
+  'banner-personal': () => plainType(PersonalBanner),
   'category-richrelevance': () => recommendations,
   'circular-timer': () => plainType(CircularTimer),
   col: () => column,
@@ -81,6 +84,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-html': () => markup,
   'zemba-image': () => image,
   'zemba-image-carousel': () => plainType(Carousel),
+  'zemba-login': () => plainType(LoginCard),
   'zemba-media-banner': () => mediaBanner,
   'zemba-navigation': () => navigation,
   'zemba-navigation-tabs': () => navigationTabs,

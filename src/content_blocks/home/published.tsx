@@ -1,4 +1,6 @@
 import { drawBlock, publishedType } from '../../content_engine'
+import { AccountLists } from './account_links/AccountLists'
+import { TopDepartments } from './departments/TopDepartments'
 import { faded, spacing } from './frames'
 
 export const topDepartments = publishedType({
@@ -8,15 +10,14 @@ export const topDepartments = publishedType({
       return children?.length ? { component, link, departments: children } : undefined
     },
     look: (data, { model: item, configs }) =>
-      faded(drawBlock('TopDepartments', { style: spacing, data, configs, item })),
+      faded(<TopDepartments style={spacing} data={data} configs={configs} item={item} />),
   },
 })
 
 export const accountLists = publishedType({
   home: {
-    load: ({ children }) => children ?? [],
-    look: (data, { model: item, configs }) =>
-      faded(drawBlock('AccountLists', { style: spacing, data, configs, item })),
+    load: ({ children }) => children,
+    look: (data, { configs }) => faded(<AccountLists style={spacing} data={data} configs={configs} />),
   },
 })
 

@@ -3,13 +3,14 @@ import type { ProductCellRecord } from '../../core/api'
 import { ProductCell } from '../products/brand_cell/ProductCell'
 
 /** Products below one another. */
-export const ProductRows = ({ cells, onPress, margin }: ProductRowsProps) => (
+export const ProductRows = ({ cells, onPress, margin, numberOfLines }: ProductRowsProps) => (
   <View style={{ marginHorizontal: margin }}>
     {cells.map((cell, index) => (
       <ProductCell
         key={`${cell.prodId}-${index}`}
         product={cell}
         index={index}
+        numberOfLines={numberOfLines}
         onPress={() => onPress(cell, index)}
       />
     ))}
@@ -18,6 +19,8 @@ export const ProductRows = ({ cells, onPress, margin }: ProductRowsProps) => (
 type ProductRowsProps = {
   /** Between the rows and the edges of their place. */
   margin?: number
+  /** Of the names. */
+  numberOfLines?: number
   cells: ProductCellRecord[]
   onPress: (cell: ProductCellRecord, index: number) => void
 }

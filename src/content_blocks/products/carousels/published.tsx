@@ -1,10 +1,4 @@
-import {
-  drawBlock,
-  publishedType,
-  textsOf,
-  type PublishedItem,
-  type PublishedPage,
-} from '../../../content_engine'
+import { publishedType, textsOf, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { soldBy, useOpener } from '../../../core/links'
 import { pfmParams } from '../../../core/tracking'
 import type { HotsiteEntry } from '../../../listing'
@@ -12,6 +6,7 @@ import { faded, spacing } from '../../home/frames'
 import { drawOffers } from '../../offers/drawOffers'
 import { loadOffers } from '../../offers/loadOffers'
 import { Recommendation, type RecommendedProducts } from '../../recommended/Recommendation'
+import { LastViewed } from '../last_viewed/LastViewed'
 import { HotOffersCarousel } from './HotOffersCarousel'
 import { RecommendationsCarousel } from './RecommendationsCarousel'
 import { tileSize } from './TileStrip'
@@ -60,7 +55,7 @@ export const recommendations = publishedType({
     look(data: RecommendedProducts | undefined, { model: item, configs }) {
       if (!data?.productCells?.length) return null
       if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
-      return faded(drawBlock('LastViewed', { data, configs, item, style: spacing }))
+      return faded(<LastViewed data={data} configs={configs} style={spacing} />)
     },
   },
 })
