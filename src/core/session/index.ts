@@ -1,7 +1,6 @@
 export { getConnectionStore, useConnected } from './ConnectionStore'
 export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './customer'
 export { followCustomer, onCustomerChange, useCustomerChange, useNextCustomer } from './customerChange'
-export { knownLogin } from './knownLogin'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
 export { hasCustomer, useRetry } from './useRetry'
