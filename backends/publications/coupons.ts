@@ -3,7 +3,7 @@ import { productsOf } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import { couponBlock } from './couponBlock'
 import type { Edition } from './edition'
-import { tonight } from './finalDate'
+import { endOfDay } from './finalDate'
 
 /** What customers come back for: coupons, one of which has ended, and what is on offer today. */
 export function couponsPage({ brand, tone: { colour }, draw, world, origin }: Edition) {
@@ -40,7 +40,7 @@ export function couponsPage({ brand, tone: { colour }, draw, world, origin }: Ed
     }),
     contentmiddle1: {
       type: 'zemba-hot-offer',
-      finalDate: tonight(world),
+      finalDate: endOfDay(world),
       children: productsOf('eletroportateis').slice(0, 6).map(productItem),
     },
     contentmiddle2: { type: 'zemba-rich-relevance', placementId: 'cupons.rr1' },

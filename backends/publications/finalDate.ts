@@ -9,10 +9,5 @@ export const finalDate = (world: World, hours: number) => {
   return `${date} ${time}`
 }
 
-/** An end at the next ten in the evening: whoever sets the clock just before it sees the countdown run out. */
-export function tonight(world: World) {
-  const [, time = ''] = finalDate(world, 0).split(' ')
-  const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map(Number)
-  const left = 22 - hours - minutes / 60 - seconds / 3600
-  return finalDate(world, left > 0 ? left : left + 24)
-}
+/** The same for what lasts until midnight. */
+export const endOfDay = (world: World) => finalDate(world, 0).replace(/ .*/, ' 23:59:59')

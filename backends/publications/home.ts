@@ -5,7 +5,7 @@ import { campaigns } from './campaigns'
 import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
-import { tonight } from './finalDate'
+import { endOfDay } from './finalDate'
 import { accountLinks, personalBanner, topDepartments } from './homeLinks'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
@@ -21,7 +21,7 @@ export function homePage(edition: Edition) {
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
   const shelf = departments.find(({ id }) => id === favourite)
-  const ends = tonight(world)
+  const ends = endOfDay(world)
   const poster = (shapes: string[], title: string, text: string) =>
     draw.banner(shapes, title, text, { size: [600, 500] }).big + '?ground=none'
   const half = (shape: string, title: string, text: string, tint: Tint) =>
@@ -157,6 +157,7 @@ const shortcuts: Shortcut[] = [
   ['Casa', 'categoria/moveis', 'sofa'],
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
+  ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

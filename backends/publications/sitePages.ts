@@ -6,6 +6,7 @@ import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
 import { campaignPage } from './hotsites'
 import { newArrivalsPage } from './newArrivals'
+import { playPage } from './play'
 import { servicePage, servicePages } from './services'
 import { weeklyFindsPage } from './weeklyFinds'
 
@@ -22,6 +23,7 @@ const sitePages: SitePage[] = [
   { id: 'cupons-e-ofertas', title: 'Cupons e Ofertas', publish: couponsPage },
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
+  { id: 'jogue-e-descubra', title: 'Jogue e Descubra', publish: playPage },
   { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },
   ...campaigns.map((campaign) => ({
     ...campaign,

@@ -40,6 +40,7 @@ import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { LastViewed } from './products/last_viewed/LastViewed'
 import { ProductListCell } from './products/list_cell/ProductListCell'
+import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
 import { Recommendation } from './recommended/Recommendation'
 import { ProductShowcase } from './showcases/ProductShowcase'
@@ -49,6 +50,7 @@ import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
 import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
+import { Stories } from './stories/Stories'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -57,6 +59,8 @@ import { StoreInStoreInfo } from './text/seller/StoreInStoreInfo'
 import { ZembaRichText } from './text/ZembaRichText'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 import { TvShow } from './video/cards/TvShow'
 import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
@@ -64,6 +68,7 @@ import { VideoProductCard } from './video/cards/VideoProductCard'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { BannerLiveProduct } from './video/tv/BannerLiveProduct'
 import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
+import { Wizard } from './wizard/Wizard'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
@@ -72,6 +77,7 @@ export const contentBlocks: BlockLoaders = {
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
+  CircularTimer: () => CircularTimer,
   Cart: () => Cart,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
@@ -101,10 +107,13 @@ export const contentBlocks: BlockLoaders = {
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
   Recommendation: () => Recommendation,
+  Quiz: () => Quiz,
   RecommendationsCarousel: () => RecommendationsCarousel,
+  ProgressBarTimer: () => ProgressBarTimer,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
+  Stories: () => Stories,
   Top10Products: () => Top10Products,
   TopDepartments: () => TopDepartments,
   TopFavorites: () => TopFavorites,
@@ -113,6 +122,7 @@ export const contentBlocks: BlockLoaders = {
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
   Wow: () => Wow,
+  Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,

@@ -24,24 +24,30 @@ import { PublicationTitle } from './product_page/PublicationTexts'
 import { hotOffers, recommendations } from './products/carousels/published'
 import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ZembaRichRelevance } from './recommended/ZembaRichRelevance'
+import { Quiz } from './quiz/Quiz'
 import { carousel, product, show, video } from './showcases/carousel/published'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { SkinStep } from './showcases/skin_care/SkinStep'
 import { tabShowcase } from './showcases/tab_showcase/published'
 import { Top10Products } from './showcases/top_ten/Top10Products'
 import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
+import { Stories } from './stories/Stories'
 import { brandInfo, question, richText, webPage } from './text/published'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { buyTogether } from './video/buy_together/published'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { liveProduct, programmingGuide } from './video/tv/published'
+import { Wizard } from './wizard/Wizard'
 
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
   'banner-personal': () => plainType(PersonalBanner),
   'category-richrelevance': () => recommendations,
+  'circular-timer': () => plainType(CircularTimer),
   col: () => column,
   'cross-cupom': () => coupon,
   'cross-explore': () => explorer,
@@ -54,11 +60,15 @@ export const blockTypes: PublishedTypes = {
   'image-share': () => plainType(ImageShare),
   'product-showcase': () => plainType(ProductShowcase),
   skinstep: () => plainType(SkinStep),
+  'progress-bar-timer': () => plainType(ProgressBarTimer),
+  quiz: () => plainType(Quiz),
+  stories: () => plainType(Stories),
   'tabs-versao-1': () => olderTabs,
   'top-10-products': () => plainType(Top10Products),
   'top-departamentos': () => topDepartments,
   tvshow: () => show,
   vip: () => service,
+  wizard: () => plainType(Wizard),
   'zemba-banner': () => banner,
   'zemba-banner-live-product': () => liveProduct,
   'zemba-banner-timer': () => plainType(ZembaBannerTimer),
@@ -91,6 +101,7 @@ export const blockTypes: PublishedTypes = {
   'zemba-slideshow': () => slideshow,
   'zemba-tab-showcase': () => tabShowcase,
   'zemba-text': () => plainType(ZembaText),
+  'zemba-timer': () => plainType(CircularTimer),
   'zemba-title': () => plainType(ZembaTitle, { product: onProductPage(() => PublicationTitle) }),
   'zemba-video': () => plainType(VideoShowcase),
   'zemba-video-buy-together': () => buyTogether,

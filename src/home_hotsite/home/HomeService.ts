@@ -5,7 +5,7 @@ import { withoutHoles } from '../../platform/withoutHoles'
 import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'
-import { knownLogin } from '../../core/session'
+import { currentCustomer } from '../../core/session'
 import { inTime } from '../../core/timing'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import {
@@ -52,8 +52,10 @@ export const HomeService = {
 
   /** The widgets come with what the device keeps of them, so that none pushes away later what is read. */
   async loadWidgetCopies(home: HomeStore) {
-    const login = await inTime(knownLogin(), undefined, 1000)
-    home.setState({ widgetCopies: await readWidgetCopies(login?.customerId ?? '') })
+    const nobody = { customerId: '' }
+    const known = currentCustomer().catch(() => nobody)
+    const { customerId } = await inTime(known, nobody, 1000)
+    home.setState({ widgetCopies: await readWidgetCopies(customerId) })
   },
 
   /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
