@@ -43,8 +43,8 @@ export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ 
 /** Adds to the address of the screen in front; chosen variations and the condition stand there. */
 export const navigateUpdate = createAction('NAVIGATE_UPDATE', (query: PageQuery = {}) => ({ payload: query }))
 
-/** Makes every screen of the page anew, as it was opened, and forgets the pages of these products. */
-export const restart = createAction<readonly string[]>('NAVIGATE_RESTART')
+/** Makes every screen of the page anew, as it was opened. What back ends have said may have broken it, and is forgotten. */
+export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state

@@ -1,10 +1,11 @@
-import { getDefaultCondition, type OfferRecord, type SkuRecord } from '../../offers'
+import type { OfferRecord, SkuRecord } from '../../offers'
 import type { ProductConfiguration } from '../core/config/productConfiguration'
 import { locationOf } from '../core/links/location'
 import { findMainOffer } from '../core/prices/findMainOffer'
 import type { PageEntities } from '../core/product/pageState'
 import { chosenVariations } from '../core/skus/chosenVariations'
 import { listVariations } from '../core/skus/listVariations'
+import type { PageQuery } from '../core/visit'
 import type { ById } from './calls/follow'
 import type { Route, Stack } from './navigation'
 
@@ -58,25 +59,44 @@ function choose(
   routes: readonly Route[],
   configuration: ProductConfiguration,
 ) {
-  // A screen opened over the product's own, such as that of its reviews, keeps the choice.
-  const query = Object.assign({}, ...routes.map((route) => locationOf(route, configuration).query)) as Record<
-    string,
-    string | undefined
-  >
+  const query = queryOf(routes, configuration)
   const variations = listVariations(skus)
   const selectedVars = chosenVariations({ skus, variations, offers, query })
-  const sellerId = query.sellerId || routes[0]?.params.sellerId
-  const choice = { skus, variations, selectedVars, sellerId }
+  const sellerId = query.sellerId || openingOf(routes)?.params.sellerId
+  const choice = { skus, variations, selectedVars, sellerId, condition: query.condition }
   return {
     skus,
     query,
     variations,
     selectedVars,
-    mainOffer: findMainOffer({
-      ...choice,
-      offers,
-      condition: query.condition || getDefaultCondition(offers),
-    }),
-    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores, condition: query.condition || 'NEW' }),
+    mainOffer: findMainOffer({ ...choice, offers }),
+    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores }),
   }
 }
+
+const isOpening = ({ routeName }: Route) => routeName === 'produto'
+
+/** The screen that a product was opened on last, of those about it. */
+const openingOf = (routes: readonly Route[]) => routes.findLast(isOpening) ?? routes[0]
+
+/** What a link wishes for itself alone. */
+const wishes = ['condition', 'sellerId']
+
+/** A screen over the product's own, such as that of its reviews, keeps the choice, and so does another opening. */
+function queryOf(routes: readonly Route[], configuration: ProductConfiguration): PageQuery {
+  const latest = routes.findLastIndex(isOpening)
+  const queries = routes.map((route, place) => {
+    const { query } = locationOf(route, configuration)
+    const kept = Object.entries(query).filter(([name]) => place >= latest || !wishes.includes(name))
+    return Object.fromEntries(kept)
+  })
+  return Object.assign({}, ...queries) as PageQuery
+}
+
+/** The seller that a product was opened with: its offers come first. */
+export const sellerOfOpening = (
+  { nav, choices }: { nav: Stack; choices: ReadonlyMap<string, ProductChoice> },
+  id: string,
+) =>
+  openingOf(nav.routes.filter((route) => productOf(route) === id))?.params.sellerId ||
+  choices.get(id)?.query.sellerId

@@ -2,9 +2,9 @@ import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
 import { emitter } from '../../analytics/emitter'
+import { restart } from '../navigation'
 import { createProductStore } from '../productStore'
 import { loadProduct } from './loadProduct'
-import { startAgain } from './startAgain'
 
 const diffs = [{ type: 'Cor', value: 'Azul' }]
 const answer = (id: string) => ({
@@ -63,7 +63,7 @@ test.each([
       (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([1, 2])
-    page.dispatch(startAgain())
+    page.dispatch(restart())
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([2, 3])
   },
