@@ -7,7 +7,7 @@ import { chosenVariations } from '../core/skus/chosenVariations'
 import { listVariations } from '../core/skus/listVariations'
 import type { PageQuery } from '../core/visit'
 import type { ById } from './calls/follow'
-import type { Route, Stack } from './navigation'
+import type { Route, RouteParams, Stack } from './navigation'
 
 type Sources = {
   readonly nav: Stack
@@ -20,7 +20,7 @@ export type ProductChoice = ReturnType<typeof choose>
 const none: readonly never[] = []
 
 /** The product that a screen is about; some are opened with it under another name. */
-export const productOf = ({ params: { id, productId } }: Route) =>
+export const productOf = ({ id, productId }: RouteParams) =>
   id ?? (typeof productId === 'string' ? productId : undefined)
 
 /** Follows the choice of every product that a page's screens show. What has not changed stays the same object. */
@@ -29,7 +29,7 @@ export function followChoices() {
   let last: ReadonlyMap<string, ProductChoice> = new Map()
 
   return (state: Sources): ReadonlyMap<string, ProductChoice> => {
-    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route) ?? []))
+    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route.params) ?? []))
     const choices = new Map([...ids].map((id) => [id, choiceOf(state, id)]))
     const isSame = choices.size === last.size && [...choices].every(([id, choice]) => last.get(id) === choice)
     return isSame ? last : (last = choices)
@@ -39,7 +39,7 @@ export function followChoices() {
     const skus = (entities.pages?.[`product/${id}`]?.skus ?? none).flatMap(
       (sku) => entities.skus[sku] ?? none,
     )
-    const routes = nav.routes.filter((route) => productOf(route) === id)
+    const routes = nav.routes.filter((route) => productOf(route.params) === id)
     const offers = entities.offers?.[id] ?? none
     const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? none
     const sources = [configuration, offers, ofStores, routes.length, ...routes, ...skus]
@@ -98,5 +98,5 @@ export const sellerOfOpening = (
   { nav, choices }: { nav: Stack; choices: ReadonlyMap<string, ProductChoice> },
   id: string,
 ) =>
-  openingOf(nav.routes.filter((route) => productOf(route) === id))?.params.sellerId ||
+  openingOf(nav.routes.filter((route) => productOf(route.params) === id))?.params.sellerId ||
   choices.get(id)?.query.sellerId

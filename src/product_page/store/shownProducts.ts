@@ -42,7 +42,7 @@ export function followProducts() {
   return (state: Given): ShownProducts => {
     const { pages, products } = state.entities
     const front = currentRoute(state.nav)
-    const id = (front && productOf(front)) ?? ''
+    const id = (front && productOf(front.params)) ?? ''
     const choices = choicesOf(state)
     return {
       choices,

@@ -29,6 +29,10 @@ export class FetchError extends HttpError {
   }
 }
 
+/** Whether a back end understood the question and said no. Any other failure may pass, and is worth another try. */
+export const isRefused = (failure: unknown) =>
+  failure instanceof FetchError && failure.status < 500 && ![408, 429].includes(failure.status)
+
 /** Sends a request and reads its answer: JSON where the answer says so, else text. */
 export async function exchange<Body>(url: string, request: Exchange) {
   const { response, failure } = await answerOf(url, request)

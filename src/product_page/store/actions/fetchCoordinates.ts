@@ -1,4 +1,5 @@
 import type { CepAddress } from '../../../core/api'
+import { isRefused } from '../../core/http/exchange'
 import { fetchJSON } from '../../core/http/requests'
 import { getCepApiUrl } from '../../core/links/siteAddresses'
 import { CEP_COOKIE } from '../../core/product/names'
@@ -18,14 +19,16 @@ export const fetchCoordinates =
     const key = mountStoreId(skuId, type)
     async function find() {
       const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
-      return { latitude: body.latitude, longitude: body.longitude }
+      const { latitude, longitude } = body
+      if (latitude === undefined || longitude === undefined) throw new Error('CEP sem coordenadas')
+      return { latitude, longitude }
     }
     try {
       // A dialog and the page behind it may look for the same place.
       await askOnce(dispatch, `${key} at ${cep}`, () =>
         dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
       )
-    } catch {
-      throw new Error('INVALID_CEP')
+    } catch (failure) {
+      throw isRefused(failure) ? new Error('INVALID_CEP') : failure
     }
   }

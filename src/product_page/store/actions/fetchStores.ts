@@ -1,3 +1,4 @@
+import { isRefused } from '../../core/http/exchange'
 import { fetchJSON } from '../../core/http/requests'
 import { CEP_COOKIE } from '../../core/product/names'
 import type { Store } from '../../core/sellers/storeRecord'
@@ -25,7 +26,7 @@ export const fetchStores =
       await askOnce(dispatch, url, () =>
         dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) })),
       )
-    } catch {
-      throw new Error('NOT_FOUND')
+    } catch (failure) {
+      throw isRefused(failure) ? new Error('NOT_FOUND') : failure
     }
   }
