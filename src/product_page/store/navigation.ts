@@ -51,8 +51,10 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
   if (navigate.match(action) || openAlone.match(action)) {
     // The visit is that of the first screen.
     const params = { context: routes[0]?.params.context, ...action.payload.params }
+    const opened = { ...action.payload, params }
     const below = navigate.match(action) ? routes : []
-    return { index: below.length, routes: [...below, { ...action.payload, params }] }
+    const isOpen = isInFront(state, opened) && (below.length > 0 || !index)
+    return isOpen ? state : { index: below.length, routes: [...below, opened] }
   }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))
@@ -63,6 +65,12 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
   if (left < 1) return state
   const back = { index: left - 1, routes: routes.slice(0, left) }
   return query ? withQuery(back, query) : back
+}
+
+/** Whether just that is open already: a second tap in the same instant opens nothing more. */
+function isInFront(stack: Stack, { routeName, params }: Route) {
+  const front = currentRoute(stack)
+  return front?.routeName === routeName && JSON.stringify(front.params) === JSON.stringify(params)
 }
 
 function withQuery({ index, routes }: Stack, more: PageQuery): Stack {

@@ -111,3 +111,13 @@ test('another opening of the product keeps the choice, without the condition and
   page.dispatch(navigateBack())
   expect(chosen()[1]).toBe('d')
 })
+
+test('a second tap in the same instant opens no second screen', () => {
+  const { page } = open()
+  const tap = () => page.dispatch(navigate('avaliacoes', { id: '9', title: 'Avaliações' }))
+  for (const _tap of [1, 2]) tap()
+  expect(page.getState().nav.index).toBe(1)
+  page.dispatch(navigateBack())
+  tap()
+  expect(page.getState().nav.index).toBe(1)
+})

@@ -1,5 +1,4 @@
 import type { CepAddress } from '../../../core/api'
-import { isRefused } from '../../core/http/exchange'
 import { fetchJSON } from '../../core/http/requests'
 import { getCepApiUrl } from '../../core/links/siteAddresses'
 import { CEP_COOKIE } from '../../core/product/names'
@@ -29,6 +28,6 @@ export const fetchCoordinates =
         dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
       )
     } catch (failure) {
-      throw isRefused(failure) ? new Error('INVALID_CEP') : failure
+      throw new Error('INVALID_CEP', { cause: failure })
     }
   }

@@ -1,4 +1,3 @@
-import { isRefused } from '../../core/http/exchange'
 import { fetchJSON } from '../../core/http/requests'
 import { CEP_COOKIE } from '../../core/product/names'
 import type { Store } from '../../core/sellers/storeRecord'
@@ -27,6 +26,6 @@ export const fetchStores =
         dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) })),
       )
     } catch (failure) {
-      throw isRefused(failure) ? new Error('NOT_FOUND') : failure
+      throw new Error('NOT_FOUND', { cause: failure })
     }
   }
