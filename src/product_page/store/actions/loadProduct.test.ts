@@ -65,6 +65,9 @@ test.each([
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([1, 2])
     page.dispatch(restart())
+    // Any of what was loaded may have broken the page.
+    const { pages, products, offers, reviews, velkor } = page.getState().entities
+    expect([pages, products, offers, reviews, velkor, page.getState().quarnel]).toEqual(Array(6).fill({}))
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([2, 3])
   },
