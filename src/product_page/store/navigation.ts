@@ -67,10 +67,11 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
   return query ? withQuery(back, query) : back
 }
 
-/** Whether just that is open already: a second tap in the same instant opens nothing more. */
+/** Whether the screen in front shows just what is asked for: a second tap in the same instant opens nothing more. */
 function isInFront(stack: Stack, { routeName, params }: Route) {
   const front = currentRoute(stack)
-  return front?.routeName === routeName && JSON.stringify(front.params) === JSON.stringify(params)
+  const isSame = (name: string) => JSON.stringify(params[name]) === JSON.stringify(front?.params[name])
+  return front?.routeName === routeName && Object.keys(params).every(isSame)
 }
 
 function withQuery({ index, routes }: Stack, more: PageQuery): Stack {
