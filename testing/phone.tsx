@@ -75,8 +75,8 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   })
   brandBootstrap(brandSetups[brand]())
   installConfig(configs.remoteConfigs, globalThis.appInfo.appVersion)
-  // A login store that an earlier test left behind takes this phone's session over.
-  shell.emit(customer ? 'userLogin' : 'userLogout', shell.credentials())
+  // The session that an earlier test left behind becomes this phone's, and no visitor's list joins it.
+  shell.emit(customer ? 'userLogin' : 'userLogout', { ...shell.credentials(), temporaryWishlistId: '' })
   shell.calls.length = 0
 
   return {

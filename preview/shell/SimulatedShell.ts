@@ -85,8 +85,10 @@ export class SimulatedShell implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
-      ...((screen === 'Wishlist' || screen === 'ExploreTeka') && this.credentials()),
-      ...(screen === 'Wishlist' && { temporaryWishlistId: visitorsList }),
+      ...((screen === 'Wishlist' || screen === 'ExploreTeka') && {
+        ...this.credentials(),
+        temporaryWishlistId: visitorsList,
+      }),
       ...(screen === 'Basket' && { configs: settingsOfBasket[basket] }),
     }
     this.screens.push(screen)

@@ -5,6 +5,7 @@ import { LoadingSpinner, Placeholder } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import { trace, turnOnCatchUnhandledExceptions } from '../core/crash'
 import { leaveBreadcrumb } from '../core/links'
+import { openSession } from '../core/session'
 import { brandPrefix, trackAdbMobileScreen } from '../core/tracking'
 import { EmptyWishlist } from './EmptyWishlist'
 import { followSession } from './followSession'
@@ -12,7 +13,7 @@ import { SavedProducts } from './SavedProducts'
 import type { store } from './store'
 import { useTopFavourites } from './useTopFavourites'
 import type { WishlistProps } from './Wishlist'
-import { openWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
+import { openWishlist, reloadWishlist } from './wishlistActions'
 
 type State = ReturnType<ReturnType<typeof store>['getState']>
 
@@ -33,24 +34,25 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
       return <EmptyWishlist />
     case 'error':
       return <Placeholder onRetry={() => void reloadWishlist()} />
-    case 'syncTemporaryListToWishlistError':
-      return <Placeholder onRetry={() => void syncTemporaryListToWishlist()} />
     case null:
       return <SavedProducts {...list} topFavourites={topFavourites} onPressItem={onPressWishlistItem} />
   }
 }
 
-/** Loads the list when the screen opens, and again whenever its session changes. */
-function useOpening(given: Omit<WishlistProps, 'onPressWishlistItem'>) {
-  const open = useEffectEvent(() => void openWishlist(given))
+/** Loads the list when the screen opens. */
+function useOpening({ configs, ...session }: Omit<WishlistProps, 'onPressWishlistItem'>) {
+  const open = useEffectEvent(() => {
+    openSession(session)
+    const leave = followSession()
+    void openWishlist(configs)
+    return leave
+  })
   useEffect(() => {
     turnOnCatchUnhandledExceptions()
     trace('Wishlist didMount')
     leaveBreadcrumb('Wishlist didMount', { type: 'log' })
     trackAdbMobileScreen(`${brandPrefix(BrandManager.brand)}Favoritos`)
-    const leave = followSession()
-    open()
-    return leave
+    return open()
   }, [])
 }
 

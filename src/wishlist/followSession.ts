@@ -1,30 +1,37 @@
 import { appEvents } from '../core/events'
+import { orElse } from '../core/failures'
+import { mirrorSession } from '../core/session'
 import { EventManager } from '../core/shell'
 import { store } from './store'
-import { leaveWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
+import { hasNewToken, leaveWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
 
 let screens = 0
-let following: { remove: () => void }[] = []
+let isFollowing = false
 
 /** Keeps the list that of whoever is logged in, once for all the screens that show it. */
 export function followSession() {
-  if (!screens++) following = listen()
+  screens++
+  if (!isFollowing) listen()
+  isFollowing = true
   return () => {
-    if (--screens) return
-    for (const listening of following) listening.remove()
-    leaveWishlist()
+    if (!--screens) leaveWishlist()
   }
 }
 
-const listen = () => [
-  EventManager.addUserLoginListener((session) => void syncTemporaryListToWishlist(session)),
-  EventManager.addUserLogoutListener(
-    (session) => void reloadWishlist({ ...session, customerId: '', token: '' }),
-  ),
-  EventManager.addListener('reloadWishlist', (session) => void reloadWishlist(session)),
-  EventManager.addListener('refreshToken', (session) => {
-    const isNew = session?.token && session.token !== store().getState().wishlist.credentials.token
-    if (isNew) void reloadWishlist(session)
-  }),
-  appEvents.addListener('refreshWishlist', (session) => void reloadWishlist(session)),
-]
+function listen() {
+  // Made before anything listens here, the store hears of the session first.
+  const shared = store()
+  const reload = () => void (screens && reloadWishlist())
+  mirrorSession(({ customerId }, before) => {
+    if (!before || before.customerId === customerId) return
+    if (screens) return reload()
+    // Nobody looks at the list, but what a visitor saved in it still belongs to whoever logs in.
+    if (shared.getState().wishlist.merge)
+      void orElse('syncTemporaryListToWishlist error', undefined, syncTemporaryListToWishlist)
+  })
+  EventManager.addListener('reloadWishlist', reload)
+  EventManager.addListener('refreshToken', () => {
+    if (hasNewToken()) reload()
+  })
+  appEvents.addListener('refreshWishlist', reload)
+}

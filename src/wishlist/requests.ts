@@ -1,8 +1,9 @@
 import { HttpClientFactory } from '../core/api'
 import { replyOf } from '../core/failures'
+import type { Session } from '../core/session'
 import { AppContext } from '../core/shell'
 import { address } from '../platform/address'
-import { getFreshCredentials, isLogged, type WishlistCredentials } from './credentials'
+import { getFreshCredentials, isLogged } from './credentials'
 import { skuOf, type WishlistItem } from './WishlistItem'
 
 /** Where the saved products are had, as the shell says. */
@@ -18,7 +19,7 @@ type ListAnswer = { products?: (WishlistItem | null)[] | null; _result?: { total
 export const pageSize = 10
 
 export async function getWishlistRequest(
-  credentials: WishlistCredentials,
+  credentials: Session,
   { product_endpoint, api_key }: WishlistConfigs,
   offset: number,
   signal?: AbortSignal,
@@ -47,7 +48,7 @@ function emptyWhereRefused(failure: unknown): ListAnswer {
 }
 
 export async function removeItemFromWishlistRequest(
-  credentials: WishlistCredentials,
+  credentials: Session,
   { wishlist_endpoint, api_key }: WishlistConfigs,
   item: WishlistItem,
 ) {
@@ -60,7 +61,7 @@ export async function removeItemFromWishlistRequest(
 
 /** Puts what a visitor saved into the list of the customer who has logged in. */
 export async function mergeTemporaryListToWishlistAPIRequest(
-  credentials: WishlistCredentials,
+  credentials: Session,
   { wishlist_endpoint, api_key }: WishlistConfigs,
 ) {
   const { temporaryWishlistId: temporaryListId } = credentials

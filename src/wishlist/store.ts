@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, Tuple, type Store } from '@reduxjs/toolkit'
-import { onCustomerChange } from '../core/session'
+import { mirrorSession } from '../core/session'
 import { updateCredentials, wishlistReducer, type WishlistState } from './wishlistReducer'
 
 type RootState = { wishlist: WishlistState }
@@ -13,6 +13,6 @@ function createStore(): Store<RootState> {
     reducer: combineReducers({ wishlist: wishlistReducer }),
     middleware: () => new Tuple(),
   })
-  onCustomerChange((customerId) => created.dispatch(updateCredentials({ customerId, token: '' })))
+  mirrorSession((now, before) => created.dispatch(updateCredentials({ now, before })))
   return created
 }

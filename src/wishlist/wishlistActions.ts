@@ -4,7 +4,7 @@ import { logFailure, orElse } from '../core/failures'
 import { announceSaved } from '../core/favourites'
 import { createRunner, type Run } from '../core/loading'
 import { EventManager, NativeBridge } from '../core/shell'
-import { isEmpty, type GivenCredentials } from './credentials'
+import { isEmpty } from './credentials'
 import {
   getWishlistRequest,
   mergeTemporaryListToWishlistAPIRequest,
@@ -18,13 +18,13 @@ import { skuOf, type WishlistItem } from './WishlistItem'
 import {
   itemRemoved,
   loadingBegan,
+  merged,
   mergeFailed,
   pageArrived,
   pageAsked,
   pageFailed,
   removalFailed,
   updateConfigs,
-  updateCredentials,
 } from './wishlistReducer'
 
 const state = () => store().getState().wishlist
@@ -32,6 +32,13 @@ const dispatch = (action: UnknownAction) => void store().dispatch(action)
 const loads = createRunner(dispatch)
 
 let firstPage = Promise.resolve()
+/** The token that the list was asked for with. */
+let tokenOfList = ''
+
+export function hasNewToken() {
+  const { token } = state().credentials
+  return Boolean(token) && token !== tokenOfList
+}
 
 /** Loads the list anew, or its next page. What was asked for before a new beginning is dropped. */
 export async function fetchWishlist(isReset: boolean) {
@@ -47,10 +54,12 @@ export async function fetchWishlist(isReset: boolean) {
 }
 
 async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
+  if (isFirst && !(await mergeIfDue(run))) return
   const { credentials, configs, offset, totalItems } = state()
   if (isEmpty(credentials)) return run.write(pageFailed('emptyList'))
   const start = isFirst ? 0 : offset + pageSize
   if (!isFirst && totalItems !== -1 && start >= totalItems) return
+  if (isFirst) tokenOfList = credentials.token
   run.write(pageAsked())
   try {
     const { products, total } = await getWishlistRequest(credentials, configs, start, run.signal)
@@ -66,20 +75,11 @@ async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
   }
 }
 
-/** Shows the busy indicator, and ends what is still being loaded for the session before. */
-function beginFor(session: GivenCredentials | null) {
-  const run = loads.begin()
-  run.write(loadingBegan())
-  dispatch(updateCredentials(session ?? {}))
-  return run
-}
-
 /** Loads the list for a screen that opens. */
-export function openWishlist({ configs, ...session }: GivenCredentials & { configs: WishlistConfigs }) {
+export function openWishlist(configs: WishlistConfigs) {
   trace('Wishlist loadWishlist')
   dispatch(updateConfigs(configs))
-  beginFor(session)
-  return fetchWishlist(true)
+  return reloadWishlist()
 }
 
 /** No screen shows the list any longer: the next one starts with the busy indicator. */
@@ -88,26 +88,46 @@ export function leaveWishlist() {
   dispatch(loadingBegan())
 }
 
-/** Loads the list anew under a busy indicator, of another session where one is given. */
-export function reloadWishlist(session: GivenCredentials | null = {}) {
-  trace('Wishlist reloadWishlistWithCredentials')
-  beginFor(session)
+/** Loads the list anew under a busy indicator. */
+export function reloadWishlist() {
+  loads.begin().write(loadingBegan())
   return fetchWishlist(true)
 }
 
-/** After a login: what the visitor saved joins the customer's list. The shell then asks to load that. */
-export async function syncTemporaryListToWishlist(session: GivenCredentials | null = {}) {
-  trace('Wishlist syncTemporaryListToWishlistWithCredentials')
-  const run = beginFor(session)
+let merging: Promise<void> | undefined
+
+/** What a visitor saved joins the list of the customer who has logged in. */
+export const syncTemporaryListToWishlist = () =>
+  (merging ??= mergeLists().finally(() => (merging = undefined)))
+
+async function mergeLists() {
+  trace('Wishlist syncTemporaryListToWishlist')
   const { credentials, configs, wishlistItems } = state()
-  if (!credentials.temporaryWishlistId || !wishlistItems.length) return fetchWishlist(true)
+  const { customerId, temporaryWishlistId } = credentials
+  const visitor = { customerId: '', token: '', temporaryWishlistId }
+  // The list may never have loaded, or have grown since.
+  const hasSaved =
+    wishlistItems.length > 0 || (await getWishlistRequest(visitor, configs, 0)).products.length > 0
+  const isSameCustomer = () => state().credentials.customerId === customerId
+  if (hasSaved && isSameCustomer()) await mergeTemporaryListToWishlistAPIRequest(credentials, configs)
+  if (!isSameCustomer()) return
+  dispatch(merged())
+  if (hasSaved) EventManager.temporaryListMigrationSuccess()
+}
+
+/** Says whether the list may be loaded. It may not after a first failure, but a merge that goes on failing hides nothing. */
+async function mergeIfDue(run: Run<UnknownAction>) {
+  const { merge } = state()
+  if (!merge) return true
   try {
-    await mergeTemporaryListToWishlistAPIRequest(credentials, configs)
-    EventManager.temporaryListMigrationSuccess()
+    await syncTemporaryListToWishlist()
   } catch (failure) {
     logFailure('syncTemporaryListToWishlist error', failure)
-    run.write(mergeFailed())
+    dispatch(mergeFailed())
+    if (merge === 'due') run.write(pageFailed('error'))
+    return merge === 'failed'
   }
+  return run.isCurrent()
 }
 
 /** Takes a product out at once; it returns to its place when the service refuses. */

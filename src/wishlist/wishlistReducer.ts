@@ -1,13 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit'
-import type { GivenCredentials, WishlistCredentials } from './credentials'
+import type { Session } from '../core/session'
 import { pageSize, type WishlistConfigs } from './requests'
 import { skuOf, type WishlistItem } from './WishlistItem'
 
 /** Why there is no list to show. */
-export type Notice = 'emptyList' | 'error' | 'syncTemporaryListToWishlistError'
+export type Notice = 'emptyList' | 'error'
 
 export type WishlistState = {
-  readonly credentials: WishlistCredentials
+  /** Whose list it is: a customer's, or the one that the shell keeps for a visitor. */
+  readonly credentials: Session
   readonly configs: WishlistConfigs
   /** Where the last page began, less what was removed since. */
   readonly offset: number
@@ -18,6 +19,8 @@ export type WishlistState = {
   readonly wishlistItems: readonly WishlistItem[]
   readonly showLoadingSpinner: boolean
   readonly placeHolder: Notice | null
+  /** What a visitor saved has yet to join the list of the customer who has logged in. */
+  readonly merge: 'due' | 'failed' | null
 }
 
 const noItems = { wishlistItems: [], offset: 0, totalItems: -1 }
@@ -28,17 +31,19 @@ const initial: WishlistState = {
   paginationEnd: false,
   showLoadingSpinner: true,
   placeHolder: null,
+  merge: null,
 }
 
 type PageOfItems = { products: WishlistItem[]; total: number; isFirst: boolean }
 export const pageArrived = createAction<PageOfItems>('FETCH_WISHLIST_SUCCESS')
 export const pageFailed = createAction<Notice>('FETCH_WISHLIST_ERROR')
 export const pageAsked = createAction('UPDATE_PAGINATION_END')
+export const merged = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_SUCCESS')
 export const mergeFailed = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_ERROR')
 export const itemRemoved = createAction<WishlistItem>('REMOVE_FROM_WISHLIST_SUCCESS')
 /** The item stays saved: it returns to its place. */
 export const removalFailed = createAction<{ item: WishlistItem; place: number }>('REMOVE_FROM_WISHLIST_ERROR')
-export const updateCredentials = createAction<GivenCredentials>('UPDATE_CREDENTIALS')
+export const updateCredentials = createAction<{ now: Session; before?: Session }>('UPDATE_CREDENTIALS')
 export const updateConfigs = createAction<WishlistConfigs>('UPDATE_CONFIGS')
 export const loadingBegan = createAction('UPDATE_SHOW_LOADING_SPINNER')
 
@@ -47,10 +52,11 @@ export const wishlistReducer = createReducer(initial, (when) =>
     .addCase(pageArrived, (state, { payload }) => withPage(state, payload))
     .addCase(pageFailed, (state, { payload }) => withNotice(state, payload))
     .addCase(pageAsked, (state) => ({ ...state, paginationEnd: false }))
-    .addCase(mergeFailed, (state) => withNotice(state, 'syncTemporaryListToWishlistError'))
+    .addCase(merged, (state) => ({ ...state, merge: null }))
+    .addCase(mergeFailed, (state) => ({ ...state, merge: 'failed' }))
     .addCase(itemRemoved, (state, { payload }) => without(state, payload))
     .addCase(removalFailed, (state, { payload }) => withItemBack(state, payload))
-    .addCase(updateCredentials, (state, { payload }) => ofSession(state, payload))
+    .addCase(updateCredentials, (state, { payload }) => ofSession(state, payload.now, payload.before))
     .addCase(updateConfigs, (state, { payload }) => ({ ...state, configs: payload }))
     .addCase(loadingBegan, (state) => ({ ...state, showLoadingSpinner: true, placeHolder: null })),
 )
@@ -96,13 +102,8 @@ const moved = (state: WishlistState, by: number): WishlistState => ({
 })
 
 /** Nobody sees what the customer before saved; what a visitor saved goes along into a login. */
-function ofSession(state: WishlistState, given: GivenCredentials): WishlistState {
-  const { credentials: before } = state
-  const credentials = {
-    customerId: given.customerId ?? before.customerId,
-    token: given.token ?? before.token,
-    temporaryWishlistId: given.temporaryWishlistId ?? before.temporaryWishlistId,
-  }
-  const isAnother = before.customerId && before.customerId !== credentials.customerId
-  return { ...state, ...(isAnother && noItems), credentials }
+function ofSession(state: WishlistState, credentials: Session, before = credentials): WishlistState {
+  if (before.customerId === credentials.customerId) return { ...state, credentials }
+  if (before.customerId) return { ...state, ...noItems, merge: null, credentials }
+  return { ...state, merge: credentials.temporaryWishlistId ? 'due' : null, credentials }
 }

@@ -1,60 +1,56 @@
-import { createStore, useStore } from 'zustand'
-import { AppContext, EventManager, type Credentials } from '../shell'
+import { useStore } from 'zustand'
+import type { Credentials } from '../shell'
 import { getConnectionStore } from './ConnectionStore'
-import { loginOf, type Login } from './login'
+import { renewedCustomer } from './customer'
+import type { Login } from './login'
+import { awaitRenewal, hear, sessionStore } from './session'
 
 const longestDelay = 60_000
 
-/** The customer's session: read from the shell at first, then kept up by its login and logout events. */
+/** The session for components: its token is renewed at first, and as soon as that can be where it failed. */
 export class LoginStore {
-  readonly state = createStore<Login>(() => loginOf(true))
   private subscribed = false
   private failures = 0
-  /** Counts set-ups and session events: an answer to an older set-up is dropped. */
   private latest = 0
 
   constructor(readonly connectionStore = getConnectionStore()) {
-    void this.setupCredentials()
-    EventManager.addUserLoginListener((credentials) => this.updateState(credentials))
-    EventManager.addUserLogoutListener((credentials) => this.updateState(credentials))
+    void this.reloadCredentials()
   }
 
   get waiting() {
-    return this.state.getState().waiting
+    return this.login.waiting
   }
   get customerId() {
-    return this.state.getState().customerId
+    return this.login.customerId
   }
   get token() {
-    return this.state.getState().token
+    return this.login.token
   }
   get logged() {
-    return this.state.getState().logged
+    return this.login.logged
   }
   get credentials() {
-    return this.state.getState().credentials
+    return this.login.credentials
+  }
+  private get login() {
+    return sessionStore().getState().login
   }
 
-  updateState(credentials?: Credentials | null) {
-    this.latest++
-    this.failures = 0
-    const next = loginOf(false, credentials)
-    const changed = next.customerId !== this.customerId || next.token !== this.token
-    if (changed || this.waiting) this.state.setState(next)
-  }
+  updateState = (credentials?: Credentials | null) =>
+    hear({ customerId: credentials?.customerId ?? '', token: credentials?.token ?? '' })
 
   /** Reads the session and renews its token; tells `onRenewed` when somebody is logged in. */
   async setupCredentials(onRenewed?: () => void) {
     const mine = ++this.latest
-    const credentials = await renewedCredentials().catch(() => null)
+    const customer = await renewedCustomer().catch(() => undefined)
     if (mine !== this.latest) return
-    if (!credentials) return this.tryAgainLater()
-    this.updateState(credentials)
-    if (credentials.token) onRenewed?.()
+    if (!customer) return this.tryAgainLater()
+    this.failures = 0
+    if (customer.token) onRenewed?.()
   }
 
   reloadCredentials() {
-    this.state.setState(loginOf(true, this.credentials))
+    awaitRenewal()
     return this.setupCredentials()
   }
 
@@ -78,13 +74,8 @@ export class LoginStore {
     if (!this.connectionStore.connected) return
     const failed = this.latest
     const delay = Math.min(1000 * 2 ** this.failures++, longestDelay)
-    setTimeout(() => failed === this.latest && this.connectionChangeHandler(true), delay)
+    setTimeout(() => failed === this.latest && this.waiting && this.connectionChangeHandler(true), delay)
   }
-}
-
-async function renewedCredentials(): Promise<Credentials> {
-  const credentials = await AppContext.getCredentials()
-  return credentials?.token ? { ...credentials, token: await AppContext.getToken(true) } : {}
 }
 
 let store: LoginStore | undefined
@@ -92,4 +83,7 @@ let store: LoginStore | undefined
 export const getLoginStore = () => (store ??= new LoginStore())
 
 /** What a component draws of the session; it is drawn again when that changes. */
-export const useLogin = <Value>(select: (login: Login) => Value) => useStore(getLoginStore().state, select)
+export function useLogin<Value>(select: (login: Login) => Value) {
+  getLoginStore()
+  return useStore(sessionStore(), ({ login }) => select(login))
+}

@@ -1,7 +1,15 @@
 import { act } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import type { CrashReporter } from '../../platform/crashReporter'
-import { type followCustomer, logIn, onCustomerChange } from '.'
+import {
+  currentCustomer,
+  type followCustomer,
+  logIn,
+  mirrorSession,
+  onCustomerChange,
+  openSession,
+  type Session,
+} from '.'
 
 test('a customer who was logged in before the start stands in crash reports, and no token is renewed for it', async () => {
   const { shell } = startPhone({ customer: 'ana' })
@@ -35,4 +43,40 @@ test('going on after the login, and hearing once of each change of the customer'
   following.remove()
   shell.login('ana')
   expect(heard).toEqual(['7002', '7001', ''])
+})
+
+test('a store of a feature mirrors the session, whichever way the shell tells of it', async () => {
+  const { shell } = startPhone()
+  const held: Session[] = []
+  const changed: unknown[] = []
+  const mirror = mirrorSession((session, before) => {
+    held.push(session)
+    changed.push(before?.customerId)
+  })
+  openSession({ customerId: '', token: '', temporaryWishlistId: 'lista-1' })
+  shell.login('ana')
+  shell.renewToken()
+  shell.emit('refreshToken', { token: shell.credentials().token })
+  shell.renewToken()
+  await currentCustomer()
+  // What a screen was opened with is older than that.
+  openSession({ customerId: '', token: '' })
+  mirror.remove()
+  shell.logout()
+  const ana = { customerId: '7001', temporaryWishlistId: 'lista-1' }
+  expect(held).toEqual([
+    { customerId: '', token: '', temporaryWishlistId: '' },
+    { customerId: '', token: '', temporaryWishlistId: 'lista-1' },
+    { ...ana, token: 'segredo-da-ana' },
+    { ...ana, token: 'segredo-da-ana-1' },
+    { ...ana, token: 'segredo-da-ana-2' },
+  ])
+  expect(changed).toEqual([undefined, '', '', '7001', '7001'])
+})
+
+test('an answer that the shell gave before a logout changes nothing', async () => {
+  const { shell } = startPhone({ customer: 'ana' })
+  const asked = currentCustomer()
+  shell.logout()
+  expect(await asked).toEqual({ customerId: '', token: '' })
 })

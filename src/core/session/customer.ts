@@ -1,9 +1,19 @@
 import { AppContext, callShell, type LoginOrigin } from '../shell'
+import { askShell } from './session'
 
 /** Who is logged in, as the shell knows it now: empty texts when nobody is. */
 export async function currentCustomer() {
-  const { customerId, token } = (await AppContext.getCredentials()) ?? {}
-  return { customerId: customerId ?? '', token: token ?? '' }
+  const { customerId, token } = await askShell(async () => AppContext.getCredentials())
+  return { customerId, token }
+}
+
+/** The same with a new token, for what can't do with one that may have run out. */
+export async function renewedCustomer() {
+  const known = await currentCustomer()
+  if (!known.token) return known
+  const renew = async () => ({ token: (await AppContext.getToken(true)) || undefined })
+  const { customerId, token } = await askShell(renew, true)
+  return { customerId, token }
 }
 
 export async function userIsLogged() {

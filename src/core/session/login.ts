@@ -1,8 +1,8 @@
-import type { Credentials } from '../shell'
+import type { Session } from './session'
 
 /** Who is logged in, as far as it is known. */
 export type Login = {
-  /** Until an answer about the session is there. */
+  /** Until the shell has told of the session, or renewed its token. */
   waiting: boolean
   customerId?: string
   token?: string
@@ -11,9 +11,9 @@ export type Login = {
   credentials: { customerId?: string; token?: string }
 }
 
-export function loginOf(waiting: boolean, given?: Credentials | null): Login {
-  const customerId = given?.customerId || undefined
-  const token = given?.token || undefined
+export function loginOf(waiting: boolean, session: Session): Login {
+  const customerId = session.customerId || undefined
+  const token = session.token || undefined
   const logged = waiting ? undefined : Boolean(customerId && token)
   return { waiting, customerId, token, logged, credentials: { customerId, token } }
 }

@@ -9,22 +9,14 @@ import { useExplore } from '../store/exploreStore'
 
 /** The customer's saved products as a tab of the feed. */
 export function FavoritesTabScreen() {
-  const { configs, customerId, token, wishlistConfigs } = useExplore(({ session }) => session)
+  const { configs, customerId, wishlistConfigs } = useExplore(({ session }) => session)
   const [mayOpen] = useState(() => gate())
   function open(item: WishlistItem, index: number) {
     if (!mayOpen()) return
     LastViewedProducts.addProductId(item.prodId, customerId)
     setTimeout(() => void openProductPage(configs.brand, item, parametersOf(item, index)), 150)
   }
-  return (
-    <Wishlist
-      customerId={customerId}
-      token={token}
-      temporaryWishlistId=""
-      configs={wishlistConfigs}
-      onPressWishlistItem={open}
-    />
-  )
+  return <Wishlist configs={wishlistConfigs} onPressWishlistItem={open} />
 }
 
 /** The offer that was saved, and where the product was picked. */

@@ -4,7 +4,7 @@ import { BrandManager, type BrandKey } from '../../core/brand'
 import { getNativeConfig, type ScreenProperties } from '../../core/config'
 import { logFailure } from '../../core/failures'
 import { useLoad } from '../../core/loading'
-import type { Credentials } from '../../core/shell'
+import { openSession, type SessionNews } from '../../core/session'
 import { ThemeProvider } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { ExploreStandardEdition } from '../editions/ExploreStandardEdition'
@@ -13,7 +13,7 @@ import { createExploreStore, type ExploreStore } from '../store/exploreStore'
 import type { ExploreConfigs } from '../store/records'
 import { sessionActions } from '../store/sessionSlice'
 
-type ExploreProperties = ScreenProperties & Credentials & { configs: ExploreConfigs; userId?: string }
+type ExploreProperties = ScreenProperties & SessionNews & { configs: ExploreConfigs; userId?: string }
 
 const editions: Partial<Record<BrandKey, ComponentType>> = {
   ovra: ExploreStandardEdition,
@@ -43,7 +43,8 @@ export function Explore(properties: ExploreProperties) {
 }
 
 /** The store, once it knows whose feed it is and where its back ends are. */
-async function openStore({ configs, customerId, token, userId, deepLink }: ExploreProperties) {
+async function openStore({ configs, userId, deepLink, ...session }: ExploreProperties) {
+  openSession(session)
   const favourites = await getNativeConfig('favorites').catch((failure: unknown) => {
     logFailure('Explore: Falha ao obter configs: ', failure)
     throw failure
@@ -52,8 +53,6 @@ async function openStore({ configs, customerId, token, userId, deepLink }: Explo
   store.dispatch(
     sessionActions.sessionChanged({
       configs,
-      customerId: customerId ?? '',
-      token: token ?? '',
       qarvUID: configs.userId || userId || '',
       sitePage: deepLink?.queryParams?.sitePage ?? '',
       wishlistConfigs: favourites?.extras ?? {},

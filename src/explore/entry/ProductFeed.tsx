@@ -36,18 +36,17 @@ type ProductFeedProps = {
 
 /** Knows the customer before the feed asks for anything; without settings there is no feed. */
 async function openStore(sitePage: string) {
-  const [explore, favourites, customer, qarvUID] = await Promise.all([
+  const [explore, favourites, qarvUID] = await Promise.all([
     AppConfigClient.getNativeFeatureByName(nativeConfigName('explore')),
     getNativeConfig('favorites').catch(() => undefined),
-    currentCustomer().catch(() => ({ customerId: '', token: '' })),
     Promise.resolve(AppContext.getUserId()).catch(() => ''),
+    currentCustomer().catch(() => undefined),
   ])
   const configs = (explore?.extras ?? {}) as ExploreConfigs
   if (!configs.brand) return undefined
   store ??= createExploreStore()
   store.dispatch(
     sessionActions.sessionChanged({
-      ...customer,
       configs,
       sitePage,
       qarvUID: qarvUID ?? '',

@@ -27,10 +27,9 @@ const changeSaved =
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
-    const { customerId, token } = session
     if (isDone) {
       announceSaved(product.prodId, isFavorited)
-      appEvents.emit('refreshWishlist', { customerId, token, temporaryWishlistId: '' })
+      appEvents.emit('refreshWishlist', {})
     } else dispatch(markProduct(product.prodId, !isFavorited))
     return isDone
   }

@@ -1,8 +1,7 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
-import { orElse } from '../../core/failures'
 import { createRunner, type Runner } from '../../core/loading'
-import { currentCustomer, onCustomerChange } from '../../core/session'
+import { mirrorSession } from '../../core/session'
 import { customerReducer } from './customerSlice'
 import { detailReducer, type Location } from './detailSlice'
 import { recommendationsReducer } from './recommendationsSlice'
@@ -50,11 +49,10 @@ export function createExploreStore() {
     middleware: (standard) =>
       standard({ thunk: { extraArgument: tools }, serializableCheck: false, immutableCheck: false }),
   })
-  onCustomerChange((customerId) => {
-    loads.begin().write(sessionActions.sessionChanged({ customerId, token: '' }))
-    void orElse('currentCustomer error', undefined, async () => {
-      store.dispatch(sessionActions.sessionChanged(await currentCustomer()))
-    })
+  mirrorSession(({ customerId, token }, before) => {
+    // What is on its way was asked for another customer.
+    if (before && before.customerId !== customerId) loads.begin()
+    store.dispatch(sessionActions.sessionChanged({ customerId, token }))
   })
   return store
 }
