@@ -12,7 +12,7 @@ const open = (id: string, queryParams: object | null) => {
 test.each([
   ['perguntas', severalSellers, /^por .+ em/],
   ['parcelamento', plain, /em 1x de R\$/],
-  ['parceiros', plain, 'Veja todas as lojas com esse produto'],
+  ['parceiros', plain, /^veja todas as lojas com esse produto$/i],
   ['pegueNaOficina', tyre, 'Digite o seu CEP para encontrar as oficinas perto de você.'],
 ])('a link that opens on "%s" finds the product there', async (routeName, id, text) => {
   open(id, { routeName })
