@@ -65,7 +65,10 @@ test('what a customer saved at last is no favourite of the next one', async () =
   act(() => shell.login('bruno'))
   answer()
   await waitFor(async () => expect(await changes()).toHaveLength(1))
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  // Who asks later is answered later.
+  await act(async () => {
+    await changes()
+  })
   expect(isFavourite()).toBe(false)
 })
 

@@ -3,4 +3,5 @@ export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './custome
 export { followCustomer, onCustomerChange, useCustomerChange, useNextCustomer } from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
+export { hasCustomer, useRetry } from './useRetry'
 export { mirrorSession, openSession, type Session, type SessionNews } from './session'

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react'
 import type { StackRoute } from '../core/navigation'
+import { AccountFrame } from './AccountFrame'
 import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
 import { OrderCanceledScreen } from './after_sales/screens/OrderCanceledScreen'
 import { OrderExchangeScreen } from './after_sales/screens/OrderExchangeScreen'
@@ -12,15 +14,29 @@ import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
 
 /** The account's screens. */
-export const routes = (): Record<AccountScreen, StackRoute> => ({
-  Order: { screen: OrdersScreen },
-  Voucher: { screen: VouchersScreen },
-  OrderDetail: { screen: OrderDetailScreen },
-  OrderTracking: { screen: TrackingScreen },
-  ChatOff: { screen: ChatScreen },
-  ChatOffPhotoView: { screen: PhotoScreen },
-  Homolog: { screen: HomologScreen },
-  OrderCanceled: { screen: OrderCanceledScreen },
-  OrderExchange: { screen: OrderExchangeScreen },
-  ExchangeNotification: { screen: ExchangeNotificationScreen },
+export const routes = () =>
+  Object.fromEntries(
+    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => [
+      name,
+      {
+        screen: () => (
+          <AccountFrame name={name}>
+            <Screen />
+          </AccountFrame>
+        ),
+      },
+    ]),
+  )
+
+const screens = (): Record<AccountScreen, ComponentType> => ({
+  Order: OrdersScreen,
+  Voucher: VouchersScreen,
+  OrderDetail: OrderDetailScreen,
+  OrderTracking: TrackingScreen,
+  ChatOff: ChatScreen,
+  ChatOffPhotoView: PhotoScreen,
+  Homolog: HomologScreen,
+  OrderCanceled: OrderCanceledScreen,
+  OrderExchange: OrderExchangeScreen,
+  ExchangeNotification: ExchangeNotificationScreen,
 })

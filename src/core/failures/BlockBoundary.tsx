@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { logFailure } from '../../core/failures'
+import { logFailure } from './logFailure'
 
 /**
  * Keeps a part that breaks from taking what stands around it down: the log and the crash reports say which it was.

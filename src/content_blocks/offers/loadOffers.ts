@@ -1,6 +1,6 @@
-import { DailyOfferDataSource, HotOfferDataSource, textsOf, type BlockConfigs } from '../../../content_engine'
-import type { ComponentData } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { DailyOfferDataSource, HotOfferDataSource, textsOf, type BlockConfigs } from '../../content_engine'
+import type { ComponentData } from '../../core/api'
+import { BrandManager } from '../../core/brand'
 
 /** The home's offers: those that are published, if any are, and the offer of the day. */
 export async function loadOffers(component: ComponentData | undefined, configs: BlockConfigs) {
