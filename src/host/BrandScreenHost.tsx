@@ -1,17 +1,15 @@
 import { createElement } from 'react'
-import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
-import { ShellScreen } from '../core/shell'
+import type { ScreenProperties } from '../core/config'
 import { brandScreen } from './brandScreens'
+import { ScreenFrame } from './ScreenFrame'
+import { registerSecondName } from './secondNames'
 
-/** Answers the names of the brand's own screens, which bring their own theme. */
+/** Answers the names of the brand's own screens. */
 export function BrandScreenHost(properties: ScreenProperties) {
-  'use no memo' // Each render must put this screen's configuration in place for the services.
-  const config = installConfig(properties.remoteConfigs)
-  return (
-    <ConfigContext value={config}>
-      <ShellScreen id={properties.configs.screen_id}>
-        {createElement(brandScreen(properties.configs), properties)}
-      </ShellScreen>
-    </ConfigContext>
-  )
+  function draw() {
+    const Root = brandScreen(properties.configs)
+    registerSecondName(properties.configs.module_name, BrandScreenHost)
+    return createElement(Root, properties)
+  }
+  return <ScreenFrame properties={properties} draw={draw} />
 }

@@ -95,6 +95,20 @@ describe("a brand's own screen", () => {
     expect(screen.getByText('Explorar 7')).toBeTruthy()
   })
 
+  test('that breaks shows the failure, and is drawn anew on retry', () => {
+    jest.spyOn(console, 'error').mockImplementation()
+    let isBroken = true
+    const Fragile = () => {
+      if (isBroken) throw new Error('sem dados')
+      return <Text>Ofertas da loja</Text>
+    }
+    start('teka', [{ name: 'Fragile', moduleCall: () => Fragile }])
+    render(<BrandScreenHost {...propertiesOf('Fragile')} />)
+    isBroken = false
+    fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
+    expect(screen.getByText('Ofertas da loja')).toBeTruthy()
+  })
+
   test('that is not registered fails without telling who the customer is', () => {
     const properties = propertiesOf('Other')
     properties.configs.userId = '7001'

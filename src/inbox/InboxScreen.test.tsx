@@ -37,7 +37,7 @@ test('a tap opens the message, marks it as read and tells the event collector', 
   )
 })
 
-test('a failed page shows the failure over the list, and a retry asks for the same page and forgets nothing', async () => {
+test('a page that fails leaves those before it, and waits for the customer to ask for it again', async () => {
   const phone = startPhone({ customer: 'ana' })
   await phone.breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
   phone.open('Inbox')
@@ -46,14 +46,16 @@ test('a failed page shows the failure over the list, and a retry asks for the sa
   swipeLastRow()
   fireEvent.press(screen.getByText('Marcar como lida'))
   expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
-  fireEvent(screen.getByTestId('messages'), 'endReached')
-  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
-  await waitFor(() => message(1))
+  const offsets = async () => (await phone.requests()).map(({ query }) => query.offset).filter(Boolean)
+  const reachEnd = () => fireEvent(screen.getByTestId('messages'), 'endReached')
+  reachEnd()
+  const retry = await screen.findByText('TENTAR NOVAMENTE')
   expect(screen.getAllByLabelText('Não lida')).toHaveLength(unread - 1)
-  await waitFor(async () => {
-    const offsets = (await phone.requests()).map(({ query }) => query.offset).filter(Boolean)
-    expect(offsets).toEqual(['1', '11', '11'])
-  })
+  reachEnd()
+  expect(await offsets()).toEqual(['1', '11'])
+  fireEvent.press(retry)
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+  await waitFor(async () => expect(await offsets()).toEqual(['1', '11', '11']))
 })
 
 test('nobody sees the messages of the customer before', async () => {

@@ -1,4 +1,5 @@
 import { joinAddress, withQuery, type Query } from './address'
+import { withoutHoles } from './withoutHoles'
 
 export type HttpRequest = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -30,7 +31,10 @@ export class HttpError extends Error {
   }
 }
 
-/** Sends one request; an answer outside 200 to 299, a garbled one and a late one are failures. */
+/**
+ * Sends one request; an answer outside 200 to 299, a garbled one, a late one, and a page of markup that nobody asked for
+ * are failures. What is null in an answer doesn't arrive.
+ */
 export async function send<Data>(base: string, request: HttpRequest): Promise<HttpResponse<Data>> {
   const { method, path, query = {}, body, headers, timeout = 30000, signal } = request
   const asked = { method, path: pathOnly(path) || pathOnly(base) }
@@ -46,7 +50,7 @@ export async function send<Data>(base: string, request: HttpRequest): Promise<Ht
       body: toBody(body),
       signal: abort.signal,
     })
-    const response = read<Data>(answer, await answer.text())
+    const response = read<Data>(answer, await answer.text(), /html/.test(headers?.Accept ?? ''))
     if (!answer.ok) throw new HttpError(`HTTP ${answer.status}`, asked, response)
     if (response.data === undefined) throw new HttpError('Resposta ilegível', asked, response)
     return response as HttpResponse<Data>
@@ -72,23 +76,28 @@ const jsonType = (body: unknown): Record<string, string> =>
   body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }
 
 /** The answer with its JSON read; `data` is undefined when the answer is no JSON though it should be. */
-function read<Data>(answer: Response, text: string): HttpResponse<Data | undefined> {
+function read<Data>(answer: Response, text: string, mayBePage: boolean): HttpResponse<Data | undefined> {
   const headers: Record<string, string> = {}
   answer.headers.forEach((value, name) => (headers[name.toLowerCase()] = value))
   return {
     status: answer.status,
     statusText: answer.statusText,
-    data: parse(text, headers['content-type']) as Data | undefined,
+    data: (mayBePage ? text : parse(text, headers['content-type'])) as Data | undefined,
     text,
     headers,
   }
 }
 
-function parse(text: string, type = '') {
+/** Maintenance pages come with a good status, and not always with the type of a page. */
+const isMarkup = (text: string, type: string) => /html/.test(type) || /^\s*<(!doctype|html)\b/i.test(text)
+
+/** Null says as much as an empty answer, and is read as one. */
+function parse(text: string, type = ''): unknown {
   if (!text) return ''
   try {
-    return JSON.parse(text) as unknown
+    const answer = JSON.parse(text) as unknown
+    return text.includes('null') ? (withoutHoles(answer) ?? '') : answer
   } catch {
-    return /json|html/.test(type) ? undefined : text
+    return /json/.test(type) || isMarkup(text, type) ? undefined : text
   }
 }

@@ -26,7 +26,9 @@ async function openBasket(customer: PhoneOptions['customer'], more: PhoneOptions
 test('each line changes its own quantity, also after another has gone', async () => {
   const { steps, shell } = await openBasket('iara')
   fireEvent.press(screen.getByLabelText(/^1 un/))
-  fireEvent.press(await screen.findByText('remover'))
+  const remove = await screen.findByText('remover')
+  fireEvent.press(remove)
+  fireEvent.press(remove)
   await waitFor(() => expect(screen.queryByText(/Smart TV/)).not.toBeOnTheScreen())
   expect(screen.queryByText('remover')).toBeNull()
 
@@ -52,6 +54,20 @@ test('a service is ticked at once, and the order costs more', async () => {
   expect(box).toBeChecked()
   const service = { lineId: 'l1', serviceId: 'GARANTIA_ESTENDIDA', serviceOptionId: '2_ANOS' }
   expect(await steps()).toEqual([['ADD_SERVICE', expect.objectContaining(service)]])
+})
+
+test('a service that is ticked and unticked while the session is slow stays off', async () => {
+  const { holdBackEnd, steps } = await openBasket('iara')
+  const answer = holdBackEnd('/session/action')
+  fireEvent.press(screen.getByText('Serviços e garantias disponíveis'))
+  const box = await screen.findByRole('checkbox', { name: /24 meses/ })
+  fireEvent.press(box)
+  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  fireEvent.press(box)
+  answer()
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(box).not.toBeChecked()
+  expect((await steps()).map(([type]) => type)).toEqual(['ADD_SERVICE', 'REMOVE_SERVICE'])
 })
 
 test('two presses hand over to the checkout once, with the cookies of the back end', async () => {
@@ -103,15 +119,13 @@ test('a coupon is refused, applied and taken off', async () => {
   await waitFor(() => expect(screen.queryByText('Remover')).not.toBeOnTheScreen())
 })
 
-test('a code that is typed before the session answers is kept, and applied though the way there failed', async () => {
+test('a code that is typed before the session answers is applied, though the way there failed', async () => {
   const { breakBackEnd, holdBackEnd, steps } = await openBasket('iara')
   await breakBackEnd({ match: '/session/action', status: 500, times: 1 })
   const answer = holdBackEnd('/session/action')
   const type = goToCoupon()
   await type('bemvindo5')
   answer()
-  await screen.findByText(/^\* Não foi possível/)
-  fireEvent.press(screen.getByLabelText('Aplicar'))
   await screen.findByText('Remover')
   expect(screen.getByPlaceholderText('Cupom').props.value).toBe('bemvindo5')
   expect(await steps()).toEqual([

@@ -7,6 +7,8 @@ import { BFF_SCREENS } from '../session/vocabulary'
 export function useGoToDelivery() {
   const [goToDelivery] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_DELIVERY', {
     onMutate: () => navigateTo(ROUTES.FREIGHT),
+    // A choice made there takes this step anew.
+    onError: () => undefined,
   })
   return () => goToDelivery()
 }

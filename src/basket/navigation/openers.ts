@@ -1,10 +1,19 @@
 import { logFailure } from '../../core/failures'
+import { gate } from '../../core/timing'
 import { encodeValue } from '../../platform/address'
 import { canOpenLink, openLink } from '../../platform/links'
 import { osName } from '../../platform/os'
 
-/** Opens a link where the phone can; never rejects. */
+let latest = { link: '', mayOpen: gate() }
+/** Whether this link was opened within the last second. */
+function isSecondPress(link: string) {
+  if (link !== latest.link) latest = { link, mayOpen: gate() }
+  return !latest.mayOpen()
+}
+
+/** Opens a link where the phone can, once for several presses; never rejects. */
 export async function openDeepLink(link: string) {
+  if (isSecondPress(link)) return
   try {
     if (await canOpenLink(link)) await openLink(link)
     else console.warn(`Can't handle url: ${link}`)

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../testing/basketStore'
+import { passASecond } from '../../../testing/passASecond'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { createAppSessionStateless } from '../session/createSession'
 import { queryCache, queryKeys } from '../session/queryCache'
@@ -8,7 +9,10 @@ import { actionCreators } from '../store/paymentDomain'
 import { getPaymentMethodCard } from './paymentSelectors'
 import { proceedToPayment, proceedToWallet } from './proceed'
 
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  passASecond()
+})
 afterEach(() => jest.restoreAllMocks())
 
 /** Ana's basket with a session that can take her to its own payment. */
@@ -55,6 +59,7 @@ test('the wallet opens with the order, else the checkout does', async () => {
   await breakBackEnd({ match: '/session/action', body: { data: [] }, times: 1 })
   await proceedToWallet()
   await breakBackEnd({ match: '/session/action', status: 500 })
+  passASecond()
   await proceedToWallet()
   expect(checkouts()).toHaveLength(2)
 })

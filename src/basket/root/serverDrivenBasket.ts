@@ -1,8 +1,9 @@
 import { orElse } from '../../core/failures'
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { getCredentials } from '../services/credentials'
-import { queryCache, queryKeys } from '../session/queryCache'
+import { getCartId, getCredentials } from '../services/credentials'
+import { restoreScreen } from '../session/answers'
+import { queryCache, queryKeys, sessionMetaOf } from '../session/queryCache'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'
@@ -16,13 +17,21 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
   }
   const reload = () =>
     getCurrentRoute() === ROUTES.EMPTY_BASKET ? navigateAndResetStack(ROUTES.BASKET) : openSession()
+  /** A new session shows the cart that the shell fills. Another basket stays, which the customer chose before. */
+  async function refresh() {
+    const chosen = sessionMetaOf(ROUTES.BASKET)?.cartId
+    const isChosen = chosen && chosen !== (await orElse('getCartId', chosen, getCartId))
+    if (isChosen) await restoreScreen(getCurrentRoute() ?? ROUTES.BASKET)
+    else reload()
+  }
   let hasAppeared = false
   return {
     start,
     reload,
     /** Something may have been put into an empty basket meanwhile, but not before it first appears. */
     appear() {
-      if (hasAppeared || getCurrentRoute() !== ROUTES.EMPTY_BASKET) reload()
+      if (hasAppeared) void refresh()
+      else if (getCurrentRoute() !== ROUTES.EMPTY_BASKET) reload()
       hasAppeared = true
     },
     /** The basket's screen opens a session by itself where the cache has forgotten the former one. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import type { PersonKey } from '../../../backends/people'
 import { startPhone } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
@@ -12,7 +13,7 @@ function startBasket(customer?: PersonKey) {
     (await phone.requests())
       .filter(({ path }) => path.endsWith('/session/action'))
       .map(({ body }) => body as { type: string; payload: object })
-  return { ...phone, steps, open: () => phone.open('Basket', { configs: { maxQueryRetries: 0 } }) }
+  return { ...phone, steps, open: (configs = { maxQueryRetries: 0 }) => phone.open('Basket', { configs }) }
 }
 async function choose(quantity: string, now: RegExp) {
   fireEvent.press(await screen.findByLabelText(now))
@@ -46,14 +47,16 @@ test('two lines changed at once both hold, though the first answer comes last', 
   expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
 })
 
-test('a step that fails leaves the basket as it was', async () => {
+test('a step that fails says so, and leaves the basket as it was', async () => {
   quiet()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, breakBackEnd, steps } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
   await breakBackEnd({ match: '/session/action', status: 500 })
   await choose('4 unidades', /^1 un/)
-  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
+  expect(await steps()).toHaveLength(1)
   expect(await screen.findByLabelText(/^1 un/)).toBeOnTheScreen()
   expect(screen.getByText(/^Livro/)).toBeOnTheScreen()
 })
@@ -172,4 +175,34 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
     { type: 'REMOVE_CART_FROM_VALET', payload: { cartId: 'carrinho-7009-loja-3' } },
     { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
   ])
+})
+
+test('a basket that was chosen among several stays, though another screen covered it', async () => {
+  const { open, shell, requests } = startBasket('iara')
+  const appear = () => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' })
+  open()
+  act(appear)
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  fireEvent.press(screen.getAllByText('ver cesta')[1]!)
+  await screen.findByText(/^Smartwatch/)
+  const isAsked = async () => (await requests()).some(({ path }) => path.endsWith('/session/restore'))
+  expect(await isAsked()).toBe(false)
+  act(appear)
+  await waitFor(async () => expect(await isAsked()).toBe(true))
+  await waitFor(() => expect(queryCache().isFetching()).toBe(0))
+  expect(screen.getByText(/^Smartwatch/)).toBeOnTheScreen()
+  expect(screen.queryByText(/^Livro/)).toBeNull()
+})
+
+test('a quantity that failed is not tried again once another is chosen', async () => {
+  const { open, breakBackEnd, steps } = startBasket('iara')
+  open({ maxQueryRetries: 2 })
+  await screen.findByLabelText(/^1 un/)
+  await breakBackEnd({ match: '/session/action', status: 503, times: 1 })
+  await choose('4 unidades', /^1 un/)
+  await waitFor(async () => expect(await steps()).toHaveLength(1))
+  await choose('3 unidades', /^1 un/)
+  expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
+  expect((await steps()).map(({ payload }) => payload)).toMatchObject([{ quantity: 4 }, { quantity: 3 }])
 })

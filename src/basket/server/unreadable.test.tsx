@@ -51,7 +51,7 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   ],
   [
     'whose costs are garbled',
-    [delivery, products, { ...summary, payload: { previews: [null] } }],
+    [delivery, products, { ...summary, payload: { previews: 'nenhum' } }],
     ['01310-100', 'Livro', 'Vaso', 'continuar'],
   ],
   ['whose costs are missing', [delivery, products, { ...summary, payload: null }], ['Vaso', 'Continuar']],

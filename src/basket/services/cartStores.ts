@@ -1,4 +1,3 @@
-import { withoutHoles } from '../../core/api'
 import { basketClient } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
@@ -21,6 +20,6 @@ export function getStoresOnCart(load: BasketLoad, { lines = [] }: CartRecord) {
     const answers = await Promise.all(
       [...wanted.values()].map((pair) => stores.get<{ stores?: CartStore[] }>('', pair)),
     )
-    return answers.flatMap(({ data }) => withoutHoles(data).stores?.slice(0, 1) ?? [])
+    return answers.flatMap(({ data }) => data.stores?.slice(0, 1) ?? [])
   })
 }

@@ -1,4 +1,3 @@
-import { withoutHoles } from '../../core/api'
 import { replyOf } from '../../core/failures'
 import { withQuery, type Query } from '../../platform/address'
 import type { QuelvoQuery } from '../config/BasketConfig'
@@ -30,7 +29,7 @@ export async function runQuery<Answer>(query: QuelvoQuery, parameters: Query, si
   const { data } = await client.get<Answer>(
     buildQuery(QUERIES[query], quelvoQueriesRevisions?.[query], parameters),
   )
-  return withoutHoles(data)
+  return data
 }
 
 /** What a refused question still answered. */

@@ -1,4 +1,3 @@
-import { withoutHoles } from '../../core/api'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
@@ -12,7 +11,7 @@ const customersOf = ({ token }: Customer, headers = {}) =>
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`
   const { data } = await customersOf(customer).get<{ addresses?: CustomerAddress[] }>(path, query)
-  return withoutHoles(data).addresses
+  return data.addresses
 }
 
 export const fetchAddresses = (customer: Customer) => listAddresses(customer, { limit: 50 })
@@ -23,7 +22,7 @@ export const fetchMainAddress = async (customer: Customer) =>
 export async function fetchAddress(customer: Customer, id: string) {
   const path = address`/${customer.customerId}/address/${id}`
   const { data } = await customersOf(customer).get<CustomerAddress | ''>(path)
-  return withoutHoles(data) || undefined
+  return data || undefined
 }
 
 /** What a customer may not have, and whether she or he has the subscription. */

@@ -1,4 +1,3 @@
-import { withoutHoles } from '../../core/api'
 import { isBffEnable } from '../config/flags'
 import { basketClient } from '../session/basketClient'
 import { parametersText } from '../../platform/address'
@@ -36,7 +35,7 @@ export async function fetchSummary() {
   await fillEntry(
     load,
     actionCreators.SUMMARY,
-    async () => withoutHoles((await client.get<Summary>(`/cart-summary?${parametersText(parameters)}`)).data),
+    async () => (await client.get<Summary>(`/cart-summary?${parametersText(parameters)}`)).data,
     () => undefined,
   )
 }

@@ -9,17 +9,15 @@ import type { RouteName } from '../navigation/routes'
 import { modalProps } from '../store/modalProps'
 import type { BffScreenResponse, BffSessionMeta } from './protocol'
 import { queryCache, queryKeys, runningConfig, sessionMetaOf } from './queryCache'
-import { mayShow, nextSend } from './sends'
 import { restoreSessionFromMeta } from './synchronizeSession'
 import { BFF_SCREENS } from './vocabulary'
 
 const { BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET } = BFF_SCREENS
 const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]
 
-/** Keeps an answer under the screen that it names, unless that shows one to a later send. Tells whether it did. */
-export function storeAnswer(answer: BffScreenResponse, send = nextSend()) {
+/** Keeps an answer under the screen that it names. */
+export function storeAnswer(answer: BffScreenResponse) {
   const { screen = '', meta } = answer
-  if (!mayShow(screen, send)) return false
   // Its former answers are of no use any more, but for the one that still shows.
   queryCache().removeQueries({
     queryKey: queryKeys.screen(screen).slice(0, 2),
@@ -27,7 +25,6 @@ export function storeAnswer(answer: BffScreenResponse, send = nextSend()) {
   })
   queryCache().setQueryData(queryKeys.screen(screen, meta), answer)
   keepMeta(screen, meta)
-  return true
 }
 
 /** Makes a record the one that a screen shows and acts with. Without one the screen has nothing to show. */
@@ -67,10 +64,14 @@ export const mayRetry = (failures: number, failure: Error) =>
 export async function restoreScreen(screen: string) {
   const meta = sessionMetaOf(screen)
   if (!meta) return
-  const query = { queryKey: queryKeys.screen(screen, meta), queryFn: () => restore(meta), retry: mayRetry }
-  await queryCache()
-    .query({ ...query, staleTime: 0 })
+  const queryKey = queryKeys.screen(screen, meta)
+  const answer = await queryCache()
+    .query({ queryKey, queryFn: () => restore(meta), retry: mayRetry, staleTime: 0 })
     .catch(() => undefined)
+  if (!answer?.screen || answer.screen === screen) return
+  // What it showed is gone, as a basket that was emptied elsewhere.
+  storeAnswer(answer)
+  if (getCurrentRoute() === screen) replaceByScreenOf(answer)
 }
 
 async function restore(meta: BffSessionMeta) {

@@ -1,37 +1,37 @@
-import { openScreenOf, storeAnswer } from './answers'
+import { mayRetry, storeAnswer } from './answers'
+import type { BffScreenResponse } from './protocol'
 import { sessionMetaOf } from './queryCache'
-import { customerEra, nextSend } from './sends'
 import { createSessionActionRequestFromMeta } from './sessionRequests'
-import { restoreSessionFromMeta } from './synchronizeSession'
+import { customerEra, sessionSteps } from './sessionSteps'
+import { decidedBy, type Action } from './stepSubjects'
+import { BFF_ACTIONS, BFF_SCREENS } from './vocabulary'
 
-export type Step = { screen: string; action: { type: string; payload?: object } }
+export type Step = { screen: string; action: Action }
 
-const underWay = new Set<Promise<unknown>>()
-export const stepsUnderWay = () => [...underWay]
+/**
+ * Takes a step on a screen and keeps the answer. A second press gives nothing, and a step whose place a newer one took
+ * has no answer.
+ */
+export const sendAction = (step: Step) =>
+  sessionSteps().take({
+    decides: decidedBy(step.action),
+    as: step.action,
+    send: () => send(step),
+    mayRetry,
+  })
 
-/** Counts a step, with all its tries, among those under way. Nobody has to hear of its failure. */
-export function follow(step: Promise<unknown>) {
-  const end = step.catch(() => undefined).finally(() => underWay.delete(end))
-  underWay.add(end)
-}
+/** The steps to screens that open ahead of their answer. */
+const waysTo = new Map<string, string>([
+  [BFF_SCREENS.DELIVERY, BFF_ACTIONS.GO_TO_DELIVERY],
+  [BFF_SCREENS.TICKET, BFF_ACTIONS.GO_TO_COUPON],
+])
 
-/** Takes a step on a screen and keeps the answer. Tells whether it shows: a later one may have come first. */
-export async function sendAction({ screen, action }: Step, earlier = stepsUnderWay()) {
-  // A screen that opened ahead of its answer can't act before that is there.
-  if (!sessionMetaOf(screen)) await Promise.all(earlier)
+async function send({ screen, action }: Step): Promise<BffScreenResponse> {
   const era = customerEra()
-  const send = nextSend()
+  const way = waysTo.get(screen)
+  // The step that led there may have failed.
+  if (way && !sessionMetaOf(screen)) await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
   const answer = await createSessionActionRequestFromMeta({ screen, action })
-  const isShown = era === customerEra() && storeAnswer(answer, send)
-  if (!isShown) void catchUp(screen, era)
-  return { answer, isShown }
-}
-
-/** An answer that was overtaken may know what the later one doesn't: the screen is asked for once more. */
-async function catchUp(screen: string, era: number) {
-  const meta = sessionMetaOf(screen)
-  if (!meta || era !== customerEra()) return
-  const send = nextSend()
-  const answer = await restoreSessionFromMeta(meta).catch(() => undefined)
-  if (answer && era === customerEra() && storeAnswer(answer, send)) openScreenOf(answer, screen)
+  if (era === customerEra()) storeAnswer(answer)
+  return answer
 }

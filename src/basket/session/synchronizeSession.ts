@@ -5,27 +5,19 @@ import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/paymentDomain'
 import type { BffActionRequest, BffSessionMeta } from './protocol'
 import { runningConfig, sessionMetaOf } from './queryCache'
-import { customerEra } from './sends'
 import { createRestoreSessionRequest, sendToSession, type SessionRequest } from './sessionRequests'
+import { customerEra, sessionSteps } from './sessionSteps'
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
-let last: Promise<unknown> = Promise.resolve()
-
-/**
- * Sends a request whose answer the basket's store keeps; the classic basket has no session and sends nothing.
- * Requests wait for each other, so that each one carries what the session answered last.
- */
+/** Sends a request whose answer the basket's store keeps; the classic basket has no session and sends nothing. */
 export async function synchronizeSession(request: SessionRequest, { config }: { config: BasketConfig }) {
   if (!config.enableBFF) return undefined
-  const era = customerEra()
-  const turn = last.then(() => send(request, era))
-  last = turn.catch(() => undefined)
-  return turn
+  return sessionSteps().take({ send: () => send(request) })
 }
 
-async function send(request: SessionRequest, era: number) {
-  if (era !== customerEra()) throw new Error('Sessão de outro cliente')
+async function send(request: SessionRequest) {
+  const era = customerEra()
   basketStore.dispatch(createRequestedAction())
   try {
     const answer = await sendToSession(withLatestMeta(request))

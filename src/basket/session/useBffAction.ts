@@ -1,57 +1,63 @@
 import { useIsFetching, useIsMutating, useMutation } from '@tanstack/react-query'
 import { getCurrentRoute } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
-import { mayRetry, openScreenOf } from './answers'
+import { tellRefusedStep } from '../views/tellRefusedStep'
+import { openScreenOf } from './answers'
 import type { BffScreenResponse } from './protocol'
 import { queryCache } from './queryCache'
-import { follow, sendAction, stepsUnderWay, type Step } from './sendAction'
-import { customerEra } from './sends'
+import { sendAction, type Step } from './sendAction'
+import { customerEra } from './sessionSteps'
 import { QUERY_STATUS, type BffActionType, type QueryStatus } from './vocabulary'
 
-type Variables = Step & { earlier: Promise<unknown>[] }
 type ActionOptions = {
-  /** Runs before the request. What it gives takes it back if the step fails. */
-  onMutate?: (variables: Step) => unknown
+  /** Runs before the request, once for each press that counts. What it gives takes it back if the step fails. */
+  onMutate?: (step: Step) => unknown
   onSuccess?: (answer: BffScreenResponse) => void
-  /** Takes the place of what `onMutate` gave. */
-  onError?: (failure: Error, variables: Step, rollback: unknown) => void
+  /** Takes the place of what `onMutate` gave, and of the notice that the step didn't work. */
+  onError?: (failure: Error, step: Step, rollback: unknown) => void
   onSettled?: () => void
   /** Stays where the customer is, whatever screen the answer names. */
   cancelRedirect?: boolean
 }
-/** Who took a step, and from where. */
-type Start = { era: number; place: RouteName | null; rollback: unknown }
-type Outcome = Awaited<ReturnType<typeof sendAction>>
+type Answer = BffScreenResponse | undefined
+/** A step, and who took it from where. */
+type UnderWay = {
+  step: Step
+  answer: Promise<Answer>
+  era: number
+  place: RouteName | null
+  rollback: unknown
+}
 
 /** A step that the customer takes on a screen: what sends it, and how it stands. */
 export function useBffAction(screen: string, type: BffActionType, options: ActionOptions = {}) {
   const { onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
-  const { mutateAsync, status, data, ...state } = useMutation<Outcome, Error, Variables, Start>(
+  const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
     {
-      onMutate(step) {
-        const rollback = onMutate?.(step)
-        return { era: customerEra(), place: getCurrentRoute(), rollback }
-      },
-      mutationFn: (step) => sendAction(step, step.earlier),
-      retry: mayRetry,
-      onSuccess({ answer, isShown }, _step, { era, place }) {
-        if (era !== customerEra()) return
-        if (isShown && !cancelRedirect) openScreenOf(answer, place)
+      mutationFn: ({ answer }) => answer,
+      onSuccess(answer, { era, place }) {
+        if (!answer || era !== customerEra()) return
+        if (!cancelRedirect) openScreenOf(answer, place)
         onSuccess?.(answer)
       },
-      onError(failure, step, start) {
-        if (start?.era !== customerEra()) return
-        const { rollback } = start
-        if (onError) onError(failure, step, rollback)
-        else if (typeof rollback === 'function') (rollback as () => void)()
+      onError(failure, { step, era, rollback }) {
+        if (era !== customerEra()) return
+        if (onError) return onError(failure, step, rollback)
+        if (typeof rollback === 'function') (rollback as () => void)()
+        tellRefusedStep()
       },
       onSettled: () => onSettled?.(),
     },
     queryCache(),
   )
-  const send = (payload: object = {}) =>
-    follow(mutateAsync({ screen, action: { type, payload }, earlier: stepsUnderWay() }))
-  return [send, { ...state, data: data?.answer, status: statusOf[status] }] as const
+  function send(payload: object = {}) {
+    const step = { screen, action: { type, payload } }
+    const answer = sendAction(step)
+    if (!answer) return
+    const rollback = onMutate?.(step)
+    mutate({ step, answer, era: customerEra(), place: getCurrentRoute(), rollback })
+  }
+  return [send, { ...state, status: statusOf[status] }] as const
 }
 
 const statusOf = {

@@ -5,7 +5,7 @@ import { createAppSessionStateless } from './createSession'
 import type { BffScreenResponse } from './protocol'
 import { queryCache, queryKeys } from './queryCache'
 import { metricsCartOf } from './readers'
-import { customerEra, nextSend } from './sends'
+import { customerEra, sessionSteps } from './sessionSteps'
 import { isEmpty } from './useBffScreen'
 
 type SessionOptions = {
@@ -17,10 +17,9 @@ type SessionOptions = {
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
     const era = customerEra()
-    const send = nextSend()
-    const answer = await createAppSessionStateless()
-    if (!answer.screen) throw new Error('Sessão sem tela')
-    if (era !== customerEra() || !storeAnswer(answer, send)) return answer
+    const answer = await sessionSteps().take({ send: createSession })
+    if (!answer) throw new Error('Sessão de outro cliente')
+    if (era !== customerEra()) return answer
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && isEmpty(answer)) throw new Error('No components found on BFF response.')
@@ -29,4 +28,12 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
     return answer
   }
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
+}
+
+async function createSession() {
+  const era = customerEra()
+  const answer = await createAppSessionStateless()
+  if (!answer.screen) throw new Error('Sessão sem tela')
+  if (era === customerEra()) storeAnswer(answer)
+  return answer
 }

@@ -8,7 +8,7 @@ export type SnapHandle = { snapToItem: (index: number) => void }
 /** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, firstItem = 0 } = props
-  const { inverted, onSnapToItem, ref, contentStyle } = props
+  const { inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
   const width = screenWidth()
   const scroller = useRef<ScrollView>(null)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -49,6 +49,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     <ScrollView
       ref={scroller}
       horizontal
+      scrollEnabled={!isLocked}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
@@ -74,6 +75,8 @@ export type SnapCarouselProps<Item> = {
   loop?: boolean
   firstItem?: number
   inverted?: boolean
+  /** Then only `snapToItem` moves it. */
+  isLocked?: boolean
   onSnapToItem?: (index: number) => void
   ref?: Ref<SnapHandle>
   contentStyle?: StyleProp<ViewStyle>

@@ -13,7 +13,6 @@ import { setupEndpoint } from './publicationPath'
 import { inSlots, type PagePublications, type Publication } from './publishedContent'
 import { keepAllowed, UserSegmentService } from './segments'
 import type { SlugResult } from './slugs'
-import { withoutHoles } from './withoutHoles'
 
 type ContentSettings = {
   indexedPublicationKeys?: string[]
@@ -43,16 +42,13 @@ export class TessikApiClient {
     return this.getHttpClient().get<SlugResult>(`/tessik-api/page/${BrandManager.brandName}/${path}`)
   }
 
-  async fetchPublications(path = '', query?: Query) {
+  fetchPublications(path = '', query?: Query) {
     const page = `/tessik-api/publications/app/${BrandManager.brandName}/${path}`
-    const { data, ...answer } = await this.getHttpClient().get<PagePublications>(page, query)
-    return { ...answer, data: withoutHoles(data) }
+    return this.getHttpClient().get<PagePublications>(page, query)
   }
 
-  async fetchPublication(path: string) {
-    const publication = `/tessik-api/publication/app/${path}`
-    const { data, ...answer } = await this.getHttpClient().get<Publication>(publication)
-    return { ...answer, data: withoutHoles(data) }
+  fetchPublication(path: string) {
+    return this.getHttpClient().get<Publication>(`/tessik-api/publication/app/${path}`)
   }
 }
 

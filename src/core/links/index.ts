@@ -1,6 +1,7 @@
 export { leaveBreadcrumb } from './breadcrumb'
 export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
+export { offerParameters, type ShownOffer } from './offerParameters'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
 export { openers } from './openers'

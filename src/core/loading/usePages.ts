@@ -3,9 +3,13 @@ import { createRunner } from './createRunner'
 import { useWrittenState } from './useWrittenState'
 
 export type Page<Item, Position> = { items: Item[]; next: Position | undefined }
-type Pages<Item, Position> = Page<Item, Position> & { status: 'loading' | 'failed' | 'ready' }
+type Status = 'loading' | 'failed' | 'ready'
+type Pages<Item, Position> = Page<Item, Position> & { status: Status }
 
-/** A list that grows page by page, with one request in flight. `loadMore` also retries after a failure. */
+/** What follows the items of a list: nothing, a page that comes as its end gets near, or one that failed. */
+export type Rest = 'none' | 'coming' | 'failed'
+
+/** A list that grows page by page, with one request in flight. A page that fails leaves those before it. */
 export function usePages<Item, Position>(
   first: Position,
   load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
@@ -33,9 +37,18 @@ export function usePages<Item, Position>(
     return loads.cancel
   }, [loads])
 
-  function loadMore() {
-    if (pages.status === 'failed') setPages({ ...pages, status: pages.items.length ? 'ready' : 'loading' })
-    void loadNext()
+  const { items, next, status } = pages
+  const rest: Rest = next === undefined ? 'none' : status === 'failed' ? 'failed' : 'coming'
+  return {
+    items,
+    /** Fails as a whole only as long as there is nothing to show. */
+    status: items.length ? 'ready' : status,
+    rest,
+    /** For the end of the list; what failed waits for `retry`. */
+    loadMore: () => void (read().status !== 'failed' && loadNext()),
+    retry: () => {
+      setPages((current) => ({ ...current, status: 'loading' }))
+      void loadNext()
+    },
   }
-  return { ...pages, loadMore }
 }

@@ -8,18 +8,24 @@ export type Navigation = { back: () => boolean; join: (container: Container) => 
 export function createNavigation<Name extends string>() {
   /** Several copies of the root may be open; the newest gets the moves. */
   let open: Container[] = []
-  const send = (action: NavigationAction) => {
+  const whenReady = (move: (container: Container) => void) => {
     const newest = open.at(-1)
-    if (newest?.isReady()) newest.dispatch(action)
-    else newest?.addListener('ready', () => newest.dispatch(action))
+    if (newest?.isReady()) move(newest)
+    else newest?.addListener('ready', () => move(newest))
   }
+  const send = (action: NavigationAction) => whenReady((container) => container.dispatch(action))
+  /** A second tap may come before the new screen covers the button: what is in front already isn't opened again. */
+  const show = (how: 'push' | 'replace', name: Name, params: object = {}) =>
+    whenReady((container) => {
+      if (!isInFront(container, name, params)) container.dispatch(StackActions[how](name, { ...params }))
+    })
   return {
     /** Returns to the screen where the stack holds it, else opens it. New parameters join those that it has. */
     navigate: (name: Name, params?: object) =>
       send(CommonActions.navigate(name, { ...params }, { pop: true, merge: true })),
-    push: (name: Name, params?: object) => send(StackActions.push(name, { ...params })),
+    push: (name: Name, params?: object) => show('push', name, params),
     /** Puts the screen in the place of the one on top. */
-    replace: (name: Name, params?: object) => send(StackActions.replace(name, { ...params })),
+    replace: (name: Name, params?: object) => show('replace', name, params),
     /** Leaves this screen as the only one. */
     reset: (name: Name, params?: object) =>
       send(CommonActions.reset({ routes: [{ name, params: { ...params } }] })),
@@ -37,4 +43,9 @@ export function createNavigation<Name extends string>() {
       return () => void (open = open.filter((one) => one !== container))
     },
   }
+}
+
+function isInFront(container: Container, name: string, params: object) {
+  const shown = container.getCurrentRoute()
+  return shown?.name === name && JSON.stringify(shown.params ?? {}) === JSON.stringify(params)
 }

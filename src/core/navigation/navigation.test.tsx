@@ -59,6 +59,17 @@ test('moves from outside act on the open root, and a screen knows whether it was
   expect(drawn()).toEqual(['Item'])
 })
 
+test('a second tap in the same instant opens one screen; another one of its kind opens over it', () => {
+  openStack()
+  act(() => {
+    trial.push('Item', { id: 1, from: ['list'] })
+    trial.push('Item', { id: 1, from: ['list'] })
+  })
+  expect(drawn()).toEqual(['List', 'Item'])
+  act(() => trial.push('Item', { id: 2, from: ['list'] }))
+  expect(drawn()).toEqual(['List', 'Item', 'Item'])
+})
+
 test('each press of the back key does one thing, and the last one closes the root', () => {
   const { shell } = openStack()
   act(() => trial.push('Item'))

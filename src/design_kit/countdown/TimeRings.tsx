@@ -3,15 +3,23 @@ import { Col } from '../grid/Col'
 import { Grid } from '../grid/Grid'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
-import { ProgressRing } from './ProgressRing'
+import { ProgressRing } from '../progress/ProgressRing'
 import type { LayoutProps } from './Timer'
 
-/** `step` is the length of arc for each hour, minute or second. */
+/** `whole` closes the ring. */
 const units = [
-  { unit: 'hours', step: 7.08, short: 'h', name: 'HORA' },
-  { unit: 'minutes', step: 2.83, short: 'm', name: 'MINUTO' },
-  { unit: 'seconds', step: 2.83, short: 's', name: 'SEGUNDO' },
+  { unit: 'hours', whole: 24, short: 'h', name: 'HORA' },
+  { unit: 'minutes', whole: 60, short: 'm', name: 'MINUTO' },
+  { unit: 'seconds', whole: 60, short: 's', name: 'SEGUNDO' },
 ] as const
+
+const unnamed = { diameter: 56, width: 6 }
+const otherName = { diameter: 58, width: 8 }
+const sizes = new Map([
+  ['sm', { diameter: 54, width: 4 }],
+  ['md', { diameter: 70, width: 6 }],
+  ['lg', { diameter: 80, width: 8 }],
+])
 
 /** The time left as three rings that empty. */
 export function TimeRings(props: LayoutProps) {
@@ -25,11 +33,11 @@ export function TimeRings(props: LayoutProps) {
         {label}
       </Text>
       <Grid theme={theme} inline distribution="space-between" style={{ alignSelf: 'center' }}>
-        {units.map(({ unit, step, short, name }) => (
+        {units.map(({ unit, whole, short, name }) => (
           <Col key={unit} theme={theme} inline verticalAlign="flex-start" alignItems="center" style={cell}>
             <ProgressRing
-              arc={Math.round(Number(left[unit]) * step)}
-              size={size}
+              {...(size ? (sizes.get(size) ?? otherName) : unnamed)}
+              share={Number(left[unit]) / whole}
               track={backgroundColor}
               progress={progressColor ?? color.primary[brand]}
             >
@@ -49,4 +57,4 @@ export function TimeRings(props: LayoutProps) {
 
 const frame: ViewStyle = { width: '100%', maxWidth: 260 }
 const caption: TextStyle = { width: '100%', textAlign: 'center', color: '#A4A4A4' }
-const cell: ViewStyle = { width: 'auto', flexBasis: 'auto' }
+const cell: ViewStyle = { width: 'auto', flexBasis: 'auto', padding: 2 }

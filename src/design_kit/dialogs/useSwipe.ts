@@ -3,9 +3,14 @@ import { usePanGesture } from 'react-native-gesture-handler'
 import { motion } from '../../platform/motion'
 
 const still: [number, number] = [-10, 10]
+const upright = { axis: 'y', far: 'translationY', speed: 'velocityY', failOffsetX: still } as const
+const level = { axis: 'x', far: 'translationX', speed: 'velocityX', failOffsetY: still } as const
+/** `way` is the sign of the distance. */
 const swipes = {
-  down: { axis: 'y', far: 'translationY', speed: 'velocityY', activeOffsetY: 10, failOffsetX: still },
-  right: { axis: 'x', far: 'translationX', speed: 'velocityX', activeOffsetX: 10, failOffsetY: still },
+  up: { ...upright, way: -1, activeOffsetY: -10 },
+  down: { ...upright, way: 1, activeOffsetY: 10 },
+  left: { ...level, way: -1, activeOffsetX: -10 },
+  right: { ...level, way: 1, activeOffsetX: 10 },
 } as const
 export type SwipeDirection = keyof typeof swipes
 
@@ -15,15 +20,18 @@ export function useSwipe(
   direction: SwipeDirection | null | undefined,
   onSwipe: (() => void) | null | undefined,
 ) {
-  const { axis, far, speed, ...bounds } = swipes[direction ?? 'down']
+  const { axis, far, speed, way, ...bounds } = swipes[direction ?? 'down']
   return usePanGesture({
     ...bounds,
     enabled: Boolean(direction && onSwipe),
     runOnJS: true,
-    onUpdate: (event) => place[axis].setValue(Math.max(0, event[far])),
+    onUpdate: (event) => place[axis].setValue(way * Math.max(0, way * event[far])),
     onDeactivate: (event) => {
       Animated.spring(place[axis], { toValue: 0, bounciness: 0, ...motion }).start()
-      if (event[far] > 120 || event[speed] > 800) onSwipe?.()
+      if (isSwipe(way * event[far], way * event[speed])) onSwipe?.()
     },
   })
 }
+
+/** Whether a drag that was let go was meant as a swipe: by its distance, or its speed. */
+export const isSwipe = (distance: number, speed: number) => distance > 120 || speed > 800

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { offerParameters } from '../../core/links'
 import { gate } from '../../core/timing'
 import { pfmParams } from '../../core/tracking'
 import { Wishlist, type WishlistItem } from '../../wishlist'
@@ -19,12 +20,7 @@ export function FavoritesTabScreen() {
 }
 
 /** The offer that was saved, and where the product was picked. */
-function parametersOf(item: WishlistItem, index: number) {
-  const { pickupStoreIncluded, pickupStoreExclusive, offerId, additionalInfo } = item
-  return [
-    ...(additionalInfo?.buyboxToken ? [`buyboxToken=${additionalInfo.buyboxToken}`] : []),
-    ...(offerId ? [`offerId=${offerId}`] : []),
-    `isO2O=${Boolean(pickupStoreIncluded || pickupStoreExclusive)}`,
-    ...pfmParams('favoritos', 'Explore', 'Vitrine', index + 1, 'Favoritos'),
-  ]
-}
+const parametersOf = (item: WishlistItem, index: number) => [
+  ...offerParameters(item),
+  ...pfmParams('favoritos', 'Explore', 'Vitrine', index + 1, 'Favoritos'),
+]

@@ -6,8 +6,8 @@ import type { FoundIds } from './findIds'
 
 export async function fetchCells({ configs }: ExploreSession, ids: string[], signal?: AbortSignal) {
   const client = exploreClient(configs, 'product_cell_endpoint', signal)
-  const { data } = await client.get<(ExploreProduct | null)[] | null>('', { productIds: ids.join() })
-  return (data || []).filter((cell) => cell !== null)
+  const { data } = await client.get<ExploreProduct[] | ''>('', { productIds: ids.join() })
+  return data || []
 }
 
 /** What of the found products can be shown: in stock, with a picture, and on a grid only whole rows. */

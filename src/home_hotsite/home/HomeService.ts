@@ -1,5 +1,6 @@
 import type { PageEntry } from '../../content_engine'
-import { FirstLaunchService, TessikService, withoutHoles, type Publication } from '../../core/api'
+import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
+import { withoutHoles } from '../../platform/withoutHoles'
 import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'

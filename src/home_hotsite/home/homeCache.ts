@@ -1,5 +1,5 @@
 import type { PageEntry } from '../../content_engine'
-import { withoutHoles } from '../../core/api'
+import { withoutHoles } from '../../platform/withoutHoles'
 import { orElse } from '../../core/failures'
 import { storage } from '../../platform/storage'
 import type { HomeList } from './homeStore'

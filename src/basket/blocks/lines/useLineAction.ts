@@ -4,12 +4,12 @@ import { useBffAction } from '../../session/useBffAction'
 import { BFF_SCREENS, type BffActionType } from '../../session/vocabulary'
 
 /** A step that changes a line of the basket; analytics learn of the cart that it leaves. */
-export const useLineAction = (type: BffActionType, { onDone, onSettled }: LineActionOptions = {}) =>
+export const useLineAction = (type: BffActionType, { onDone, ...options }: LineActionOptions = {}) =>
   useBffAction(BFF_SCREENS.BASKET, type, {
+    ...options,
     onSuccess(answer) {
       onDone?.()
       dispatchCartUpdatedMetrics(metricsCartOf(answer))
     },
-    onSettled,
   })
-type LineActionOptions = { onDone?: () => void; onSettled?: () => void }
+type LineActionOptions = { onDone?: () => void; onMutate?: () => void; onSettled?: () => void }

@@ -14,9 +14,12 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
   const { id, optionId = '', price, selected = false } = service
   const [choice, setChoice] = useState(selected)
   const [underWay, setUnderWay] = useState(0)
-  const onSettled = () => setUnderWay((count) => count - 1)
-  const [add] = useLineAction('ADD_SERVICE', { onSettled })
-  const [remove] = useLineAction('REMOVE_SERVICE', { onSettled })
+  const steps = {
+    onMutate: () => setUnderWay((count) => count + 1),
+    onSettled: () => setUnderWay((count) => count - 1),
+  }
+  const [add] = useLineAction('ADD_SERVICE', steps)
+  const [remove] = useLineAction('REMOVE_SERVICE', steps)
   const { brandColor } = useBasketTheme()
   const known = describeService({ id, optionId })
   if (!known) return null
@@ -24,7 +27,6 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
   const isChosen = underWay > 0 ? choice : selected
   function toggle() {
     setChoice(!isChosen)
-    setUnderWay((count) => count + 1)
     const send = isChosen ? remove : add
     send({ lineId, serviceId: id, serviceOptionId: optionId, productSku })
   }

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { View, type TextInput, type ViewStyle } from 'react-native'
 import { TextField } from '../../../design_kit'
-import { queryCache } from '../../session/queryCache'
 import { useBffAction } from '../../session/useBffAction'
-import { useHasSessionMeta } from '../../session/useBffScreen'
 import { BFF_SCREENS, QUERY_STATUS } from '../../session/vocabulary'
 import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
@@ -13,8 +11,6 @@ import { BrandButton } from '../BrandButton'
 export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON')
-  const hasSession = useHasSessionMeta(BFF_SCREENS.TICKET)
-  const [goToCoupon] = useBffAction(BFF_SCREENS.BASKET, 'GO_TO_COUPON')
   const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
@@ -26,11 +22,7 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   }, [hadCoupon])
 
   const texts = getLocale().coupon
-  function submit() {
-    // The session may not have heard yet that the customer is here.
-    if (!hasSession && !queryCache().isMutating()) goToCoupon()
-    apply({ couponId: code })
-  }
+  const submit = () => apply({ couponId: code })
   return (
     <>
       <Text style={{ fontSize: 14 }}>{texts.title}</Text>

@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { openers, useOpener, type Target } from '../../../core/links'
+import { offerParameters, openers, useOpener, type Target } from '../../../core/links'
 import { LongList } from '../../../design_kit'
 import type { CarouselItem } from './useCarouselItems'
 import { ZembaCarouselCard } from './ZembaCarouselCard'
@@ -59,15 +59,7 @@ type CardStripProps = {
 
 /** The very offer that a card shows. */
 function offerOf(item: CarouselItem, brand?: string): Target | undefined {
-  const { prodId, offerId, additionalInfo, pickupStoreIncluded, pickupStoreExclusive } = item
-  if (!prodId) return undefined
-  const token = additionalInfo?.buyboxToken
-  const parameters = [
-    ...(token ? [`buyboxToken=${token}`] : []),
-    ...(offerId ? [`offerId=${offerId}`] : []),
-    `isO2O=${Boolean(pickupStoreIncluded || pickupStoreExclusive)}`,
-  ]
-  return { product: prodId, parameters, brand }
+  return item.prodId ? { product: item.prodId, parameters: offerParameters(item), brand } : undefined
 }
 
 /** The height draws it over the frame, which is a raised card. */

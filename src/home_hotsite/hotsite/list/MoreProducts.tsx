@@ -1,6 +1,4 @@
-import { View, type ViewStyle } from 'react-native'
-import { LoadingSpinner } from '../../../brand_views'
-import { Button } from '../../../design_kit'
+import { ListFoot } from '../../../brand_views'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { loadMore } from '../state/loadMore'
 
@@ -8,15 +6,5 @@ import { loadMore } from '../state/loadMore'
 export function MoreProducts() {
   const page = useHotsitePage()
   const hasFailed = useHotsiteState((state) => state.loadProductsError)
-  return (
-    <View style={place}>
-      {hasFailed ? (
-        <Button variant="default" size="md" value="tentar novamente" onPress={() => loadMore(page)} />
-      ) : (
-        <LoadingSpinner size="small" />
-      )}
-    </View>
-  )
+  return <ListFoot rest={hasFailed ? 'failed' : 'coming'} onRetry={() => loadMore(page)} />
 }
-
-const place: ViewStyle = { height: 60, alignItems: 'center', justifyContent: 'center' }

@@ -1,4 +1,5 @@
 import { QarvAdsService, type ProductCellRecord } from '../../../core/api'
+import { offerParameters } from '../../../core/links'
 import { pfmParams } from '../../../core/tracking'
 import { HotsiteService, type ListingState } from '../../../listing'
 
@@ -9,9 +10,7 @@ export function productParameters(cell: ProductCellRecord, position: number, sta
   const isSearch = type === 'search' && searchTerm
   return [
     ...(oneDayDeliveryChecked ? ['oneDayDeliveryFilter=true'] : []),
-    ...(cell.additionalInfo?.buyboxToken ? [`buyboxToken=${cell.additionalInfo.buyboxToken}`] : []),
-    ...(cell.offerId ? [`offerId=${cell.offerId}`] : []),
-    `isO2O=${Boolean(cell.pickupStoreIncluded || cell.pickupStoreExclusive)}`,
+    ...offerParameters(cell),
     ...(seller ? [`sellerId=${seller}`] : []),
     ...(isSearch ? pfmParams(searchTerm, 'search', 'grid', position, 'search_page') : []),
     ...new QarvAdsService('hotsite').getQueryParams(cell),

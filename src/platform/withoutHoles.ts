@@ -1,4 +1,4 @@
-/** Published content without what is null in it, in lists and in fields, so that no block has to look out for it. */
+/** An answer without what is null in it, in lists and in fields, so that nobody who reads it has to look out for that. */
 export function withoutHoles<Content>(content: Content): Content {
   if (Array.isArray(content)) return content.filter((item) => item != null).map(withoutHoles) as Content
   if (!content || typeof content !== 'object') return content

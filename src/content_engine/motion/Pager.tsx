@@ -1,0 +1,35 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { screenWidth } from '../../platform/screenSize'
+import { SnapCarousel, type SnapHandle } from './SnapCarousel'
+
+/** Pages beside one another of which one shows. Fingers don't turn them: `index` does. Those out of sight take no part. */
+export function Pager<Page>({ pages, renderPage, index, pageWidth = screenWidth() }: PagerProps<Page>) {
+  const carousel = useRef<SnapHandle>(null)
+  useEffect(() => carousel.current?.snapToItem(index), [index])
+  return (
+    <SnapCarousel
+      ref={carousel}
+      isLocked
+      items={pages}
+      itemWidth={pageWidth}
+      renderItem={(page, position) => {
+        const isHidden = position !== index
+        return (
+          <View aria-hidden={isHidden} style={[fill, { pointerEvents: isHidden ? 'none' : 'auto' }]}>
+            {renderPage(page, position)}
+          </View>
+        )
+      }}
+    />
+  )
+}
+type PagerProps<Page> = {
+  pages: Page[]
+  renderPage: (page: Page, position: number) => ReactNode
+  /** The page that shows. */
+  index: number
+  pageWidth?: number
+}
+
+const fill: ViewStyle = { flexGrow: 1 }

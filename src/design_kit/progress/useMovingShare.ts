@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, type EasingFunction } from 'react-native'
+import { motion } from '../../platform/motion'
+
+/** A share between 0 and 1 that moves to each new value, from wherever it is by then. */
+export function useMovingShare(
+  share: number,
+  { duration, easing, startsAt = share, byPhone = true }: Movement,
+) {
+  const toValue = shareOf(share)
+  const [moving] = useState(() => new Animated.Value(shareOf(startsAt)))
+  useEffect(() => {
+    if (!duration) return moving.setValue(toValue)
+    const useNativeDriver = byPhone && motion.useNativeDriver
+    const timing = { duration, easing: easing ?? Easing.inOut(Easing.ease), useNativeDriver }
+    const move = Animated.timing(moving, { toValue, ...timing })
+    move.start()
+    return () => move.stop()
+  }, [moving, toValue, duration, easing, byPhone])
+  return moving
+}
+type Movement = {
+  duration: number
+  easing?: EasingFunction
+  startsAt?: number
+  /** Off for what a phone can't move by itself, such as a width. */
+  byPhone?: boolean
+}
+
+/** Between nothing and the whole. */
+export const shareOf = (share: number) => Math.max(0, Math.min(1, share || 0))

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { Placeholder } from '../brand_views'
+import { BlockBoundary } from '../content_engine'
+import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
+import { ShellScreen } from '../core/shell'
+import { ThemeProvider } from '../design_kit'
+
+/** What every screen stands in: its configuration, its place among the shell's screens, and what shows where it breaks. */
+export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
+  'use no memo' // Each render must put this screen's configuration in place for the services.
+  const { configs, remoteConfigs } = properties
+  const config = installConfig(remoteConfigs)
+  const screen = draw()
+  return (
+    <ConfigContext value={config}>
+      <ShellScreen id={configs.screen_id}>
+        <ThemeProvider theme={{ brand: configs.brand }}>
+          <BlockBoundary name={configs.module_name} fallback={drawAnew}>
+            {screen}
+          </BlockBoundary>
+        </ThemeProvider>
+      </ShellScreen>
+    </ConfigContext>
+  )
+}
+type ScreenFrameProps = {
+  properties: ScreenProperties
+  /** Called with the configuration in place. What fails here is a fault of the build, and nothing hides it. */
+  draw: () => ReactNode
+}
+
+const drawAnew = (retry: () => void) => <Placeholder onRetry={retry} />
