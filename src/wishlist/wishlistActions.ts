@@ -24,6 +24,7 @@ import {
   pageAsked,
   pageFailed,
   removalFailed,
+  restFailed,
   updateConfigs,
 } from './wishlistReducer'
 
@@ -71,7 +72,7 @@ async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
   } catch (failure) {
     if (!run.isCurrent()) return
     logFailure('fetchWishlist error', failure)
-    run.write(pageFailed('error'))
+    run.write(isFirst ? pageFailed('error') : restFailed())
   }
 }
 

@@ -75,6 +75,13 @@ test('a like is saved and explained once; the game deals on past the end of its 
   expect((await asked('POST /wishlist/wishlist/product')).length).toBe(26)
 })
 
+test('what a visitor saved shows among the favourites', async () => {
+  openGame({ customer: undefined })
+  fireEvent.press(await screen.findByRole('tab', { name: 'Favoritos' }))
+  expect(await screen.findByText(/^Mouse sem Fio Tecnara Ergo/)).toBeTruthy()
+  expect(screen.getByText('LOGIN')).toBeTruthy()
+})
+
 test("a visitor's like isn't called saved", async () => {
   const { asked } = openGame({ customer: undefined })
   await dealt()
