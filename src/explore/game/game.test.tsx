@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { GuidedTinderSwiper } from './GuidedTinderSwiper'
 
@@ -82,15 +83,25 @@ test('what a visitor saved shows among the favourites', async () => {
   expect(screen.getByText('LOGIN')).toBeTruthy()
 })
 
-test("a visitor's like isn't called saved", async () => {
-  const { asked } = openGame({ customer: undefined })
+test.each<[string, PhoneOptions, string]>([
+  ["a visitor's like", { customer: undefined }, 'Entre na sua conta para guardar seus favoritos.'],
+  ['a like that the service refuses', {}, 'Não deu certo. Tente novamente.'],
+])('%s brings the card back, and says why', async (_case, options, word) => {
+  const say = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { breakBackEnd } = openGame(options)
+  await breakBackEnd({ match: 'POST /wishlist', status: 503 })
   await dealt()
+  const liked = topCard()
   press('Curti')
+  expect(topCard()).not.toBe(liked)
+  await waitFor(() => expect(topCard()).toBe(liked))
+  expect(say.mock.calls.map(([said]) => said)).toEqual([word])
+  say.mockRestore()
   await settle()
   press('Não curti')
   expect(await screen.findByText('Não Curti!')).toBeTruthy()
   expect(screen.queryByText('Curti!')).toBeNull()
-  expect(await asked('POST /wishlist/wishlist/product')).toEqual([])
+  expect(topCard()).not.toBe(liked)
 })
 
 test('when products fail to come the customer can ask again', async () => {
@@ -102,13 +113,16 @@ test('when products fail to come the customer can ask again', async () => {
   expect(topCard()).toBeTruthy()
 })
 
-test('a card goes to the cart and to friends', async () => {
+test('a card goes to the cart once for each double tap, and the next one after it', async () => {
   const { shell } = openGame()
   await dealt()
-  press('Adicionar ao carrinho')
-  await waitFor(() =>
-    expect(shell.cart).toMatchObject([{ skipServiceSelling: true, openCartScreenAfterAdd: false }]),
-  )
+  const buy = () => [1, 2].forEach(() => press('Adicionar ao carrinho'))
+  buy()
+  press('Não curti')
+  buy()
+  const bought = { skipServiceSelling: true, openCartScreenAfterAdd: false }
+  await waitFor(() => expect(shell.cart).toMatchObject([bought, bought]))
+  expect(shell.cart[0]?.productId).not.toBe(shell.cart[1]?.productId)
 })
 
 test('another customer finds nothing of the one before', async () => {
