@@ -125,6 +125,18 @@ test('a card goes to the cart once for each double tap, and the next one after i
   expect(shell.cart[0]?.productId).not.toBe(shell.cart[1]?.productId)
 })
 
+test('a profile without categories takes nothing from the others', async () => {
+  const { breakBackEnd } = openGame()
+  const [estilo, tecnologia] = ['estilo', 'tecnologia'].map((title) => ({ title, name: title }))
+  const children = [estilo, { ...tecnologia, children: [{ category_id: 'celulares' }] }]
+  await breakBackEnd({
+    match: '/explore/profiles',
+    body: { customer_clusters: { component: { children } } },
+  })
+  await dealt()
+  expect(topCard()).toBeTruthy()
+})
+
 test('another customer finds nothing of the one before', async () => {
   const { shell, asked } = openGame()
   await dealt()
