@@ -83,7 +83,7 @@ test('a lost message status reaches the crash reports, without the customer', as
   const notify = jest.spyOn(globalThis.bugsnag!, 'notify')
   await phone.breakBackEnd({ match: '/events/', status: 500 })
   await new VorlaService('inbox').postNotificationStatus('42', 'opened')
-  await new Promise((resolve) => setTimeout(resolve, 20))
+  await phone.settled()
   const endpoint = expect.stringContaining('/events/app-inbox/notification-opened') as string
   const error = expect.stringContaining('500') as string
   expect(notify).toHaveBeenCalledWith(expect.any(Error), { localvars: { endpoint, error } })

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { BFFApiClient, BFFService } from './offers'
 
@@ -14,8 +15,11 @@ afterEach(() => jest.restoreAllMocks())
 test('asks for each product by itself and keeps the order, without those that have no cell', async () => {
   const { phone, service } = start()
   phone.shell.attribution.opn = 'YSPRIM'
-  await phone.breakBackEnd({ match: `productIds=${first}`, delay: 30 })
-  const cells = await service.fetchProductCells([first, 'unknown', third], '77', false)
+  const answer = phone.holdBackEnd(`productIds=${first}`)
+  const found = service.fetchProductCells([first, 'unknown', third], '77', false)
+  await waitFor(async () => expect(await phone.requests()).toHaveLength(3))
+  answer()
+  const cells = await found
 
   expect(cells.map(({ prodId }) => prodId)).toEqual([first, third])
   const asked = await phone.requests()

@@ -49,7 +49,7 @@ test('a page is reported to the event collector when the configuration asks for 
   const sharedFeatures = { tessikService: { extras: { sendTessikLogToStreams: true } } }
   const phone = startPhone({ customer: 'ana', remoteConfigs: { sharedFeatures } })
   await new TessikService('hotsite').fetchHotsitePublications('/categoria/celulares', 'department')
-  await new Promise((resolve) => setTimeout(resolve, 20))
+  await phone.settled()
 
   const page = '/publications/tessik-api/publications/app/pilostra/department/celulares'
   expect((await asked(phone, page))?.query).toMatchObject({ segment: 's-casa,s-eletro' })

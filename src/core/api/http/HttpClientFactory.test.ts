@@ -54,10 +54,11 @@ test('without a context nothing is sent', async () => {
 test.each([
   ['a refusal', { status: 422, body: { code: 7 } }, { status: 422, data: { code: 7 } }],
   ['a garbled answer', { body: '{"messages": [' }, { status: 200, data: undefined }],
-  ['a late answer', { delay: 60 }, undefined],
+  ['a late answer', undefined, undefined],
 ])('%s fails with the reply and without anything personal', async (_case, fault, response) => {
   const phone = startPhone()
-  await phone.breakBackEnd({ match: '/notification', ...fault })
+  if (fault) await phone.breakBackEnd({ match: '/notification', ...fault })
+  else phone.holdBackEnd('/notification')
   const query = { token: 'segredo', limit: 1 }
   const request = inbox().plain({ timeout: 20 }).get('/customer/7001/notification', query)
   const failure = await failureOf(request)
@@ -69,7 +70,7 @@ test.each([
 
 test('a caller can call a request off', async () => {
   const phone = startPhone()
-  await phone.breakBackEnd({ match: '/notification', delay: 30 })
+  phone.holdBackEnd('/notification')
   const abort = new AbortController()
   const request = inbox().plain({ signal: abort.signal }).get('/customer/7001/notification')
   abort.abort()
