@@ -1,48 +1,75 @@
-// Checks the house: imports between the folders of src/ only point down, and enter a folder through its index.
+// Checks the house: imports only point down, between the folders of src/ and inside the features that have floors too.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { dirname, join, normalize, relative } from 'node:path'
 
-/** From the ground up; folders in one row don't know each other. */
-const layers = [
-  ['platform'],
-  ['core'],
-  ['listing', 'offers'],
-  ['design_kit'],
-  ['design_kit_legacy'],
-  ['brand_views'],
-  ['content_engine'],
-  ['content_blocks', 'vertical_widgets'],
-  [
-    ...['home_hotsite', 'inbox', 'menu', 'subscription', 'product_page', 'basket', 'account', 'wishlist'],
-    ...['store_offers', 'grocery', 'garage_page'],
+/** Each folder's floors, from the ground up; what stands in one row doesn't know each other. */
+const houses = {
+  src: [
+    ['platform'],
+    ['core'],
+    ['listing', 'offers'],
+    ['design_kit'],
+    ['design_kit_legacy'],
+    ['brand_views'],
+    ['content_engine'],
+    ['content_blocks', 'vertical_widgets'],
+    [
+      ...['home_hotsite', 'inbox', 'menu', 'subscription', 'product_page', 'basket', 'account', 'wishlist'],
+      ...['store_offers', 'grocery', 'garage_page'],
+    ],
+    ['explore'],
+    ['host'],
   ],
-  ['explore'],
-  ['host'],
-]
-/** Folders whose modules are entered one by one. */
-const open = ['platform']
-const isTest = (file) => /\.test\.tsx?$/.test(file)
-const levelOf = (folder) => layers.findIndex((row) => row.includes(folder))
-
-const faults = []
-for (const name of readdirSync('src', { recursive: true })) {
-  if (!/\.tsx?$/.test(name) || name.endsWith('.d.ts') || isTest(name)) continue
-  const file = join('src', name)
-  const from = name.split('/')[0]
-  if (levelOf(from) < 0) faults.push(`${file}: no layer is named ${from}`)
-  for (const [, target] of readFileSync(file, 'utf8').matchAll(/from '(\.[^']*)'|import '(\.[^']*)'/g)) {
-    if (!target) continue
-    const path = relative('src', normalize(join(dirname(file), target)))
-    const to = path.split('/')[0]
-    if (path.startsWith('..')) faults.push(`${file}: leaves src/ for ${target}`)
-    else if (to !== from && levelOf(to) >= levelOf(from)) faults.push(`${file}: ${from} may not know ${to}`)
-    else if (to !== from && !open.includes(to) && !isDoor(path))
-      faults.push(`${file}: enters ${to} past its index: ${target}`)
-  }
+  'src/basket': [
+    ['bff', 'config', 'shell', 'theme'],
+    ['store'],
+    ['navigation', 'texts'],
+    ['delivery_time', 'session', 'views'],
+    ['services'],
+    ['coupon', 'delivery', 'payment'],
+    ['thanks'],
+    ['classic', 'server'],
+    ['root'],
+    ['index.ts'],
+  ],
 }
+/** Folders of src/ whose modules are entered one by one; all others are entered through their index. */
+const open = ['platform']
+
+const faults = Object.entries(houses).flatMap(([house, floors]) =>
+  sourcesIn(house).flatMap((name) => faultsOf(house, floors, name)),
+)
 if (faults.length) {
   console.error(faults.join('\n'))
   process.exit(1)
+}
+
+function sourcesIn(house) {
+  return readdirSync(house, { recursive: true }).filter(
+    (name) => /\.tsx?$/.test(name) && !/\.(test\.tsx?|d\.ts)$/.test(name),
+  )
+}
+
+function faultsOf(house, floors, name) {
+  const levelOf = (folder) => floors.findIndex((row) => row.includes(folder))
+  const file = join(house, name)
+  const from = name.split('/')[0]
+  if (levelOf(from) < 0) return [`${file}: ${house} has no floor for ${from}`]
+  return importsOf(file).flatMap((target) => {
+    const path = relative(house, normalize(join(dirname(file), target)))
+    const to = path.split('/')[0]
+    // What a feature takes from outside is a matter of src/.
+    if (path.startsWith('..')) return house === 'src' ? [`${file}: leaves src/ for ${target}`] : []
+    if (to === from) return []
+    if (levelOf(to) >= levelOf(from)) return [`${file}: ${from} may not know ${to}`]
+    const isEntered = house !== 'src' || open.includes(to) || isDoor(path)
+    return isEntered ? [] : [`${file}: enters ${to} past its index: ${target}`]
+  })
+}
+
+function importsOf(file) {
+  const imports = readFileSync(file, 'utf8').matchAll(/(?:from|import) '(\.[^']*)'/g)
+  return [...imports].map(([, target]) => target)
 }
 
 function isDoor(path) {

@@ -1,5 +1,5 @@
 import type { BasketConfig } from '../src/basket/config/BasketConfig'
-import type { BffComponent } from '../src/basket/session/protocol'
+import type { BffComponent } from '../src/basket/bff/protocol'
 import { basketRootReducer, type BasketState } from '../src/basket/store/basketStore'
 import type { CartLine, FreightOption } from '../src/basket/store/records'
 

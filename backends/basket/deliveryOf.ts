@@ -89,6 +89,15 @@ function inWords({ id, eta }: Way): Eta & { text: string } {
   return { ...eta, businessDays, text }
 }
 
+/** The same for a menu, where the time alone doesn't tell one way from another. */
+export function namedWay<Option extends { id: string; eta: { text: string } }>(option: Option): Option {
+  const { id, eta } = option
+  if (id.startsWith('SCHEDULED')) return option
+  const verb = id.startsWith('KELM') || id === 'PICK_UP_IN_STORE' ? 'retirar na loja' : 'receber'
+  const time = eta.text.startsWith('até') ? `em ${eta.text}` : eta.text
+  return { ...option, eta: { ...eta, text: `${verb} ${time}` } }
+}
+
 /** The days that a scheduled delivery can be booked for, as day, month and year. */
 const nextDays = ({ date }: Eta) =>
   [0, 1, 2].map((more) =>

@@ -7,7 +7,7 @@ import { savedForLater } from '../wishlist'
 import { backEnd, type BackEndContext } from '../world'
 import { cartOf, ownerOf } from './cart'
 import { cartRecord } from './cartRecord'
-import { deliveryOf } from './deliveryOf'
+import { deliveryOf, namedWay } from './deliveryOf'
 import { storeRecord } from './storeRecord'
 import { summaryRecord } from './summaryRecord'
 
@@ -18,7 +18,8 @@ function deliveryAsked(context: BackEndContext) {
   const { cartId = '', zipCode = '', customerId, options } = context.req.query()
   const { world } = context.var
   const place = { cep: zipCode, world, isSubscriber: isSubscriber(world, customerId), only: options }
-  return deliveryOf(cartOf(world, cartId), place)
+  const delivery = deliveryOf(cartOf(world, cartId), place)
+  return { ...delivery, options: delivery.options.map(namedWay) }
 }
 
 /** What the basket asks for in one question, though several back ends know it. */

@@ -16,6 +16,9 @@ export const totalsIn = ({ world, session }: Visit) =>
 /** The way of delivery that is chosen, or the usual one. */
 export const deliveryOf = (visit: Visit) => totalsIn(visit).option
 
+/** What the customer goes to a store for. */
+const pickUps = ['KELM', 'PICK_UP_IN_STORE', 'AUTOSTORE']
+
 /** Where the basket goes, and when it arrives. */
 export function deliveryComponent(visit: Visit) {
   const { world, session } = visit
@@ -27,7 +30,9 @@ export function deliveryComponent(visit: Visit) {
   const presale = presaleOf(lines, world)
   const option = deliveryOf(visit)
   const isPlaceKnown = option || (zipCode && lines.every(isSoldOut))
-  const behaviour = isDigital ? 'VIRTUAL' : !isPlaceKnown ? 'VISIBLE' : address ? 'ADDRESS' : 'ZIPCODE'
+  const sent = address ? 'ADDRESS' : 'ZIPCODE'
+  const known = option && pickUps.includes(option.id) ? 'PICKUPINSTORE' : sent
+  const behaviour = isDigital ? 'VIRTUAL' : isPlaceKnown ? known : 'VISIBLE'
   const { businessDays, hours, text, date } = option?.eta ?? {}
   const isScheduled = option?.id.startsWith('SCHEDULED')
   return {
@@ -50,6 +55,7 @@ export function deliveryComponent(visit: Visit) {
           VISIBLE: 'DEFAULT_MODE',
           ADDRESS: 'ADDRESS_MODE',
           ZIPCODE: 'ZIPCODE_MODE',
+          PICKUPINSTORE: 'DEFAULT_MODE',
         }[behaviour],
         ...presale.tags,
       ],

@@ -64,6 +64,15 @@ test('a basket that runs empty gets its own screen', async () => {
   expect(components.map(({ rel }) => rel)).toEqual(['metrics'])
 })
 
+test.each([
+  ['sent', 'FAST', 'ZIPCODE'],
+  ['picked up', 'KELM', 'PICKUPINSTORE'],
+])('a basket that is %s says so', async (_case, freightOptionId, behaviour) => {
+  const { act } = await startSession(1)
+  const { components } = await act('SELECT_DELIVERY', { zipCode: '01310100', freightOptionId })
+  expect(components.find(({ rel }) => rel === 'delivery')?.behaviour).toBe(behaviour)
+})
+
 test('a screen is shown again for its record, and to nobody else', async () => {
   const { last, act, post } = await startSession(2)
   await act('REMOVE_PRODUCT', { lineId: 'l1' })

@@ -21,7 +21,7 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
   await front.getByText('seus endereços').click()
   await front.getByText(/^Alameda Santos/).click()
   await front.getByText('Rápida').click()
-  await expect(front.getByText(/Até 1 dia útil/)).toBeVisible()
+  await expect(front.getByText('Até 1 dia útil', { exact: true })).toBeVisible()
 
   await front.getByLabel('Resumo do pedido').click()
   await front.getByText('aplicar').click()
@@ -29,7 +29,7 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
   await expect(apply).toBeDisabled()
   await front.getByPlaceholder('Cupom').fill('CASA10')
   await apply.click()
-  await front.getByText('Voltar para a carrinho').click()
+  await front.getByText('Voltar para o carrinho').click()
   await expect(front.getByText('- R$ 605,70')).toBeVisible()
 
   await front.getByLabel('Comprar', { exact: true }).click()

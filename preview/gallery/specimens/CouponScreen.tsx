@@ -1,5 +1,5 @@
-import { CouponPromotionPage } from '../../../src/basket/views/coupon/CouponPromotionScreen'
-import { CouponPage } from '../../../src/basket/views/coupon/CouponScreen'
+import { CouponPromotionPage } from '../../../src/basket/coupon/CouponPromotionScreen'
+import { CouponPage } from '../../../src/basket/coupon/CouponScreen'
 import { InBasket } from '../InBasket'
 import type { Specimens } from '../specimen'
 

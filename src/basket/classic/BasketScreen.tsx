@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { loadAppDomain } from '../services/loadAppDomain'
-import { ConnectionFailurePage } from '../server/ConnectionFailurePage'
+import { ConnectionFailurePage } from '../views/ConnectionFailurePage'
 import { BASKET_STATUS, getBasketStatus } from '../store/basketStatus'
 import { useBasketState } from '../store/useBasketState'
 import { BasketStatusBar } from '../theme/BasketStatusBar'

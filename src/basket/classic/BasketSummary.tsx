@@ -8,6 +8,7 @@ import { BrandButton } from '../views/BrandButton'
 import { PaymentPreviewList } from '../views/summary/PaymentPreviewList'
 import { SummaryDrawer } from '../views/summary/SummaryDrawer'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
+import { SummaryRow } from '../views/summary/SummaryRow'
 import { WalletButton } from '../views/summary/WalletButton'
 import type { ClassicSummary } from './summaryProps'
 import { SummaryRows } from './SummaryRows'
@@ -17,6 +18,7 @@ export function BasketSummary({ summary }: { summary: ClassicSummary }) {
   const [isOpen, setOpen] = useState(false)
   if (summary.isLoading) return <SummaryPlaceholder />
   if (!summary.shouldDisplayFullSummary) return <EmptySummary />
+  if (summary.isFailed) return <UnknownSummary onRetry={summary.onRetry} />
 
   /** The open drawer closes before the checkout covers it. */
   function checkOut() {
@@ -67,6 +69,16 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
 }
 
 const half: ViewStyle = { flex: 1 }
+
+/** Nobody goes on without knowing what the order costs. */
+function UnknownSummary({ onRetry }: { onRetry: () => void }) {
+  const { continue: goOn, payment } = getLocale()
+  return (
+    <SummaryDrawer isExpandable={false} buttons={<BrandButton disabled label={goOn} />}>
+      <SummaryRow label={payment.summary.unknownTotal} link="tentar novamente" onLink={onRetry} />
+    </SummaryDrawer>
+  )
+}
 
 /** All that the cart holds is sold out. */
 function EmptySummary() {

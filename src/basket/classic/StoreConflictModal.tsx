@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { resolveStoreConflict } from '../services/resolveStoreConflict'
+import { resolveStoreConflict } from './resolveStoreConflict'
 import {
   CONFLICT_RESOLUTION_TYPES,
   getOtherProducts,
@@ -8,7 +8,7 @@ import {
   getShipFromStoreConflictProducts,
   getStoreConflictMessage,
   getStoreConflictType,
-} from '../services/storeConflict'
+} from './storeConflict'
 import type { BasketState } from '../store/basketStore'
 import { modalProps } from '../store/modalProps'
 import { useBasketState } from '../store/useBasketState'

@@ -31,7 +31,7 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
           link={mayChangeCoupon ? (coupon ? 'editar' : 'aplicar') : undefined}
           onLink={summary.onProceedToCoupon}
         >
-          {coupon && <DiscountAmount value={coupon.amount ?? 0} />}
+          {coupon?.amount !== undefined && <DiscountAmount value={coupon.amount} />}
         </SummaryRow>
       )}
       <OrderSums

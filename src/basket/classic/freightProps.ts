@@ -1,10 +1,11 @@
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
-import { isShipFromStoreSelected } from '../services/shipFromStore'
+import { isShipFromStoreSelected } from '../store/shipFromStore'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSelectAddressModeAction } from '../store/freight'
 import {
   freightBoxState,
   getDisplayMode,
+  getFreightOptions,
   getFreightStatus,
   getSelectedAddress,
   getSelectedOrDefaultFreightOption,
@@ -45,7 +46,10 @@ export const freightPropsOf = (state: BasketState) => ({
   },
   physicalProduct: hasPhysicalProduct(state),
   isPickupInStoreElegible: shouldDisplayPickUpInStoreBanner(state),
-  shouldShowShipFromStoreBanner: shouldShowShipFromStoreBanner(state),
+  // Only a price that is known can be called none.
+  shouldShowShipFromStoreBanner:
+    shouldShowShipFromStoreBanner(state) &&
+    getFreightOptions(state).some(({ id, price }) => id === 'EXPRESS' && price !== undefined),
   isShipFromStoreTodayEnabled: state.config.enableShipFromStoreToday ?? false,
   shipFromStorePrice: getShipFromStorePrice(state),
   onSelectShipFromStore: () => void basketStore.dispatch(createSelectAddressModeAction()),

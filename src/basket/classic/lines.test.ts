@@ -4,7 +4,7 @@ import { configActionCreators } from '../store/config'
 import type { CartLine } from '../store/records'
 import { warningsOf } from './lineWarnings'
 import { extractLinesFromState } from './lines'
-import { getQuantityOptions } from './quantityOptions'
+import { getQuantityOptions } from '../views/lines/quantityOptions'
 
 const line: CartLine = { id: 'l1', productSku: 's1' }
 

@@ -4,7 +4,7 @@ import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { CartLine, CartLineProduct } from '../store/records'
 import { warningsOf } from './lineWarnings'
-import { getQuantityOptions } from './quantityOptions'
+import { getQuantityOptions } from '../views/lines/quantityOptions'
 
 /** The cart's lines as the basket draws them. */
 export const extractLinesFromState = (state: BasketState) =>
@@ -24,10 +24,10 @@ function extractLine(state: BasketState, line: CartLine) {
     image: product.image ?? '',
     sellerName: product.store?.name ?? brandName,
     deliveredBy: isSentByGroup ? brandName : null,
-    originalPrice: pricing.from ?? 0,
-    salesPrice: pricing.to ?? 0,
+    originalPrice: pricing.from,
+    salesPrice: pricing.to,
     quantityOptions: getQuantityOptions(line.maxQuantity),
-    services: (line.services ?? []).map(({ id, productSku = '', optionId = '', salesPrice = 0 }) => ({
+    services: (line.services ?? []).map(({ id = '', productSku = '', optionId = '', salesPrice }) => ({
       id,
       productSku,
       optionId,

@@ -3,8 +3,8 @@ import {
   isProgressiveDiscountEnable,
   isSoldAndDeliveredByEnable,
 } from '../config/flags'
-import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../services/cartLines'
-import { favoriteProductFromCartLine } from '../services/favoriteLine'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
+import { favoriteProductFromCartLine } from './favoriteLine'
 import { isPickUpInStore } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'

@@ -1,8 +1,10 @@
+import { fetchSummary } from '../services/fetchSummary'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import {
   getShouldDisplayFullSummary,
   getSummaryInfo,
+  getSummaryStatus,
   isFetching,
   isPrimeTrial,
   isSummaryExpandable,
@@ -15,7 +17,8 @@ export const summaryPropsOf = (state: BasketState) => ({
   isUserProceedingToCheckout: state.continueButton.isUserProceedingToCheckout,
   shouldDisplayFullSummary: getShouldDisplayFullSummary(state),
   isSummaryExpandable: isSummaryExpandable(state),
-  isLoading: isFetching(state),
+  isLoading: isFetching(state) || getSummaryStatus(state) === 'NOT_REQUESTED',
+  isFailed: getSummaryStatus(state) === 'FAILED',
   isCouponEnabled: state.config.enableCoupon ?? false,
   isPrimeTrial: isPrimeTrial(state),
   isLogged: isLogged(state),
@@ -23,5 +26,6 @@ export const summaryPropsOf = (state: BasketState) => ({
   onProceedToWallet,
   onProceedToCoupon,
   onProceedToStore,
+  onRetry: () => void fetchSummary(),
 })
 export type ClassicSummary = ReturnType<typeof summaryPropsOf>

@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { ScrollView, View } from 'react-native'
-import { logFailure } from '../../core/failures'
-import { navigateBack } from '../navigation/navigation'
+import { navigateTo } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { getAllAddresses } from '../services/carouselAddresses'
+import { getAllAddresses } from './carouselAddresses'
 import { useBasketState } from '../store/useBasketState'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { AddressCard } from './AddressCard'
-import { setFreightToTheSelectedAddress } from './selectAddress'
+import { selectAddress } from './selectAddress'
 import { trackPage } from './trackPage'
 
 /** All of the customer's addresses. */
@@ -19,8 +19,8 @@ export function AddressesScreen() {
   }, [])
 
   function select(addressId: string) {
-    setFreightToTheSelectedAddress(addressId).catch((failure) => logFailure('selectAddress', failure))
-    navigateBack()
+    selectAddress(addressId)
+    navigateTo(ROUTES.FREIGHT)
   }
   return (
     <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>

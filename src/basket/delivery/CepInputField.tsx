@@ -13,7 +13,7 @@ const clearSize = osName === 'ios' ? 20 : 16
 export function CepInputField({ cep, isFetching, hasFreightError, onSubmitCep }: CepInputFieldProps) {
   const { brandColor, fontFamily } = useBasketTheme()
   const field = useRef<TextInput>(null)
-  const [digits, setDigits] = useState(hasFreightError ? '' : formatCepToNumbers(cep))
+  const [digits, setDigits] = useState(formatCepToNumbers(cep))
   const [isCorrected, setCorrected] = useState(false)
   const [known, setKnown] = useState(hasFreightError)
   if (known !== hasFreightError) {

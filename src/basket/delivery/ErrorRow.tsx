@@ -1,14 +1,26 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg } from '../../design_kit'
+import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** Tells why the basket can't be delivered. */
-export const ErrorRow = ({ message }: { message: string }) => (
-  <View accessibilityRole="alert" style={row}>
-    <Text style={words}>{message}</Text>
-    <Svg image="icon-alert-warning-circle" width={20} height={20} fill="#d50000" />
-  </View>
-)
+/** Tells why there is no delivery to show. What may work the next time can be tried again. */
+export function ErrorRow({ message, onRetry }: { message: string; onRetry?: () => void }) {
+  const { brandColor } = useBasketTheme()
+  return (
+    <View accessibilityRole="alert" style={row}>
+      <View style={{ flex: 1 }}>
+        <Text style={words}>{message}</Text>
+        {onRetry && (
+          <LoadingWrapper onPress={onRetry} style={link}>
+            <Text style={{ fontSize: 14, color: brandColor }}>tentar novamente</Text>
+          </LoadingWrapper>
+        )}
+      </View>
+      <Svg image="icon-alert-warning-circle" width={20} height={20} fill="#d50000" />
+    </View>
+  )
+}
 
 const row: ViewStyle = {
   flexDirection: 'row',
@@ -18,4 +30,5 @@ const row: ViewStyle = {
   borderRadius: 4,
   backgroundColor: 'white',
 }
-const words: TextStyle = { flex: 1, fontSize: 14, color: '#d50000' }
+const words: TextStyle = { fontSize: 14, color: '#d50000' }
+const link: ViewStyle = { minHeight: 40, justifyContent: 'center', alignSelf: 'flex-start' }

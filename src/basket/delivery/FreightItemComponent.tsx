@@ -69,12 +69,12 @@ function Time({ option }: { option: MenuOption }) {
   return <Text style={[time, enableNewFreightMessage && { color: 'black' }]}>{text}</Text>
 }
 
-function Price({ option: { price = 0, priceWithoutPromotion } }: { option: MenuOption }) {
+function Price({ option: { price, priceWithoutPromotion } }: { option: MenuOption }) {
   const isCheaper = isFreightDiscountEnabled(useBasketState()) && priceWithoutPromotion
   return (
     <View style={{ alignItems: 'flex-end', marginLeft: 12 }}>
       {isCheaper && <Text style={before}>{toMoney(priceWithoutPromotion)}</Text>}
-      <Text style={price ? cost : free}>{price ? toMoney(price) : 'grátis'}</Text>
+      {price !== undefined && <Text style={price ? cost : free}>{price ? toMoney(price) : 'grátis'}</Text>}
     </View>
   )
 }

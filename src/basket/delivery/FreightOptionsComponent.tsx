@@ -4,21 +4,21 @@ import { FadeIn } from '../../brand_views'
 import { logFailure } from '../../core/failures'
 import { ShimmerLine } from '../../design_kit'
 import { allowKelmPrimeFreight } from '../config/flags'
+import { updateDelivery } from '../services/updateDelivery'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
 import { useBasketState } from '../store/useBasketState'
-import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 import { ErrorRow } from './ErrorRow'
 import { FreightItemComponent } from './FreightItemComponent'
 import {
+  addressProblem,
   customerHasPrime,
   getCepInputFreightOptions,
   getFreightOptions,
   isFetching,
   mayChoosePrime,
-  shouldDisplayFreightOptionErrorOnZipcode,
   shouldShowPrimeBanner,
 } from './freightScreenSelectors'
 import { PrimeBanner } from './PrimeBanner'
@@ -38,7 +38,7 @@ export function FreightOptionsComponent({
   const shown = options.filter(
     ({ id }) => (withPrime || !id.includes('PRIME')) && (id !== 'KELMPRIME' || allowKelmPrimeFreight(state)),
   )
-  const isRefused = isTyped ? shouldDisplayFreightOptionErrorOnZipcode(state) : true
+  const { message, isKnown } = addressProblem(state)
   return (
     <View style={block}>
       {hasPlace && <Text style={title}>quando deseja receber?</Text>}
@@ -46,8 +46,8 @@ export function FreightOptionsComponent({
         <FreightOptionsPlaceholder />
       ) : (
         <>
-          {!options.length && hasPlace && isRefused && (
-            <ErrorRow message={getLocale().freight.cantDeliverMessage} />
+          {!isTyped && !options.length && hasPlace && (
+            <ErrorRow message={message} onRetry={isKnown ? undefined : () => void updateDelivery()} />
           )}
           {shown.length > 0 && (
             <View style={list}>

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
-import { logFailure } from '../../core/failures'
 import { ShimmerLine } from '../../design_kit'
+import { isBffEnable } from '../config/flags'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { getAddresses, getSelectedAddressIndex, maxAddressesInCarousel } from '../services/carouselAddresses'
+import { getAddresses, getSelectedAddressIndex, maxAddressesInCarousel } from './carouselAddresses'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
@@ -20,17 +20,16 @@ import { FreightModeToggle } from './FreightModeToggle'
 import { FreightOptionsComponent } from './FreightOptionsComponent'
 import {
   areAddressesComing,
-  freightErrorMessage,
   getRequestedCep,
   hasFreightError,
   isFetching,
   shouldDisplayAddNewAddressButton,
   shouldDisplayFreightOptionsComponent,
-  shouldDisplayFreightOptionsErrorComponent,
   shouldShowLoading,
+  typedCepProblem,
 } from './freightScreenSelectors'
 import { getFreight } from './lookUpCep'
-import { setFreightToTheSelectedAddress } from './selectAddress'
+import { selectAddress } from './selectAddress'
 import { showPrimeContent } from './showPrime'
 import { submitCep } from './submitCep'
 import { useDeliveryChoice } from './useDeliveryChoice'
@@ -42,10 +41,12 @@ export function FreightScreen() {
   const state = useBasketState()
   const start = useEffectEvent(() => {
     if (isLogged(state)) void fetchFreightsFromAddresses(maxAddressesInCarousel())
-    if (state.freight.freightSelectionMode === ADDRESS_LIST) return
-    if (hasFreightError(state)) basketStore.dispatch(actionCreators.SELECTED_FREIGHT.createResetDataAction())
+    // What was typed on an earlier visit is over.
+    basketStore.dispatch(actionCreators.CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
     const cep = getRequestedCep(state)
-    if (cep) void getFreight(cep)
+    if (!cep || state.freight.freightSelectionMode === ADDRESS_LIST) return
+    const isMissing = !isBffEnable(state) && state.freightDomain.selectedFreight.status === 'FAILED'
+    void (isMissing ? submitCep(cep) : getFreight(cep))
   })
   useEffect(() => start(), [])
   return (
@@ -61,7 +62,8 @@ function DeliveryChoice() {
   const { freightSelectionMode: mode, selectedAddress } = state.freight
   const addresses = getAddresses(state)
   const hasAddresses = Boolean(state.config.enableAddressSelection) && isLogged(state)
-  const message = shouldDisplayFreightOptionsErrorComponent(state) && freightErrorMessage(state)
+  const problem = mode === ADDRESS_LIST ? undefined : typedCepProblem(state)
+  const { cepToRetry } = problem ?? {}
   const cep = getRequestedCep(state)
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
@@ -80,7 +82,7 @@ function DeliveryChoice() {
           cep={cep}
           isFetching={isFetching(state)}
           hasFreightError={hasFreightError(state)}
-          onSubmitCep={submitCep}
+          onSubmitCep={(typed) => void submitCep(typed)}
         />
       )}
       {shouldDisplayAddNewAddressButton(state) && (
@@ -88,12 +90,15 @@ function DeliveryChoice() {
           <Text style={words}>{getLocale().addNewAddress}</Text>
         </LoadingWrapper>
       )}
-      {message && (
+      {problem && (
         <View style={{ margin: 16 }}>
-          <ErrorRow message={message} />
+          <ErrorRow
+            message={problem.message}
+            onRetry={cepToRetry ? () => void submitCep(cepToRetry) : undefined}
+          />
         </View>
       )}
-      {!message && shouldDisplayFreightOptionsComponent(state) && (
+      {shouldDisplayFreightOptionsComponent(state) && (
         <FreightOptionsComponent
           hasPlace={Boolean(mode === ADDRESS_LIST ? selectedAddress : cep)}
           onFreightSelected={onFreightSelected}
@@ -103,9 +108,6 @@ function DeliveryChoice() {
     </ScrollView>
   )
 }
-
-const selectAddress = (addressId: string) =>
-  void setFreightToTheSelectedAddress(addressId).catch((failure) => logFailure('selectAddress', failure))
 
 const FreightScreenPlaceholder = () => (
   <View style={{ padding: 16, gap: 16 }}>

@@ -1,14 +1,13 @@
 import { waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../testing/basketStore'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { getAddresses, getSelectedAddressIndex } from '../services/carouselAddresses'
+import { getAddresses, getSelectedAddressIndex } from './carouselAddresses'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { basketStore } from '../store/basketStore'
-import { createCepChangedAction } from '../store/freight'
 import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
-import { freightErrorMessage, getFreightOptions } from './freightScreenSelectors'
-import { getFreight } from './lookUpCep'
+import { getFreightOptions, typedCepProblem } from './freightScreenSelectors'
 import { setFreightToTheSelectedAddress } from './selectAddress'
+import { submitCep } from './submitCep'
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
@@ -33,17 +32,10 @@ async function openVisitorsBasket(product: { sku: string; seller?: string } = { 
   await loadAppDomain()
   return phone
 }
-/** What the field does with a whole postal code. */
-function type(cep: string) {
-  const before = state().freight
-  basketStore.dispatch(createCepChangedAction(cep))
-  return getFreight(cep, before)
-}
-
 test("of two typed postal codes the second is the basket's, though the first is answered last", async () => {
   const phone = await openVisitorsBasket()
   await phone.breakBackEnd({ match: 'zipCode=80020010', delay: 80, times: 1 })
-  await Promise.all([type('80020010'), type('01310100')])
+  await Promise.all([submitCep('80020010'), submitCep('01310100')])
   expect(state().freightDomain.cepInputFreightOptions.data?.cep).toBe('01310100')
   expect(state().freightDomain.selectedFreight.data?.cep).toBe('01310100')
   await expectSum()
@@ -58,8 +50,45 @@ test.each([
   ],
 ])('why nothing is delivered to %s', async (cep, product, message) => {
   await openVisitorsBasket(product)
-  await type(cep)
-  expect(freightErrorMessage(state())).toBe(message)
+  await submitCep(cep)
+  expect(typedCepProblem(state())?.message).toBe(message)
+})
+
+test.each([
+  ['nobody has', '99999999', {}],
+  [
+    'is out of reach',
+    '80020010',
+    { status: 422, body: { freight: { result: { errorCode: 'CANT_DELIVER' } } } },
+  ],
+  ['has no way there', '80020010', { body: { freight: { result: { options: [] } } } }],
+  ['comes in an outage', '80020010', { status: 503 }],
+  ['is answered by a maintenance page', '80020010', { body: '<html></html>' }],
+])('a postal code that %s leaves the basket where it goes', async (_case, cep, fault) => {
+  const phone = await openVisitorsBasket()
+  await submitCep('01310100')
+  await expectSum()
+  const { freight, freightDomain } = state()
+  await phone.breakBackEnd({ match: 'zipCode=80020010', ...fault })
+  await submitCep(cep)
+  await expectSum()
+  expect(state().freight).toEqual(freight)
+  expect(state().freightDomain.selectedFreight).toEqual(freightDomain.selectedFreight)
+  expect(phone.shell.location).toMatchObject({ cep: '01310100' })
+  expect(typedCepProblem(state())).toBeDefined()
+})
+
+test.each([
+  ['refuses', { status: 422, body: { freight: { result: { errorCode: 'CANT_DELIVER' } } } }],
+  ['says nothing of', { status: 503 }],
+])('an address that the back end %s is not chosen', async (_case, fault) => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  const { freight } = state()
+  await phone.breakBackEnd({ match: 'get-freight-from', ...fault })
+  expect(await setFreightToTheSelectedAddress('d6')).toBe(false)
+  expect(state().freight).toEqual(freight)
+  await expectSum()
 })
 
 test('an address is chosen with its own delivery, also one that was not asked about', async () => {

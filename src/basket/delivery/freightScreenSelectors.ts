@@ -1,9 +1,9 @@
 import { isBffEnable, isOvraPrimeModalEnabled } from '../config/flags'
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
 import { createFreightMenuTimeMessage } from '../delivery_time/menuMessages'
-import { getSelectedAddressIndex } from '../services/carouselAddresses'
-import { getDefaultFreightOptionId } from '../services/freightOptions'
-import { isShipFromStoreContext } from '../services/shipFromStore'
+import { getSelectedAddressIndex } from './carouselAddresses'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
+import { isShipFromStoreContext } from '../store/shipFromStore'
 import { getPrimeType, PRIME_TYPES } from '../services/subscription'
 import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
@@ -51,26 +51,35 @@ export const isFetching = ({ freightDomain }: BasketState) =>
   [freightDomain.selectedFreight, freightDomain.cepInputFreightOptions].some(
     ({ status }) => status === 'REQUESTED',
   )
+/** The postal code that was typed last can't be the basket's place, or nobody knows whether it can. */
 export const hasFreightError = ({ freightDomain }: BasketState) =>
-  freightDomain.selectedFreight.status === 'FAILED'
+  freightDomain.cepInputFreightOptions.status === 'FAILED'
 
-/** Why the basket can't be delivered; nothing where the back end gave no reason. */
-export function freightErrorMessage({ freightDomain }: BasketState) {
-  const { errorCode } = (freightDomain.selectedFreight.error ?? {}) as FreightResult
+/** An outage gives no reason; without one it may work the next time. */
+export const isRefusal = ({ errorCode }: FreightResult) => Boolean(errorCode) && errorCode !== 'UNKNOWN'
+
+/** Why there is no delivery to the typed postal code, and that code where it is worth asking about again. */
+export function typedCepProblem({ freightDomain }: BasketState) {
+  const { status, error } = freightDomain.cepInputFreightOptions
+  if (status !== 'FAILED') return undefined
+  const refusal = (error ?? {}) as FreightResult
   const texts = getLocale().freightErrorMessage
-  return errorCode && (new Map(Object.entries(texts)).get(errorCode) ?? texts.DEFAULT)
+  const message = new Map(Object.entries(texts)).get(refusal.errorCode ?? '') ?? texts.DEFAULT
+  return { message, cepToRetry: isRefusal(refusal) ? undefined : refusal.cep }
+}
+
+/** Why there is nothing to choose from for the selected address. */
+export function addressProblem({ freightDomain }: BasketState) {
+  const { data, error } = freightDomain.selectedFreight
+  const isKnown = data?.options !== undefined || isRefusal(error ?? {})
+  const { cantDeliverMessage, failedMessage } = getLocale().freight
+  return { message: isKnown ? cantDeliverMessage : failedMessage, isKnown }
 }
 
 export const shouldDisplayFreightOptionsComponent = (state: BasketState) =>
-  !isByAddress(state) || (getSelectedAddressIndex(state) > -1 && Boolean(state.config.enableAddressSelection))
-export const shouldDisplayFreightOptionsErrorComponent = (state: BasketState) =>
-  !isByAddress(state) && hasFreightError(state)
-
-export function shouldDisplayFreightOptionErrorOnZipcode({ freightDomain }: BasketState) {
-  const { status, data, error } = freightDomain.cepInputFreightOptions
-  const isRefused = typeof error === 'object' ? Object.keys(error ?? {}).length > 0 : Boolean(error)
-  return isRefused || (status === 'FULFILLED' && !data?.options?.length)
-}
+  isByAddress(state)
+    ? getSelectedAddressIndex(state) > -1 && Boolean(state.config.enableAddressSelection)
+    : !hasFreightError(state)
 
 /** The subscription is offered to whoever would have a better delivery with it. */
 export function shouldShowPrimeBanner(state: BasketState) {

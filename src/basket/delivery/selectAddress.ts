@@ -1,44 +1,46 @@
-import { isPersistentFreightEnabled } from '../config/flags'
+import { logFailure } from '../../core/failures'
+import { showToast } from '../../platform/toast'
+import { isBffEnable, isPersistentFreightEnabled } from '../config/flags'
 import { removeCepMask } from '../../offers'
-import { getFreightsForAddresses, quotedAction } from '../services/addressFreights'
-import { basketLoads, type BasketLoad } from '../services/basketLoads'
+import { getFreightsForAddresses } from '../services/addressFreights'
+import { basketLoads } from '../services/basketLoads'
 import { fetchAddress } from '../services/customerAddresses'
-import { fetchSummary } from '../services/fetchSummary'
-import { getDefaultFreightOptionId } from '../services/freightOptions'
-import { setPersistentFreight } from '../services/persistedPlace'
+import { holdSummary } from '../services/fetchSummary'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
+import { setPersistentFreight } from '../shell/persistedPlace'
 import { rememberPlace } from '../services/updateDelivery'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction, createFreightOptionSelectedAction } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
-import type { FreightResult } from '../store/records'
+import type { CustomerAddress, FreightResult } from '../store/records'
+import { getLocale } from '../texts/getLocale'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { isDeliverable, lookups, type Offer } from './lookUpCep'
 
-const { SELECTED_FREIGHT } = actionCreators
+const { SELECTED_FREIGHT, CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
 /** The menu shows for a moment that the options are new ones. */
 const pause = 100
 
-/**
- * Sends the basket to one of the customer's addresses, the usual way. What delivery costs there may not be known yet:
- * the former quote shows until it is.
- */
-export async function setFreightToTheSelectedAddress(addressId: string) {
-  const address = await findAddress(addressId)
-  const { freightsForAddresses, selectedFreight } = basketStore.getState().freightDomain
-  const cep = removeCepMask(address.zipCode)
-  const own = freightsForAddresses.data?.find((freight) => removeCepMask(freight.cep) === cep)
-  basketStore.dispatch(createAddressSelectedAction(address))
+/** Sends the basket to one of the customer's addresses, the usual way. Tells whether it can be delivered there. */
+export const setFreightToTheSelectedAddress = (addressId: string) =>
+  holdSummary(async () => {
+    const address = await findAddress(addressId)
+    const lookup = lookups().begin()
+    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createRequestedAction())
+    const quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
+    if (!lookup.isCurrent()) return false
+    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
+    if (isDeliverable(quote)) await goTo(address, quote)
+    else if (!isBffEnable(basketStore.getState())) tellRefusal(quote)
+    return isDeliverable(quote)
+  })
 
-  const load = basketLoads().begin('delivery')
-  const asked = own ? undefined : getFreightsForAddresses(address, load.signal)
-  load.write(SELECTED_FREIGHT.createRequestedAction())
-  const known = own ?? selectedFreight.data ?? {}
-  await takeUsualOption(load, known)
-  await new Promise((resolve) => setTimeout(resolve, pause))
-  load.write(SELECTED_FREIGHT.createFulfilledAction(known))
-  if (asked) await replaceBy(load, await asked)
-  if (!load.isCurrent()) return
-  void rememberPlace(cep)
-  void fetchSummary()
-}
+/** The same for a press on an address. */
+export const selectAddress = (addressId: string) =>
+  void setFreightToTheSelectedAddress(addressId).catch((failure) => {
+    logFailure('selectAddress', failure)
+    tellRefusedStep()
+  })
 
 async function findAddress(id: string) {
   const { customer, freightDomain } = basketStore.getState()
@@ -48,14 +50,22 @@ async function findAddress(id: string) {
   return address
 }
 
-async function takeUsualOption(load: BasketLoad, { options }: FreightResult) {
-  const id = getDefaultFreightOptionId(options)
-  load.write(createFreightOptionSelectedAction(id))
-  if (id && load.isCurrent() && isPersistentFreightEnabled(basketStore.getState()))
-    await setPersistentFreight(id)
+function knownQuote({ zipCode }: CustomerAddress) {
+  const { data } = basketStore.getState().freightDomain.freightsForAddresses
+  return data?.find((quote) => removeCepMask(quote.cep) === removeCepMask(zipCode) && isDeliverable(quote))
 }
 
-async function replaceBy(load: BasketLoad, quote: FreightResult = { errorCode: 'UNKNOWN' }) {
-  load.write(quotedAction(quote))
-  await takeUsualOption(load, quote)
+const tellRefusal = (quote?: FreightResult) =>
+  quote?.errorCode ? showToast(getLocale().freight.cantDeliverMessage) : tellRefusedStep()
+
+async function goTo(address: CustomerAddress, quote: Offer) {
+  const load = basketLoads().begin('delivery')
+  load.write(createAddressSelectedAction(address))
+  load.write(SELECTED_FREIGHT.createRequestedAction())
+  const option = getDefaultFreightOptionId(quote.options)
+  load.write(createFreightOptionSelectedAction(option))
+  if (option && isPersistentFreightEnabled(basketStore.getState())) await setPersistentFreight(option)
+  await new Promise((resolve) => setTimeout(resolve, pause))
+  load.write(SELECTED_FREIGHT.createFulfilledAction(quote))
+  if (load.isCurrent()) void rememberPlace(removeCepMask(address.zipCode))
 }

@@ -1,6 +1,6 @@
 import { logFailure } from '../../core/failures'
 import { fetchSummary } from '../services/fetchSummary'
-import { setPersistentFreight } from '../services/persistedPlace'
+import { setPersistentFreight } from '../shell/persistedPlace'
 import { basketStore } from '../store/basketStore'
 import { createFreightOptionSelectedAction, FREIGHT_SELECTION_MODE } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'

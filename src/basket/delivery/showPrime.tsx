@@ -1,8 +1,9 @@
 import { orElse } from '../../core/failures'
 import { removeCepMask } from '../../offers'
-import { getUserCredentials, login } from '../services/credentials'
+import { login } from '../services/login'
+import { getUserCredentials } from '../shell/credentials'
 import { loadAppDomain } from '../services/loadAppDomain'
-import { getPersistentCep } from '../services/persistedPlace'
+import { getPersistentCep } from '../shell/persistedPlace'
 import { subscribePrime } from '../services/subscription'
 import { isPrimeTrialEligible } from '../store/summarySelectors'
 import { basketStore } from '../store/basketStore'
@@ -10,6 +11,7 @@ import { createSetCustomerDataAction } from '../store/customer'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { hideModalAction, showModalAction } from '../store/modal'
 import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { PrimeContentModal } from './PrimeContentModal'
 import { PrimeSubscriptionModal } from './PrimeSubscriptionModal'
 
@@ -29,7 +31,8 @@ export async function showPrimeContent() {
 /** Subscribes whoever is logged in then. The dialog stays where that fails. */
 const subscribe = () =>
   orElse('subscribe', undefined, async () => {
-    if (!(await login()) || !(await subscribePrime())) return
+    if (!(await login())) return
+    if (!(await subscribePrime())) return tellRefusedStep()
     close()
     await loadAppDomain()
   })

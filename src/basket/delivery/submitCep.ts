@@ -1,25 +1,62 @@
+import { logFailure } from '../../core/failures'
 import { showToast } from '../../platform/toast'
+import { isBffEnable } from '../config/flags'
+import { quotedAction } from '../services/addressFreights'
+import { basketLoads } from '../services/basketLoads'
+import { chosenCep } from '../services/currentCep'
+import { holdSummary } from '../services/fetchSummary'
+import { rememberPlace } from '../services/updateDelivery'
+import { sendAction } from '../session/sendAction'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { basketStore } from '../store/basketStore'
-import { isLogged } from '../store/customer'
 import {
   createCepChangedAction,
   createCepChangedForLoggedUserAction,
   createCepInsertedAction,
+  createFreightOptionSelectedAction,
 } from '../store/freight'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
-import { getFreight } from './lookUpCep'
+import { getFreight, type Offer } from './lookUpCep'
 
-/** Takes a postal code that the customer typed. */
-export function submitCep(cep: string) {
+/** Takes a postal code that the customer typed. The basket goes there once it is known that it can. */
+export async function submitCep(cep: string) {
   if (isKonamiCodeInput(cep)) {
     saveKonamiCode()
     return showToast('Código de debug copiado!!')
   }
-  const { freight, ...state } = basketStore.getState()
-  if (isLogged(state)) basketStore.dispatch(createCepChangedForLoggedUserAction(cep))
-  else {
-    basketStore.dispatch(createCepChangedAction(cep))
-    basketStore.dispatch(createCepInsertedAction(cep))
+  const { freight } = basketStore.getState()
+  // Whoever has the basket sent to an address only sees what it would cost to the typed place.
+  if (freight.freightCalculatedFrom === 'ADDRESS') {
+    if (await getFreight(cep)) basketStore.dispatch(createCepChangedForLoggedUserAction(cep))
+    return
   }
-  void getFreight(cep, freight)
+  await holdSummary(async () => {
+    const quote = await getFreight(cep)
+    if (quote) await goTo(cep, quote)
+  })
+}
+
+async function goTo(cep: string, quote: Offer) {
+  const { freight, ...state } = basketStore.getState()
+  const { dispatch } = basketStore
+  const isOffered = quote.options.some(({ id }) => id === freight.selectedOption)
+  const kept = chosenCep() === cep && isOffered ? freight.selectedOption : undefined
+  const usual = quote.options.find((option) => option.default)?.id
+  dispatch(createCepChangedAction(cep))
+  dispatch(createCepInsertedAction(cep))
+  dispatch(createFreightOptionSelectedAction(kept ?? usual))
+  if (isBffEnable(state)) return kept || !usual ? undefined : tellSession(cep, usual)
+  basketLoads().begin('delivery').write(quotedAction(quote))
+  void rememberPlace(cep)
+}
+
+async function tellSession(zipCode: string, freightOptionId: string) {
+  try {
+    const action = { type: SELECT_DELIVERY, payload: { zipCode, freightOptionId } }
+    await sendAction({ screen: BFF_SCREENS.DELIVERY, action })
+  } catch (failure) {
+    logFailure(SELECT_DELIVERY, failure)
+    tellRefusedStep()
+  }
 }

@@ -1,15 +1,19 @@
 import { logFailure, orElse } from '../../core/failures'
+import { createSteps } from '../../core/loading'
 import { removeCepMask } from '../../offers'
 import { isBffEnable } from '../config/flags'
-import { navigateBack, navigateTo } from '../navigation/navigation'
+import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
+import { fetchFreightsFromAddresses } from '../services/addressFreights'
+import { maxAddressesInCarousel } from './carouselAddresses'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../session/vocabulary'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import {
   getDefaultFreightOptionIdFromState,
   getRequestedCep,
@@ -19,11 +23,12 @@ import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
 
+/** The shell's form opens once, however often it is asked for. */
+const forms = createSteps()
+
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
-  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, {
-    onMutate: () => navigateTo(ROUTES.BASKET),
-  })
+  const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
 
@@ -49,13 +54,20 @@ export function useDeliveryChoice() {
     const { addressId, zipCode } = made
     tellNewAddress(addressId, zipCode)
     const freightOptionId = getDefaultFreightOptionIdFromState(state)
-    basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction())
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
-    else navigateTo(ROUTES.BASKET)
-    await setFreightToTheSelectedAddress(addressId)
+    const isChosen = await setFreightToTheSelectedAddress(addressId).finally(() =>
+      basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction()),
+    )
+    if (getCurrentRoute() !== ROUTES.FREIGHT) return
+    if (isChosen) navigateTo(ROUTES.BASKET)
+    else void fetchFreightsFromAddresses(maxAddressesInCarousel())
   }
   return {
     onFreightSelected: (optionId: string) => void choose(optionId),
-    onAddNewAddress: () => void addAddress().catch((failure) => logFailure('addAddress', failure)),
+    onAddNewAddress: () =>
+      void forms.take({ decides: 'address', send: addAddress })?.catch((failure) => {
+        logFailure('addAddress', failure)
+        tellRefusedStep()
+      }),
   }
 }

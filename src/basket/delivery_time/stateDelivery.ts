@@ -1,5 +1,5 @@
 import { getConfig } from '../config/getConfig'
-import { isShipFromStoreContext } from '../services/shipFromStore'
+import { isShipFromStoreContext } from '../store/shipFromStore'
 import type { BasketState } from '../store/basketStore'
 import { cartLinesOf } from '../store/basketStatus'
 import { getFreightOptions } from '../store/freightSelectors'

@@ -1,4 +1,4 @@
-import { FREIGHT_OPTIONS } from '../services/freightOptions'
+import { FREIGHT_OPTIONS } from '../store/freightOptions'
 import { isPickUpInStore } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'

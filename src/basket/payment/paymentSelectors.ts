@@ -1,5 +1,5 @@
-import { getBffData } from '../session/bffData'
-import { findBffPayload } from '../session/readers'
+import { getBffData } from '../store/bffData'
+import { findBffPayload } from '../bff/readers'
 import type { BasketState } from '../store/basketStore'
 import type { InstallmentOption, PlanSummary, SavedCard } from './checkoutAnswer'
 

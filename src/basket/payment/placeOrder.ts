@@ -1,7 +1,7 @@
 import { logFailure, replyOf } from '../../core/failures'
 import { isPaymentEnable } from '../config/flags'
 import { proceedToLegacyCheckout } from '../navigation/checkout'
-import { findBffPayload } from '../session/readers'
+import { findBffPayload } from '../bff/readers'
 import { customerEra } from '../session/sessionSteps'
 import { createSessionActionRequest, sendToSession } from '../session/sessionRequests'
 import { basketStore } from '../store/basketStore'
@@ -9,15 +9,15 @@ import { dispatchMetricPurchaseError, dispatchMetricPurchaseSubmit } from '../st
 import { actionCreators } from '../store/paymentDomain'
 import type { PaymentAnswer } from '../store/records'
 import { createPurchaseErrorEvent, createPurchaseSubmitEvent } from './paymentEvents'
-import { getSavedCard, getSelectedInstallment } from './paymentSelectors'
+import { getSavedCard, getSelectedInstallment, isFetching } from './paymentSelectors'
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
-/** Buys the basket with the saved card. Where that fails, the shell's checkout takes over. */
+/** Buys the basket with the saved card, once for several presses. Where that fails, the shell's checkout takes over. */
 export async function placeOrder() {
   const state = basketStore.getState()
   const amount = getSelectedInstallment(state)?.total
-  if (!isPaymentEnable(state) || amount === undefined) return undefined
+  if (!isPaymentEnable(state) || isFetching(state) || amount === undefined) return undefined
   const { installmentQuantity, securityCode } = state.payment
   const payload = { installmentQuantity, securityCode, savedCardId: getSavedCard(state).savedCardId, amount }
   const era = customerEra()

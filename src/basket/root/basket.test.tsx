@@ -64,6 +64,24 @@ test('the classic basket of another customer shows nothing of the former one', a
   expect(screen.queryByText(/Cardeal Arcoverde/)).toBeNull()
 })
 
+test('the classic basket keeps the way of delivery over a look at another screen, though not for another place', async () => {
+  const { appear, shell } = openBasket({ customer: 'iara' })
+  appear()
+  fireEvent.press((await screen.findAllByText('editar'))[0]!)
+  fireEvent.press(await screen.findByText('seus endereços'))
+  fireEvent.press(await screen.findByText(/^Alameda Santos/))
+  fireEvent.press(await screen.findByText('Rápida'))
+  expect(await screen.findByText('R$ 53,46')).toBeOnTheScreen()
+  appear()
+  appear()
+  expect(await screen.findByText('R$ 53,46')).toBeOnTheScreen()
+  shell.location = { type: 'SEARCH_CEP', cep: '04538133' }
+  appear()
+  expect(await screen.findByText('04538-133')).toBeOnTheScreen()
+  expect(await screen.findByText('total do pedido')).toBeOnTheScreen()
+  expect(screen.queryByText('R$ 53,46')).toBeNull()
+})
+
 test('the back key leaves the choice of delivery for the basket, and the basket for the screen below', async () => {
   const { appear, shell } = openBasket({ customer: 'heitor' })
   appear()

@@ -1,14 +1,30 @@
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { loadAppDomain } from '../services/loadAppDomain'
+import { chosenCep } from '../services/currentCep'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
+import { loadAppDomain, type ChosenWay } from '../services/loadAppDomain'
+import { basketStore } from '../store/basketStore'
+import { getFreightOptions } from '../store/freightSelectors'
 import { resetDomain } from './resetDomain'
 
 /** The classic basket begins anew with whatever happens: nothing old shows while it loads. */
 export function classicBasket(configure: () => Promise<void>) {
+  let chosen: ChosenWay | undefined
   function reload() {
+    const state = basketStore.getState()
+    const { selectedOption: optionId } = state.freight
+    // Nothing is selected while an earlier beginning still loads.
+    if (optionId) {
+      const isUsual = optionId === getDefaultFreightOptionId(getFreightOptions(state))
+      chosen = isUsual ? undefined : { cep: chosenCep(), optionId }
+    }
     resetDomain()
     if (getCurrentRoute() !== ROUTES.APP_LOADING) navigateAndResetStack(ROUTES.APP_LOADING)
-    void configure().then(loadAppDomain)
+    void configure().then(() => loadAppDomain(chosen))
   }
-  return { start: reload, reload, appear: reload, changeCustomer: reload }
+  function changeCustomer() {
+    chosen = undefined
+    reload()
+  }
+  return { start: reload, reload, appear: reload, changeCustomer }
 }

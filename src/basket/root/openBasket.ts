@@ -6,6 +6,7 @@ import { osName } from '../../platform/os'
 import { getBrand, getConfig, type BasketSettings } from '../config/getConfig'
 import { queryCache, queryKeys } from '../session/queryCache'
 import { initializeIntegrationManager } from '../shell/integrationManager'
+import { followSession } from '../services/login'
 import { basketStore } from '../store/basketStore'
 import { configActionCreators } from '../store/config'
 import { initializeLocaleService } from '../texts/getLocale'
@@ -50,6 +51,7 @@ export function openBasket(
   const basket = enableBFF ? serverDrivenBasket(configureForCustomer) : classicBasket(configureForCustomer)
   const events = shell.getEventManager()
   const listeners = [
+    ...(isSample ? [] : [followSession()]),
     events.addListener('reloadView', () => {
       keepConfig()
       basket.reload()

@@ -9,10 +9,10 @@ import { BasketScreen } from '../server/BasketScreen'
 import { EmptyBasketScreen } from '../server/EmptyBasketScreen'
 import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen'
 import { getLocale } from '../texts/getLocale'
-import { CouponPromotionScreen } from '../views/coupon/CouponPromotionScreen'
-import { CouponScreen } from '../views/coupon/CouponScreen'
-import { PaymentModal } from '../views/payment/PaymentModal'
-import { ThanksScreen } from '../views/thanks/ThanksScreen'
+import { CouponPromotionScreen } from '../coupon/CouponPromotionScreen'
+import { CouponScreen } from '../coupon/CouponScreen'
+import { PaymentModal } from '../payment/PaymentModal'
+import { ThanksScreen } from '../thanks/ThanksScreen'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
 export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {

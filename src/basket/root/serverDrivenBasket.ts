@@ -1,7 +1,7 @@
 import { orElse } from '../../core/failures'
 import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { getCartId, getCredentials } from '../services/credentials'
+import { getCartId, getCredentials } from '../shell/credentials'
 import { restoreScreen } from '../session/answers'
 import { queryCache, queryKeys, sessionMetaOf } from '../session/queryCache'
 import { getIntegrationManager } from '../shell/integrationManager'
@@ -10,7 +10,8 @@ import { createSetCustomerDataAction } from '../store/customer'
 
 /** The server-driven basket begins anew with a new session, which says what to show. */
 export function serverDrivenBasket(configure: () => Promise<void>) {
-  const openSession = () => void queryCache().refetchQueries({ queryKey: queryKeys.session })
+  const openSession = (options?: { cancelRefetch: boolean }) =>
+    void queryCache().refetchQueries({ queryKey: queryKeys.session }, options)
   function start() {
     void configure()
     void knowCustomer()
@@ -28,10 +29,10 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
   return {
     start,
     reload,
-    /** Something may have been put into an empty basket meanwhile, but not before it first appears. */
+    /** Much may have happened meanwhile, but not before it first appears: a session that is being opened will do. */
     appear() {
       if (hasAppeared) void refresh()
-      else if (getCurrentRoute() !== ROUTES.EMPTY_BASKET) reload()
+      else if (getCurrentRoute() !== ROUTES.EMPTY_BASKET) openSession({ cancelRefetch: false })
       hasAppeared = true
     },
     /** The basket's screen opens a session by itself where the cache has forgotten the former one. */

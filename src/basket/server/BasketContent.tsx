@@ -1,21 +1,21 @@
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { PullToRefresh } from '../../design_kit'
-import { BffDeliveryBlock } from '../blocks/delivery/BffDeliveryBlock'
-import { BffProductList } from '../blocks/lines/BffProductList'
-import { Readable } from '../blocks/Readable'
-import { ContinueButton } from '../blocks/summary/ContinueButton'
-import { SummaryBlock } from '../blocks/summary/SummaryBlock'
-import type { BffScreenResponse } from '../session/protocol'
+import { BffDeliveryBlock } from './delivery/BffDeliveryBlock'
+import { BffProductList } from './lines/BffProductList'
+import { Readable } from './Readable'
+import { ContinueButton } from './summary/ContinueButton'
+import { SummaryBlock } from './summary/SummaryBlock'
+import type { BffScreenResponse } from '../bff/protocol'
 import { useBffAction, useGlobalFetching } from '../session/useBffAction'
-import { BFF_ACTIONS, BFF_SCREENS } from '../session/vocabulary'
+import { BFF_ACTIONS, BFF_SCREENS } from '../bff/vocabulary'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
-import { CouponBanner } from '../views/coupon/CouponBanner'
+import { CouponBanner } from '../coupon/CouponBanner'
 import { getBasketScreenProps } from './basketScreenProps'
 import { setOptmisticBasket } from './goToBasketSelection'
-import { RefetchingBar } from './RefetchingBar'
+import { RefetchingBar } from '../views/RefetchingBar'
 import { StoreInfoView } from './StoreInfoView'
 
 /** The basket as the session describes it: where it goes, what is in it, and what it costs. */
@@ -56,6 +56,7 @@ type BasketContentProps = { answer?: BffScreenResponse; onRefresh: () => void }
 function OtherBasketsLink() {
   const { brandColor } = useBasketTheme()
   const [goToSelection] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.GO_TO_BASKET_SELECTION, {
+    opens: BFF_SCREENS.BASKET_SELECTION,
     onMutate: setOptmisticBasket,
   })
   return (

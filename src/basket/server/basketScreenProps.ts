@@ -1,11 +1,11 @@
-import type { BffScreenResponse } from '../session/protocol'
+import type { BffScreenResponse } from '../bff/protocol'
 import {
   getBffComponent,
   getBffComponentBehaviour,
   getBffComponentPayload,
   isComponentVisible,
-} from '../session/readers'
-import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../session/vocabulary'
+} from '../bff/readers'
+import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../bff/vocabulary'
 import type { StoreAddress } from '../store/records'
 import { createStoreAddressWithoutNeighborhood } from '../texts/addressLines'
 

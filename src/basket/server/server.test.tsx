@@ -4,7 +4,7 @@ import type { PersonKey } from '../../../backends/people'
 import { startPhone } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
 import { getCurrentRoute } from '../navigation/navigation'
-import { queryCache } from '../session/queryCache'
+import { queryCache, queryKeys } from '../session/queryCache'
 
 /** A phone that opens the server-driven basket, and shows failures at once. */
 function startBasket(customer?: PersonKey) {
@@ -73,6 +73,22 @@ test('a late answer leaves customers where they went meanwhile', async () => {
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
 
+test('the choice of delivery opens again while the session has yet to hear of the first time', async () => {
+  const { open, shell, holdBackEnd, steps } = startBasket('iara')
+  open()
+  await screen.findByLabelText(/^1 un/)
+  const answer = holdBackEnd('/session/action')
+  for (const _visit of [1, 2]) {
+    fireEvent.press(screen.getByText('editar'))
+    expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
+    act(() => shell.back())
+    expect(getCurrentRoute()).toBe('BASKET')
+  }
+  answer()
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  expect(await steps()).toHaveLength(1)
+})
+
 test('another customer sees nothing of the former one, whatever still arrives', async () => {
   const { open, shell, breakBackEnd } = startBasket('iara')
   open()
@@ -98,6 +114,22 @@ test('the choice among baskets opens at once, and closes again if the session re
   answer()
   await waitFor(() => expect(screen.queryByText('Receba em casa')).not.toBeOnTheScreen())
   expect(screen.getByText('Ver todas')).toBeOnTheScreen()
+})
+
+test('a choice among baskets of which none is described is asked for again', async () => {
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('Ver todas'))
+  await screen.findByText('Loja Santana')
+  const body = {
+    screen: 'BASKET_SELECTION',
+    meta: queryCache().getQueryData(queryKeys.meta('BASKET_SELECTION')),
+  }
+  await breakBackEnd({ match: '/session/action', body, times: 1 })
+  act(() => shell.back())
+  fireEvent.press(await screen.findByText('Ver todas'))
+  fireEvent.press(await screen.findByText('tentar novamente'))
+  expect(await screen.findByText('Loja Santana')).toBeOnTheScreen()
 })
 
 test('a customer who chose from two stores keeps the products of one', async () => {

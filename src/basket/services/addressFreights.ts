@@ -6,7 +6,7 @@ import type { AddressFreight, CustomerAddress, FreightResult } from '../store/re
 import { basketLoads, storeLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
-import { getUserCredentials } from './credentials'
+import { getUserCredentials } from '../shell/credentials'
 import { fetchAddresses } from './customerAddresses'
 import { fillEntry } from './fillEntry'
 

@@ -7,8 +7,8 @@ import type { CustomerAddress } from '../store/records'
 import { getSelectedFreight } from '../store/summarySelectors'
 import type { BasketLoad } from './basketLoads'
 import { fetchAddress, fetchAddresses, fetchMainAddress } from './customerAddresses'
-import { getPersistentCep } from './persistedPlace'
-import { getUserLocation } from './userLocation'
+import { getPersistentCep } from '../shell/persistedPlace'
+import { getUserLocation } from '../shell/userLocation'
 
 type Seeker = { load: BasketLoad; customer: { customerId: string; token: string } }
 

@@ -3,18 +3,21 @@ import { isPersistentFreightEnabled } from '../config/flags'
 import { basketStore } from '../store/basketStore'
 import { createFreightOptionSelectedAction } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
+import { getFreightOptions } from '../store/freightSelectors'
 import type { FreightOption } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse, hasLineFromStore } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
-import { FREIGHT_OPTIONS, getDefaultFreightOptionId, getSelectedFreightOptionId } from './freightOptions'
-import { setPersistentFreight } from './persistedPlace'
+import { FREIGHT_OPTIONS, getDefaultFreightOptionId } from '../store/freightOptions'
+import { getSelectedFreightOptionId } from './keptOption'
+import { setPersistentFreight } from '../shell/persistedPlace'
 
 const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
 
 /** Asks how the cart can be delivered to a postal code, and keeps the customer's way of delivery where it is offered. */
 export async function fetchFreight({ cep, customerId }: { cep?: string | null; customerId?: string }) {
   const load = basketLoads().begin('delivery')
+  const former = getFreightOptions(basketStore.getState())
   if (!cep) {
     load.write(SELECTED_FREIGHT.createFailedAction('Cep was empty.'))
     return undefined
@@ -36,7 +39,7 @@ export async function fetchFreight({ cep, customerId }: { cep?: string | null; c
     const freight = answer.freight?.result ?? {}
     load.write(SELECTED_FREIGHT.createFulfilledAction(freight))
     load.write(FREIGHT_PROMOTIONS.createFulfilledAction(details?.[0]?.success ? promotions : []))
-    await keepOption(freight.options ?? [], load)
+    await keepOption(freight.options ?? [], load, getDefaultFreightOptionId(former))
     return answer
   } catch (failure) {
     const { freight, promotedFreight } = answerOf(failure)
@@ -48,10 +51,11 @@ export async function fetchFreight({ cep, customerId }: { cep?: string | null; c
 }
 
 /** Goes on with what the customer chose, also while the answer was on its way; else with the back end's choice. */
-async function keepOption(options: FreightOption[], load: BasketLoad) {
+async function keepOption(options: FreightOption[], load: BasketLoad, formerUsual?: string) {
   const state = basketStore.getState()
   const isPersistent = isPersistentFreightEnabled(state)
-  const chosen = await getSelectedFreightOptionId(options, state.freight.selectedOption, isPersistent)
+  const { selectedOption } = state.freight
+  const chosen = await getSelectedFreightOptionId(options, selectedOption, isPersistent, formerUsual)
   const usual = getDefaultFreightOptionId(options)
   load.write(createFreightOptionSelectedAction(chosen ?? usual))
   const kept = (isPersistent && chosen) || usual

@@ -2,15 +2,15 @@ import { isBffEnable } from '../config/flags'
 import { basketClient } from '../session/basketClient'
 import { parametersText } from '../../platform/address'
 import { actionCreators } from '../store/basketDomain'
-import { basketStore } from '../store/basketStore'
+import { basketStore, type BasketState } from '../store/basketStore'
 import type { Summary } from '../store/records'
 import { basketLoads } from './basketLoads'
 import { hasLineFromStore } from './cartInUse'
 import { chosenCep } from './currentCep'
 import { fillEntry } from './fillEntry'
-import { FREIGHT_OPTIONS } from './freightOptions'
+import { FREIGHT_OPTIONS } from '../store/freightOptions'
 
-/** The ways to pay that the summary tells the price of. */
+/** The ways to pay that the summary tells the price of, the brand's own card among them. */
 const previews = [
   { paymentOptionId: 'BOLETO', installment: false },
   { paymentOptionId: 'WALLET', installment: false },
@@ -18,24 +18,45 @@ const previews = [
   { paymentOptionId: 'CARTAO_MASTERCARD', installment: true },
   { paymentOptionId: 'CARTAO_OVRA_VISA', installment: false },
 ]
+const previewsOf = ({ config: { brandCard } }: BasketState) =>
+  brandCard && previews.every(({ paymentOptionId }) => paymentOptionId !== brandCard)
+    ? [...previews, { paymentOptionId: brandCard, installment: false }]
+    : previews
 
-/** Asks what the classic basket costs with the delivery that is chosen now. */
+let changes = 0
+
+/** Keeps the total back, and with it the way to the checkout, while something is changed that it depends on. */
+export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
+  changes++
+  if (!isBffEnable(basketStore.getState()))
+    basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
+  try {
+    return await change()
+  } finally {
+    changes--
+    // A basket that begins anew asks for the total by itself.
+    if (basketStore.getState().basketDomain.cart.status === 'FULFILLED') void fetchSummary()
+  }
+}
+
+/** Asks what the classic basket costs with the delivery that is chosen now. One that tells no total is no answer. */
 export async function fetchSummary() {
   const state = basketStore.getState()
-  if (isBffEnable(state)) return
+  if (isBffEnable(state) || changes) return
   const load = basketLoads().begin('summary')
   const parameters: [string, unknown][] = [
-    ...previews.map((preview): [string, unknown] => ['preview', preview]),
+    ...previewsOf(state).map((preview): [string, unknown] => ['preview', preview]),
     ['c_salesSolution', 'APP'],
     ['cep', chosenCep() || undefined],
     ['freightOptionId', hasLineFromStore() ? FREIGHT_OPTIONS.EXPRESS : state.freight.selectedOption],
     ['cartId', state.basketDomain.cart.data?.id],
   ]
   const client = basketClient(state.config.api?.summaryUrl ?? '', {}, load.signal)
-  await fillEntry(
-    load,
-    actionCreators.SUMMARY,
-    async () => (await client.get<Summary>(`/cart-summary?${parametersText(parameters)}`)).data,
-    () => undefined,
-  )
+  const ask = async () => {
+    const { data } = await client.get<Summary | ''>(`/cart-summary?${parametersText(parameters)}`)
+    if (!data || typeof data.total !== 'number') throw new Error('Resumo sem total')
+    return data
+  }
+  const askTwice = () => ask().catch((failure) => (load.isCurrent() ? ask() : Promise.reject(failure)))
+  await fillEntry(load, actionCreators.SUMMARY, askTwice, () => undefined)
 }

@@ -5,13 +5,13 @@ import { actionCreators as appDomain } from '../store/appDomain'
 import { actionCreators as basketDomain } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'
-import { createSetStoreFromCartAction } from '../store/freight'
+import { createFreightOptionSelectedAction, createSetStoreFromCartAction } from '../store/freight'
 import { actionCreators as freightDomain } from '../store/freightDomain'
 import type { CartRecord, PrimePricing } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { getStoresOnCart } from './cartStores'
 import { runQuery, type AnswerPart } from './composedQueries'
-import { getCartId, getCredentials } from './credentials'
+import { getCartId, getCredentials } from '../shell/credentials'
 import { getCurrentCep } from './currentCep'
 import { getStoreDeliveryListCart } from './storeDelivery'
 import { updateDelivery } from './updateDelivery'
@@ -24,13 +24,20 @@ type CartSummaryAnswer = {
 const { CART, SUMMARY } = basketDomain
 const { SELECTED_FREIGHT } = freightDomain
 
-/** Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. */
-export async function loadAppDomain() {
+/** A way of delivery that the customer chose, and the place that it was chosen for. */
+export type ChosenWay = { cep: string; optionId: string }
+
+/**
+ * Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. Where it
+ * begins anew for the same place, it keeps the way of delivery.
+ */
+export async function loadAppDomain(chosen?: ChosenWay) {
   const load = basketLoads().begin('basket')
   const customer = await getCredentials()
   load.write(createSetCustomerDataAction(customer.customerId, customer.token))
   appDomainRequested(load)
   const cep = await getCurrentCep({ load, customer })
+  if (chosen && chosen.cep === cep) load.write(createFreightOptionSelectedAction(chosen.optionId))
   const cart = await loadCart(load, customer.token, cep)
   if (!cart) return expectNothing(load)
   await Promise.all([loadStores(load, cart), load.isCurrent() && updateDelivery()])
@@ -68,10 +75,11 @@ async function askCart(load: BasketLoad, parameters: object) {
   const { brandCard } = basketStore.getState().config
   const asked = { brandCard, ...parameters }
   const answer = await runQuery<CartSummaryAnswer>('SUMMARY_FROM_CART', asked, load.signal)
-  load.write(actionOf(answer.cart, CART))
+  const cart = Array.isArray(answer.cart?.result?.lines) ? answer.cart : undefined
+  load.write(actionOf(cart, CART))
   if (answer.region) load.write(actionOf(answer.region, appDomain.REGION))
   load.write(actionOf(answer.primepricing, appDomain.PRIMEPRICING))
-  return answer.cart?.details?.success ? answer.cart.result : undefined
+  return cart?.details?.success ? cart.result : undefined
 }
 
 type Creators<Data> = {
@@ -85,7 +93,10 @@ const actionOf = <Data>(part: AnswerPart<Data> | undefined, creators: Creators<D
 async function loadStores(load: BasketLoad, cart: CartRecord) {
   const stores = await getStoresOnCart(load, cart)
   const store = stores?.find(({ sellerId }) => sellerId === cart.pickUpInStore?.sellerId) ?? {}
-  if (!basketStore.getState().freight.selectedStoreId) load.write(createSetStoreFromCartAction(store))
+  const { selectedStoreId } = basketStore.getState().freight
+  // The one that was selected may have left the cart with its products.
+  const isInCart = stores?.some(({ id }) => id === selectedStoreId) ?? selectedStoreId
+  if (!isInCart) load.write(createSetStoreFromCartAction(store))
   const { zipCode } = store.address ?? {}
   if (zipCode && cart.id) await getStoreDeliveryListCart(load, cart.id, zipCode)
 }

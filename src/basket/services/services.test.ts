@@ -3,11 +3,16 @@ import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
 import { appEvents } from '../../core/events'
 import { basketStore } from '../store/basketStore'
-import { createAddressSelectedAction, createCepChangedAction } from '../store/freight'
-import { getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
-import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
-import { favoriteProductFromCartLine } from './favoriteLine'
+import {
+  createAddressSelectedAction,
+  createCepChangedAction,
+  createFreightOptionSelectedAction,
+} from '../store/freight'
+import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
+import { favoriteProductFromCartLine } from '../classic/favoriteLine'
 import { fetchFreightsFromAddresses } from './addressFreights'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'
@@ -205,6 +210,22 @@ test('a subscription counts only where it succeeded', async () => {
   expect(await subscribePrime()).toBe(true)
   await loadAppDomain()
   expect(getPrimeType(state())).toBe(PRIME_TYPES.ASSINANTE)
+})
+
+test.each([
+  ['the free delivery', undefined, 'CONVENTIONALPRIME'],
+  ['the way of delivery that was chosen', 'FAST', 'FAST'],
+])('a new subscriber has %s', async (_case, chosen, selected) => {
+  const phone = openBasketStore({ customer: 'ana' })
+  await phone.shell.addToCart({ sku: television })
+  await loadAppDomain()
+  await summed()
+  if (chosen) basketStore.dispatch(createFreightOptionSelectedAction(chosen))
+  await subscribePrime()
+  await loadAppDomain()
+  await waitFor(() => expect(getDefaultFreightOptionId(getFreightOptions(state()))).toBe('CONVENTIONALPRIME'))
+  await summed()
+  expect(state().freight.selectedOption).toBe(selected)
 })
 
 test('failures tell nothing of the customer', async () => {

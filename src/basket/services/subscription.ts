@@ -3,7 +3,7 @@ import { describeFailure, logFailure } from '../../core/failures'
 import { basketClient } from '../session/basketClient'
 import { actionCreators } from '../store/appDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
-import { getUserCredentials } from './credentials'
+import { getUserCredentials } from '../shell/credentials'
 
 /** How a customer stands to the delivery subscription. */
 export const PRIME_TYPES = {

@@ -3,7 +3,7 @@ import { basketStore } from '../store/basketStore'
 import { chosenCep } from './currentCep'
 import { fetchFreight } from './fetchFreight'
 import { fetchSummary } from './fetchSummary'
-import { setPersistentCep } from './persistedPlace'
+import { setPersistentCep } from '../shell/persistedPlace'
 import { setUserLocation } from './userLocation'
 
 /** Asks anew how the classic basket comes to the chosen place, and what it costs then. */

@@ -1,32 +1,15 @@
 import { logFailure } from '../../core/failures'
-import { callShell } from '../../core/shell'
 import { removeCepMask } from '../../offers'
 import { address } from '../../platform/address'
 import { basketClient } from '../session/basketClient'
-import type { BffComponent } from '../session/protocol'
+import type { BffComponent } from '../bff/protocol'
 import { runningConfig } from '../session/queryCache'
-import { BFF_COMPONENTS } from '../session/vocabulary'
+import { BFF_COMPONENTS } from '../bff/vocabulary'
+import { tellShell, type UserLocation } from '../shell/userLocation'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction } from '../store/freight'
 import type { CustomerAddress } from '../store/records'
 import { quoteFor } from './addressFreights'
-
-/** Where the customer is, as the shell keeps it for all screens. */
-export type UserLocation = {
-  type?: 'SEARCH_CEP' | 'GPS' | 'CUSTOMER_ADDRESS'
-  customerId?: string | null
-  latitude?: string
-  longitude?: string
-  /** One line to show. */
-  text?: string
-  cep?: string
-  addressId?: string
-}
-
-export const getUserLocation = async () =>
-  (await callShell('ShellEventManager', 'getStoreUserLocation')) as UserLocation | null | undefined
-
-const tellShell = (location: UserLocation) => callShell('ShellEventManager', 'setStoreUserLocation', location)
 
 /** Tells the shell where the basket goes. The basket does without, should that fail. */
 export async function setUserLocation() {

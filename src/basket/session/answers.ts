@@ -7,10 +7,10 @@ import {
 } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
 import { modalProps } from '../store/modalProps'
-import type { BffScreenResponse, BffSessionMeta } from './protocol'
+import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
 import { queryCache, queryKeys, runningConfig, sessionMetaOf } from './queryCache'
 import { restoreSessionFromMeta } from './synchronizeSession'
-import { BFF_SCREENS } from './vocabulary'
+import { BFF_SCREENS } from '../bff/vocabulary'
 
 const { BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET } = BFF_SCREENS
 const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]

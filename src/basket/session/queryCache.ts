@@ -1,7 +1,7 @@
 import { QueryClient, skipToken, useQuery } from '@tanstack/react-query'
 import { onCustomerChange } from '../../core/session'
 import type { BasketConfig } from '../config/BasketConfig'
-import type { BffSessionMeta } from './protocol'
+import type { BffSessionMeta } from '../bff/protocol'
 import { beginCustomerEra } from './sessionSteps'
 
 /** Under what the cache keeps each of its entries. */

@@ -1,10 +1,10 @@
 import { mayRetry, storeAnswer } from './answers'
-import type { BffScreenResponse } from './protocol'
+import type { BffScreenResponse } from '../bff/protocol'
 import { sessionMetaOf } from './queryCache'
 import { createSessionActionRequestFromMeta } from './sessionRequests'
-import { customerEra, sessionSteps } from './sessionSteps'
+import { customerEra, takeTurn } from './sessionSteps'
 import { decidedBy, type Action } from './stepSubjects'
-import { BFF_ACTIONS, BFF_SCREENS } from './vocabulary'
+import { BFF_ACTIONS, BFF_SCREENS } from '../bff/vocabulary'
 
 export type Step = { screen: string; action: Action }
 
@@ -13,10 +13,11 @@ export type Step = { screen: string; action: Action }
  * has no answer.
  */
 export const sendAction = (step: Step) =>
-  sessionSteps().take({
+  takeTurn({
     decides: decidedBy(step.action),
     as: step.action,
     send: () => send(step),
+    keep: storeAnswer,
     mayRetry,
   })
 
@@ -30,8 +31,10 @@ async function send({ screen, action }: Step): Promise<BffScreenResponse> {
   const era = customerEra()
   const way = waysTo.get(screen)
   // The step that led there may have failed.
-  if (way && !sessionMetaOf(screen)) await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
-  const answer = await createSessionActionRequestFromMeta({ screen, action })
-  if (era === customerEra()) storeAnswer(answer)
-  return answer
+  if (way && !sessionMetaOf(screen)) {
+    const answer = await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
+    if (era !== customerEra()) throw new Error('Sessão de outro cliente')
+    storeAnswer(answer)
+  }
+  return createSessionActionRequestFromMeta({ screen, action })
 }

@@ -1,6 +1,12 @@
+import { inTime } from '../../core/timing'
 import type { BasketState } from '../store/basketStore'
 import { basketClient } from './basketClient'
-import type { BffActionRequest, BffScreenResponse, BffSessionCreateRequest, BffSessionMeta } from './protocol'
+import type {
+  BffActionRequest,
+  BffScreenResponse,
+  BffSessionCreateRequest,
+  BffSessionMeta,
+} from '../bff/protocol'
 import { runningConfig, sessionMetaOf } from './queryCache'
 
 /** A request as it is built before it is sent. */
@@ -16,9 +22,14 @@ const post = <Body>(url: string, token: string | undefined, data: Body, headers:
     data,
   }) satisfies SessionRequest<Body>
 
+/** The requests wait for each other, but not for an answer that a lost connection took along. */
+const patience = 30_000
+
 /** Sends a request of the session, and gives the screen that answers it. */
 export async function sendToSession({ url, headers, data }: SessionRequest) {
-  const answer = await basketClient(url, headers).post<BffScreenResponse>('', data)
+  const request = basketClient(url, headers).post<BffScreenResponse>('', data)
+  const answer = await inTime<Awaited<typeof request> | undefined>(request, undefined, patience)
+  if (!answer) throw new Error('Sessão sem resposta')
   return answer.data
 }
 

@@ -1,4 +1,4 @@
-import type { BffActionType } from './vocabulary'
+import type { BffActionType } from '../bff/vocabulary'
 
 export type Action = { type: string; payload?: object }
 

@@ -3,27 +3,27 @@ import type { BasketConfig } from '../config/BasketConfig'
 import { proceedToLegacyCheckout } from '../navigation/checkout'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/paymentDomain'
-import type { BffActionRequest, BffSessionMeta } from './protocol'
+import type { BffActionRequest, BffScreenResponse, BffSessionMeta } from '../bff/protocol'
 import { runningConfig, sessionMetaOf } from './queryCache'
 import { createRestoreSessionRequest, sendToSession, type SessionRequest } from './sessionRequests'
-import { customerEra, sessionSteps } from './sessionSteps'
+import { customerEra, takeTurn } from './sessionSteps'
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
 /** Sends a request whose answer the basket's store keeps; the classic basket has no session and sends nothing. */
 export async function synchronizeSession(request: SessionRequest, { config }: { config: BasketConfig }) {
   if (!config.enableBFF) return undefined
-  return sessionSteps().take({ send: () => send(request) })
+  const keep = (answer: BffScreenResponse) => basketStore.dispatch(createFulfilledAction(answer))
+  return takeTurn({ send: () => send(request), keep })
 }
 
 async function send(request: SessionRequest) {
   const era = customerEra()
   basketStore.dispatch(createRequestedAction())
   try {
-    const answer = await sendToSession(withLatestMeta(request))
-    if (era === customerEra()) basketStore.dispatch(createFulfilledAction(answer))
-    return answer
+    return await sendToSession(withLatestMeta(request))
   } catch (failure) {
+    if (era !== customerEra()) throw failure
     logFailure('synchronizeSession', failure)
     basketStore.dispatch(createFailedAction(replyOf(failure).data))
     if (actionOf(request)?.type === 'GO_TO_PAYMENT') await proceedToLegacyCheckout()

@@ -1,15 +1,16 @@
 import { useIsFetching, useIsMutating, useMutation } from '@tanstack/react-query'
-import { getCurrentRoute } from '../navigation/navigation'
+import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
-import { tellRefusedStep } from '../views/tellRefusedStep'
+import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { openScreenOf } from './answers'
-import type { BffScreenResponse } from './protocol'
+import type { BffScreenResponse } from '../bff/protocol'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
-import { customerEra } from './sessionSteps'
-import { QUERY_STATUS, type BffActionType, type QueryStatus } from './vocabulary'
+import { QUERY_STATUS, type BffActionType, type QueryStatus } from '../bff/vocabulary'
 
 type ActionOptions = {
+  /** Shows at once. Who has come back from there gets there again, also while the same step is still on its way. */
+  opens?: RouteName
   /** Runs before the request, once for each press that counts. What it gives takes it back if the step fails. */
   onMutate?: (step: Step) => unknown
   onSuccess?: (answer: BffScreenResponse) => void
@@ -20,28 +21,26 @@ type ActionOptions = {
   cancelRedirect?: boolean
 }
 type Answer = BffScreenResponse | undefined
-/** A step, and who took it from where. */
+/** A step, and from where it was taken. */
 type UnderWay = {
   step: Step
   answer: Promise<Answer>
-  era: number
   place: RouteName | null
   rollback: unknown
 }
 
 /** A step that the customer takes on a screen: what sends it, and how it stands. */
 export function useBffAction(screen: string, type: BffActionType, options: ActionOptions = {}) {
-  const { onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
+  const { opens, onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
   const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
     {
       mutationFn: ({ answer }) => answer,
-      onSuccess(answer, { era, place }) {
-        if (!answer || era !== customerEra()) return
+      onSuccess(answer, { place }) {
+        if (!answer) return
         if (!cancelRedirect) openScreenOf(answer, place)
         onSuccess?.(answer)
       },
-      onError(failure, { step, era, rollback }) {
-        if (era !== customerEra()) return
+      onError(failure, { step, rollback }) {
         if (onError) return onError(failure, step, rollback)
         if (typeof rollback === 'function') (rollback as () => void)()
         tellRefusedStep()
@@ -53,9 +52,10 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
   function send(payload: object = {}) {
     const step = { screen, action: { type, payload } }
     const answer = sendAction(step)
+    if (opens) navigateTo(opens)
     if (!answer) return
     const rollback = onMutate?.(step)
-    mutate({ step, answer, era: customerEra(), place: getCurrentRoute(), rollback })
+    mutate({ step, answer, place: getCurrentRoute(), rollback })
   }
   return [send, { ...state, status: statusOf[status] }] as const
 }

@@ -1,15 +1,13 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
 import { restoreScreen } from './answers'
-import type { BffScreenResponse, BffSessionMeta } from './protocol'
+import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
 import { queryCache, queryKeys, useCached } from './queryCache'
-import { QUERY_STATUS, type QueryStatus } from './vocabulary'
+import { QUERY_STATUS, type QueryStatus } from '../bff/vocabulary'
 
 type ScreenOptions = {
-  /** An answer that describes nothing is a failure. */
+  /** A screen of which nothing is described has failed. */
   dontAllowEmptyComponents?: boolean
 }
-
-export const isEmpty = ({ components }: BffScreenResponse) => components?.length === 0
 
 /** A screen as the session last described it. `refetch` asks for it again. */
 export function useBffScreen(screen: string, { dontAllowEmptyComponents = false }: ScreenOptions = {}) {
@@ -19,7 +17,7 @@ export function useBffScreen(screen: string, { dontAllowEmptyComponents = false 
     { queryKey, queryFn: skipToken },
     queryCache(),
   )
-  const isUsable = data && !isError && !(dontAllowEmptyComponents && isEmpty(data))
+  const isUsable = data && !isError && !(dontAllowEmptyComponents && !data.components?.length)
   return { data, isFetching, status: statusOf(), refetch: () => restoreScreen(screen) }
 
   function statusOf(): QueryStatus {

@@ -2,11 +2,10 @@ import { useQuery } from '@tanstack/react-query'
 import { dispatchPageLoad } from './analytics/dispatchers'
 import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
-import type { BffScreenResponse } from './protocol'
+import type { BffScreenResponse } from '../bff/protocol'
 import { queryCache, queryKeys } from './queryCache'
-import { metricsCartOf } from './readers'
-import { customerEra, sessionSteps } from './sessionSteps'
-import { isEmpty } from './useBffScreen'
+import { metricsCartOf } from '../bff/readers'
+import { takeTurn } from './sessionSteps'
 
 type SessionOptions = {
   dontAllowEmptyComponents?: boolean
@@ -16,13 +15,12 @@ type SessionOptions = {
 /** The session, opened when this is first used and again with each `refetch`. */
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
-    const era = customerEra()
-    const answer = await sessionSteps().take({ send: createSession })
+    const answer = await takeTurn({ send: createSession, keep: storeAnswer })
     if (!answer) throw new Error('Sessão de outro cliente')
-    if (era !== customerEra()) return answer
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
-    if (dontAllowEmptyComponents && isEmpty(answer)) throw new Error('No components found on BFF response.')
+    if (dontAllowEmptyComponents && answer.components?.length === 0)
+      throw new Error('No components found on BFF response.')
     replaceByScreenOf(answer)
     onSuccess?.(answer)
     return answer
@@ -31,9 +29,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
 }
 
 async function createSession() {
-  const era = customerEra()
   const answer = await createAppSessionStateless()
   if (!answer.screen) throw new Error('Sessão sem tela')
-  if (era === customerEra()) storeAnswer(answer)
   return answer
 }

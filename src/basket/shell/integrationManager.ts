@@ -1,4 +1,5 @@
 import type { BrandKey } from '../../core/brand'
+import { currentCustomer } from '../../core/session'
 import { NativeBridge } from '../../core/shell'
 import { sampleShell } from './sampleShell'
 
@@ -21,13 +22,19 @@ const gatewayTo = (shell: Shell) => ({
 })
 export type IntegrationManager = ReturnType<typeof gatewayTo>
 
+/** Who is logged in goes through the session, which knows the newest token. */
+const nativeShell = (): Shell => ({
+  ...NativeBridge,
+  AppContext: { ...NativeBridge.AppContext, getCredentials: currentCustomer },
+})
+
 let manager: IntegrationManager | undefined
 
 /** Chooses whom the basket asks from now on: the native shell, or samples in development mode. */
 export function initializeIntegrationManager(mode: string, brand: BrandKey | '') {
   const isSample = mode === BasketEnvironment.DEVELOPMENT
-  return (manager = gatewayTo(isSample ? (sampleShell(brand) as unknown as Shell) : NativeBridge))
+  return (manager = gatewayTo(isSample ? (sampleShell(brand) as unknown as Shell) : nativeShell()))
 }
 
 /** The basket's only road to the shell. */
-export const getIntegrationManager = () => (manager ??= gatewayTo(NativeBridge))
+export const getIntegrationManager = () => (manager ??= gatewayTo(nativeShell()))

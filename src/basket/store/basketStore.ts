@@ -1,33 +1,8 @@
-import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit'
-import { reducer as appDomain } from './appDomain'
-import { reducer as basket } from './basket'
-import { reducer as basketDomain } from './basketDomain'
-import { reducer as config } from './config'
-import { reducer as continueButton } from './continueButton'
-import { reducer as customer } from './customer'
-import { reducer as freight } from './freight'
-import { reducer as freightDomain } from './freightDomain'
+import { configureStore, Tuple } from '@reduxjs/toolkit'
+import { basketRootReducer } from './basketState'
 import { createMetricsMiddleware } from './metricsMiddleware'
-import { reducer as modal } from './modal'
-import { reducer as payment } from './payment'
-import { reducer as paymentDomain } from './paymentDomain'
-import { reducer as staticContent } from './staticContent'
 
-export const basketRootReducer = combineReducers({
-  freight,
-  config,
-  continueButton,
-  basketDomain,
-  freightDomain,
-  modal,
-  basket,
-  staticContent,
-  appDomain,
-  customer,
-  payment,
-  paymentDomain,
-})
-export type BasketState = ReturnType<typeof basketRootReducer>
+export { basketRootReducer, type BasketState } from './basketState'
 
 /** The basket's one store. It lives as long as the process, whichever basket is open. */
 export const basketStore = configureStore({

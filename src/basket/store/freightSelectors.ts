@@ -1,5 +1,5 @@
 import { isShipFromStoreEnabled } from '../config/flags'
-import { isShipFromStoreEligible, isShipFromStoreSelected } from '../services/shipFromStore'
+import { isShipFromStoreEligible, isShipFromStoreSelected } from './shipFromStore'
 import type { BasketState } from './basketStore'
 import { isLogged } from './customer'
 import type { FreightOption } from './records'

@@ -2,7 +2,7 @@ import { HttpClientFactory } from '../../core/api'
 import { logFailure, orElse } from '../../core/failures'
 import { randomUuid } from '../../core/formats'
 import { getIntegrationManager } from '../shell/integrationManager'
-import type { BasketState } from './basketStore'
+import type { BasketState } from './basketState'
 
 /** Tells the shell's analytics of something that happened. A failure is logged and stays without consequence. */
 export const tell = (action: string) => (data?: object) =>

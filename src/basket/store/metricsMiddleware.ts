@@ -1,5 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit'
-import type { BasketState } from './basketStore'
+import type { BasketState } from './basketState'
 import { actionTypes } from './freightDomain'
 import {
   dispatchFreightCalculateFailed,

@@ -28,10 +28,11 @@ export function getSummaryPreviews(brand: { name?: string; card?: string }, summ
   return ways
     .flatMap(([optionId, type, title]): PaymentPreview[] => {
       const preview = atOnce.find(({ paymentOptionId }) => paymentOptionId === optionId)
-      if (!preview || !optionId) return []
+      if (preview?.amount === undefined) return []
       const cashback = type === 'WALLET' ? (preview.cashback ?? 0) : 0
-      const additionalInfo = type === 'WALLET' ? `ganhe de volta ${toMoney(cashback)}` : discountOf(preview)
-      return [{ title, value: preview.amount ?? 0, additionalInfo, type, cashback }]
+      const back = cashback ? `ganhe de volta ${toMoney(cashback)}` : null
+      const additionalInfo = type === 'WALLET' ? back : discountOf(preview)
+      return [{ title, value: preview.amount, additionalInfo, type, cashback }]
     })
     .filter(({ value, cashback }) => value - cashback < total)
 }

@@ -1,4 +1,4 @@
-import type { BffComponent, BffSessionMeta } from '../session/protocol'
+import type { BffComponent, BffSessionMeta } from '../bff/protocol'
 
 /** What the basket's back ends answer, as far as the basket reads it. Any of it may be missing. */
 
@@ -52,7 +52,7 @@ export type CartLineProduct = {
   diffs?: { type?: string; value?: string }[]
 }
 
-export type CartService = { id: string; productSku?: string; optionId?: string; salesPrice?: number }
+export type CartService = { id?: string; productSku?: string; optionId?: string; salesPrice?: number }
 
 export type StoreAddress = {
   zipCode?: string

@@ -1,6 +1,6 @@
 import { isMinimumCartEnabled, isWalletEnable } from '../config/flags'
-import { getBffData } from '../session/bffData'
-import { findBffPayload, getBffComponent, isComponentVisible } from '../session/readers'
+import { getBffData } from './bffData'
+import { findBffPayload, getBffComponent, isComponentVisible } from '../bff/readers'
 import type { BasketState } from './basketStore'
 import { isLogged } from './customer'
 import { getSelectedOrDefaultFreightOption, hasPhysicalProduct } from './freightSelectors'
@@ -13,8 +13,8 @@ export const getSummary = ({ basketDomain }: BasketState) => basketDomain.summar
 export const getSummaryStatus = ({ basketDomain }: BasketState) => basketDomain.summary.status
 export const isFetching = (state: BasketState) => getSummaryStatus(state) === 'REQUESTED'
 
-export const getSummaryTotal = (summary: Summary | null, cart: CartEntry) =>
-  summary?.total || cart.data?.total
+/** Unknown without a summary: the cart's own total leaves the delivery out. */
+export const getSummaryTotal = (summary: Summary | null) => summary?.total
 export const getCartTotal = ({ data }: CartEntry) => data?.total ?? 0
 export const getMinimumCartValue = ({ data }: CartEntry) => data?.storeProperties?.minimumValue ?? 0
 export const getMininumCartMissing = ({ data }: CartEntry) => data?.storeProperties?.missingValue ?? 0
@@ -34,7 +34,7 @@ export function getSummaryDiscounts(summary: Summary | null) {
 }
 
 export const getShouldDisplayFullSummary = (state: BasketState) =>
-  getSummaryStatus(state) !== 'FULFILLED' || (getSummary(state)?.products?.quantity ?? 0) > 0
+  getSummaryStatus(state) !== 'FULFILLED' || getSummary(state)?.products?.quantity !== 0
 
 const previewsOf = (state: BasketState) =>
   getSummaryPreviews({ name: state.config.brandName, card: state.config.brandCard }, getSummary(state))
@@ -78,7 +78,7 @@ export function getSummaryInfo(state: BasketState) {
     isAllVirtualProducts: !hasPhysicalProduct(state),
     primePrice: summary?.prime?.price || summary?.prime?.amount,
     selectedFreightId: state.freight.selectedOption,
-    total: getSummaryTotal(summary, cart),
+    total: getSummaryTotal(summary),
     walletCashback: findBffPayload<{ cashback?: number }>(getBffData(state), 'wallet').cashback,
     coupon: summary?.discounts?.find(({ id }) => id === 'COUPON' || id === 'SUBTOTAL'),
     storeId: getStoreId(cart),

@@ -7,12 +7,14 @@ afterEach(() => jest.useRealTimers())
 function startSteps() {
   const steps = createSteps()
   const sent: string[] = []
+  const kept: unknown[] = []
   const answers: (() => void)[] = []
   const take = (decides: string, as?: number | boolean, faults = 0) =>
     steps.take({
       decides,
       as,
       mayRetry: (failures) => failures < 2,
+      keep: (answer) => kept.push(answer),
       async send() {
         sent.push(`${decides} ${as}`)
         await new Promise<void>((resolve) => answers.push(resolve))
@@ -26,7 +28,7 @@ function startSteps() {
     answers.shift()?.()
     await jest.advanceTimersByTimeAsync(0)
   }
-  return { ...steps, take, sent, answer }
+  return { ...steps, take, sent, kept, answer }
 }
 
 test('each step waits for the ones before it, also while one of them is tried again', async () => {
@@ -86,13 +88,14 @@ test('a step that keeps failing rejects, and the next one goes on', async () => 
 })
 
 test('what waits for a customer who has left is not sent, and holds nobody up', async () => {
-  const { take, sent, answer, ...steps } = startSteps()
-  void take('line 1', 3, 9)
+  const { take, sent, kept, answer, ...steps } = startSteps()
+  void take('line 1', 3)
   void take('line 2', 5)
   await jest.advanceTimersByTimeAsync(0)
   steps.cancel()
-  void take('line 1', 3)
+  void take('line 1', 4)
   await answer()
-  await jest.runAllTimersAsync()
-  expect(sent).toEqual(['line 1 3', 'line 1 3'])
+  await answer()
+  expect(sent).toEqual(['line 1 3', 'line 1 4'])
+  expect(kept).toEqual([4])
 })

@@ -5,11 +5,13 @@ export type Step<Answer> = {
   /** How, as 3; never by how much. The same again while it is on its way is a second press. */
   as?: unknown
   send: () => Promise<Answer>
+  /** Takes the answer over before the next step goes out. */
+  keep?: (answer: Answer) => void
   /** Whether it is worth another try after so many failures. */
   mayRetry?: (failures: number, failure: Error) => boolean
 }
 
-type Taken = { decides?: string; as?: string; isReplaced: boolean; replace: () => void }
+type Taken = { decides?: string; as?: string; isOver: boolean; isCancelled: boolean; wake: () => void }
 
 /**
  * Steps that change something, such as a cart. They go out one after the other as they were taken, and one that is
@@ -25,7 +27,13 @@ export function createSteps() {
    */
   function take<Answer>(asked: Step<Answer>): Promise<Answer | undefined> | undefined {
     const { decides, as } = asked
-    const step: Taken = { decides, as: JSON.stringify(as), isReplaced: false, replace: () => undefined }
+    const step: Taken = {
+      decides,
+      as: JSON.stringify(as),
+      isOver: false,
+      isCancelled: false,
+      wake: () => undefined,
+    }
     const former = underWay.findLast((one) => decides !== undefined && one.decides === decides)
     if (former) {
       if (former.as === step.as) return undefined
@@ -39,34 +47,38 @@ export function createSteps() {
     return outcome
   }
 
-  async function attempt<Answer>(step: Taken, { send, mayRetry }: Step<Answer>) {
-    for (let failures = 0; !step.isReplaced; failures++) {
-      try {
-        return await send()
-      } catch (failure) {
-        if (step.isReplaced) break
-        if (!mayRetry?.(failures, failure as Error)) throw failure
-        await new Promise<void>((resolve) => {
-          step.replace = resolve
-          setTimeout(resolve, 1000 * 2 ** failures)
-        })
-      }
+  /** For a customer who has left: sends nothing more, and keeps no answer to what was sent. */
+  function cancel() {
+    for (const step of underWay) {
+      step.isCancelled = true
+      end(step)
     }
-    return undefined
+    underWay = []
+    last = Promise.resolve()
   }
-
-  return {
-    take,
-    /** Sends nothing any more of what was taken: it was for a customer who has left. */
-    cancel() {
-      underWay.forEach(end)
-      underWay = []
-      last = Promise.resolve()
-    },
-  }
+  return { take, cancel }
 }
 
 function end(step: Taken) {
-  step.isReplaced = true
-  step.replace()
+  step.isOver = true
+  step.wake()
+}
+
+/** Sends a step until it is answered, or over. */
+async function attempt<Answer>(step: Taken, { send, keep, mayRetry }: Step<Answer>) {
+  for (let failures = 0; !step.isOver; failures++) {
+    try {
+      const answer = await send()
+      if (!step.isCancelled) keep?.(answer)
+      return answer
+    } catch (failure) {
+      if (step.isOver) break
+      if (!mayRetry?.(failures, failure as Error)) throw failure
+      await new Promise<void>((resolve) => {
+        step.wake = resolve
+        setTimeout(resolve, 1000 * 2 ** failures)
+      })
+    }
+  }
+  return undefined
 }

@@ -26,6 +26,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   }
   /** Shows once that there are buttons, unless the customer is faster. */
   const hint = useRef<Animated.CompositeAnimation>(null)
+  const isKnown = useRef(false)
   const drag = usePanGesture({
     enabled: !isLocked,
     runOnJS: true,
@@ -33,6 +34,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     onActivate: () => {
+      isKnown.current = true
       hint.current?.stop()
       setAside(true)
     },
@@ -44,6 +46,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   })
 
   const showButtons = useEffectEvent(() => {
+    if (isKnown.current) return
     const show = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 300, delay: 200, ...motion })
     const sides = [right && -buttonWidth / 2, left && buttonWidth / 2].filter((side) => side !== undefined)

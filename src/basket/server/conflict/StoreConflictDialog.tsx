@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { CONFLICT_RESOLUTION_TYPES, dispatchStoreConflictMetrics } from '../../session/analytics/dispatchers'
 import { mayRetry } from '../../session/answers'
 import { basketClient } from '../../session/basketClient'
-import type { BffComponent } from '../../session/protocol'
+import type { BffComponent } from '../../bff/protocol'
 import { queryCache, queryKeys } from '../../session/queryCache'
 import { useBffAction } from '../../session/useBffAction'
-import { BFF_ACTIONS, BFF_SCREENS } from '../../session/vocabulary'
+import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { basketStore } from '../../store/basketStore'
 import { hideModalAction } from '../../store/modal'
 import type { CartStore } from '../../store/records'
@@ -26,7 +26,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
   const texts = getLocale().pickUpInStoreConflict
   const [chosen, setChosen] = useState<number>()
   const store = chosen === undefined ? undefined : stores[chosen]
-  const [resolve] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.RESOLVE_CONFLICT, {
+  const [resolve, { status }] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.RESOLVE_CONFLICT, {
     onMutate: () => dispatchStoreConflictMetrics(store ? PICK_UP_IN_STORE : ONLINE),
     onSuccess: () => void basketStore.dispatch(hideModalAction()),
   })
@@ -44,6 +44,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
       ]}
       chosen={chosen}
       onChoose={setChosen}
+      isLeaving={status === QUERY_STATUS.LOADING}
       onContinue={() =>
         resolve(
           store

@@ -1,6 +1,6 @@
-import type { BffComponent } from '../../session/protocol'
+import type { BffComponent } from '../../bff/protocol'
 import { runningConfig } from '../../session/queryCache'
-import { getBffComponentPayload } from '../../session/readers'
+import { getBffComponentPayload } from '../../bff/readers'
 
 export type ConflictProduct = { image?: string; name?: string }
 type ConflictPayload = {

@@ -1,10 +1,10 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { OutOfStockDialog } from '../../blocks/out_of_stock/OutOfStockDialog'
+import { OutOfStockDialog } from '../out_of_stock/OutOfStockDialog'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
 import { useBffAction } from '../../session/useBffAction'
-import { BFF_ACTIONS, BFF_SCREENS } from '../../session/vocabulary'
+import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { modalProps } from '../../store/modalProps'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
@@ -16,11 +16,18 @@ import type { BasketActionsPayload, SelectionBasket } from './mapBasketSelection
 /** The way into a basket, and the next step that its back end allows. */
 export function BasketActionsRow({ payload, behaviour }: SelectionBasket['basketActions']) {
   const { brandColor } = useBasketTheme()
-  const [goToBasket] = useBffAction(BFF_SCREENS.BASKET_SELECTION, BFF_ACTIONS.GO_TO_SELECTED_BASKET)
+  const [goToBasket, { status }] = useBffAction(
+    BFF_SCREENS.BASKET_SELECTION,
+    BFF_ACTIONS.GO_TO_SELECTED_BASKET,
+  )
   const isOffered = Object.keys(payload).length > 0 && Object.hasOwn(controls, behaviour)
   return (
     <View style={[row, !isOffered && { justifyContent: 'center' }]}>
-      <LoadingWrapper onPress={() => goToBasket({ ...payload })} style={link}>
+      <LoadingWrapper
+        isLoading={status === QUERY_STATUS.LOADING}
+        onPress={() => goToBasket({ ...payload })}
+        style={link}
+      >
         <Text style={{ fontSize: 18, color: brandColor }}>{getLocale().basketSelection.goToBasket}</Text>
       </LoadingWrapper>
       {isOffered && <NextStep behaviour={behaviour} payload={payload} />}

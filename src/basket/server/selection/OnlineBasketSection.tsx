@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../session/vocabulary'
+import { DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../bff/vocabulary'
 import { getLocale } from '../../texts/getLocale'
 import { BasketCard, cardFrame } from './BasketCard'
 import { BasketThumbnails, SingleProductCell } from './BasketProducts'

@@ -1,4 +1,4 @@
-import type { BffComponent, BffScreenResponse } from '../../session/protocol'
+import type { BffComponent, BffScreenResponse } from '../../bff/protocol'
 import {
   getBffChildComponentBehaviour,
   getBffChildComponentPayload,
@@ -6,8 +6,8 @@ import {
   getBffComponentBehaviour,
   getBffComponentPayload,
   isComponentVisible,
-} from '../../session/readers'
-import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../session/vocabulary'
+} from '../../bff/readers'
+import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../bff/vocabulary'
 import { createStoreAddress } from '../../texts/addressLines'
 import type { StoreInfo } from '../basketScreenProps'
 

@@ -1,5 +1,5 @@
 import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
-import type { MetricsLine } from './metricsCart'
+import type { MetricsLine } from '../../bff/metricsCart'
 import { buildProductsString } from './productsText'
 
 const phone: MetricsLine = {

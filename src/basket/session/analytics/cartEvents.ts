@@ -1,6 +1,6 @@
 import { logFailure } from '../../../core/failures'
 import { screenPlatform } from '../../../core/tracking'
-import { serviceIdsOf, type MetricsCart, type MetricsLine } from './metricsCart'
+import { serviceIdsOf, type MetricsCart, type MetricsLine } from '../../bff/metricsCart'
 import { buildProductsString } from './productsText'
 
 /** What analytics need to know of the configuration. */

@@ -3,7 +3,7 @@ import { getIntegrationManager } from '../../shell/integrationManager'
 import { tell } from '../../store/metrics'
 import { runningConfig } from '../queryCache'
 import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
-import type { MetricsCart } from './metricsCart'
+import type { MetricsCart } from '../../bff/metricsCart'
 
 type Data = Record<string, unknown>
 const analytics = () => getIntegrationManager().getAnalytics()

@@ -1,5 +1,5 @@
 import { brandNames } from '../../../core/brand'
-import { serviceIdsOf, type MetricsLine } from './metricsCart'
+import { serviceIdsOf, type MetricsLine } from '../../bff/metricsCart'
 
 type Read = (line: MetricsLine, brand: string) => string | number | undefined
 /** A variable of the shop's reports, and how a line fills it. */

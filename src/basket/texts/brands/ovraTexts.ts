@@ -24,6 +24,7 @@ export const ovraTexts: BrandTexts = {
     startingMessage: 'frete a partir de ',
     toCalculateMessage: 'frete a calcular',
     cantDeliverMessage: 'não é possível entregar nesse endereço',
+    failedMessage: 'não foi possível consultar a entrega.',
     pickUpInStore: 'pegue na loja hoje',
     storeListTitle: 'em qual loja deseja pegar?',
     dontHavePickUpInStore: 'não foi encontrada nenhuma loja para este endereço',

@@ -11,6 +11,7 @@ export const piloTexts: BrandTexts = {
   freight: {
     optionsId: { EXPRESS: 'Pra já', KELM: 'Retire perto de você', EXPRESSPRIME: 'Dorer pra já' },
   },
+  coupon: { backToBasket: 'Voltar para o carrinho' },
   payment: { thanksLink: 'pilo://webview/https://carrinho.pilostra.example/current-checkout/' },
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',

@@ -19,7 +19,8 @@ export const tekaTexts: BrandTexts = {
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',
   removeProduct: 'Remover do carrinho',
-  backToBasket: 'Voltar para a carrinho',
+  backToBasket: 'Voltar para o carrinho',
+  coupon: { backToBasket: 'Voltar para o carrinho' },
   icons: {
     ...servicePictograms,
     ...primeMarks('teka'),

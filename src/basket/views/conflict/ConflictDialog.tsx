@@ -7,7 +7,7 @@ import { BrandButton } from '../BrandButton'
 import { ConflictOption, type ConflictChoice } from './ConflictOption'
 
 /** What a customer can keep of a basket that can't be bought as it is. One choice leads on. */
-export function ConflictDialog({ title, choices, chosen, onChoose, onContinue }: ConflictDialogProps) {
+export function ConflictDialog({ title, choices, chosen, ...dialog }: ConflictDialogProps) {
   return (
     <FadeIn visible delay={2000} rise={40} style={{ flex: 1 }}>
       <View style={[sheet, { paddingTop: byPhone(15, 30, 60), paddingBottom: byPhone(15, 15, 35) }]}>
@@ -20,11 +20,16 @@ export function ConflictDialog({ title, choices, chosen, onChoose, onContinue }:
               key={place}
               {...choice}
               isSelected={place === chosen}
-              onSelect={() => onChoose(place)}
+              onSelect={() => dialog.onChoose(place)}
             />
           ))}
         </ScrollView>
-        <BrandButton label={getLocale().continue} disabled={chosen === undefined} onPress={onContinue} />
+        <BrandButton
+          label={getLocale().continue}
+          disabled={chosen === undefined}
+          isLoading={dialog.isLeaving}
+          onPress={dialog.onContinue}
+        />
       </View>
     </FadeIn>
   )
@@ -36,6 +41,8 @@ type ConflictDialogProps = {
   chosen?: number
   onChoose: (place: number) => void
   onContinue: () => void
+  /** The choice is on its way. */
+  isLeaving?: boolean
 }
 
 const sheet: ViewStyle = { flex: 1, paddingHorizontal: 15, backgroundColor: 'white' }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
 import { screenHeight } from '../../../platform/screenSize'
@@ -6,7 +7,7 @@ import { Text } from '../../theme/Text'
 import { Backdrop } from './Backdrop'
 
 /** A short list over the basket, of which one line is chosen. */
-export const ChoiceDialog = ({ title, choices, width, onClose }: ChoiceDialogProps) => (
+export const ChoiceDialog = ({ title, choices, width, onClose, children }: ChoiceDialogProps) => (
   <Backdrop label="Fechar" onPress={onClose}>
     <FadeIn visible duration={600} rise={40} style={[panel, { width }]}>
       <Text style={heading}>{title}</Text>
@@ -17,6 +18,7 @@ export const ChoiceDialog = ({ title, choices, width, onClose }: ChoiceDialogPro
           </LoadingWrapper>
         ))}
       </ScrollView>
+      {children}
     </FadeIn>
   </Backdrop>
 )
@@ -25,6 +27,8 @@ type ChoiceDialogProps = {
   choices: { label: string; onPress: () => void }[]
   width: number
   onClose?: () => void
+  /** Lies over the list. */
+  children?: ReactNode
 }
 
 const panel: ViewStyle = {

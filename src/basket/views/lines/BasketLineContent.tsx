@@ -1,5 +1,5 @@
 import { LineFoot } from './LineFoot'
-import type { BasketProductLineProps } from './BasketProductLine'
+import type { BasketProductLineProps } from './BasketLineView'
 import { BasketProductCell } from './BasketProductCell'
 import { LinePrice } from './LinePrice'
 import { ProductServiceRow } from './ProductServiceRow'

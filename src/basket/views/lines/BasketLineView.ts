@@ -1,3 +1,5 @@
+import type { Step } from './useSteps'
+
 /** One line of the cart as it is shown. */
 export type BasketLineView = {
   lineId: string
@@ -10,8 +12,9 @@ export type BasketLineView = {
   sellerName: string
   /** Who delivers, where that isn't the seller. */
   deliveredBy: string | null
-  originalPrice: number
-  salesPrice: number
+  /** None where the back end leaves it out. */
+  originalPrice?: number
+  salesPrice?: number
   /** 0 for a product that is sold out. */
   quantity: number
   quantityOptions: QuantityOption[]
@@ -29,9 +32,26 @@ export type BasketLineView = {
 /** A quantity to choose; 0 removes the line. */
 export type QuantityOption = { quantity: number; quantityMessage: string }
 /** A service bought with the product, in the option that was chosen for it. */
-export type LineService = { id: string; productSku: string; optionId: string; price: number }
+export type LineService = { id: string; productSku: string; optionId: string; price?: number }
 /** What tells a product from its siblings, such as its size. */
 export type ProductDiff = { type: string; value: string }
 
 /** Shows a view over the basket, and takes it away. */
 export type ModalProps = { showModal: (view: React.ReactNode) => void; hideModal: () => void }
+
+export type BasketProductLineProps = BasketLineView & LineActions & { index: number; onClick?: () => void }
+
+/** What all lines of a cart share. */
+export type LineActions = {
+  isLoading?: boolean
+  isPickUpInStore?: boolean
+  enableSoldAndDeliveredBy?: boolean
+  enableProgressiveDiscount?: boolean
+  enableProductDiff?: boolean
+  isLogged?: boolean
+  modalProps: ModalProps
+  onChangeQuantity: (lineId: string) => (quantity: number) => Step
+  onRemove: (lineId: string) => Step
+  onRemoveService: (lineId: string) => (service: LineService) => Step
+  onFavorite: (lineId: string, productSku: string) => Step
+}

@@ -38,7 +38,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
               ])}
             </Text>
           )}
-          {delivery && <Text style={small}>{delivery}</Text>}
+          {delivery !== '' && <Text style={small}>{delivery}</Text>}
           {line.enableSoldAndDeliveredBy && line.sellerName && (
             <SoldAndDeliveredBy sellerName={line.sellerName} deliveredBy={line.deliveredBy} />
           )}

@@ -1,9 +1,9 @@
-import type { BasketLineView, LineService, ModalProps } from './BasketLineView'
+import type { BasketProductLineProps, LineService } from './BasketLineView'
 import { BasketLineContent } from './BasketLineContent'
 import { ProductLinePlaceholder } from './ProductLinePlaceholder'
 import { SwipeableLineRow } from './SwipeableLineRow'
 import { UnavailableProductCell } from './UnavailableProductCell'
-import { useSteps, type Step } from './useSteps'
+import { useSteps } from './useSteps'
 
 /** A line of the cart: loading, sold out or to be bought. */
 export function BasketProductLine(line: BasketProductLineProps) {
@@ -26,20 +26,4 @@ export function BasketProductLine(line: BasketProductLineProps) {
       {isLoading ? <ProductLinePlaceholder /> : <Line {...line} {...actions} />}
     </SwipeableLineRow>
   )
-}
-export type BasketProductLineProps = BasketLineView & LineActions & { index: number; onClick?: () => void }
-
-/** What all lines of a cart share. */
-export type LineActions = {
-  isLoading?: boolean
-  isPickUpInStore?: boolean
-  enableSoldAndDeliveredBy?: boolean
-  enableProgressiveDiscount?: boolean
-  enableProductDiff?: boolean
-  isLogged?: boolean
-  modalProps: ModalProps
-  onChangeQuantity: (lineId: string) => (quantity: number) => Step
-  onRemove: (lineId: string) => Step
-  onRemoveService: (lineId: string) => (service: LineService) => Step
-  onFavorite: (lineId: string, productSku: string) => Step
 }

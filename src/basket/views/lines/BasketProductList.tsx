@@ -1,7 +1,7 @@
 import type { BrandKey } from '../../../core/brand'
 import { openProductPage } from '../../navigation/openers'
-import type { BasketLineView } from './BasketLineView'
-import { BasketProductLine, type LineActions } from './BasketProductLine'
+import type { BasketLineView, LineActions } from './BasketLineView'
+import { BasketProductLine } from './BasketProductLine'
 import { ProductLinePlaceholder } from './ProductLinePlaceholder'
 
 /** The lines of the cart. */

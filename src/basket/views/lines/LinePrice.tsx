@@ -12,7 +12,7 @@ export function LinePrice({
 }: LinePriceProps) {
   return (
     <View style={column}>
-      {enableProgressiveDiscount && originalPrice !== salesPrice && (
+      {enableProgressiveDiscount && originalPrice !== undefined && originalPrice !== salesPrice && (
         <Text style={before}>{toMoney(originalPrice)}</Text>
       )}
       <Text style={now}>{(isGiftProduct && getLocale().freeProduct) || toMoney(salesPrice)}</Text>
@@ -20,8 +20,8 @@ export function LinePrice({
   )
 }
 type LinePriceProps = {
-  salesPrice: number
-  originalPrice: number
+  salesPrice?: number
+  originalPrice?: number
   enableProgressiveDiscount?: boolean
   isGiftProduct?: boolean
 }

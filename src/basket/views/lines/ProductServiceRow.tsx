@@ -1,4 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { changeCase } from '../../store/changeCase'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
@@ -6,23 +7,23 @@ import { toMoney } from '../../theme/toMoney'
 import type { LineService } from './BasketLineView'
 import { describeService } from './services'
 
-/** A service bought with the product. */
+/** A service bought with the product. One that the app doesn't know goes by its code. */
 export function ProductServiceRow({ service, enableRemoveButton, onRemove }: ProductServiceRowProps) {
-  const known = describeService(service)
-  if (!known) return null
   const { icons } = getLocale()
-  const Drawing = icons[known.drawing ?? '']
+  const { drawing = '', title = changeCase('capitalize', service.id.replaceAll('_', ' ') || 'serviço') } =
+    describeService(service) ?? {}
+  const Drawing = icons[drawing]
   const Remove = icons.ic_remove_service
   return (
     <View style={row}>
       <View style={[place, Drawing && box]}>{Drawing && <Drawing />}</View>
       <Text numberOfLines={1} style={[words, name]}>
-        {known.title}
+        {title}
       </Text>
-      <Text style={words}>+ {toMoney(service.price)}</Text>
+      {service.price !== undefined && <Text style={words}>+ {toMoney(service.price)}</Text>}
       {enableRemoveButton && (
         <LoadingWrapper
-          accessibilityLabel={`Remover ${known.title ?? 'serviço'}`}
+          accessibilityLabel={`Remover ${title}`}
           onPress={() => onRemove?.(service)}
           style={remove}
         >

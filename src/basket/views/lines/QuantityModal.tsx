@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { getLocale } from '../../texts/getLocale'
 import { afterPress } from '../dialogs/afterPress'
 import { ChoiceDialog } from '../dialogs/ChoiceDialog'
@@ -9,6 +10,7 @@ export const QuantityModal = ({
   onQuantitySelected,
   hideModal,
   onRemoveProduct,
+  cover,
 }: QuantityModalProps) => (
   <ChoiceDialog
     title={getLocale().quantity}
@@ -21,11 +23,15 @@ export const QuantityModal = ({
           : afterPress(() => onQuantitySelected(option)),
     }))}
     onClose={hideModal}
-  />
+  >
+    {cover}
+  </ChoiceDialog>
 )
 type QuantityModalProps = {
   quantityOptions: QuantityOption[]
   onQuantitySelected: (option: QuantityOption) => void
   hideModal?: () => void
   onRemoveProduct?: () => void
+  /** Lies over the quantities. */
+  cover?: ReactNode
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg } from '../../../design_kit'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
@@ -22,6 +23,7 @@ export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...pi
       onQuantitySelected={choose}
       hideModal={hideModal}
       onRemoveProduct={onRemoveProduct}
+      cover={picker.waiting}
     />
   )
   return (
@@ -44,6 +46,8 @@ type QuantityPickerProps = ModalProps & {
   onChangeQuantity: (quantity: number) => void
   /** Takes "remover" over from `onChangeQuantity`, and hides the dialog when it is done. */
   onRemoveProduct?: () => void
+  /** Lies over the open dialog until then. */
+  waiting?: ReactNode
 }
 
 const box: ViewStyle = {

@@ -106,11 +106,12 @@ test.each([
   expect(screen.getByText(phone.productName)).toHaveProp('numberOfLines', lines)
 })
 
-test('services show what is known of them, and are removed from their line', () => {
+test('services show by name, an unknown one by its code, and are removed from their line', () => {
   const service = (id: string, optionId: string) => ({ id, optionId, productSku: 's9', price: 99.9 })
   const services = [service('GARANTIA_ESTENDIDA', '2_ANOS'), service('GRAVURA', 'DEFAULT')]
   render(<Basket lines={[{ ...phone, services }]} />)
-  expect(screen.getAllByText(/\+ R\$ 99,90/)).toHaveLength(1)
+  expect(screen.getAllByText(/\+ R\$ 99,90/)).toHaveLength(2)
+  expect(shown('Gravura')).toBe(true)
   fireEvent.press(screen.getByLabelText('Remover 24 meses de garantia'))
   expect(told).toHaveBeenCalledWith('service', 'l1', services[0])
 })

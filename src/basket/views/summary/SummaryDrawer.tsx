@@ -6,7 +6,7 @@ import { TurningArrow } from '../TurningArrow'
 /** The foot of the basket. A handle opens it upwards, where there is more to tell. */
 export const SummaryDrawer = ({
   isExpandable,
-  isOpen,
+  isOpen = false,
   onToggle,
   second,
   buttons,
@@ -30,8 +30,8 @@ export const SummaryDrawer = ({
 )
 type SummaryDrawerProps = {
   isExpandable: boolean
-  isOpen: boolean
-  onToggle: () => void
+  isOpen?: boolean
+  onToggle?: () => void
   /** What only the open drawer shows. */
   second?: ReactNode
   /** The ways on, below it all. */

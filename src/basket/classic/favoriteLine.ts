@@ -1,0 +1,63 @@
+import { appEvents } from '../../core/events'
+import { announceSaved } from '../../core/favourites'
+import { address } from '../../platform/address'
+import { basketClient } from '../session/basketClient'
+import { actionCreators } from '../store/basketDomain'
+import { basketStore } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import { removeLineAndNotifyShell } from './cartLines'
+import { changeCart } from './changeCart'
+import { login } from '../services/login'
+import { loadAppDomain } from '../services/loadAppDomain'
+
+/** Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first. */
+export function favoriteProductFromCartLine(lineId: string, sku: string) {
+  const { temporaryWishlistId } = basketStore.getState().config
+  const wasLogged = isLogged(basketStore.getState())
+  const isCustomers = wasLogged || !temporaryWishlistId
+  const saved = cartNow().data?.lines?.find(({ id }) => id === lineId)
+  async function move() {
+    if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
+    else if (await login()) await saveForCustomer(sku)
+    else return false
+    // The screens below the basket may show the saved products, or hearts.
+    if (isCustomers && saved?.productId) announceSaved(saved.productId, true)
+    appEvents.emit('refreshWishlist', {})
+    const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
+    if (line) await removeLineAndNotifyShell(line)
+    return true
+  }
+  const name = isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT'
+  return changeCart({ name, decides: `line ${lineId}`, as: 'saved', send: move })
+}
+
+/** The customer's cart took the visitor's lines in, and gave them other ids. */
+async function findInJoinedCart(sku: string) {
+  basketStore.dispatch(actionCreators.CART.createResetDataAction())
+  void loadAppDomain()
+  const { data } = await cartOnceLoaded()
+  return data?.lines?.find(({ productSku }) => productSku === sku)?.id
+}
+
+const cartNow = () => basketStore.getState().basketDomain.cart
+/** Whoever loads it: the whole basket begins anew as well when a customer logs in. */
+const cartOnceLoaded = () =>
+  new Promise<ReturnType<typeof cartNow>>((resolve) => {
+    const stop = basketStore.subscribe(() => {
+      if (cartNow().status !== 'FULFILLED' && cartNow().status !== 'FAILED') return
+      stop()
+      resolve(cartNow())
+    })
+  })
+
+function saveForCustomer(sku: string) {
+  const { id, token } = basketStore.getState().customer
+  return save(address`/wishlist/${id}/product`, sku, { token })
+}
+
+const save = (path: string, sku: string, query = {}) =>
+  basketClient(basketStore.getState().config.api?.savedProduct ?? '').post(
+    path,
+    { products: [{ sku }] },
+    query,
+  )

@@ -1,0 +1,56 @@
+import { useEffect } from 'react'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Svg } from '../../design_kit'
+import { logFailure } from '../../core/failures'
+import { navigateTo } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
+import { proceedToCouponPromotion } from './couponActions'
+import type { BffScreenResponse } from '../bff/protocol'
+import { fetchSuggestedCoupons, mayHaveCoupons } from './suggestedCoupons'
+import { basketStore } from '../store/basketStore'
+import { hasSuggestedCoupons } from '../store/basketStatus'
+import { getSelectedFreight } from '../store/summarySelectors'
+import { useBasketState } from '../store/useBasketState'
+import { getLocale } from '../texts/getLocale'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+
+/** Tells a customer of coupons that fit the basket, as the session described it last. */
+export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
+  const { hasCouponAvaibleForYou, showCoupons } = getLocale().coupon
+  const state = useBasketState()
+  const isOffered = mayHaveCoupons(state)
+  useEffect(() => {
+    if (isOffered) void fetchSuggestedCoupons(basket?.meta?.cartId)
+  }, [isOffered, basket])
+  if (!isOffered || !hasSuggestedCoupons(state)) return null
+  return (
+    <LoadingWrapper onPress={() => void openPromotion()} style={row}>
+      <Svg image="icon-coupon" width={39} height={39} fill="#666" />
+      <Text style={[words, { flex: 1 }]}>{hasCouponAvaibleForYou}</Text>
+      <Text style={[words, { color: '#e60014' }]}>{showCoupons}</Text>
+    </LoadingWrapper>
+  )
+}
+
+async function openPromotion() {
+  const state = basketStore.getState()
+  try {
+    await proceedToCouponPromotion(state, getSelectedFreight(state))
+    navigateTo(ROUTES.COUPON_PROMOTION)
+  } catch (failure) {
+    logFailure('proceedToCouponPromotion', failure)
+  }
+}
+
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 70,
+  columnGap: 12,
+  paddingHorizontal: 12,
+  marginBottom: 10,
+  borderRadius: 4,
+  backgroundColor: 'white',
+}
+const words: TextStyle = { fontSize: 14, lineHeight: 18 }

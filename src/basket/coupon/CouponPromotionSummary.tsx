@@ -1,0 +1,59 @@
+import type { ViewStyle } from 'react-native'
+import { FadeIn } from '../../brand_views'
+import { navigateBack } from '../navigation/navigation'
+import { goToBasket } from './couponActions'
+import { basketStore } from '../store/basketStore'
+import { modalProps } from '../store/modalProps'
+import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
+import { getLocale } from '../texts/getLocale'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+import { BrandButton } from '../views/BrandButton'
+import { Amount, DiscountAmount, TotalAmount } from '../views/summary/Amount'
+import { SummaryRow } from '../views/summary/SummaryRow'
+import { CouponRulesDialog } from './CouponRulesDialog'
+import type { PromotionCoupon } from './promotionCoupons'
+
+/** What the coupon takes off the order, its rules, and the way back to the basket. */
+export function CouponPromotionSummary({ applied, total, isLoading }: CouponPromotionSummaryProps) {
+  const texts = getLocale().coupon
+  return (
+    <FadeIn visible duration={600} rise={40} style={panel}>
+      <LoadingWrapper onPress={() => void showRules()} style={link}>
+        <Text style={{ fontSize: 14, color: '#e60014' }}>{texts.viewCouponRules}</Text>
+      </LoadingWrapper>
+      <SummaryRow label={texts.appliedCoupon}>
+        {applied?.discount ? <DiscountAmount value={applied.discount} /> : <Amount value={0} />}
+      </SummaryRow>
+      <SummaryRow label={texts.orderTotal}>
+        <TotalAmount value={total} />
+      </SummaryRow>
+      <BrandButton
+        secondary
+        disabled={isLoading}
+        label={texts.backToBasket}
+        onPress={() => {
+          goToBasket(basketStore.getState())
+          navigateBack()
+        }}
+        style={{ marginTop: 10 }}
+      />
+    </FadeIn>
+  )
+}
+type CouponPromotionSummaryProps = { applied?: PromotionCoupon; total: number; isLoading: boolean }
+
+async function showRules() {
+  const { couponPromotionRules, couponPromotionRulesTerms } = STATIC_CONTENT_TYPES
+  const rules = await createStaticContentComponent(couponPromotionRules)
+  const terms = await createStaticContentComponent(couponPromotionRulesTerms)
+  modalProps.showModal(<CouponRulesDialog rules={rules} terms={terms} onClose={modalProps.hideModal} />)
+}
+
+const panel: ViewStyle = {
+  paddingHorizontal: 20,
+  backgroundColor: 'white',
+  borderTopWidth: 1,
+  borderTopColor: '#e5e5e5',
+}
+const link: ViewStyle = { minHeight: 44, alignItems: 'center', justifyContent: 'center' }

@@ -1,0 +1,13 @@
+import { getLocale } from '../texts/getLocale'
+
+/** What a coupon takes off the order, or gives back later. */
+type CouponBenefit = { category?: string; value?: number }
+export type AppliedCouponPayload = { couponId?: string; couponBenefits?: CouponBenefit[] }
+export type CouponSummaryPayload = { total?: number; couponBenefits?: CouponBenefit[] }
+
+export const isCashback = ({ category }: CouponBenefit) => category === 'CASHBACK'
+
+export function benefitLabel(benefit: CouponBenefit) {
+  const { cashbackValue, value } = getLocale().coupon
+  return isCashback(benefit) ? cashbackValue : value
+}

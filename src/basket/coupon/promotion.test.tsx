@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react-native'
+import { startPhone } from '../../../testing/phone'
+import { basketStore } from '../store/basketStore'
+import { actionCreators } from '../store/paymentDomain'
+import { BasketThemeProvider } from '../theme/BasketThemeProvider'
+import { CouponPromotionScreen } from './CouponPromotionScreen'
+
+const visible = { rel: 'summary', behaviour: 'VISIBLE', payload: { products: { total: 100 } } }
+const applied = { rel: 'applied-coupon', payload: { couponId: 'MEU', discount: 15.5 } }
+const promotion = (payload: object) => ({ rel: 'coupon-promotion', payload })
+
+test.each<[name: string, components: object[], shown: (string | RegExp)[], hidden: (string | RegExp)[]]>([
+  [
+    'the applied one',
+    [visible, applied],
+    ['o cupom que você aplicou :)', 'Remover', '- R$ 15,50'],
+    ['Aplicar'],
+  ],
+  [
+    'one that fits beside it',
+    [visible, applied, promotion({ eligibleCoupon: { id: 'NOVO' } })],
+    ['escolha um dos cupons disponíveis para você :)', 'NOVO', 'Aplicar', 'Remover'],
+    [],
+  ],
+  [
+    'those of a larger basket',
+    [visible, promotion({ nextEligibleCoupons: [{ couponId: 'MAIS', minPrice: 100 }] })],
+    [/aproveite um cupom/, 'MAIS', 'R$ 100,00*'],
+    ['Aplicar', 'Remover', '- R$ 0,00'],
+  ],
+  ['the card alone without a summary', [applied], ['MEU'], [/aplicou/, 'total do pedido']],
+])('coupons on offer: %s', (_name, components, shown, hidden) => {
+  const phone = startPhone()
+  basketStore.dispatch(actionCreators.BFF.createFulfilledAction({ components }))
+  phone.draw(
+    <BasketThemeProvider brand="pilo">
+      <CouponPromotionScreen />
+    </BasketThemeProvider>,
+  )
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy()
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull()
+})

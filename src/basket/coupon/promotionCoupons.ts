@@ -1,0 +1,29 @@
+import { getBffData } from '../store/bffData'
+import { getBffComponent, getBffComponentPayload, isComponentVisible } from '../bff/readers'
+import { BFF_COMPONENTS } from '../bff/vocabulary'
+import type { BasketState } from '../store/basketStore'
+
+/** A coupon that the session offers, in reais. */
+export type PromotionCoupon = { couponId?: string; id?: string; discount?: number; minPrice?: number }
+type Promotion = { eligibleCoupon?: PromotionCoupon | null; nextEligibleCoupons?: PromotionCoupon[] | null }
+
+const { APPLIED_COUPON, COUPON_PROMOTION, SUMMARY, ERROR } = BFF_COMPONENTS
+const known = (coupon?: PromotionCoupon | null) =>
+  coupon && Object.keys(coupon).length > 0 ? coupon : undefined
+
+/** The coupon that is applied, the one that fits, and those of a larger basket. */
+export function promotionCouponsOf(state: BasketState) {
+  const find = (rel: string) => getBffComponent(rel)(getBffData(state))
+  const promotion = getBffComponentPayload<Promotion>({})(find(COUPON_PROMOTION))
+  const summary = getBffComponentPayload<{ products?: { total?: number } }>({})(find(SUMMARY))
+  return {
+    applied: known(getBffComponentPayload<PromotionCoupon>({})(find(APPLIED_COUPON))),
+    eligible: known(promotion.eligibleCoupon),
+    next: promotion.nextEligibleCoupons ?? [],
+    total: summary.products?.total ?? 0,
+    isVisible: isComponentVisible(find(SUMMARY)),
+    hasError: find(ERROR).rel !== undefined || state.paymentDomain.status === 'FAILED',
+    isLoading: [state.paymentDomain, state.basketDomain.cart].some(({ status }) => status === 'REQUESTED'),
+  }
+}
+export type PromotionCoupons = ReturnType<typeof promotionCouponsOf>

@@ -1,0 +1,27 @@
+import { logFailure } from '../../core/failures'
+import { isCouponPromotionEnabled } from '../config/flags'
+import { actionCreators } from '../store/basketDomain'
+import { basketStore, type BasketState } from '../store/basketStore'
+import { isLogged } from '../store/customer'
+import type { CartRecord } from '../store/records'
+import { storeLoads } from '../services/basketLoads'
+import { runQuery, type AnswerPart } from '../services/composedQueries'
+
+export const mayHaveCoupons = (state: BasketState) =>
+  Boolean(state.config.enableCoupon) && isCouponPromotionEnabled(state) && isLogged(state)
+
+const couponLoads = storeLoads()
+
+/** Learns which coupons fit a basket that its session draws: only the cart tells. What was known stays until then. */
+export async function fetchSuggestedCoupons(cartId?: string) {
+  const load = couponLoads().begin()
+  const { config, customer } = basketStore.getState()
+  const asked = { cartId, brandCard: config.brandCard, customerToken: customer.token }
+  try {
+    const { cart } = await runQuery<Answer>('SUMMARY_FROM_CART', asked, load.signal)
+    if (cart?.details?.success) load.write(actionCreators.CART.createFulfilledAction(cart.result))
+  } catch (failure) {
+    if (load.isCurrent()) logFailure('fetchSuggestedCoupons', failure)
+  }
+}
+type Answer = { cart?: AnswerPart<CartRecord> }

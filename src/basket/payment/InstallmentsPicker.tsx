@@ -1,0 +1,25 @@
+import type { InstallmentOption } from './checkoutAnswer'
+import { createInstallmentMessageWithInterestPercentage } from './installmentTexts'
+import { basketStore } from '../store/basketStore'
+import { modalProps } from '../store/modalProps'
+import { createInstallmentSelectionAction } from '../store/payment'
+import { ChoiceDialog } from '../views/dialogs/ChoiceDialog'
+
+/** The plans to pay in instalments. */
+const InstallmentsPicker = ({ options }: { options: InstallmentOption[] }) => (
+  <ChoiceDialog
+    title="em quantas parcelas deseja pagar?"
+    width={270}
+    choices={options.map((option) => ({
+      label: createInstallmentMessageWithInterestPercentage(option),
+      onPress: () => {
+        basketStore.dispatch(createInstallmentSelectionAction(option.quantity))
+        modalProps.hideModal()
+      },
+    }))}
+    onClose={modalProps.hideModal}
+  />
+)
+
+export const openInstallments = (options: InstallmentOption[]) =>
+  modalProps.showModal(<InstallmentsPicker options={options} />)

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { basketStore } from '../store/basketStore'
+import { createSecurityCodeInsertedAction } from '../store/payment'
+
+const keep = (code: string) => void basketStore.dispatch(createSecurityCodeInsertedAction(code))
+
+/** The card's code as it is typed. Only a whole one is kept, and no longer than the dialog is open. */
+export function useSecurityCode(length = 0) {
+  const [code, setCode] = useState('')
+  useEffect(() => () => keep(''), [])
+
+  function type(typed: string) {
+    setCode(typed)
+    if (typed.length !== length) return
+    Keyboard.dismiss()
+    keep(typed)
+  }
+  return { code, type, isWhole: length > 0 && code.length === length }
+}

@@ -1,0 +1,28 @@
+import type { BffComponent } from '../../bff/protocol'
+import { FreightBoxPlaceholder } from '../../views/freight/FreightBoxPlaceholder'
+import { FreightCard } from '../../views/freight/FreightCard'
+import { VirtualProducts } from '../../views/freight/PlainDelivery'
+import { useGoToDelivery } from '../useGoToDelivery'
+import { DeliveryError } from './DeliveryError'
+import { DELIVERY_BFF_COMPONENT_BEHAVIOURS } from './deliveryPayload'
+import { DeliveryRow } from './DeliveryRow'
+
+const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
+
+/** Where the basket goes and when it arrives; a press leads to the choice of both, where there is one. */
+export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
+  const goToDelivery = useGoToDelivery()
+  const fixed = fixedRow(behaviour)
+  return (
+    <FreightCard onPress={fixed ? undefined : goToDelivery}>
+      {fixed ?? <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />}
+    </FreightCard>
+  )
+}
+
+/** What there is nothing to choose for. */
+function fixedRow(behaviour: string) {
+  if (behaviour === LOADING) return <FreightBoxPlaceholder />
+  if (behaviour === ERROR) return <DeliveryError />
+  return behaviour === VIRTUAL ? <VirtualProducts /> : undefined
+}

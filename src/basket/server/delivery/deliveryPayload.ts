@@ -1,0 +1,54 @@
+import type { BasketConfig } from '../../config/BasketConfig'
+import { createFreightTimeMessage } from '../../delivery_time/serverMessages'
+import { named } from '../../bff/vocabulary'
+import type { BasketState } from '../../store/basketStore'
+import type { CustomerAddress } from '../../store/records'
+
+export const DELIVERY_BFF_COMPONENT_BEHAVIOURS = named(
+  'ADDRESS',
+  'ZIPCODE',
+  'VIRTUAL',
+  'PICKUPINSTORE',
+  'PICKUPINSTORESCHEDULED',
+  'LOCKER',
+  'LOCKERPRIME',
+  'VISIBLE',
+  'LOADING',
+  'HIDDEN',
+  'ERROR',
+)
+
+/** What the back end tells of the basket's delivery. Any of it may be missing. */
+export type BffDeliveryPayload = {
+  zipCode?: string | null
+  address?: Partial<CustomerAddress> | null
+  freightOptionId?: string | null
+  businessDays?: number | null
+  hours?: number | null
+  scheduleDate?: string | null
+  launchingDate?: string | null
+  /** Among them `DELIVERY_BFF_TAGS`. */
+  tags?: string[] | null
+  /** When it arrives, in the back end's own words. */
+  text?: string | null
+}
+
+/** When the basket arrives: in the back end's own words, where they are wanted and there. */
+export function getFreightTimeMessage(
+  payload: BffDeliveryPayload,
+  { enableNewTextFreightMessage }: BasketConfig,
+  state: BasketState,
+) {
+  const told = createFreightTimeMessage(state, {
+    component: 'FREIGHT_COMPONENT',
+    payload: {
+      freightOptionId: payload.freightOptionId ?? '',
+      businessDays: payload.businessDays ?? 0,
+      deliveryHours: payload.hours ?? 0,
+      scheduleDate: payload.scheduleDate ?? '',
+      launchingDate: payload.launchingDate ?? '',
+      tags: payload.tags ?? [],
+    },
+  })
+  return enableNewTextFreightMessage ? (payload.text ?? told) : told
+}

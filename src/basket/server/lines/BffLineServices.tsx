@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { FadeIn } from '../../../brand_views'
+import { getLocale } from '../../texts/getLocale'
+import { LoadingWrapper } from '../../theme/LoadingWrapper'
+import { Text } from '../../theme/Text'
+import type { BffLineService } from './linePayload'
+import { ServiceRow } from './ServiceRow'
+import { TurningArrow } from '../../views/TurningArrow'
+
+/** The warranties and services to be had with a line, to unfold. */
+export function BffLineServices({ services, lineId, productSku }: BffLineServicesProps) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <LoadingWrapper aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={header}>
+        <Text style={title}>{getLocale().avaibleServices}</Text>
+        <TurningArrow isUp={isOpen} />
+      </LoadingWrapper>
+      {isOpen && (
+        <FadeIn visible delay={250} duration={250} rise={-25} style={list}>
+          {services.map((service) => (
+            <ServiceRow
+              key={`${service.id} ${service.optionId}`}
+              service={service}
+              lineId={lineId}
+              productSku={productSku}
+            />
+          ))}
+        </FadeIn>
+      )}
+    </>
+  )
+}
+type BffLineServicesProps = { services: BffLineService[]; lineId?: string; productSku?: string }
+
+const rule = { borderTopWidth: 1, borderTopColor: '#e5e5e5' }
+const header: ViewStyle = {
+  ...rule,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: 44,
+  marginHorizontal: 12,
+}
+const title: TextStyle = { flex: 1, fontSize: 14 }
+const list: ViewStyle = { ...rule, marginHorizontal: 12, paddingVertical: 4 }

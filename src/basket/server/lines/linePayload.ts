@@ -1,0 +1,30 @@
+import type { LineDelivery } from '../../delivery_time/lineMessage'
+import { named } from '../../bff/vocabulary'
+
+export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = named('VISIBLE', 'OUT_OF_STOCK', 'WITH_SERVICES', 'LOADING')
+
+/** What the back end tells of a line. Any of it may be missing or null. */
+export type BffProductPayload = {
+  id?: string
+  sku?: string
+  storeId?: string
+  productId?: string
+  name?: string
+  image?: string
+  /** Among them `PRODUCT_COMPONENT_TAGS`. */
+  tags?: string[] | null
+  /** Among them `PRODUCT_COMPONENT_ACTIONS`. */
+  actions?: string[] | null
+  productDiffs?: { type: string; value: string }[] | null
+  condition?: string
+  productDeepLink?: string
+  /** What the line costs in reais, before and now. */
+  pricing?: { from?: number; to?: number } | null
+  quantity?: number
+  maxQuantity?: number | null
+  availableServices?: BffLineService[] | null
+  delivery?: LineDelivery | null
+}
+
+/** A warranty or service to be had with the line. */
+export type BffLineService = { id: string; optionId?: string; price?: number; selected?: boolean }

@@ -1,0 +1,33 @@
+import { getQuantityOptions } from '../../views/lines/quantityOptions'
+import type { BasketConfig } from '../../config/BasketConfig'
+import { createLineFreightTimeMessage } from '../../delivery_time/lineMessage'
+import { PRODUCT_COMPONENT_TAGS } from '../../bff/vocabulary'
+import type { BffProductPayload } from './linePayload'
+
+const { PRIME, PRESALE, PICK_UP_IN_STORE } = PRODUCT_COMPONENT_TAGS
+
+/** A line of the back end's as the basket's lines are drawn. */
+export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
+  const tags = line.tags ?? []
+  const { from, to } = line.pricing ?? {}
+  const reckoned = createLineFreightTimeMessage({ tags, delivery: line.delivery })
+  // The back end's own words, where they are wanted; nothing where it tells no time at all.
+  const isToldByBackEnd = reckoned && config.enableNewTextFreightMessage
+  return {
+    lineId: line.id ?? '',
+    productSku: line.sku ?? '',
+    productName: line.name ?? '',
+    image: line.image ?? '',
+    productDiffs: line.productDiffs ?? [],
+    condition: line.condition ?? '',
+    quantity: line.quantity ?? 0,
+    quantityOptions: getQuantityOptions(line.maxQuantity ?? 0),
+    salesPrice: to ?? 0,
+    originalPrice: from ?? to ?? 0,
+    isPrime: tags.includes(PRIME),
+    isPresale: tags.includes(PRESALE),
+    isPickUpInStore: tags.includes(PICK_UP_IN_STORE),
+    freightTimeMessage: (isToldByBackEnd && line.delivery?.deliveryText) || reckoned,
+    enableProductDiff: config.enableProductDiff ?? false,
+  }
+}

@@ -1,0 +1,15 @@
+import { dispatchCartUpdatedMetrics } from '../../session/analytics/dispatchers'
+import { metricsCartOf } from '../../bff/readers'
+import { useBffAction } from '../../session/useBffAction'
+import { BFF_SCREENS, type BffActionType } from '../../bff/vocabulary'
+
+/** A step that changes a line of the basket; analytics learn of the cart that it leaves. */
+export const useLineAction = (type: BffActionType, { onDone, ...options }: LineActionOptions = {}) =>
+  useBffAction(BFF_SCREENS.BASKET, type, {
+    ...options,
+    onSuccess(answer) {
+      onDone?.()
+      dispatchCartUpdatedMetrics(metricsCartOf(answer))
+    },
+  })
+type LineActionOptions = { onDone?: () => void; onMutate?: () => void; onSettled?: () => void }

@@ -1,0 +1,19 @@
+import { callShell } from '../../core/shell'
+
+/** Where the customer is, as the shell keeps it for all screens. */
+export type UserLocation = {
+  type?: 'SEARCH_CEP' | 'GPS' | 'CUSTOMER_ADDRESS'
+  customerId?: string | null
+  latitude?: string
+  longitude?: string
+  /** One line to show. */
+  text?: string
+  cep?: string
+  addressId?: string
+}
+
+export const getUserLocation = async () =>
+  (await callShell('ShellEventManager', 'getStoreUserLocation')) as UserLocation | null | undefined
+
+export const tellShell = (location: UserLocation) =>
+  callShell('ShellEventManager', 'setStoreUserLocation', location)

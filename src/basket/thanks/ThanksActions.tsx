@@ -1,0 +1,53 @@
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { copyText } from '../../platform/clipboard'
+import { showToast } from '../../platform/toast'
+import { openDeepLink } from '../navigation/openers'
+import type { PlacedHeader } from './thanksInfo'
+import { getLocale } from '../texts/getLocale'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+
+/** What the session offers to do with an order; an action without its data is none. */
+export function ThanksActions({ actions = [] }: Pick<PlacedHeader, 'actions'>) {
+  const { copyBarcodeButtonText, followOrderButtonText } = getLocale().thanks
+  return (
+    <View style={{ gap: 8 }}>
+      {actions.map(({ rel, payload }) => {
+        const { barcode, minhaContaDeeplink } = payload ?? {}
+        if (rel === 'copy-barcode-action' && barcode)
+          return <Action key={rel} label={copyBarcodeButtonText} onPress={() => copyBarcode(barcode)} />
+        if (rel === 'follow-order-action' && minhaContaDeeplink)
+          return (
+            <Action
+              key={rel}
+              label={followOrderButtonText}
+              onPress={() => void openDeepLink(minhaContaDeeplink)}
+            />
+          )
+        return null
+      })}
+    </View>
+  )
+}
+
+const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <LoadingWrapper onPress={onPress} style={button}>
+    <Text style={words}>{label}</Text>
+  </LoadingWrapper>
+)
+
+function copyBarcode(barcode: string) {
+  copyText(barcode)
+  showToast('Código de barras copiado!!')
+}
+
+const button: ViewStyle = {
+  height: 40,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderRadius: 4,
+  borderColor: 'white',
+}
+const words: TextStyle = { fontSize: 14, color: 'white' }
