@@ -47,7 +47,9 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
       if (hold && !--hold.times) held.splice(held.indexOf(hold), 1)
       Promise.all([backEnds.fetch(request), hold?.released]).then(([answer]) => resolve(answer), reject)
     })
-    const settle = () => void pending--
+    const settle = () => {
+      pending--
+    }
     pending++
     exchange.then(settle, settle)
     return exchange
