@@ -1,7 +1,7 @@
 import { dailyOffers, hotOffer } from './dailyOffers'
 import { productComposition } from './product_page/composition'
 import { tvOffers } from './tvOffers'
-import { finalDate } from './publications/finalDate'
+import { endOfDay, finalDate } from './publications/finalDate'
 import { backEnd } from './world'
 
 /** Pages composed of blocks and the products that they show: a product's own, the offers on television and of the day. */
@@ -11,7 +11,7 @@ export const composition = backEnd()
   .get('/defer-app/home', (context) => {
     const { origin, world } = context.var
     return context.json({
-      tessikData: { component: { timeLeft: finalDate(world, 7) } },
+      tessikData: { component: { timeLeft: endOfDay(world) } },
       products: dailyOffers(context.req.query('sitepage') ?? '', origin),
     })
   })
@@ -21,7 +21,10 @@ export const composition = backEnd()
       _id: 'offers-timer',
       type: 'progress-bar-timer',
       startDate: finalDate(world, -10),
-      finalDate: finalDate(world, 7),
+      finalDate: endOfDay(world),
+      mainText: 'as ofertas terminam em',
+      firstText: 'só hoje',
+      lastText: 'últimas horas',
     }
     return context.json({ components: { contenttop1: timer } })
   })

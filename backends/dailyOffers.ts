@@ -2,7 +2,7 @@ import { productCell } from './catalogue/cells'
 import { money } from './catalogue/money'
 import { discounted, type Product } from './catalogue/products'
 import { banner } from './publications/blocks'
-import { finalDate } from './publications/finalDate'
+import { endOfDay } from './publications/finalDate'
 import type { World } from './world'
 
 /** The kinds of deal on each page of daily offers, one for each product, and the words that editors gave them. */
@@ -64,7 +64,7 @@ function dealCell(product: Product, type: string, origin: string) {
 /** The block that dresses the page: its banner, colours and end. */
 export const hotOffer = (world: World, origin: string) => ({
   type: 'zemba-hot-offer',
-  finalDate: finalDate(world, 7),
+  finalDate: endOfDay(world),
   imageBannerMobile: banner(origin, 'e60014', ['headphone', 'tv'], 'Oferta do dia', ' ', [750, 160]).big,
   headerBackgroundDiscount: '#2e9e41',
 })

@@ -1,6 +1,9 @@
+import { lastOrderOf } from './account/lastOrder'
 import { ordersOf } from './account/orders'
+import { cartOf } from './basket/cart'
+import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
-import { discounted, findProduct, products } from './catalogue/products'
+import { discounted, findProduct } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor } from './catalogue/vehicles'
 import { findPerson } from './people'
@@ -46,23 +49,18 @@ export const offers = backEnd()
   })
   .get('/last-order', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))
+    if (!person) return context.json({ error: 'Não autorizado' }, 401)
     const { world, origin } = context.var
-    const [order] = person ? ordersOf(world, person) : []
-    const [delivery] = order?.deliveries ?? []
-    if (!order || !delivery) return context.json([])
-    const cells = delivery.products.map((product) => productCell(product, origin))
-    return context.json([
-      {
-        id: order.id,
-        status: 'Em transporte',
-        forecast: world.time(40).toISOString(),
-        products: cells.map(({ name, image }) => ({ name, image })),
-      },
-    ])
+    return context.json(
+      ordersOf(world, person)
+        .slice(0, 1)
+        .map((order) => lastOrderOf(order, world, origin)),
+    )
   })
   .get('/cart-info', (context) => {
-    const cells = products.slice(3, 5).map((product) => productCell(product, context.var.origin))
-    return context.json({ cartId: context.req.query('cartId'), orderLines: cells })
+    const { cartId = '' } = context.req.query()
+    const { world, origin } = context.var
+    return context.json({ cartId, orderLines: reminderOf(cartOf(world, cartId), origin) })
   })
   .get('/kelm-offer', (context) =>
     context.json([0, 1, 2, 3].flatMap((index) => storeOffer(index, context.var.origin) ?? [])),

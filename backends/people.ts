@@ -1,3 +1,4 @@
+import type { StageName } from './account/stages'
 import type { SampleKind } from './catalogue/samples'
 
 /** Something that a customer put into the cart on an earlier visit. */
@@ -39,6 +40,8 @@ export type Person = {
   favourites?: number
   /** How many orders she or he placed: many, unless told. */
   orders?: number
+  /** The newest of them, where it isn't like everybody's. */
+  lastOrder?: { stage: StageName; products: SampleKind[] }
   addresses: Address[]
   /** Last digits of a card of the shop's own. */
   brandCard?: string
@@ -407,6 +410,35 @@ export const people = {
         { product: 'soldOut', storeId: '52931048000173', sellerStoreId: '504' },
       ],
     ],
+  },
+  /** Has just got a large order, and rates what she buys. */
+  joana: {
+    customerId: '7010',
+    token: 'segredo-da-joana',
+    name: 'Joana Villas Boas',
+    nickname: 'Jô',
+    email: 'joana.villas@correio.example',
+    document: '792.468.135-37',
+    isPrime: false,
+    isRegular: true,
+    favourites: 4,
+    orders: 2,
+    lastOrder: { stage: 'DELIVERED', products: ['makeup', 'book', 'wine', 'plain', 'colours'] },
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'j1',
+        cep: '40140-110',
+        street: 'Avenida Sete de Setembro',
+        number: '2068',
+        complement: undefined,
+        neighborhood: 'Vitória',
+        city: 'Salvador',
+        state: 'BA',
+      },
+    ],
+    cart: [{ product: 'bookWithFirstChapter' }],
   },
 } satisfies Record<string, Person>
 export type PersonKey = keyof typeof people

@@ -9,6 +9,8 @@ export type Device = {
   shellModule: (name: string) => NativeModule | undefined
   storage: Record<string, string>
   openLink: (link: string) => void
+  /** Holds what was copied last. */
+  pasteboard?: { clipboard: string }
   /** What the back key does where the app doesn't act on it. */
   leave: () => void
 }
@@ -50,6 +52,10 @@ export function nativeModules(device: () => Device, more: Record<string, NativeM
         isInternetReachable: true,
         details: {},
       }),
+    },
+    RNCClipboard: {
+      getString: async () => device().pasteboard?.clipboard ?? '',
+      setString: (text: string) => void Object.assign(device().pasteboard ?? {}, { clipboard: text }),
     },
     RNAsyncStorage: {
       legacy_multiGet: async (keys: string[]) => keys.map((key) => [key, device().storage[key] ?? null]),

@@ -72,6 +72,7 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   setDevice({
     shellModule: (name) => shell.modules[name],
     storage: shell.storage,
+    pasteboard: shell,
     openLink: shell.openLink,
     leave: shell.leave,
   })

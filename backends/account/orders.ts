@@ -1,4 +1,5 @@
 import { findProduct, products, type Product } from '../catalogue/products'
+import { sampleProducts, type SampleKind } from '../catalogue/samples'
 import type { Address, Person } from '../people'
 import type { World } from '../world'
 import { payments, type Payment } from './payments'
@@ -43,22 +44,27 @@ export const ordersOf = (world: World, person: Person) =>
     return Array.from({ length: count }, (_, index) => makeOrder(world, person, index))
   })
 
-function makeOrder(world: World, { customerId, addresses }: Person, index: number): Order {
+function makeOrder(world: World, { customerId, addresses, lastOrder }: Person, index: number): Order {
   const number = 7718220 - index * 13577 - (Number(customerId) - 7001) * 211
   const waits = standing[index]?.[0] === 'WAITING_RELEASE'
+  const usual = (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
+    id: `${number}${place + 1}`,
+    products: productsOf(index, place),
+    stage,
+  }))
+  const own = !index &&
+    lastOrder && [{ id: `${number}1`, ...lastOrder, products: lastOrder.products.map(sample) }]
   return {
     id: `02-${number}`,
     placed: world.past(24 * Math.round(2 + index + index ** 2 / 6)),
-    deliveries: (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
-      id: `${number}${place + 1}`,
-      products: productsOf(index, place),
-      stage,
-    })),
+    deliveries: own || usual,
     isLocal: local.includes(index),
     payment: payments[waits ? 0 : index % payments.length]!,
     address: addresses[index % addresses.length],
   }
 }
+
+const sample = (kind: SampleKind) => findProduct(sampleProducts[kind])!
 
 /** One product in each delivery, two in those of an order with several. */
 function productsOf(order: number, delivery: number) {

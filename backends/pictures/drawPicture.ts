@@ -33,6 +33,15 @@ ${draw?.(ink) ?? ''}</g></svg>`
 export const drawCutout = (shape: string, colour: string) =>
   drawPicture(shape, colour).replace('<rect width="200" height="200" fill="#fff"/>', '')
 
+/** A product as an icon, for apps that give it a colour: what is light in the drawing lets the ground through. */
+export const drawIcon = (shape: string) =>
+  drawCutout(shape, '#202020')
+    .replace(/<ellipse[^>]*fill="url\(#shadow\)"\/>/, '')
+    .replace('</defs>', `${asMask}</defs>`)
+    .replace('<g transform="">', '<g filter="url(#as-mask)">')
+const asMask =
+  '<filter id="as-mask" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -.26 -.86 -.09 1.1 0"/></filter>'
+
 /** A colour with the light falling on it from the upper left, the same over the whole drawing. */
 const lit = (id: string, colour: string) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="40" y1="10" x2="160" y2="190"><stop offset="0" stop-color="${shade(colour, 0.26)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.2)}"/></linearGradient>`

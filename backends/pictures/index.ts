@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { sellers, storeChain } from '../catalogue/sellers'
 import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
-import { drawCutout, drawPicture } from './drawPicture'
+import { drawCutout, drawIcon, drawPicture } from './drawPicture'
 import { serverPictures } from './imageServer'
 import { drawEventStamp, drawStamp } from './drawStamp'
 
@@ -45,6 +45,9 @@ export const pictures = new Hono()
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)
   })
+  .get('/icon/:shape', (context) =>
+    context.body(drawIcon(context.req.param('shape').replace(/\.svg$/, '')), 200, headers),
+  )
   .get('/:shape/:view/:colour', (context) => {
     const { shape, view, colour } = context.req.param()
     return context.body(drawPicture(shape, `#${colour.replace(/\.svg$/, '')}`, view), 200, headers)

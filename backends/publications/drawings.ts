@@ -27,6 +27,8 @@ export function drawings(brandColour: string, origin: string) {
     scene: (shapes: string[], look: Look) => picture(shapes, ' ', ' ', look).big,
     /** A product that stands on any ground. */
     cutout: (shape: string, tint?: Tint) => `${origin}/pictures/cutout/${shape}/${colour(tint)}.svg`,
+    /** A product in one colour, which the app chooses. */
+    icon: (shape: string) => `${origin}/pictures/icon/${shape}.svg`,
     /** Departments as small pictures that lead to them. */
     tiles: (start: number, count: number) =>
       departments.slice(start, start + count).map(({ id, title, kinds: [kind] }) => ({

@@ -8,3 +8,6 @@ export const finalDate = (world: World, hours: number) => {
     .split(', ')
   return `${date} ${time}`
 }
+
+/** The same for what lasts until midnight. */
+export const endOfDay = (world: World) => finalDate(world, 0).replace(/ .*/, ' 23:59:59')

@@ -1,7 +1,7 @@
 import { productsOf } from '../catalogue/products'
 import { page, productItem, type Item } from './blocks'
 import type { Edition } from './edition'
-import { finalDate } from './finalDate'
+import { endOfDay } from './finalDate'
 
 const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
@@ -79,8 +79,11 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
     contenttop4: {
       type: 'zemba-banner-timer',
       children: [
-        { ...picture(['tv'], 'Só até meia-noite', 'TVs com frete grátis'), linkUrl: 'categoria/tv-e-video' },
-        { type: 'circular-timer', finalDate: finalDate(world, 9) },
+        {
+          ...picture(['tv'], 'Só até meia-noite', 'TVs com frete grátis'),
+          linkUrl: 'categoria/tv-e-video',
+        },
+        { type: 'circular-timer', finalDate: endOfDay(world) },
       ],
     },
     contenttop5: {

@@ -2,9 +2,11 @@ import { departments } from '../catalogue/departments'
 import { discounted } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import { campaigns } from './campaigns'
+import { couponBlock } from './couponBlock'
 import type { Tint } from './drawings'
 import type { Edition } from './edition'
-import { finalDate } from './finalDate'
+import { endOfDay } from './finalDate'
+import { accountLinks, personalBanner, topDepartments } from './homeLinks'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -13,12 +15,13 @@ const mixedOffers = (place: number, count: number) =>
   departments.flatMap(({ id }) => inDepartment(id)[place] ?? []).slice(0, count)
 
 /** The home page of a brand. */
-export function homePage({ brand, tone, draw, world }: Edition) {
+export function homePage(edition: Edition) {
+  const { tone, draw, world } = edition
   const { colour, hot, first, favourite } = tone
   const start = campaigns.findIndex(({ id }) => id === first)
   const running = [...campaigns.slice(start), ...campaigns.slice(0, start)]
   const shelf = departments.find(({ id }) => id === favourite)
-  const ends = finalDate(world, 7)
+  const ends = endOfDay(world)
   const poster = (shapes: string[], title: string, text: string) =>
     draw.banner(shapes, title, text, { size: [600, 500] }).big + '?ground=none'
   const half = (shape: string, title: string, text: string, tint: Tint) =>
@@ -51,21 +54,28 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       finalDate: ends,
       children: mixedOffers(0, 4).map((product) => ({ ...productItem(product), finalDate: ends })),
     },
-    contenttop4: {
-      type: 'top-departamentos',
-      title: 'Compre por departamento',
-      link: `${brand.slice(0, 4)}://menu`,
-      children: draw.tiles(0, 8),
-    },
+    contenttop4: topDepartments(edition),
     contenttop5: {
       type: 'cross-cupom',
       coupon: 'CHEGUEI30',
       title: 'R$ 30 de desconto na primeira compra',
+      image: draw.banner(['bag', 'shoe'], ' ', ' ', { size: [240, 120] }).big + '?ground=none',
       backgroundColor: `#${colour}`,
       isFirstLaunch: 'sim',
       modalTopImageUrl: poster(['bag'], 'Boas-vindas!', 'um presente para você'),
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
+    contenttop6: { type: 'zemba-login' },
+    contenttop9: couponBlock(draw, {
+      coupon: 'VOLTE30',
+      title: 'R$ 30 de volta',
+      text: 'a partir de R$ 199',
+      shapes: ['bag', 'shoe'],
+      colour,
+      imageLink: 'hotsite/cupons-e-ofertas',
+      infoText: 'ver todos os cupons',
+      infoLink: 'hotsite/cupons-e-ofertas',
+    }),
     contentmiddle1: {
       type: 'zemba-carousel',
       showcaseTitle: 'Mais vendidos da semana',
@@ -129,8 +139,11 @@ export function homePage({ brand, tone, draw, world }: Edition) {
       seeMoreLink: 'categoria/informatica',
     },
     contentmiddle8: { type: 'zemba-banner-live-product', crmkey: 'tv-ao-vivo' },
+    contentmiddle9: { type: 'home-richrelevance', placementId: 'home_page.rr3' },
     contentbottom1: { type: 'home-richrelevance', placementId: 'home_page.rr2' },
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
+    contentbottom3: accountLinks(edition),
+    contentbottom4: personalBanner(edition),
   })
 }
 
@@ -144,6 +157,7 @@ const shortcuts: Shortcut[] = [
   ['Casa', 'categoria/moveis', 'sofa'],
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
+  ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

@@ -32,12 +32,25 @@ const storeOffersHelp = page('kelm-offer', {
   },
 }).kelmoffer
 
-const offerPage = page('offer', {
-  contenttop1: {
-    type: 'zemba-offer',
-    children: discounted.slice(5, 9).map(productItem),
-  },
-})
+/** The offers of the day, and the picture that one brand shows above them. */
+const offerPage = ({ draw }: Edition) =>
+  page('offer', {
+    contenttop1: {
+      type: 'zemba-offer',
+      children: discounted
+        .slice(5, 9)
+        .map((product) => ({ ...productItem(product), crmkey: 'oferta-do-dia' })),
+    },
+    contenttop2: {
+      type: 'zemba-banner',
+      children: [
+        draw.picture(['headphone', 'tv'], 'Oferta Wow!', 'por pouco tempo', {
+          tint: 'rose',
+          size: [680, 180],
+        }),
+      ],
+    },
+  })
 
 const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => {
   const brand = req.param('brand') ?? ''
@@ -48,7 +61,7 @@ const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => 
 /** Whole pages: those of the app by fixed paths, else of the site, else what stands above a category's products. */
 const pages = backEnd()
   .get('/home', (context) => context.json(homePage(editionOf(context))))
-  .get('/offer', (context) => context.json(offerPage))
+  .get('/offer', (context) => context.json(offerPage(editionOf(context))))
   .get('/tv-offer', (context) => context.json(tvOfferPage))
   .get(`/seller/${ownStore}/category`, (context) => context.json(storePage(editionOf(context))))
   .get('/:path{.+}', (context) => {

@@ -188,7 +188,7 @@ export function newArrivalsPage({ draw, world }: Edition) {
           ...picture(['gamepad'], 'Pré-venda', 'só até amanhã', { tint: 'rose' }),
           linkUrl: 'categoria/brinquedos',
         },
-        { type: 'zemba-timer', finalDate: finalDate(world, 30) },
+        { type: 'zemba-timer', finalDate: finalDate(world, 20) },
       ],
     },
     contentmiddle9: { type: 'zemba-qarvads-media-display', title: 'novidades-meio', ratio: '3.1' },

@@ -1,10 +1,12 @@
 import type { page } from './blocks'
 import { campaigns } from './campaigns'
+import { couponsPage } from './coupons'
 import type { Edition } from './edition'
 import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
 import { campaignPage } from './hotsites'
 import { newArrivalsPage } from './newArrivals'
+import { playPage } from './play'
 import { servicePage, servicePages } from './services'
 import { weeklyFindsPage } from './weeklyFinds'
 
@@ -18,8 +20,10 @@ type SitePage = {
 /** The pages that editors publish on the site; one that is added here is found at its address in every brand. */
 const sitePages: SitePage[] = [
   { id: 'achados-da-semana', title: 'Achados da Semana', publish: weeklyFindsPage },
+  { id: 'cupons-e-ofertas', title: 'Cupons e Ofertas', publish: couponsPage },
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
+  { id: 'jogue-e-descubra', title: 'Jogue e Descubra', publish: playPage },
   { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },
   ...campaigns.map((campaign) => ({
     ...campaign,

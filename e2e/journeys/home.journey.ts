@@ -54,7 +54,7 @@ test('greets a new customer with a coupon, once', async ({ phone }) => {
   await phone.open('Menu')
   await expect(phone.front.getByText('Destaques')).toBeVisible()
   await openHome()
-  await phone.page.getByText('copiar código').click()
+  await phone.page.getByRole('dialog').getByText('copiar código').click()
   await expect(phone.page.getByText('copiar código')).toBeHidden()
   expect(await phone.page.evaluate(() => window.shell.clipboard)).toBe('CHEGUEI30')
   await openHome()

@@ -43,6 +43,8 @@ test('cancels an order, which the list then shows as cancelled', async ({ phone 
   await phone.back()
   await phone.back()
   await expect(front.getByText('Pedido cancelado')).toBeVisible()
+  await phone.back()
+  await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
 })
 
 test('returns two units, and learns on the way how the parcel goes back', async ({ phone }) => {

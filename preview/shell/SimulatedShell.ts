@@ -60,6 +60,8 @@ export class SimulatedShell implements PreviewPhone {
   /** The names of the open screens, the last one in front. */
   private readonly screens: string[] = []
   private renewals = 0
+  /** A cart that was emptied is still there. */
+  private visitorHasCart = false
   /** Only during a press of the back key: whether a screen asked to close. It does so afterwards, and once. */
   private press?: { closes: boolean }
   private backHandlers: (() => boolean)[] = []
@@ -77,7 +79,7 @@ export class SimulatedShell implements PreviewPhone {
 
   get cartId() {
     if (this.customer) return `carrinho-${people[this.customer].customerId}`
-    return this.cart.length ? 'carrinho-visitante' : null
+    return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
   }
 
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
@@ -156,6 +158,7 @@ export class SimulatedShell implements PreviewPhone {
   logout = () => {
     this.customer = undefined
     this.cart = []
+    this.visitorHasCart = false
     this.emit('userLogout', this.credentials())
   }
 
@@ -212,6 +215,7 @@ export class SimulatedShell implements PreviewPhone {
   /** The shell saves its cart where the basket reads it. */
   async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
+    this.visitorHasCart = true
     const { sku, seller, sellerStoreId, condition } = product
     await this.askCart('/line', 'POST', {
       sku,

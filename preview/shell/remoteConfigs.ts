@@ -93,7 +93,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     },
     richRelevanceService: {
       apiKey: 'preview',
-      extras: { recommendationsHomePlacements: 'home_page.rr1|home_page.rr2' },
+      extras: { recommendationsHomePlacements: 'home_page.rr1|home_page.rr2|home_page.rr3' },
     },
   },
   appVersion: {},

@@ -3,6 +3,7 @@ import { products } from '../../backends/catalogue/products'
 import type { BrandKey } from '../../src/core/brand'
 import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
+import { homeSettings } from './homeSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
 import { toyGift } from './toyGift'
@@ -29,7 +30,7 @@ const idsOfFirst = (count: number) => products.slice(0, count).map(({ id }) => i
 
 /** The screens that the shell opens by name, and all that it knows of each. */
 export const screens: Record<string, Screen> = {
-  Home: { links: { home: nothing } },
+  Home: { links: { home: nothing }, settings: homeSettings },
   Hotsite: {
     links: {
       navigation: (path, query) => ({ slugURL: `/${path.replace(/^\/+/, '')}${query && `?${query}`}` }),

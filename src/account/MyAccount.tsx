@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { Provider } from 'react-redux'
 import { useLoad } from '../core/loading'
 import { NavigationRoot, Stack } from '../core/navigation'
 import { useCustomerChange } from '../core/session'
@@ -7,7 +6,6 @@ import { accountNavigation } from './navigation'
 import { openAccount, type Start } from './openAccount'
 import { routes } from './routes'
 import { AccountContext, type AccountProperties } from './session/AccountContext'
-import { accountStore } from './store/accountStore'
 import { AccountSpinner } from './views/AccountSpinner'
 
 /** What a customer has ordered, and everything that comes after. */
@@ -22,12 +20,10 @@ export function AccountScreens({ first, screenProps }: Start) {
   const [shown] = useState(routes)
   useCustomerChange(() => setChanges((count) => count + 1))
   return (
-    <Provider store={accountStore()}>
-      <AccountContext value={screenProps}>
-        <NavigationRoot key={changes} navigation={accountNavigation}>
-          <Stack routes={shown} first={changes ? 'Order' : first} />
-        </NavigationRoot>
-      </AccountContext>
-    </Provider>
+    <AccountContext value={screenProps}>
+      <NavigationRoot key={changes} navigation={accountNavigation}>
+        <Stack routes={shown} first={changes ? 'Order' : first} />
+      </NavigationRoot>
+    </AccountContext>
   )
 }

@@ -1,6 +1,5 @@
 import { BrandManager } from '../core/brand'
-import { logFailure } from '../core/failures'
-import { currentCustomer, logIn } from '../core/session'
+import { hasCustomer } from '../core/session'
 import { NativeBridge } from '../core/shell'
 import type { AccountScreen } from './navigation'
 import { routeOf, type AccountRoute } from './routeOf'
@@ -12,19 +11,9 @@ export type Start = { first: AccountScreen; screenProps: AccountProperties }
 
 /** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
-  if (!(await isLogged())) NativeBridge.Navigation.closeShellContainer()
+  if (!(await hasCustomer())) NativeBridge.Navigation.closeShellContainer()
   AccountEnvironment.init('isIntegrated', BrandManager.brand)
   return startOf(properties)
-}
-
-async function isLogged() {
-  try {
-    const { customerId } = await currentCustomer().catch(() => ({ customerId: '' }))
-    return Boolean(customerId) || (await logIn('LOGIN_DEEP_LINK'))
-  } catch (failure) {
-    logFailure('requestLogin error: ', failure)
-    return false
-  }
 }
 
 /** The first screen: the vouchers wherever they are asked for, else where the link or the order leads. */

@@ -2,8 +2,9 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, type StyleProp, type ViewStyle } from 'react-native'
 import { motion } from '../platform/motion'
 
-/** Fades its children in, `delay` milliseconds after `visible` turns true. They may rise into their place meanwhile. */
-export function FadeIn({ visible, delay = 0, duration = 300, rise = 0, style, children }: FadeInProps) {
+/** Fades its children in, `delay` milliseconds after `visible` turns true. They may rise into their place meanwhile, or grow into their size. */
+export function FadeIn(props: FadeInProps) {
+  const { visible, delay = 0, duration = 300, rise = 0, growsFrom = 1, style, children } = props
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
     if (!visible) return
@@ -12,8 +13,10 @@ export function FadeIn({ visible, delay = 0, duration = 300, rise = 0, style, ch
     return () => fade.stop()
   }, [visible, delay, duration, opacity])
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] })
+  const scale = opacity.interpolate({ inputRange: [0, 1], outputRange: [growsFrom, 1] })
+  const moves = rise > 0 || growsFrom !== 1
   return (
-    <Animated.View style={[style, { opacity }, rise > 0 && { transform: [{ translateY }] }]}>
+    <Animated.View style={[style, { opacity }, moves && { transform: [{ translateY }, { scale }] }]}>
       {children}
     </Animated.View>
   )
@@ -24,6 +27,8 @@ export type FadeInProps = {
   duration?: number
   /** From how far below its place, in pixels. */
   rise?: number
+  /** The part of their size that they begin with. */
+  growsFrom?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -2,7 +2,16 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { AccountLists } from './home/account_links/AccountLists'
+import { Cart } from './home/cart/Cart'
+import { TopDepartments } from './home/departments/TopDepartments'
+import { LastOrder } from './home/last_order/LastOrder'
+import { KnowYou } from './home/login/KnowYou'
+import { LoginCard } from './home/login/LoginCard'
+import { HomeRecommendation } from './home/sponsored/HomeRecommendation'
+import { TopFavorites } from './home/top_favourites/TopFavorites'
 import { ExpandableCard } from './layout/ExpandableCard'
+import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
@@ -12,9 +21,15 @@ import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
 import { Gallery } from './media/gallery/Gallery'
 import { ImageCard } from './media/image_card/ImageCard'
+import { PersonalBanner } from './media/PersonalBanner'
+import { ImageShare } from './media/ImageShare'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
+import { ZembaImage } from './media/ZembaImage'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { Offers } from './offers/Offers'
+import { PiloOffers } from './offers/PiloOffers'
+import { Wow } from './offers/Wow'
 import { DiscountFlag } from './parts/DiscountFlag'
 import { ProductCell } from './products/brand_cell/ProductCell'
 import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
@@ -23,8 +38,11 @@ import { RecommendationsCarousel } from './products/carousels/RecommendationsCar
 import { DailyOfferList } from './products/DailyOfferList'
 import { FilterButton } from './products/FilterButton'
 import { ProductsGrid } from './products/grid/ProductsGrid'
+import { LastViewed } from './products/last_viewed/LastViewed'
 import { ProductListCell } from './products/list_cell/ProductListCell'
+import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
+import { Recommendation } from './recommended/Recommendation'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
 import { Top10Products } from './showcases/top_ten/Top10Products'
@@ -32,6 +50,7 @@ import { ZembaVitrine } from './showcases/vitrine/ZembaVitrine'
 import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineCarouselContainer'
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
+import { Stories } from './stories/Stories'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -40,6 +59,8 @@ import { StoreInStoreInfo } from './text/seller/StoreInStoreInfo'
 import { ZembaRichText } from './text/ZembaRichText'
 import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
+import { CircularTimer } from './timers/CircularTimer'
+import { ProgressBarTimer } from './timers/ProgressBarTimer'
 import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 import { TvShow } from './video/cards/TvShow'
 import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
@@ -47,42 +68,65 @@ import { VideoProductCard } from './video/cards/VideoProductCard'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { BannerLiveProduct } from './video/tv/BannerLiveProduct'
 import { ZembaProgrammingGuide } from './video/tv/ZembaProgrammingGuide'
+import { Wizard } from './wizard/Wizard'
 
 /** The blocks of published pages, by the names under which pages and other blocks reach them. */
 export const contentBlocks: BlockLoaders = {
+  AccountLists: () => AccountLists,
   Banner: () => Banner,
   BannerLiveProduct: () => BannerLiveProduct,
   BannerWithCarousel: () => BannerWithCarousel,
   Carousel: () => Carousel,
+  CircularTimer: () => CircularTimer,
+  Cart: () => Cart,
   Countdown: () => Countdown,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
+  ExpandableCardContainer: () => ExpandableCardContainer,
   FilterButton: () => FilterButton,
   FurnitureSelect: () => FurnitureSelect,
   Gallery: () => Gallery,
   Grid: () => Grid,
+  HomeRecommendation: () => HomeRecommendation,
   HotOffersCarousel: () => HotOffersCarousel,
   IFrameUrl: () => IFrameUrl,
   ImageCard: () => ImageCard,
+  KnowYou: () => KnowYou,
+  LastOrder: () => LastOrder,
+  LastViewed: () => LastViewed,
+  Login: () => LoginCard,
+  ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
+  Offers: () => Offers,
+  PersonalBanner: () => PersonalBanner,
+  PiloOffers: () => PiloOffers,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
+  Recommendation: () => Recommendation,
+  Quiz: () => Quiz,
   RecommendationsCarousel: () => RecommendationsCarousel,
+  ProgressBarTimer: () => ProgressBarTimer,
   SellerHeader: () => SellerHeader,
   SortSelectionCell: () => SortSelectionCell,
   StoreInStoreInfo: () => StoreInStoreInfo,
+  Stories: () => Stories,
   Top10Products: () => Top10Products,
+  TopDepartments: () => TopDepartments,
+  TopFavorites: () => TopFavorites,
   TvShow: () => TvShow,
   VideoCarouselItem: () => VideoCarouselItem,
   VideoProductCard: () => VideoProductCard,
   VideoShowcase: () => VideoShowcase,
+  Wow: () => Wow,
+  Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGrid: () => ZembaGrid,
+  ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,
   ZembaNavigationTabs: () => ZembaNavigationTabs,
   ZembaProgrammingGuide: () => ZembaProgrammingGuide,

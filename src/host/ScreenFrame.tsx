@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { Placeholder } from '../brand_views'
-import { BlockBoundary } from '../content_engine'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
+import { BlockBoundary } from '../core/failures'
+import { BrokenScreen } from '../core/navigation'
 import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 
@@ -16,7 +17,7 @@ export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
       <ShellScreen id={configs.screen_id}>
         <ThemeProvider theme={{ brand: configs.brand }}>
           <BlockBoundary name={configs.module_name} fallback={drawAnew}>
-            {screen}
+            <BrokenScreen value={drawAnew}>{screen}</BrokenScreen>
           </BlockBoundary>
         </ThemeProvider>
       </ShellScreen>

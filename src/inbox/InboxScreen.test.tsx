@@ -65,4 +65,7 @@ test('nobody sees the messages of the customer before', async () => {
   act(() => phone.shell.login('bruno'))
   expect(screen.queryByTestId('message-m1')).toBeNull()
   expect(await screen.findByText('Você ainda não tem mensagens!')).toBeTruthy()
+  act(() => phone.shell.logout())
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => message(1))
 })

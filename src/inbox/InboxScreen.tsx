@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ListFoot, LoadingSpinner, Placeholder } from '../brand_views'
 import type { InboxMessage } from '../core/api'
+import { useRetry } from '../core/session'
 import { LongList } from '../design_kit'
 import { EmptyInbox } from './EmptyInbox'
 import { InboxCard } from './InboxCard'
@@ -15,7 +16,8 @@ export function InboxScreen() {
   /** What was read here; the rows forget it when they leave the view. */
   const [opened, setOpened] = useState<ReadonlySet<string>>(new Set())
   const isRead = ({ _id, status }: InboxMessage) => status === 'read' || opened.has(_id)
-  if (status === 'failed') return <Placeholder onRetry={retry} />
+  const retryAll = useRetry(retry)
+  if (status === 'failed') return <Placeholder onRetry={retryAll} />
   if (status === 'loading') {
     return (
       <View style={page}>

@@ -1,5 +1,7 @@
 export { cartRecord, quickCartRecord } from './cartRecord'
 export { isWholeCep, maskCep, removeCepMask, typeCep } from './cep'
+export { useCoupon, type CouponHost } from './coupon/useCoupon'
+export { isSameCoupon } from './coupon/couponStep'
 export { businessDaysInWords, getDeadlineLabel, hoursInWords, type DeliveryTime } from './deliveryTime'
 export { placeText } from './placeText'
 export { getMaxInstallmentWithoutTax, getMaxIvuInstallmentWithoutTax } from './prices/installments'

@@ -6,6 +6,11 @@ test.each([
     address`/customer/${'7/1?a=b#c'}/orders`,
     '/customer/7%2F1%3Fa%3Db%23c/orders',
   ],
+  [
+    'no way up',
+    new URL(address`/orders/${'..'}/${'.'}`, 'https://a.example').pathname,
+    '/orders/%252E%252E/%252E',
+  ],
   ['"," and ":" readable', address`/score/${'a,b:c d'}`, '/score/a,b:c%20d'],
   [
     'records and lists as JSON, without what is absent',

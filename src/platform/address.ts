@@ -8,7 +8,13 @@ export function encodeValue(value: unknown) {
 
 /** A path whose inserted values each stay one segment: address`/customer/${id}/orders`. */
 export function address(texts: TemplateStringsArray, ...values: unknown[]) {
-  return texts.map((text, index) => (index ? encodeValue(values[index - 1]) : '') + text).join('')
+  return texts.map((text, index) => (index ? segmentOf(values[index - 1]) : '') + text).join('')
+}
+
+/** "." and ".." would lead elsewhere, also encoded once: encoded twice they name what no back end has. */
+function segmentOf(value: unknown) {
+  const segment = encodeValue(value)
+  return /^\.\.?$/.test(segment) ? segment.replaceAll('.', '%252E') : segment
 }
 
 /** Text that may have come encoded, readable again; what was never encoded stays as it is, also a single "%". */

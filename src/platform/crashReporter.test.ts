@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../testing/phone'
 import { createCrashReporter } from './crashReporter'
 import { storage } from './storage'
@@ -52,7 +53,6 @@ describe('an error that ends the app', () => {
   const { ErrorUtils } = framework
   let handler: Handler
   const end = jest.fn()
-  const tick = () => new Promise((resolve) => setTimeout(resolve, 5))
   beforeEach(() => {
     handler = end.mockClear()
     framework.ErrorUtils = {
@@ -72,19 +72,16 @@ describe('an error that ends the app', () => {
     const atEnd: string[] = []
     end.mockImplementation(() => atEnd.push(...Object.values(shell.storage)))
     handler(new Error('acabou'), true)
-    await tick()
-    expect(atEnd.join()).toContain('acabou')
+    await waitFor(() => expect(atEnd.join()).toContain('acabou'))
     expect(end).toHaveBeenCalledWith(expect.objectContaining({ message: 'acabou' }), true)
     expect(send).not.toHaveBeenCalled()
 
     createCrashReporter(settings)
-    await tick()
-    expect(reports()).toHaveLength(1)
+    await waitFor(() => expect(reports()).toHaveLength(1))
     send.mockResolvedValue(new Response(''))
     createCrashReporter(settings)
-    await tick()
+    await waitFor(() => expect(shell.storage).toEqual({}))
     expect(reports()[1]).toMatchObject({ user: { id: '7001' }, error: { message: 'acabou' } })
-    expect(shell.storage).toEqual({})
   })
 
   test('waits a second at most for the device; any other error goes on at once', async () => {

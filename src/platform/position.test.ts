@@ -11,7 +11,7 @@ test.each([
   const { shell } = startPhone()
   let allowed = 'not asked'
   const requestPermission = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 5))
+    await Promise.resolve()
     return (allowed = answer)
   }
   const getCurrentPosition = (_wishes: object, ...[found, failed]: Answers) =>

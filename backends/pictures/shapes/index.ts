@@ -7,6 +7,7 @@ import { garage } from './garage'
 import { leisure } from './leisure'
 import { people } from './people'
 import type { Shapes } from './pen'
+import { play } from './play'
 
 export type { Ink } from './pen'
 
@@ -20,4 +21,5 @@ export const shapes: Shapes = {
   ...family,
   ...garage,
   ...people,
+  ...play,
 }

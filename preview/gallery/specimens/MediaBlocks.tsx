@@ -5,6 +5,8 @@ import {
   ZembaMediaBanner,
   ZembaQarvAdsMediaDisplay,
 } from '../../../src/content_blocks'
+import { ImageShare } from '../../../src/content_blocks/media/ImageShare'
+import { ZembaImage } from '../../../src/content_blocks/media/ZembaImage'
 import type { Specimens } from '../specimen'
 
 const press = () => undefined
@@ -17,6 +19,14 @@ const departments = [
   ['Livros', 'book/c8312b'],
   ['Esporte', 'bike/2a8c4a'],
 ].map(([title, picture]) => ({ _id: title, title, small: `/pictures/${picture}.svg`, linkUrl: `/${title}` }))
+
+const shared = {
+  title: 'Semana da Casa',
+  small: '/pictures/banner/750x200/1f7a4d/sofa+lamp/Semana%20da%20Casa/conte%20para%20todos.svg',
+  imageOptions: 'borda arredondada',
+  linkUrl: 'hotsite/semana-da-casa',
+  shareLink: 'https://lojas.example/hotsite/semana-da-casa',
+}
 
 export const specimens: Specimens = {
   'picture row, with titles': (
@@ -34,6 +44,8 @@ export const specimens: Specimens = {
     />
   ),
   'raised pictures': <Carousel componentData={{ children: departments }} viewType="card-carousel" />,
+  'lone picture': <ZembaImage publicationData={{ component: shared }} />,
+  'picture to share': <ImageShare componentData={shared} />,
   'media banner': (
     <ZembaMediaBanner
       component={{

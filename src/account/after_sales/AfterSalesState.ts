@@ -36,8 +36,6 @@ export type ChosenProduct = Replacement & { quantity: number; moreInformation: s
 export type ChosenProducts = { products: Record<string, ChosenProduct>; totalQuantity: number }
 
 export type AfterSalesState = {
-  /** The shell's screen that the request is made on. */
-  screenId?: string
   isLoading: boolean
   isLoadingFailed?: boolean
   /** The screens show the first one. */

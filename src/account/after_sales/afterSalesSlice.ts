@@ -15,10 +15,7 @@ const slice = createSlice({
   initialState: INITIAL_STATE,
   reducers: {
     ...choices,
-    SET_INITIAL_STATE: (_, { payload: screenId }: PayloadAction<string | undefined>) => ({
-      ...INITIAL_STATE,
-      screenId,
-    }),
+    SET_INITIAL_STATE: () => INITIAL_STATE,
     IS_LOADING_REC: (state, { payload }: PayloadAction<boolean>) => void (state.isLoading = payload),
     GET_RETURN_OR_EXCHANGE: show,
     GET_RETURN_OR_EXCHANGE_ERROR: fail,

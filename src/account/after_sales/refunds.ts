@@ -14,7 +14,7 @@ export function mergePayments(options: RefundOptions | undefined): RefundOptions
   if (payments.length < 2) return options
   const merged: RefundValue = {
     id: 'MANY_PAYMENTS',
-    label: payments.map(({ label }) => label).join(' e '),
+    label: payments.flatMap(({ label }) => label || []).join(' e '),
     values: payments.map(partOf),
   }
   return { ...options, refundValues: [merged, ...values.filter((value) => !payments.includes(value))] }

@@ -2,7 +2,7 @@ import { useLoad } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, resultOf } from '../session/requests'
+import { getService, isBare, resultOf } from '../session/requests'
 import { useHref } from '../session/useHref'
 
 /** What the customer has to know about an exchange. */
@@ -25,7 +25,7 @@ export function useExchangeNotice() {
       const notice = resultOf(
         await getService<ExchangeNotice>(signal, `${url}${href}`, { token: headers.token }, headers),
       )
-      if (!notice) throw new Error('Aviso de troca vazio')
+      if (!notice || isBare(notice)) throw new Error('Aviso de troca vazio')
       return notice
     } catch (failure) {
       if (!signal.aborted) noteFailure('ExchangeNotification', 'load', failure)

@@ -10,6 +10,7 @@ import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, postService, resultOf } from '../session/requests'
+import { noteChange } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { brandTextString } from '../text/brandMarks'
@@ -51,7 +52,9 @@ export function useSend(way: Way) {
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
     const body = Object.values(read().selectedValues)
-    resultOf(await postService(run.signal, submodule_instance, body, query, headers))
+    // Whoever leaves meanwhile has sent it all the same.
+    resultOf(await postService(undefined, submodule_instance, body, query, headers))
+    noteChange()
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())
   }

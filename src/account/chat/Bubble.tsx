@@ -4,6 +4,7 @@ import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import type { ChatMessage } from './ChatRecord'
 import { openAttachment } from './openAttachment'
+import { postAgain } from './outbox'
 
 /** What one side wrote: the customer on the right, the shop on the left. */
 export function Bubble({ message }: { message: ChatMessage }) {
@@ -34,6 +35,11 @@ export function Bubble({ message }: { message: ChatMessage }) {
       >
         <Content message={message} />
         <Text style={clock}>{message.time}</Text>
+        {isFailed && (
+          <Touchable role="button" onPress={() => postAgain(message.id)} style={again}>
+            <Text style={[words, link]}>tentar novamente</Text>
+          </Touchable>
+        )}
       </View>
       {!isOthers && <View style={[tail, { borderRightWidth: 10, borderBottomColor: colour, opacity }]} />}
     </View>
@@ -77,4 +83,5 @@ const bubble: ViewStyle = { flexShrink: 1, paddingHorizontal: 12, paddingVertica
 const words: TextStyle = { fontSize: 14, lineHeight: 19, color: '#000' }
 const file: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 }
 const link: TextStyle = { flexShrink: 1, textDecorationLine: 'underline' }
+const again: ViewStyle = { minHeight: 32, justifyContent: 'center' }
 const clock: TextStyle = { marginTop: 2, fontSize: 10, color: '#333', textAlign: 'right' }

@@ -1,7 +1,11 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { KeyboardAvoidingView, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { useOpener } from '../../core/links'
+import { restOf } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
+import { osName } from '../../platform/os'
 import { leaveScreen } from '../navigation'
 import { BrandText } from '../text/BrandText'
 import { AccountMessageView } from '../views/AccountMessageView'
@@ -17,21 +21,29 @@ import { useSending } from './useSending'
 export function ChatScreen() {
   const conversation = useChat()
   const { sendText, attachPhoto, askToMediate } = useSending(conversation)
-  const { state, retry, loadOlder, change } = conversation
-  const { status, chat, days, help, notice } = state
+  const { state, days, retry, loadOlder, change } = conversation
+  const { status, chat, help, notice } = state
+  const [room, setRoom] = useState(Infinity)
+  // Above the keyboard of a small phone there is room for the conversation alone.
+  const isTight = room < 440
+  const open = useOpener()
   const closeNotice = () => change(() => ({ notice: undefined }))
   if (status === 'failed' || status === 'retrying')
     return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />
   if (status === 'loading') return <AccountSpinner />
   return (
-    <View style={page}>
-      {String(chat?.config.show_security_warning) === 'true' && (
+    <AboveKeyboard onLayout={setRoom}>
+      {!isTight && String(chat?.config.show_security_warning) === 'true' && (
         <SecurityNotice text={chat?.config.security_warning_text} />
       )}
-      <MessageList days={days} isLoadingOlder={state.isLoadingOlder} onEndReached={() => void loadOlder()} />
-      <ChatNotice text={state.fixedMessage} second={state.secondMessage} />
+      <MessageList
+        days={days}
+        rest={restOf(state.hasOlder && !!state.days.length, state.isOlderFailed)}
+        loadOlder={loadOlder}
+      />
+      {!isTight && <ChatNotice text={state.fixedMessage} second={state.secondMessage} />}
       <Composer placeholder={state.placeholder} onSend={sendText} onAttach={() => void attachPhoto()} />
-      {help && (
+      {!isTight && help && (
         <Touchable role="button" onPress={askToMediate} style={bar}>
           <BrandText
             content={help.message}
@@ -44,13 +56,28 @@ export function ChatScreen() {
         <DeliveryNoticeDialog
           notice={notice}
           onStay={closeNotice}
-          onLeave={() => {
-            closeNotice()
-            leaveScreen()
-          }}
+          onLeave={() => open({ leave: leaveScreen })}
         />
       )}
-    </View>
+    </AboveKeyboard>
+  )
+}
+
+/** What the keyboard leaves of the screen, and how high that is. */
+function AboveKeyboard({ onLayout, children }: { onLayout: (height: number) => void; children: ReactNode }) {
+  const { width, height } = useWindowDimensions()
+  const hasNotch = [812, 896].some((side) => side === width || side === height)
+  return (
+    <KeyboardAvoidingView
+      enabled={osName === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={hasNotch ? 88 : 64}
+      style={page}
+    >
+      <View style={fill} onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
   )
 }
 
@@ -66,6 +93,7 @@ const SecurityNotice = ({ text }: { text?: string }) =>
 
 const red = '#f51d1d'
 const page: ViewStyle = { flex: 1, backgroundColor: '#f1f1f1' }
+const fill: ViewStyle = { flex: 1 }
 const bar: ViewStyle = {
   minHeight: 44,
   paddingHorizontal: 16,

@@ -1,69 +1,48 @@
 import { useState } from 'react'
-import {
-  KeyboardAvoidingView,
-  TextInput,
-  useWindowDimensions,
-  View,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
 import { brandFont } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import { growing } from '../../platform/growing'
-import { osName } from '../../platform/os'
 
 /** Where the customer writes to the shop. It grows with the text, up to a few lines. */
-export function Composer({ placeholder, onSend, onAttach }: ComposerProps) {
+export function Composer({ placeholder = 'escreva sua mensagem', onSend, onAttach }: ComposerProps) {
   const [text, setText] = useState('')
   const [textHeight, setTextHeight] = useState(60)
-  const { width, height } = useWindowDimensions()
-  const hasNotch = [812, 896].some((side) => side === width || side === height)
   const isEmpty = !text.trim()
   function send() {
     onSend(text)
     setText('')
   }
   return (
-    <KeyboardAvoidingView
-      enabled={osName === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={hasNotch ? 88 : 64}
-    >
-      <View style={[bar, { height: Math.min(100, Math.max(60, textHeight + 50)) }]}>
-        <View style={frame}>
-          <TextInput
-            aria-label="mensagem"
-            multiline
-            maxLength={500}
-            value={text}
-            onChangeText={setText}
-            onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-            placeholder={placeholder}
-            placeholderTextColor="#666"
-            style={[field, growing, brandFont()]}
-          />
-          <Touchable role="button" aria-label="enviar foto" onPress={onAttach} style={clip}>
-            <Svg image="icon-attachment" width={22} height={22} fill="#666" />
-          </Touchable>
-        </View>
-        <Touchable
-          role="button"
-          aria-label="enviar mensagem"
-          aria-disabled={isEmpty}
-          onPress={isEmpty ? undefined : send}
-          hitSlop={{ top: 5, bottom: 5, left: 5, right: 5 }}
-          style={button}
-        >
-          <Svg
-            image="icon-send"
-            width={20}
-            height={20}
-            fill={isEmpty ? '#ccc' : BrandManager.colors.primary}
-          />
+    <View style={[bar, { height: Math.min(100, Math.max(60, textHeight + 50)) }]}>
+      <View style={frame}>
+        <TextInput
+          aria-label="mensagem"
+          multiline
+          maxLength={500}
+          value={text}
+          onChangeText={setText}
+          onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
+          placeholder={placeholder}
+          placeholderTextColor="#666"
+          style={[field, growing, brandFont()]}
+        />
+        <Touchable role="button" aria-label="enviar foto" onPress={onAttach} style={clip}>
+          <Svg image="icon-attachment" width={22} height={22} fill="#666" />
         </Touchable>
       </View>
-    </KeyboardAvoidingView>
+      <Touchable
+        role="button"
+        aria-label="enviar mensagem"
+        aria-disabled={isEmpty}
+        onPress={isEmpty ? undefined : send}
+        hitSlop={{ top: 5, bottom: 5, left: 5, right: 5 }}
+        style={button}
+      >
+        <Svg image="icon-send" width={20} height={20} fill={isEmpty ? '#ccc' : BrandManager.colors.primary} />
+      </Touchable>
+    </View>
   )
 }
 type ComposerProps = { placeholder?: string; onSend: (text: string) => void; onAttach: () => void }
@@ -87,9 +66,11 @@ const frame: ViewStyle = {
 const field: TextStyle = {
   flex: 1,
   minWidth: 0,
-  maxHeight: '100%',
-  paddingLeft: 16,
-  paddingVertical: 8,
+  // Four whole lines.
+  maxHeight: 72,
+  lineHeight: 18,
+  marginLeft: 16,
+  padding: 0,
   fontSize: 14,
   color: '#000',
 }

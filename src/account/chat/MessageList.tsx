@@ -1,11 +1,12 @@
 import { FlatList, View, type TextStyle, type ViewStyle } from 'react-native'
-import { LoadingSpinner } from '../../brand_views'
+import { ListFoot } from '../../brand_views'
+import type { Rest } from '../../core/loading'
 import { BrandText } from '../text/BrandText'
 import type { ChatDay, ChatMessage } from './ChatRecord'
 import { MessageView } from './MessageView'
 
 /** A conversation by days. It grows upwards from its newest message. */
-export const MessageList = ({ days, isLoadingOlder, onEndReached }: MessageListProps) => (
+export const MessageList = ({ days, rest, loadOlder }: MessageListProps) => (
   <FlatList
     testID="messages"
     inverted
@@ -19,17 +20,17 @@ export const MessageList = ({ days, isLoadingOlder, onEndReached }: MessageListP
       )
     }
     ListFooterComponent={
-      <View testID={isLoadingOlder ? 'older' : undefined} style={head}>
-        {isLoadingOlder && <LoadingSpinner size="small" />}
+      <View testID={rest === 'none' ? undefined : 'older'} style={head}>
+        <ListFoot rest={rest} onRetry={() => loadOlder(true)} />
       </View>
     }
-    onEndReached={onEndReached}
+    onEndReached={() => loadOlder()}
     onEndReachedThreshold={0.5}
     keyboardShouldPersistTaps="handled"
     style={list}
   />
 )
-type MessageListProps = { days: readonly ChatDay[]; isLoadingOlder: boolean; onEndReached: () => void }
+type MessageListProps = { days: readonly ChatDay[]; rest: Rest; loadOlder: (isRetry?: boolean) => void }
 
 type Row = { key: string; message?: ChatMessage; title?: string }
 
@@ -42,4 +43,4 @@ const rowsOf = (days: readonly ChatDay[]): Row[] =>
 
 const list: ViewStyle = { flex: 1 }
 const heading: TextStyle = { marginVertical: 12, fontSize: 14, color: '#000', textAlign: 'center' }
-const head: ViewStyle = { height: 40 }
+const head: ViewStyle = { minHeight: 40 }

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { useLoad } from '../../core/loading'
+import { useOpener } from '../../core/links'
 import { PictureViewer, Svg, Touchable } from '../../design_kit'
 import { isWebAddress } from '../../platform/checkLink'
 import { osName } from '../../platform/os'
@@ -16,6 +17,7 @@ export function PhotoScreen() {
   const { images = [] } = (useRoute().params ?? {}) as { images?: { url?: string }[] }
   const pictures = images.map(({ url = '' }) => url)
   const [index, setIndex] = useState(0)
+  const open = useOpener()
   const { state, reload } = useLoad(pictures[0], (signal) => checkPicture(pictures[0], signal))
   function leave() {
     bugsNag('ChatOffPhotoView', { type: 'navigation', function: 'onPressBack', description: 'backButton' })
@@ -31,7 +33,7 @@ export function PhotoScreen() {
   return (
     <View style={page}>
       <View style={osName === 'ios' ? [head, over] : head}>
-        <Touchable role="button" aria-label="voltar" onPress={leave} style={back}>
+        <Touchable role="button" aria-label="voltar" onPress={() => open({ leave })} style={back}>
           <Svg image="icon-right-arrow" rotate={180} width={30} height={30} fill="#333" />
         </Touchable>
       </View>

@@ -39,6 +39,21 @@ test('older pages come until there are no more', async () => {
   expect(await asked('/chat')).toHaveLength(3)
 })
 
+test('an older page that fails leaves the conversation, and is asked for again', async () => {
+  const { asked, breakBackEnd, show } = openChat()
+  await breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
+  show()
+  await screen.findByText('Chega amanhã, das 8h às 18h.')
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  const retry = await screen.findByText('TENTAR NOVAMENTE')
+  fireEvent(screen.getByTestId('messages'), 'endReached')
+  fireEvent.press(retry)
+  await waitFor(async () =>
+    expect((await asked('/chat')).map(({ query }) => query.offset).slice(0, 3)).toEqual(['1', '11', '11']),
+  )
+  expect(screen.getByText('Chega amanhã, das 8h às 18h.')).toBeTruthy()
+})
+
 test('a text shows at once, and the shop’s answer comes by itself', async () => {
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
   const { asked, show } = openChat()
@@ -58,22 +73,63 @@ test('a text shows at once, and the shop’s answer comes by itself', async () =
   expect(screen.getAllByText(/alguém em casa/)).toHaveLength(1)
 })
 
-test('the first message of a conversation can fail, and says so', async () => {
-  const { breakBackEnd, show } = openChat(silent)
+/** Lets the customer choose a photo, wherever it is asked for. */
+function givePhoto({ modules }: ReturnType<typeof openChat>['shell']) {
+  const launch = (_wish: object, give: (reply: object) => void) =>
+    give({ assets: [{ uri: 'content://fotos/12', fileSize: 48_213 }] })
+  modules.ImagePicker = { launchCamera: launch, launchImageLibrary: launch }
+  answer('Buscar uma foto na galeria')
+}
+
+test('what is sent goes on when the chat is left, and what failed waits there to be sent again', async () => {
+  const { shell, asked, breakBackEnd, holdBackEnd, show } = openChat('orders/02-7718220')
+  givePhoto(shell)
+  await breakBackEnd({ match: '/deliveries/77182201/upload', body: { name: 'foto.JPG', href: 'a.jpg' } })
+  const enter = async () => fireEvent.press((await screen.findAllByLabelText('Falar com a loja')).at(-1)!)
+  const leave = () => act(() => shell.back())
+  show()
+  await enter()
+  const release = holdBackEnd('/upload')
+  fireEvent.press(await screen.findByLabelText('enviar foto'))
+  await screen.findByLabelText(/^abrir foto_/)
+  leave()
+  await enter()
+  expect(await screen.findByLabelText(/^abrir foto_/)).toBeTruthy()
+  leave()
+  release()
+  await waitFor(async () => expect(await asked('/customer/chats')).toHaveLength(1))
+
+  await enter()
+  await breakBackEnd({ match: '/customer/chats', status: 500, times: 1 })
+  await write('Alô?')
+  await screen.findByLabelText('mensagem não enviada')
+  leave()
+  await enter()
+  const again = await screen.findByText('tentar novamente')
+  fireEvent.press(again)
+  fireEvent.press(again)
+  await waitFor(() => expect(screen.queryByLabelText('mensagem não enviada')).toBeNull())
+  expect(screen.getAllByText('Alô?')).toHaveLength(1)
+  expect(await asked('/customer/chats')).toHaveLength(3)
+})
+
+test('the first message of a conversation can fail, and nobody else finds it there', async () => {
+  const { shell, breakBackEnd, show } = openChat(silent)
   await breakBackEnd({ match: '/customer/chats', status: 500 })
   show()
   fireEvent.changeText(await screen.findByLabelText('mensagem'), 'Oi!')
   fireEvent.press(screen.getByLabelText('enviar mensagem'))
   expect(await screen.findByLabelText('mensagem não enviada')).toBeTruthy()
-  expect(screen.getByText('Oi!')).toBeTruthy()
+  await act(async () => shell.login('clara'))
+  await act(async () => shell.login('ana'))
+  show()
+  await screen.findByLabelText('mensagem')
+  expect(screen.queryByText('Oi!')).toBeNull()
 })
 
 test('a photo is uploaded, told to the shop, and opens', async () => {
   const { shell, asked, breakBackEnd, show } = openChat()
-  const launch = (_wish: object, give: (reply: object) => void) =>
-    give({ assets: [{ uri: 'content://fotos/12', fileSize: 48_213 }] })
-  shell.modules.ImagePicker = { launchCamera: launch, launchImageLibrary: launch }
-  answer('Buscar uma foto na galeria')
+  givePhoto(shell)
   const stored = { name: 'foto.JPG', href: 'https://fotos.example/1.jpg' }
   await breakBackEnd({ match: '/deliveries/77182201/upload', body: stored })
   show()

@@ -1,4 +1,4 @@
-import { daysOf, settleEcho, updateSections, withEcho, withNews } from './chatDays'
+import { daysOf, updateSections, withNews, withOutgoing } from './chatDays'
 import type { ChatDay, ChatMessage, ChatPage } from './ChatRecord'
 
 const said = (...ids: number[]): ChatMessage[] => ids.map((id) => ({ id, side: 'LEFT', text: `${id}` }))
@@ -28,17 +28,10 @@ test.each([
   expect(change?.isAnew ?? false).toBe(expected.length === 1)
 })
 
-test('what the customer sends stays below the others until the service has it', () => {
-  const sending = withEcho(withEcho(shown, echo(0, 'oi'), '18'), echo(-1, 'alô?'), '18')
-  expect(told(sending)).toEqual(['18: 0 -1', '17: 3 4', '16: 1 2'])
-  const failed = settleEcho(sending, -1, true)
-  expect(failed[0]?.data[1]).toMatchObject({ isSendingMessage: false, isFailed: true })
-
-  const stored: ChatMessage = { id: 5, side: 'RIGHT', text: 'oi' }
-  const first = withNews(failed, page(['17', said(4)], ['18', [stored]]))!.days
-  expect(told(first)).toEqual(['18: 5 -1', '17: 3 4', '16: 1 2'])
-  const muchLater = withNews(first, page(['19', said(20)]))
-  expect(told(muchLater?.days)).toEqual(['19: 20 -1'])
+test('what is on its way lies below everything, in its own day', () => {
+  const outgoing = [echo(0, 'oi'), echo(-1, 'alô?')].map((message) => ({ day: '18', message }))
+  expect(told(withOutgoing(shown, outgoing))).toEqual(['18: 0 -1', '17: 3 4', '16: 1 2'])
+  expect(told(withOutgoing([], outgoing))).toEqual(['18: 0 -1'])
 })
 
 test('an offer of help belongs to the newest day, where there is one', () => {

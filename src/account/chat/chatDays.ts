@@ -24,12 +24,11 @@ export function updateSections(days: Days, older: Days) {
 
 /**
  * Adds what has been written since, from the newest page. When so much was written that the page doesn't reach back
- * to what shows, it takes the place of everything (`isAnew`). What the customer is sending stays until the page has it.
+ * to what shows, it takes the place of everything (`isAnew`).
  */
 export function withNews(days: Days, page: ChatPage): { days: Days; isAnew: boolean } | undefined {
-  const [newest] = days
   const latest = page.messagesGroup?.at(-1)?.messages ?? []
-  if (!newest || !without(latest, newest.data).length) return undefined
+  if (!without(latest, days[0]?.data ?? []).length) return undefined
 
   const shown = days.flatMap(({ data }) => data)
   const fresh = daysOf(page)
@@ -43,56 +42,20 @@ export function withNews(days: Days, page: ChatPage): { days: Days; isAnew: bool
     }),
     ...known.filter(({ title, data }) => data.length && !fresh.some((day) => day.title === title)),
   ]
-  const copies = without(arrived, shown).filter(({ side }) => side === 'RIGHT')
-  return { days: echoesOf(days, copies).reduce(putBack, merged), isAnew }
+  return { days: merged, isAnew }
 }
 
-/** What the customer sends shows at once, below the day's other messages. */
-export function withEcho(days: Days, echo: ChatMessage, today: string): ChatDay[] {
-  const [newest, ...older] = days
-  if (newest?.title !== today) return [{ id: days.length, title: today, data: [echo] }, ...days]
-  return [{ ...newest, data: [...newest.data, echo] }, ...older]
-}
+/** What is on its way lies below everything else. */
+export const withOutgoing = (days: Days, outgoing: readonly { day: string; message: ChatMessage }[]) =>
+  outgoing.reduce<Days>(([newest, ...older], { day, message }) => {
+    if (newest?.title === day) return [{ ...newest, data: [...newest.data, message] }, ...older]
+    const today = { id: older.length + 1, title: day, data: [message] }
+    return newest ? [today, newest, ...older] : [today]
+  }, days)
 
-/** Notes that an echo has arrived, or that it failed. */
-export const settleEcho = (days: Days, id: ChatMessage['id'], isFailed: boolean) =>
-  days.map((day) => ({
-    ...day,
-    data: day.data.map((one) => (one.id === id ? { ...one, isSendingMessage: false, isFailed } : one)),
-  }))
-
-export const isEcho = ({ isSendingMessage }: ChatMessage) => isSendingMessage !== undefined
-const isStored = (message: ChatMessage) => message.id !== undefined && !isEcho(message)
+const isStored = ({ id }: ChatMessage) => id !== undefined
 
 function without(messages: readonly ChatMessage[], known: readonly ChatMessage[]) {
   const ids = new Set(known.map(({ id }) => id))
   return messages.filter(({ id }) => !ids.has(id))
-}
-
-type Echo = { title: string; echo: ChatMessage }
-
-/** The echoes of which none of the copies is the message that the service keeps. */
-function echoesOf(days: Days, copies: ChatMessage[]): Echo[] {
-  const left = [...copies]
-  return days.flatMap(({ title, data }) =>
-    data.filter(isEcho).flatMap((echo) => {
-      const place = left.findIndex((copy) => isSame(copy, echo))
-      if (place < 0) return [{ title, echo }]
-      left.splice(place, 1)
-      return []
-    }),
-  )
-}
-
-/** The service may give a photo another name. */
-const isSame = (copy: ChatMessage, { text, attachment }: ChatMessage) =>
-  attachment?.href ? !!copy.attachment?.href : copy.text?.trim() === text?.trim()
-
-/** Below the messages of its day; of one that no longer shows, below the newest. */
-function putBack(days: ChatDay[], { title, echo }: Echo) {
-  const place = Math.max(
-    0,
-    days.findIndex((day) => day.title === title),
-  )
-  return days.map((day, index) => (index === place ? { ...day, data: [...day.data, echo] } : day))
 }

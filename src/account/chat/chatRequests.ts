@@ -1,3 +1,4 @@
+import { currentCustomer } from '../../core/session'
 import { address, readQuery } from '../../platform/address'
 import { send } from '../../platform/http'
 import { appendPicture, type PickedPicture } from '../../platform/pickPicture'
@@ -24,7 +25,9 @@ export async function prepareChat(configs: AccountConfigs | undefined, href: str
 
 /** A page of the conversation, which begins with the newest message but so many. */
 export async function askPage(chat: OpenChat, offset: number, signal: AbortSignal): Promise<ChatPage> {
-  const { config, orderId, deliveryId, limit } = chat
+  const { orderId, deliveryId, limit } = chat
+  // The chat stays open for longer than a token lasts.
+  const config = await prepare(chat.config, currentCustomer)
   const query = { orderId, deliveryId, offset, limit }
   const answer = await getService<ChatPage>(signal, config.submodule_chatoff, query, config.headers)
   if (!answer.success || !answer.result) throw new Error('Conversa recusada')
@@ -45,7 +48,7 @@ export async function askNotice(chat: OpenChat, signal: AbortSignal): Promise<De
 export async function sendMessage(
   configs: AccountConfigs | undefined,
   body: BodyMessage,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ) {
   const { url_pelmo, headers } = await prepare(configs)
   if (!url_pelmo) throw new Error('Conversa sem endereço do serviço')

@@ -1,7 +1,6 @@
 import { openDeeplink } from '../../core/links'
 import { isWebAddress } from '../../platform/checkLink'
 import { accountNavigation } from '../navigation'
-import { isEcho } from './chatDays'
 import type { ChatMessage } from './ChatRecord'
 
 const pictures = ['jpg', 'jpeg', 'tiff', 'png', 'gif', 'bmp', 'webp', 'heif']
@@ -9,7 +8,8 @@ const pictures = ['jpg', 'jpeg', 'tiff', 'png', 'gif', 'bmp', 'webp', 'heif']
 /** Shows a picture within the account, and opens any other web address in the phone's browser. */
 export function openAttachment(message: ChatMessage) {
   const { href = '' } = message.attachment ?? {}
-  const isPicture = isEcho(message) || pictures.includes(href.split('.').at(-1) ?? '')
+  // Only what the customer is sending tells how that goes, and sends nothing but pictures.
+  const isPicture = message.isSendingMessage !== undefined || pictures.includes(href.split('.').at(-1) ?? '')
   if (isPicture) accountNavigation.push('ChatOffPhotoView', { images: [{ url: href }] })
   else if (isWebAddress(href)) void openDeeplink(href)
 }

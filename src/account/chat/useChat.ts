@@ -5,9 +5,10 @@ import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
-import { daysOf, updateSections, withNews } from './chatDays'
+import { daysOf, updateSections, withNews, withOutgoing } from './chatDays'
 import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRecord'
 import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
+import { forgetSent, takeOut, useOutbox } from './outbox'
 
 export type ChatState = {
   status: 'loading' | 'failed' | 'retrying' | 'ready'
@@ -18,7 +19,8 @@ export type ChatState = {
   /** Where the oldest page that shows begins, counted from the newest message. */
   offset: number
   hasOlder: boolean
-  isLoadingOlder: boolean
+  /** The next older page failed: the customer can ask for it again. */
+  isOlderFailed: boolean
   fixedMessage?: string
   secondMessage?: string
   placeholder?: string
@@ -27,8 +29,13 @@ export type ChatState = {
 }
 type Change = SetStateAction<ChatState>
 
-const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isLoadingOlder: false }
+const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isOlderFailed: false }
 const pollEvery = 10_000
+
+/** Names a conversation among those of the account. */
+const nameOf = ({ orderId, deliveryId }: OpenChat) => `${orderId}/${deliveryId}`
+const messagesOf = ({ messagesGroup = [] }: ChatPage) =>
+  messagesGroup.flatMap(({ messages = [] }) => messages)
 
 /** A conversation about a delivery: its newest messages, those before them, and whatever comes while it is open. */
 export function useChat() {
@@ -38,6 +45,8 @@ export function useChat() {
   const { chat } = state
   const [loads] = useState(() => createRunner<Change>(setState))
   useEffect(() => loads.cancel, [loads])
+  const name = chat ? nameOf(chat) : ''
+  const outgoing = useOutbox(name)
 
   async function load() {
     const run = loads.begin()
@@ -48,7 +57,10 @@ export function useChat() {
       bugsNag('ChatOff', { function: 'load', url: opened.config.submodule_chatoff_bff })
       // Links lead to a conversation that has begun.
       if (href !== account.href) void showNotice(opened, run)
+      forgetSent(nameOf(opened))
       const page = await askPage(opened, 1, run.signal)
+      if (!run.isCurrent()) return
+      takeOut(nameOf(opened), messagesOf(page))
       const { fixedMessage, secondMessage, placeholder, help } = page
       const texts = { fixedMessage, secondMessage, placeholder, help }
       run.write((now) => ({ ...now, ...texts, days: daysOf(page), status: 'ready' }))
@@ -65,22 +77,24 @@ export function useChat() {
     if (notice) write((now) => ({ ...now, notice }))
   }
 
-  const loadOlder = () =>
-    loads.nextPage(async ({ signal, isCurrent, write }) => {
+  function loadOlder(isRetry = false) {
+    if (read().isOlderFailed && !isRetry) return
+    void loads.nextPage(async ({ signal, isCurrent, write }) => {
       const { hasOlder, days, offset: shown } = read()
       if (!chat || !hasOlder || !days.length) return
       const offset = shown + chat.limit
-      write((now) => ({ ...now, isLoadingOlder: true }))
+      write((now) => ({ ...now, isOlderFailed: false }))
       bugsNag('ChatOff', { function: 'load', url: chat.config.submodule_chatoff })
       try {
         const page = await askPage(chat, offset, signal)
-        write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit), isLoadingOlder: false }))
+        write((now) => ({ ...now, ...withOlder(now, page, offset, chat.limit) }))
       } catch (failure) {
         if (!isCurrent()) return
         noteFailure('ChatOff', 'load', failure)
-        write((now) => ({ ...now, isLoadingOlder: false, hasOlder: false }))
+        write((now) => ({ ...now, isOlderFailed: true }))
       }
     })
+  }
 
   async function askNews(signal: AbortSignal) {
     if (!chat) throw new Error('Conversa ainda fechada')
@@ -89,7 +103,10 @@ export function useChat() {
       throw failure
     })
   }
-  const showNews = (page: ChatPage) => setState((now) => ({ ...now, ...newsOf(now, page) }))
+  function showNews(page: ChatPage) {
+    takeOut(name, messagesOf(page))
+    setState((now) => ({ ...now, ...newsOf(now, page) }))
+  }
   usePolling(askNews, showNews, pollEvery)
 
   function retry() {
@@ -100,6 +117,8 @@ export function useChat() {
   useOpening('ChatOff', load)
   return {
     state,
+    name,
+    days: withOutgoing(state.days, outgoing),
     retry,
     loadOlder,
     /** Looks for news at once. */
@@ -107,8 +126,6 @@ export function useChat() {
     /** Writes while the screen is open. */
     change: (change: (now: ChatState) => Partial<ChatState>) =>
       setState((now) => ({ ...now, ...change(now) })),
-    /** Ends what is being sent when the screen is left. */
-    signalOf: () => loads.current().signal,
   }
 }
 
@@ -121,7 +138,7 @@ const isNotBegun = (failure: unknown) => {
 function withOlder(now: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
   // The conversation may have begun anew in the meantime: this page doesn't join it.
   if (now.offset + limit !== offset) return {}
-  const count = (page.messagesGroup ?? []).reduce((sum, { messages = [] }) => sum + messages.length, 0)
+  const count = messagesOf(page).length
   const hasOlder = count >= limit
   return count
     ? { days: updateSections(now.days, daysOf({ ...page, help: null })), offset, hasOlder }

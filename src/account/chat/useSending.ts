@@ -1,44 +1,42 @@
 import { useState } from 'react'
-import { writeDate } from '../../core/formats'
 import { showAlert } from '../../platform/alert'
 import { askForPicture } from '../../platform/askForPicture'
 import type { PickedPicture } from '../../platform/pickPicture'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
-import { settleEcho, withEcho } from './chatDays'
 import { sendMessage, sendPhoto } from './chatRequests'
 import { createBodyMessage, getRandomFileName, MSG_COMMAND, MSG_TYPE, type OutgoingMessage } from './outgoing'
+import { post, today } from './outbox'
 import type { useChat } from './useChat'
 
 /** What the customer sends: a text, a photo, or the call for help with a shop that doesn't. */
-export function useSending({ state, change, refresh, signalOf }: ReturnType<typeof useChat>) {
+export function useSending({ state, days, name, change, refresh }: ReturnType<typeof useChat>) {
   const { configs } = useAccount()
   const [isMediating, setMediating] = useState(false)
-  const lastType = state.days[0]?.data.at(-1)?.type
+  const lastType = days[0]?.data.at(-1)?.type
   const { chat } = state
   const { orderId = 'null', deliveryId = 'null' } = chat ?? {}
 
-  /** Shows a message at once, and notes at it what becomes of it. */
-  async function send({ bodyMessage, sendingMessage }: OutgoingMessage, photo?: PickedPicture) {
-    const signal = signalOf()
-    const settle = (isFailed: boolean) =>
-      change(({ days }) => ({ days: settleEcho(days, sendingMessage.id, isFailed) }))
-    bugsNag('ChatOff', { function: 'sendMessage', messageType: bodyMessage.messageType })
-    change(({ days }) => ({ days: withEcho(days, sendingMessage, writeDate(new Date(), 'DD/MM/YY')) }))
-    try {
-      const message = photo && chat ? await sendPhoto(chat, photo, signal) : bodyMessage.message
-      await sendMessage(configs, { ...bodyMessage, message }, signal)
-      settle(false)
-    } catch (failure) {
-      if (signal.aborted) return
-      noteFailure('ChatOff', `sendMessage / ${photo ? 'FILE' : 'TEXT'} MESSAGE`, failure)
-      settle(true)
+  /** Shows a message at once; it is sent also when the chat is left. */
+  function send({ bodyMessage, sendingMessage }: OutgoingMessage, photo?: PickedPicture) {
+    async function deliver(signal: AbortSignal) {
+      bugsNag('ChatOff', { function: 'sendMessage', messageType: bodyMessage.messageType })
+      try {
+        const message = photo && chat ? await sendPhoto(chat, photo, signal) : bodyMessage.message
+        await sendMessage(configs, { ...bodyMessage, message }, signal)
+      } catch (failure) {
+        if (!signal.aborted)
+          noteFailure('ChatOff', `sendMessage / ${photo ? 'FILE' : 'TEXT'} MESSAGE`, failure)
+        throw failure
+      }
     }
+    const known = new Set(state.days.flatMap(({ data }) => data.map(({ id }) => id)))
+    void post({ chat: name, day: today(), message: sendingMessage, known, deliver })
   }
 
   function sendText(message: string) {
     const body = { command: MSG_COMMAND.NOTIFICATE, deliveryId, message, messageType: MSG_TYPE.TEXT, orderId }
-    void send(createBodyMessage(body, undefined, lastType))
+    send(createBodyMessage(body, undefined, lastType))
   }
 
   async function attachPhoto() {
@@ -59,24 +57,23 @@ export function useSending({ state, change, refresh, signalOf }: ReturnType<type
         orderId,
       }
       const photo = { ...picture, fileName: name, type: 'image/jpeg' }
-      await send(createBodyMessage(body, attachment, lastType), photo)
+      send(createBodyMessage(body, attachment, lastType), photo)
     } catch {
       bugsNag('ChatOff', { type: 'error', function: step, description: 'Erro do ImagePicker' })
     }
   }
 
   async function mediate() {
-    const signal = signalOf()
     const message = 'inicio da mediacao automatica'
     const body = { command: MSG_COMMAND.MEDIATE, deliveryId, message, messageType: MSG_TYPE.MEDIATE, orderId }
     setMediating(true)
     bugsNag('ChatOff', { function: 'setMediation', url: configs?.url_pelmo, server: 'PELMO' })
     try {
-      await sendMessage(configs, body, signal)
+      await sendMessage(configs, body)
       change(() => ({ help: undefined }))
       void refresh()
     } catch (failure) {
-      if (!signal.aborted) noteFailure('ChatOff', 'setMediation', failure)
+      noteFailure('ChatOff', 'setMediation', failure)
     }
     setMediating(false)
   }

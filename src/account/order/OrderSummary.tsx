@@ -12,7 +12,7 @@ export function OrderSummary({ order: { subtitle, images = [], summaries } }: { 
   const amounts = [payment?.sale, payment?.freight, payment?.purchase]
   return (
     <AccountCard style={card}>
-      <BrandText content={subtitle} style={heading} />
+      <BrandText content={subtitle} fontType="bold" style={heading} />
       {!!images.length && (
         <ScrollView
           horizontal

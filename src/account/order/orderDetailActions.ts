@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { Answer } from '../session/requests'
+import { isBare, type Answer } from '../session/requests'
 import { mergingReducer } from '../store/mergingReducer'
 import type { OrderDetail } from './OrderDetail'
 
@@ -22,7 +22,7 @@ const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER
 
 /** Shows an answer; without one, or one that says no, that loading failed. */
 export const getOrderDetail = (answer?: Answer<OrderDetail>) =>
-  answer?.success && answer.result
+  answer?.success && answer.result && !isBare(answer.result)
     ? detailChanged({ orderDetail: [answer.result], isLoadingFailed: false, isLoading: false })
     : detailChanged({ isLoadingFailed: true, isLoading: false })
 

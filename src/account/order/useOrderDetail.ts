@@ -6,6 +6,7 @@ import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
+import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
@@ -42,5 +43,6 @@ export function useOrderDetail() {
     }
   }
   useOpening('OrderDetail', load)
+  useReturn(load)
   return { ...state, load }
 }

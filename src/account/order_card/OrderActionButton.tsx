@@ -11,10 +11,7 @@ export function OrderActionButton(props: OrderActionButtonProps) {
   const { action, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
   const { testSession } = useAccount()
   const customerId = useSelector(customerOf) ?? 'null'
-  const route =
-    action.id === 'DELIVERY_TRACKING'
-      ? trackingRoute(action, { orderId, deliveryId, customerId })
-      : routeOfAction(action.resource?.href)
+  const route = routeFor(action, { orderId, deliveryId, customerId })
   if (!route)
     return <AccountButton isOutlined label={action.name} onPress={() => onPressWarningButton(action)} />
   const { name, ...params } = route
@@ -35,8 +32,10 @@ type OrderActionButtonProps = {
 
 const customerOf = ({ configsReducer }: AccountState) => configsReducer.configs?.credentials.customerId
 
-/** The tracking is asked for by the card's own ids, whatever the action says of them. */
-function trackingRoute({ resource }: OrderAction, queryParams: Record<string, string>) {
+/** Pages of the site aren't the account's. The tracking is asked for by the card's own ids, whatever the action says. */
+function routeFor({ id, resource }: OrderAction, queryParams: Record<string, string>) {
+  if (resource?.type === 'URL') return undefined
+  if (id !== 'DELIVERY_TRACKING') return routeOfAction(resource?.href)
   const isCarriers = resource?.href?.includes('carrier-tracking')
   const lastPathSegment = isCarriers ? 'carrier-tracking' : 'delivery-tracking'
   return routeOf({ lastPathSegment, pathSegments: [], queryParams })

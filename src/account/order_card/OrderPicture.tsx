@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Image, Touchable } from '../../design_kit'
 import { bugsNag } from '../session/notes'
 import type { OrderPictureRecord } from './OrderEntry'
@@ -7,12 +7,13 @@ import type { OrderPictureRecord } from './OrderEntry'
 /** A delivery's product, which a tap opens where a link came with it. */
 export function OrderPicture({ picture }: { picture?: OrderPictureRecord }) {
   const link = picture?.resource?.href
+  const openOnce = useOpener()
   if (!picture?.href) return <View style={frame} />
   const image = <Image src={picture.href} style={inside} />
   if (!link) return <View style={frame}>{image}</View>
   function open(page: string) {
     bugsNag('OrderCard', { type: 'navigation', function: 'OnImagePress', url: page })
-    void openDeeplink(page)
+    openOnce({ deeplink: page })
   }
   return (
     <Touchable aria-label="ver produto" onPress={() => open(link)} style={frame}>

@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { writeDate } from '../../core/formats'
-import { openDeeplink } from '../../core/links'
+import { openDeeplink, useOpener } from '../../core/links'
 import { callShell } from '../../core/shell'
 import { Image, Svg, Touchable } from '../../design_kit'
 import { osName } from '../../platform/os'
@@ -13,6 +13,7 @@ import type { SimpleCardRecord } from './OrderEntry'
 /** An order of a local store, small and over a map. */
 export function SimpleOrderCard({ card }: { card: SimpleCardRecord }) {
   const { configs } = useAccount()
+  const open = useOpener()
   const { id, eta, beam, orderId, seller, secondaryActions } = card
   const [action] = secondaryActions ?? []
   const colour = beam?.color ?? '#96C82D'
@@ -49,7 +50,7 @@ export function SimpleOrderCard({ card }: { card: SimpleCardRecord }) {
           </View>
         </View>
       </MapBackground>
-      <Touchable onPress={() => openAction(action?.resource?.href)} style={bar}>
+      <Touchable onPress={() => open({ leave: () => openAction(action?.resource?.href) })} style={bar}>
         <ScalableText style={link}>{action?.name}</ScalableText>
         <Svg image="icon-arrow" width={12} height={12} fill={red} rotate={-90} />
       </Touchable>

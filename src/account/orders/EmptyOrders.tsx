@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Svg } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { AccountButton } from '../views/AccountButton'
@@ -9,6 +9,7 @@ import type { EmptyOrders as Texts } from './orderActions'
 /** What a customer without orders sees, or a search without results. */
 export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
   const { title, subtitle, href, buttonText } = texts
+  const open = useOpener()
   return (
     <View style={page}>
       <View style={frame}>
@@ -19,7 +20,7 @@ export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
       {!!buttonText && (
         <AccountButton
           label={buttonText}
-          onPress={onPress ?? (() => href && void openDeeplink(href))}
+          onPress={onPress ?? (() => href && open({ deeplink: href }))}
           style={button}
         />
       )}

@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { AccountCard } from '../views/AccountCard'
@@ -8,13 +8,14 @@ import { AccountCard } from '../views/AccountCard'
 /** The way to what was ordered from the grocery. */
 export function GroceryCard({ cardText, buttonText, url }: GroceryCardProps) {
   const { primary } = BrandManager.colors
+  const open = useOpener()
   return (
     <AccountCard style={card}>
       <View style={top}>
         <Svg image="icon-basket" width={36} height={36} fill={primary} />
         <BrandText content={cardText} style={text} />
       </View>
-      <Touchable onPress={() => url && void openDeeplink(url)} style={bar}>
+      <Touchable onPress={() => url && open({ deeplink: url })} style={bar}>
         <BrandText content={buttonText} isButton fontType="bold" style={{ color: primary }} />
         <Svg image="icon-right-arrow" width={12} height={12} fill={primary} />
       </Touchable>

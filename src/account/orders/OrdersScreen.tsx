@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { LoadingSpinner } from '../../brand_views'
+import { ListFoot } from '../../brand_views'
+import { restOf } from '../../core/loading'
 import { LongList } from '../../design_kit'
 import { OrderCard } from '../order_card/OrderCard'
 import { withKeys, type OrderEntry } from '../order_card/OrderEntry'
@@ -64,8 +65,11 @@ export function OrdersScreen() {
             <OrderSearchBar placeholder={state.searchBarPlaceholder} loadFilter={find} />
           )
         }
-        ListFooterComponent={<View style={foot}>{state.isLoadingMore && <LoadingSpinner />}</View>}
-        onEndReached={() => void loadMore()}
+        ListFooterComponent={
+          <ListFoot rest={restOf(state.hasMoreItems, state.isMoreFailed)} onRetry={() => loadMore(true)} />
+        }
+        contentContainerStyle={foot}
+        onEndReached={() => loadMore()}
         onEndReachedThreshold={0.2}
         keyboardShouldPersistTaps="handled"
       />
@@ -74,4 +78,4 @@ export function OrdersScreen() {
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
-const foot: ViewStyle = { height: 64 }
+const foot: ViewStyle = { paddingBottom: 24 }

@@ -23,6 +23,8 @@ export const isLoading = createAction('ORDER/IS_LOADING', (boolean: boolean) => 
 export const isLoadingMore = createAction('ORDER/IS_LOADING_MORE', (boolean: boolean) => ({
   payload: { boolean },
 }))
+/** The pages before it stay, and the customer can ask for it again. */
+export const moreFailed = createAction('ORDER/MORE_ORDERS_FAILED')
 export const emptyOrders = createAction<{ json: OrdersAnswer; isEmpty: true; isLoading: false }>(
   'ORDER/EMPTY_ORDERS',
 )
@@ -50,9 +52,9 @@ function firstPage(listed: typeof ordersListed, json: OrdersAnswer | undefined, 
   return listed({ json, isLoadingFailed: false, isLoading: false, ...positionAfter(json, limit, 1) })
 }
 
-/** What a further page brought; nothing for one without orders. */
+/** What a further page brought; without orders, that it failed. */
 export function getMoreOrders(json: OrdersAnswer, limit: number, offset: number) {
-  if (countOf(json) === undefined) return isLoadingMore(false)
+  if (countOf(json) === undefined) return moreFailed()
   return moreListed({
     json,
     isLoadingFailed: false,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
@@ -6,15 +6,16 @@ import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
+import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
 import {
-  clearFilters,
   getMoreOrders,
   getOrders,
   isLoading,
   isLoadingMore,
+  moreFailed,
   searchOrders,
   type OrdersResult,
 } from './orderActions'
@@ -76,8 +77,10 @@ export function useOrders() {
     }
   }
 
-  const loadMore = () =>
-    loads.nextPage(async (run) => {
+  /** The next page; one that failed only when the customer asks for it. */
+  function loadMore(isRetry = false) {
+    if (store.getState().orderReducer.isMoreFailed && !isRetry) return
+    void loads.nextPage(async (run) => {
       const { hasMoreItems, isLoading: isBusy, offset, nextPage } = store.getState().orderReducer
       if (!hasMoreItems || isBusy) return
       run.write(isLoadingMore(true))
@@ -89,19 +92,21 @@ export function useOrders() {
       } catch (failure) {
         if (!run.isCurrent()) return
         noteFailure('Order', 'loadMore', failure)
-        run.write(isLoadingMore(false))
+        run.write(moreFailed())
       }
     })
+  }
 
+  const retry = () => load(search || undefined)
   useOpening('Order', load)
-  useEffect(() => () => void dispatch(clearFilters()), [dispatch])
+  useReturn(retry)
 
   /** Shows what the text finds, or all orders again. */
   function find(text?: string) {
     setSearch(text ?? '')
     void load(text)
   }
-  return { state, search, find, loadMore, retry: () => load(search || undefined) }
+  return { state, search, find, loadMore, retry }
 }
 
 /** Whether a text is looked for among the orders' numbers too. */

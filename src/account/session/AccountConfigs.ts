@@ -2,8 +2,6 @@ type Credentials = { customerId: string; token: string }
 
 /** The account's settings, as the shell gives them. Page sizes may come as texts. */
 export type AccountConfigs = {
-  /** Tells the shell's screens apart, of which several may show the account. */
-  screen_id?: string
   submodule_order_enabled?: boolean
   submodule_order?: string
   submodule_order_page_size?: number | string

@@ -49,6 +49,9 @@ async function ask<Data>(
   return send<Data>(url, { ...request, method, path: '' })
 }
 
+/** Whether an answer brought nothing to show. */
+export const isBare = (result: object | null | undefined) => !result || !Object.keys(result).length
+
 /** What an answer holds; one that says no is a failure. */
 export function resultOf<Result>({ success, result }: Answer<Result>) {
   if (success !== true) throw new Error('Não foi possível completar a operação')

@@ -1,5 +1,4 @@
-import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { onCustomerChange } from '../../core/session'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { exchangeCanceledReducer } from '../after_sales/afterSalesSlice'
 import { orderDetailReducer } from '../order/orderDetailActions'
 import { orderTrackingReducer } from '../tracking/trackingActions'
@@ -7,7 +6,7 @@ import { voucherReducer } from '../vouchers/voucherActions'
 import { configsReducer } from './configsReducer'
 import { orderReducer } from './orderReducer'
 
-const slices = combineReducers({
+const reducer = combineReducers({
   exchangeCanceledReducer,
   orderReducer,
   orderDetailReducer,
@@ -15,25 +14,12 @@ const slices = combineReducers({
   voucherReducer,
   configsReducer,
 })
-export type AccountState = ReturnType<typeof slices>
+export type AccountState = ReturnType<typeof reducer>
 
-const customerChanged = createAction('ACCOUNT/CUSTOMER_CHANGED')
-
-/** Nobody sees what the store held of another customer. */
-const reducer = (state: AccountState | undefined, action: UnknownAction) =>
-  slices(customerChanged.match(action) ? undefined : state, action)
-
-let made: ReturnType<typeof createStore> | undefined
-
-/** The one store of the account's screens. */
-export const accountStore = () => (made ??= createStore())
-
-function createStore() {
-  const store = configureStore({
+/** A store for one opening of one screen: whatever lies below it keeps its own. */
+export const createAccountStore = () =>
+  configureStore({
     reducer,
     middleware: (usual) =>
       usual({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
   })
-  onCustomerChange(() => store.dispatch(customerChanged()))
-  return store
-}

@@ -6,6 +6,7 @@ import {
   emptyOrders,
   isLoading,
   isLoadingMore,
+  moreFailed,
   moreListed,
   ordersFound,
   ordersListed,
@@ -18,6 +19,7 @@ export type OrdersState = {
   readonly isLoadingFailed?: boolean
   readonly isEmpty: boolean
   readonly isLoadingMore: boolean
+  readonly isMoreFailed?: boolean
   /** Where the next page begins. */
   readonly offset: number
   readonly limit: number
@@ -48,8 +50,14 @@ export const orderReducer = createReducer(initial, (when) =>
       // A new attempt takes the news of the last one away.
       isLoadingFailed: !boolean && state.isLoadingFailed,
       isLoadingMore: !boolean && state.isLoadingMore,
+      isMoreFailed: !boolean && state.isMoreFailed,
     }))
-    .addCase(isLoadingMore, (state, { payload }) => ({ ...state, isLoadingMore: payload.boolean }))
+    .addCase(isLoadingMore, (state, { payload }) => ({
+      ...state,
+      isLoadingMore: payload.boolean,
+      isMoreFailed: false,
+    }))
+    .addCase(moreFailed, (state) => ({ ...state, isLoadingMore: false, isMoreFailed: true }))
     .addCase(emptyOrders, (state, { payload }) => ({
       ...state,
       isEmpty: payload.isEmpty,

@@ -23,8 +23,8 @@ export const boldPieces = (text: string) =>
     .map((piece) => ({ piece, isBold: text.includes(`*${piece.trim()}*`) }))
 
 /** The same for where only plain text can be shown: its pieces when some were to be bold. */
-export function brandTextString(text: string | undefined, brand: BrandKey) {
-  const cased = casedText(text ?? '', brand, true)
+export function brandTextString(text: string | number | undefined, brand: BrandKey) {
+  const cased = casedText(String(text ?? ''), brand, true)
   return cased.includes('*') ? cased.split('*').filter(Boolean) : cased
 }
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { Answer } from '../session/requests'
+import { isBare, type Answer } from '../session/requests'
 import { mergingReducer } from '../store/mergingReducer'
 import type { TrackingEntry, TrackingRecord } from './TrackingRecord'
 
@@ -22,7 +22,7 @@ export const setLoading = (loading: boolean) =>
 /** Shows an answer; without one, or one that says no, that loading failed. */
 export function setTracking(answer?: TrackingAnswer) {
   const record = answer?.success === false ? undefined : answer?.result?.tracking
-  if (!record) return loadingChanged({ loading: false, loadingFailed: true })
+  if (!record || isBare(record)) return loadingChanged({ loading: false, loadingFailed: true })
   return trackingArrived({ tracking: entriesOf(record), loading: false, loadingFailed: false })
 }
 

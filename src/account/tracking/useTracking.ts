@@ -5,6 +5,7 @@ import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
+import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { trackDelivery } from './trackDelivery'
@@ -37,5 +38,6 @@ export function useTracking() {
     }
   }
   useOpening('OrderTracking', load)
+  useReturn(load)
   return { ...state, load }
 }

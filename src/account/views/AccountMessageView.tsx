@@ -1,8 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
+import { hasCustomer, useRetry } from '../../core/session'
 import { Svg } from '../../design_kit'
 import { motion } from '../../platform/motion'
+import { AccountEnvironment } from '../session/AccountEnvironment'
 import { BrandText } from '../text/BrandText'
 import { AccountButton } from './AccountButton'
 
@@ -15,6 +17,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
     onPressButton,
     isLoading,
   } = props
+  const retry = useRetry(onPressButton, isSomebodys)
   return (
     <View style={[area, { backgroundColor: BrandManager.colors.primary_dark }]}>
       <View style={panel}>
@@ -24,7 +27,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
         <BrandText content={title} fontType="bold" style={heading} />
         <BrandText content={description} style={body} />
         {(onPressButton || isLoading !== undefined) && (
-          <AccountButton label="tentar novamente" isBusy={isLoading} onPress={onPressButton} style={button} />
+          <AccountButton label="tentar novamente" isBusy={isLoading} onPress={retry} style={button} />
         )}
       </View>
     </View>
@@ -37,6 +40,9 @@ type AccountMessageViewProps = {
   onPressButton?: () => void
   isLoading?: boolean
 }
+
+/** The test mode brings its own customer. */
+const isSomebodys = async () => AccountEnvironment.isHomolog || hasCustomer()
 
 const pictures = {
   ERROR: 'icon-error-connection',

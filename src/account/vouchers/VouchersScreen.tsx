@@ -1,6 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { LoadingSpinner } from '../../brand_views'
+import { ListFoot } from '../../brand_views'
+import { restOf } from '../../core/loading'
 import { LongList } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { AccountMessageView } from '../views/AccountMessageView'
@@ -13,8 +14,20 @@ import { VoucherUnlockedDialog } from './VoucherUnlockedDialog'
 
 /** The customer's vouchers, those that can be used first. */
 export function VouchersScreen() {
-  const { state, loadMore, activate, retry } = useVouchers()
+  const vouchers = useVouchers()
+  const { showModal, buttonMessage } = vouchers.state
   const dispatch = useDispatch()
+  return (
+    <>
+      <Vouchers {...vouchers} />
+      {showModal && (
+        <VoucherUnlockedDialog message={buttonMessage} closeModal={() => dispatch(setShowModal(false))} />
+      )}
+    </>
+  )
+}
+
+function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVouchers>) {
   const [first] = state.vouchers
   if (state.loadingFailed) return <AccountMessageView isLoading={state.loading} onPressButton={retry} />
   if (state.loading || !first) return <AccountSpinner />
@@ -40,16 +53,13 @@ export function VouchersScreen() {
             <BrandText content={list.title} style={title} />
           )
         }
-        ListFooterComponent={<View style={foot}>{state.isLoadingMore && <LoadingSpinner />}</View>}
-        onEndReached={() => void loadMore()}
+        ListFooterComponent={
+          <ListFoot rest={restOf(state.hasMoreItems, state.isMoreFailed)} onRetry={() => loadMore(true)} />
+        }
+        contentContainerStyle={foot}
+        onEndReached={() => loadMore()}
         onEndReachedThreshold={0.5}
       />
-      {state.showModal && (
-        <VoucherUnlockedDialog
-          message={state.buttonMessage}
-          closeModal={() => dispatch(setShowModal(false))}
-        />
-      )}
     </View>
   )
 }
@@ -66,4 +76,4 @@ const rowsOf = (lists: readonly VoucherList[]): Row[] =>
 
 const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
 const title: TextStyle = { marginHorizontal: 12, marginTop: 20, marginBottom: 4, fontSize: 24, color: '#000' }
-const foot: ViewStyle = { height: 64 }
+const foot: ViewStyle = { paddingBottom: 24 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { BrandManager } from '../../core/brand'
 import type { Run } from '../../core/loading'
@@ -6,8 +5,9 @@ import { showAlert } from '../../platform/alert'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, putService } from '../session/requests'
+import { getService, isBare, putService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
+import { noteChange, useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { plainText } from '../text/brandMarks'
@@ -15,7 +15,7 @@ import { trackVouchers } from './trackVouchers'
 import {
   activeVoucher,
   addVouchers,
-  clearVouchers,
+  moreFailed,
   setButtonCardDisabled,
   setIsLoadingMore,
   setLimit,
@@ -40,7 +40,7 @@ export function useVouchers() {
     const query = { customerId: credentials.customerId, offset, limit }
     const { success, result } = await getService<VouchersResult>(signal, url, query, headers)
     bugsNag('Voucher', { function: 'getService', url, response: { success, count: result?.quantity } })
-    if (!success || !result) throw new Error('Vales recusados')
+    if (!success || !result || isBare(result)) throw new Error('Vales recusados')
     return result
   }
 
@@ -61,8 +61,10 @@ export function useVouchers() {
     }
   }
 
-  const loadMore = () =>
-    loads.nextPage(async (run) => {
+  /** The next page; one that failed only when the customer asks for it. */
+  function loadMore(isRetry = false) {
+    if (store.getState().voucherReducer.isMoreFailed && !isRetry) return
+    void loads.nextPage(async (run) => {
       const { hasMoreItems, loading, offset, vouchers } = store.getState().voucherReducer
       if (!hasMoreItems || loading) return
       run.write(setIsLoadingMore(true))
@@ -75,37 +77,38 @@ export function useVouchers() {
       } catch (failure) {
         if (!run.isCurrent()) return
         noteFailure('Voucher', 'loadMore', failure)
-        run.write(setIsLoadingMore(false))
+        run.write(moreFailed())
       }
     })
+  }
 
-  async function askToActivate({ sacId, action }: Voucher, signal: AbortSignal) {
+  async function askToActivate({ sacId, action }: Voucher) {
     const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
     const query = { sacId, action, customerId: credentials.customerId }
-    const { success } = await putService(signal, url, {}, query, headers)
+    const { success } = await putService(undefined, url, {}, query, headers)
     if (!success) throw new Error('Vale recusado')
   }
 
-  /** Makes a voucher usable, says so, and loads the list anew. */
+  /** Makes a voucher usable, and says so. The list follows, as after every change. */
   async function activate(voucher: Voucher) {
     if (store.getState().voucherReducer.buttonCardDisabled) return
-    const { signal, isCurrent } = loads.current()
+    const { isCurrent } = loads.current()
     dispatch(setButtonCardDisabled(true))
-    const failure = await askToActivate(voucher, signal).catch((reason: unknown) => reason ?? 'recusado')
-    if (!isCurrent()) return
+    const failure = await askToActivate(voucher).catch((reason: unknown) => reason ?? 'recusado')
     dispatch(setButtonCardDisabled(false))
     if (!failure) {
       dispatch(activeVoucher(voucher.labelButtonMessage ?? '', limit))
-      return load()
+      return noteChange()
     }
     noteFailure('Voucher', 'activate', failure)
+    if (!isCurrent()) return
     const title = plainText(voucher.alertErrorTitle, BrandManager.brand)
     const message = plainText(voucher.alertErrorMessage, BrandManager.brand)
     showAlert(title, message, [{ text: 'OK' }], { cancelable: false })
   }
 
   useOpening('Voucher', load)
-  useEffect(() => () => void dispatch(clearVouchers()), [dispatch])
+  useReturn(load)
 
   function retry() {
     dispatch(setLoading(true))

@@ -6,6 +6,7 @@ export type VouchersState = {
   readonly loading: boolean
   readonly loadingFailed: boolean
   readonly isLoadingMore: boolean
+  readonly isMoreFailed: boolean
   readonly vouchers: readonly VoucherList[]
   /** While a voucher is being activated no other can be touched. */
   readonly buttonCardDisabled: boolean
@@ -21,6 +22,7 @@ const initial: VouchersState = {
   loading: true,
   loadingFailed: false,
   isLoadingMore: false,
+  isMoreFailed: false,
   vouchers: [],
   buttonCardDisabled: false,
   buttonMessage: '',
@@ -40,11 +42,12 @@ const buttonsChanged = change('SET_BUTTON_CARD_DISABLED')
 const limitChanged = change('SET_LIMIT')
 const dialogChanged = change('SET_SHOW_MODAL')
 
-/** Leaves nothing for the next visit. */
-export const clearVouchers = () => loadingChanged(initial)
 export const setLoading = (loading: boolean) => loadingChanged({ loading })
 export const setLoadingFailed = (loadingFailed: boolean) => failureChanged({ loadingFailed })
-export const setIsLoadingMore = (isLoadingMore: boolean) => loadingMoreChanged({ isLoadingMore })
+export const setIsLoadingMore = (isLoadingMore: boolean) =>
+  loadingMoreChanged({ isLoadingMore, isMoreFailed: false })
+/** The pages before it stay, and the customer can ask for it again. */
+export const moreFailed = () => loadingMoreChanged({ isLoadingMore: false, isMoreFailed: true })
 export const setButtonCardDisabled = (buttonCardDisabled: boolean) => buttonsChanged({ buttonCardDisabled })
 export const setLimit = (limit: number) => limitChanged({ limit })
 export const setShowModal = (showModal: boolean) => dialogChanged({ showModal })
@@ -59,6 +62,7 @@ export const setVouchers = (result: VouchersResult, limit: number) =>
     loadingFailed: false,
     hasMoreItems: hasMore(result, limit),
     isLoadingMore: false,
+    isMoreFailed: false,
     offset: 1,
   })
 

@@ -48,6 +48,18 @@ test('an activated voucher moves to those that can be used, and the pages begin 
   })
 })
 
+test('an activation that worked says so, though the list fails to load after it', async () => {
+  const { breakBackEnd, show } = openVouchers()
+  show()
+  const button = await screen.findByLabelText('Ativar de novo')
+  await breakBackEnd({ match: 'GET /accounts/pilo/merrowt-bff/voucher', status: 500, times: 1 })
+  fireEvent.press(button)
+  expect(await screen.findByText('Seu vale está ativo de novo!')).toBeTruthy()
+  fireEvent.press(await screen.findByLabelText('Tentar novamente'))
+  fireEvent.press(screen.getByLabelText('Voltar'))
+  expect(await screen.findByText('Disponíveis')).toBeTruthy()
+})
+
 test('a refused activation says why, and the cards can be pressed again', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation()
   const { show } = openVouchers()

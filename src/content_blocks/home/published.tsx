@@ -1,7 +1,6 @@
 import { drawBlock, publishedType } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
-import { extraParams } from '../../core/links'
-import { ThemeProvider } from '../../design_kit'
+import { AccountLists } from './account_links/AccountLists'
+import { TopDepartments } from './departments/TopDepartments'
 import { faded, spacing } from './frames'
 
 export const topDepartments = publishedType({
@@ -11,29 +10,14 @@ export const topDepartments = publishedType({
       return children?.length ? { component, link, departments: children } : undefined
     },
     look: (data, { model: item, configs }) =>
-      faded(drawBlock('TopDepartments', { style: spacing, data, configs, item })),
+      faded(<TopDepartments style={spacing} data={data} configs={configs} item={item} />),
   },
 })
 
 export const accountLists = publishedType({
   home: {
-    load: ({ children }) => children ?? [],
-    look: (data, { model: item, configs }) =>
-      faded(drawBlock('AccountLists', { style: spacing, data, configs, item })),
-  },
-})
-
-export const coupon = publishedType({
-  looks: {
-    page: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-    grid: (data, { configs }) => drawBlock('CrossCupomWrapper', { configs, data }),
-  },
-  home: {
-    load: (component) => ({ ...component, ...extraParams(component) }),
-    look(data, { configs }) {
-      const block = drawBlock('CrossCupomWrapper', { configs, data })
-      return faded(block && <ThemeProvider theme={{ brand: BrandManager.brand }}>{block}</ThemeProvider>)
-    },
+    load: ({ children }) => children,
+    look: (data, { configs }) => faded(<AccountLists style={spacing} data={data} configs={configs} />),
   },
 })
 

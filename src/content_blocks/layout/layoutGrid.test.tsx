@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewStyle } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
-import { ExpandableCard } from './ExpandableCard'
+import { ExpandableCardContainer } from './ExpandableCardContainer'
 import { gridCellStyle } from './grid/gridCellStyle'
 import { toZembaGridModel } from './grid/toZembaGridModel'
 import { ZembaGrid } from './grid/ZembaGrid'
@@ -112,15 +112,25 @@ test('the grid of pictures hands on what is pressed and leads somewhere', () => 
   expect(press.mock.calls).toEqual([[items[0]]])
 })
 
-test('a card unfolds its text and folds it again', async () => {
+test('a list of cards unfolds their texts and folds them again', async () => {
+  const card = (componentTitle: string, componentText?: string, type = 'zemba-collapse-item') => ({
+    type,
+    componentTitle,
+    componentText,
+  })
+  const children = [
+    card('Posso trocar?', 'Em até 30 dias.'),
+    card('Sem resposta'),
+    card('Outra coisa', 'Outro texto', 'Zemba-Collapse-Item'),
+  ]
   startPhone().draw(
     <>
-      <ExpandableCard title="Posso trocar?" text="Em até 30 dias." />
-      <ExpandableCard title="Sem resposta" />
+      <ExpandableCardContainer componentData={{ componentTitle: 'Trocas', children }} />
       <Text>fim</Text>
     </>,
   )
-  expect(screen.queryByText('Sem resposta')).toBeNull()
+  expect(screen.getByText('Trocas')).toBeOnTheScreen()
+  expect(screen.queryByText(/Sem resposta|Outra coisa/)).toBeNull()
   fireEvent.press(screen.getByText('Posso trocar?'))
   expect(await screen.findByText('Em até 30 dias.')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Posso trocar?'))

@@ -53,7 +53,8 @@ type BannerWithCarouselProps = {
   brand?: string
 }
 
-const panel: ViewStyle = { height: 216, marginHorizontal: 10, borderRadius: 15 }
+/** Its foot is the room of the products. */
+const panel: ViewStyle = { paddingBottom: 126, marginHorizontal: 10, borderRadius: 15 }
 const header: ViewStyle = {
   height: 90,
   borderTopLeftRadius: 15,

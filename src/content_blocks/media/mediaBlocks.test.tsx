@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { StyleSheet, Text, type ViewProps } from 'react-native'
+import { Share, StyleSheet, Text, type ViewProps } from 'react-native'
 import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import {
@@ -11,7 +11,9 @@ import {
 import { Banner, type BannerProps } from './banner/Banner'
 import { Carousel } from './Carousel'
 import { ImageCard } from './image_card/ImageCard'
+import { ImageShare } from './ImageShare'
 import { ZembaBannerTimer } from './ZembaBannerTimer'
+import { ZembaImage } from './ZembaImage'
 import { ZembaQarvAdsMediaDisplay } from './ZembaQarvAdsMediaDisplay'
 
 type Phone = ReturnType<typeof startPhone>
@@ -177,4 +179,33 @@ test('a row of pictures takes a published component or ready items', () => {
   expect(screen.queryByText('TV')).toBeNull()
   phone.draw(<Carousel items={null} />)
   expect(screen.toJSON()).toBeNull()
+})
+
+test('a picture to share sends its message with the link below, as far as it has them', () => {
+  const { draw } = startPhone()
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' })
+  const meta = { small: { height: 300, width: 600 } }
+  const texts = { shareMessage: 'Olha só!', shareLink: 'https://loja.example/a' }
+  draw(<ImageShare componentData={{ ...tv, ...texts, meta }} width={200} />)
+  const picture = screen.getByLabelText('TV')
+  expect(StyleSheet.flatten((picture.props as ViewProps).style)).toMatchObject({ width: 200, height: 100 })
+  fireEvent.press(picture)
+  expect(share.mock.lastCall?.[0]).toMatchObject({
+    title: 'Compartilhar',
+    message: 'Olha só!\nhttps://loja.example/a',
+  })
+  draw(<ImageShare componentData={{ ...tv, shareLink: texts.shareLink }} />)
+  fireEvent.press(screen.getByLabelText('TV'))
+  expect(share.mock.lastCall?.[0]).toMatchObject({ message: texts.shareLink })
+  draw(<ImageShare componentData={{ ...texts }} />)
+  expect(screen.toJSON()).toBeNull()
+})
+
+test('a lone picture follows what is published, and its link', async () => {
+  const { shell, draw } = startPhone()
+  const view = draw(<ZembaImage publicationData={publication()} />)
+  expect(screen.toJSON()).toBeNull()
+  view.rerender(<ZembaImage publicationData={publication({ ...tv, linkUrl: 'hotsite/tv' })} />)
+  fireEvent.press(screen.getByLabelText('TV'))
+  await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/hotsite/tv']))
 })

@@ -12,6 +12,8 @@ export function Pager<Page>({ pages, renderPage, index, pageWidth = screenWidth(
       ref={carousel}
       isLocked
       items={pages}
+      firstItem={index}
+      width={pageWidth}
       itemWidth={pageWidth}
       renderItem={(page, position) => {
         const isHidden = position !== index

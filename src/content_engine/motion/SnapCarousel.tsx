@@ -8,8 +8,7 @@ export type SnapHandle = { snapToItem: (index: number) => void }
 /** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, firstItem = 0 } = props
-  const { inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
-  const width = screenWidth()
+  const { width = screenWidth(), inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
   const scroller = useRef<ScrollView>(null)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const current = useRef(firstItem)
@@ -69,6 +68,8 @@ export type SnapCarouselProps<Item> = {
   items: Item[]
   renderItem: (item: Item, index: number) => ReactNode
   itemWidth: number
+  /** Of the row: the screen's, unless it stands in a narrower place. */
+  width?: number
   alignment?: 'start' | 'center' | 'end'
   /** What stays free beside a slide that rests at an edge. */
   inset?: number

@@ -5,7 +5,7 @@ import type { FlexTessikModel } from '../../listing'
 import { publishedTypeOf } from '../published/modelTypes'
 import { blockProps, type PublishedPage } from '../published/PublishedPage'
 import { findPublishedType } from '../published/publishedTypes'
-import { BlockBoundary } from './BlockBoundary'
+import { BlockBoundary } from '../../core/failures'
 
 /**
  * Draws a published component for the place where it stands; null where nothing shows.

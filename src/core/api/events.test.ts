@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { VorlaService } from './events'
 
@@ -83,10 +84,11 @@ test('a lost message status reaches the crash reports, without the customer', as
   const notify = jest.spyOn(globalThis.bugsnag!, 'notify')
   await phone.breakBackEnd({ match: '/events/', status: 500 })
   await new VorlaService('inbox').postNotificationStatus('42', 'opened')
-  await phone.settled()
   const endpoint = expect.stringContaining('/events/app-inbox/notification-opened') as string
   const error = expect.stringContaining('500') as string
-  expect(notify).toHaveBeenCalledWith(expect.any(Error), { localvars: { endpoint, error } })
+  await waitFor(() =>
+    expect(notify).toHaveBeenCalledWith(expect.any(Error), { localvars: { endpoint, error } }),
+  )
   expect(JSON.stringify(notify.mock.calls)).not.toMatch(/7001|segredo/)
   log.mockRestore()
 })

@@ -8,11 +8,13 @@ type Block = { type?: string; content?: { children?: ComponentData } }
 
 /** The coupon that greets customers the first time they open the app. */
 export const FirstLaunchService = {
-  canShowFirstLaunchCoupon: () =>
+  /** On that launch it shows once; a card with the given code may stay on the page after its dialog has shown it. */
+  canShowFirstLaunchCoupon: (ofCard?: string) =>
     orElse('canShowFirstLaunchCoupon error - ', false, async () => {
       const { enabled } = globalThis.configManager.getConfigByPath('firstLaunchCoupon')
       if (!enabled || !(await callShell('Navigation', 'isFirstLaunch'))) return false
-      return !(await storage.read('FIRST_LAUNCH_COUPON_SHOWED'))
+      const shown = await storage.read('FIRST_LAUNCH_COUPON_SHOWED')
+      return !shown || shown === ofCard
     }),
 
   /** Whether a component is this coupon; `marker` leads to the field that says so. */

@@ -15,15 +15,13 @@ afterEach(() => jest.restoreAllMocks())
 test('asks for each product by itself and keeps the order, without those that have no cell', async () => {
   const { phone, service } = start()
   phone.shell.attribution.opn = 'YSPRIM'
-  const answer = phone.holdBackEnd(`productIds=${first}`)
-  const found = service.fetchProductCells([first, 'unknown', third], '77', false)
+  const release = phone.holdBackEnd(`productIds=${first}`)
+  const cells = service.fetchProductCells([first, 'unknown', third], '77', false)
   await waitFor(async () => expect(await phone.requests()).toHaveLength(3))
-  answer()
-  const cells = await found
+  release()
 
-  expect(cells.map(({ prodId }) => prodId)).toEqual([first, third])
+  expect((await cells).map(({ prodId }) => prodId)).toEqual([first, third])
   const asked = await phone.requests()
-  expect(asked).toHaveLength(3)
   expect(asked[0]?.query).toMatchObject({
     productIds: first,
     sellerId: '77',
@@ -66,18 +64,24 @@ test('only a customer has favourites on offer', async () => {
   expect(await visitor.service.fetchTopFavorites()).toEqual([])
   expect(await visitor.phone.requests()).toEqual([])
 
-  const { phone, service } = start({ customer: 'ana' })
+  const { service } = start({ customer: 'ana' })
   expect(await service.fetchTopFavorites()).not.toEqual([])
-  for (const fault of [{ status: 500 }, { body: {} }]) {
-    await phone.breakBackEnd({ match: 'top_discounted_favorites', ...fault })
-    expect(await service.fetchTopFavorites()).toEqual([])
-  }
 })
 
 test('a customer without orders has no last order', async () => {
   const { service } = start()
-  expect(await service.fetchLastOrder('7001', 'segredo-da-ana')).toHaveProperty('id')
+  expect(await service.fetchLastOrder('7001', 'segredo-da-ana')).toHaveProperty('orderId')
   expect(await service.fetchLastOrder('7002', 'segredo-do-bruno')).toBeNull()
+})
+
+test.each([
+  ['is down', { status: 500 }, 'HTTP 500'],
+  ['answers no list', { body: {} }, 'sem lista'],
+])('where the back end %s, neither orders nor favourites count as none', async (_case, fault, reason) => {
+  const { phone, service } = start({ customer: 'ana' })
+  await phone.breakBackEnd({ match: '/', ...fault })
+  await expect(service.fetchTopFavorites()).rejects.toThrow(reason)
+  await expect(service.fetchLastOrder('7001', 'segredo-da-ana')).rejects.toThrow(reason)
 })
 
 test('a failed cart reaches the caller, a missing one is null', async () => {

@@ -3,6 +3,7 @@ import { logFailure, orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
 import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
+import type { LastOrder } from './lastOrder'
 import type { ProductCellRecord } from './productCell'
 
 type Answer = Record<string, unknown>
@@ -51,11 +52,11 @@ export class BFFApiClient {
   }
 
   fetchLastOrder(customerId: string, token: string) {
-    return this.get<Answer[]>('/last-order', { customerId, token })
+    return this.get<LastOrder[]>('/last-order', { customerId, token })
   }
 
   fetchCartInfo(cartId: string) {
-    return this.get<Answer>('/cart-info', { cartId })
+    return this.get<{ orderLines?: ProductCellRecord[] }>('/cart-info', { cartId })
   }
 
   async fetchKelmOffer() {
@@ -71,14 +72,13 @@ export class BFFApiClient {
   }
 
   /** The customer's favourites with the largest discounts; none for a visitor. */
-  fetchTopFavorites() {
-    return orElse('fetchTopFavorites error - ', [], async () => {
-      const { customerId, token } = await credentials()
-      if (!customerId || !token) return []
-      const query = { token, customerId }
-      const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
-      return data.filter((cell) => cell?.prodId)
-    })
+  async fetchTopFavorites() {
+    const { customerId, token } = await credentials()
+    if (!customerId || !token) return []
+    const query = { token, customerId }
+    const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
+    if (!Array.isArray(data)) throw new Error('Favoritos sem lista')
+    return data.filter(({ prodId }) => prodId)
   }
 
   private get<Data>(path: string, query?: Answer) {
@@ -112,11 +112,11 @@ export class BFFService {
     return orElse('fetchDailyOffers error', [], async () => (await this.client.fetchDailyOffers()).data)
   }
 
-  fetchLastOrder(customerId: string, token: string) {
-    return orElse('fetchLastOrder error', null, async () => {
-      const { data } = await this.client.fetchLastOrder(customerId, token)
-      return data?.[0] ?? null
-    })
+  /** Null for a customer without orders; a failure reaches the caller. */
+  async fetchLastOrder(customerId: string, token: string) {
+    const { data } = await this.client.fetchLastOrder(customerId, token)
+    if (!Array.isArray(data)) throw new Error('Pedidos sem lista')
+    return data[0] ?? null
   }
 
   /** The back end's whole response, or null without a cart; a failure reaches the caller. */
@@ -136,6 +136,7 @@ export class BFFService {
     })
   }
 
+  /** A failure reaches the caller. */
   fetchTopFavorites() {
     return this.client.fetchTopFavorites()
   }

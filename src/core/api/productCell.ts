@@ -15,6 +15,8 @@ export type ProductCellRecord = {
   /** A line above the price; the former price when its type is "PRICE_FROM". */
   priceHeadline?: { type?: string; title?: string }
   discountBadgeText?: string
+  /** Per cent by which a saved product has become cheaper. */
+  favoriteDiscount?: number | string
   installment?: string
   bestPaymentOption?: {
     name?: string

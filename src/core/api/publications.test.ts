@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { TessikService } from './publications'
 
@@ -49,7 +50,7 @@ test('a page is reported to the event collector when the configuration asks for 
   const sharedFeatures = { tessikService: { extras: { sendTessikLogToStreams: true } } }
   const phone = startPhone({ customer: 'ana', remoteConfigs: { sharedFeatures } })
   await new TessikService('hotsite').fetchHotsitePublications('/categoria/celulares', 'department')
-  await phone.settled()
+  await waitFor(async () => expect(await asked(phone, '/events/app/tessik-log')).toBeDefined())
 
   const page = '/publications/tessik-api/publications/app/pilostra/department/celulares'
   expect((await asked(phone, page))?.query).toMatchObject({ segment: 's-casa,s-eletro' })

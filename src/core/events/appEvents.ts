@@ -11,7 +11,7 @@ type AppEvents = {
   productRemovedFromWishlist: { prodId: string }
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
   customerChanged: string
-  /** A coupon was activated or its code copied; holds the code. */
+  /** A coupon was activated or its code copied; holds the code, or an empty text when the cart lost its coupon. */
   'crossCupom:activated': string
 }
 

@@ -59,13 +59,16 @@ test('the hearts of other lists follow', async () => {
 })
 
 test('what a customer saved at last is no favourite of the next one', async () => {
-  const { press, isFavourite, shell, holdBackEnd, changes, settled } = await hearts()
+  const { press, isFavourite, shell, holdBackEnd, changes } = await hearts()
   const answer = holdBackEnd('POST /wishlist')
   await press()
   act(() => shell.login('bruno'))
   answer()
   await waitFor(async () => expect(await changes()).toHaveLength(1))
-  await act(settled)
+  // Who asks later is answered later.
+  await act(async () => {
+    await changes()
+  })
   expect(isFavourite()).toBe(false)
 })
 

@@ -4,6 +4,7 @@ import {
   isAllFinalDatesExpired,
   isFinalDateExpired,
   readDate,
+  writeDate,
 } from '.'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 17, 20, 30, 0, 400) }))
@@ -13,6 +14,7 @@ test('reads and adds to dates in local time', () => {
   expect(readDate('03/02/2026').toDate()).toEqual(new Date(2026, 1, 3))
   expect(readDate('2026-02-03').toDate()).toEqual(new Date(2026, 1, 3))
   expect(readDate('em breve').isValid()).toBe(false)
+  expect(writeDate('em breve', 'DD/MM')).toBe('')
   expect(addingValuesOnDate('31/12/2026 23:59:59', 1, 'second')).toBe('01/01/2027 00:00:00')
   expect(getCurrentDateWithSum(1, 'M')).toBe('17/01/2027 20:30:00')
 })

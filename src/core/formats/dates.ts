@@ -4,9 +4,11 @@ import 'dayjs/locale/pt-br'
 /** How offers and publications write a moment, in local time. */
 const datePattern = 'DD/MM/YYYY HH:mm:ss'
 
-/** A date as Brazilian Portuguese writes it, in the given pattern. */
-export const writeDate = (date: dayjs.ConfigType, pattern: string) =>
-  dayjs(date).locale('pt-br').format(pattern)
+/** A date as Brazilian Portuguese writes it, in the given pattern; nothing for one that can't be read. */
+export function writeDate(date: dayjs.ConfigType, pattern: string) {
+  const read = dayjs(date)
+  return read.isValid() ? read.locale('pt-br').format(pattern) : ''
+}
 
 /** Reads "DD/MM/YYYY HH:mm:ss", and whatever else denotes a date, in local time. */
 export const readDate = (date: dayjs.ConfigType) =>

@@ -8,6 +8,8 @@ type Pages<Item, Position> = Page<Item, Position> & { status: Status }
 
 /** What follows the items of a list: nothing, a page that comes as its end gets near, or one that failed. */
 export type Rest = 'none' | 'coming' | 'failed'
+export const restOf = (hasMore = false, hasFailed = false): Rest =>
+  hasMore ? (hasFailed ? 'failed' : 'coming') : 'none'
 
 /** A list that grows page by page, with one request in flight. A page that fails leaves those before it. */
 export function usePages<Item, Position>(
@@ -38,12 +40,11 @@ export function usePages<Item, Position>(
   }, [loads])
 
   const { items, next, status } = pages
-  const rest: Rest = next === undefined ? 'none' : status === 'failed' ? 'failed' : 'coming'
   return {
     items,
     /** Fails as a whole only as long as there is nothing to show. */
     status: items.length ? 'ready' : status,
-    rest,
+    rest: restOf(next !== undefined, status === 'failed'),
     /** For the end of the list; what failed waits for `retry`. */
     loadMore: () => void (read().status !== 'failed' && loadNext()),
     retry: () => {

@@ -1,3 +1,4 @@
+export { BrokenScreen } from './coverable'
 export { createNavigation } from './createNavigation'
 export { NavigationRoot } from './NavigationRoot'
 export { Stack, type StackRoute } from './Stack'

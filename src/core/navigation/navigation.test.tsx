@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native'
 import { Text } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { useBackKey } from '../shell'
-import { createNavigation, NavigationRoot, Stack, Tabs, useFocus } from '.'
+import { BrokenScreen, createNavigation, NavigationRoot, Stack, Tabs, useFocus } from '.'
 
 type Name = 'List' | 'Item' | 'Coupon' | 'Home' | 'Likes' | 'Saved'
 const trial = createNavigation<Name>()
@@ -68,6 +68,30 @@ test('a second tap in the same instant opens one screen; another one of its kind
   expect(drawn()).toEqual(['List', 'Item'])
   act(() => trial.push('Item', { id: 2, from: ['list'] }))
   expect(drawn()).toEqual(['List', 'Item', 'Item'])
+})
+
+test('a screen that breaks leaves the others, and can be drawn again', () => {
+  const quiet = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')].map((log) =>
+    log.mockImplementation(),
+  )
+  let isBroken = true
+  const Fragile = () => {
+    if (isBroken) throw new Error('quebrou')
+    return <Page />
+  }
+  startPhone().draw(
+    <BrokenScreen value={(retry) => <Text onPress={retry}>de novo</Text>}>
+      <NavigationRoot navigation={trial}>
+        <Stack routes={{ ...pages, Item: { screen: Fragile } }} first="List" />
+      </NavigationRoot>
+    </BrokenScreen>,
+  )
+  act(() => trial.push('Item'))
+  expect(drawn()).toEqual(['List'])
+  isBroken = false
+  fireEvent.press(screen.getByText('de novo'))
+  expect(drawn()).toEqual(['List', 'Item'])
+  for (const log of quiet) log.mockRestore()
 })
 
 test('each press of the back key does one thing, and the last one closes the root', () => {

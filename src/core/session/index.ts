@@ -9,4 +9,5 @@ export {
 } from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
+export { hasCustomer, useRetry } from './useRetry'
 export { mirrorSession, openSession, type Session, type SessionNews } from './session'

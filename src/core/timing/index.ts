@@ -10,3 +10,4 @@ export {
 export { gate } from './gate'
 export { inTime } from './inTime'
 export { useCountdown } from './useCountdown'
+export { useNow } from './useNow'

@@ -45,3 +45,4 @@ export {
   setupSearchSuggestionsData,
 } from './screenEvents'
 export { getGACustomSearch } from './searchDimensions'
+export { tracked } from './tracked'

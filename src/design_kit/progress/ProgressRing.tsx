@@ -51,7 +51,7 @@ type ProgressRingProps = {
   /** Of the line. */
   width: number
   track: string
-  progress: string
+  progress?: string
   duration?: number
   startsAt?: number
   children?: ReactNode

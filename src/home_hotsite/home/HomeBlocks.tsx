@@ -12,19 +12,23 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   const second = useContent(home, 2)
   const isComplete = useStore(home, (state) => state.isComplete)
   const isTopOnly = useStore(home, (state) => state.isTopOnly)
+  const copies = useStore(home, (state) => state.widgetCopies)
   const { props } = home
   // Each part stands by itself, so that the arrival of one list draws nothing of the other anew.
   const top = publishedRows(1, first, props)
-  const { above, below } = widgetRows(props)
   const bottom = publishedRows(2, second, props)
-  const rest = isTopOnly ? [] : [...above, ...bottom, ...below]
-  const rows = first.length ? [...top, ...rest] : []
-  if (!rows.length)
-    return isComplete ? <Placeholder onRetry={() => void HomeService.loadHome(home)} /> : <LoadingSpinner />
+  const widgets = copies && !isTopOnly ? widgetRows(props, copies) : undefined
+  const hasContent = first.length > 0 && top.length + (widgets ? bottom.length : 0) > 0
+  if (!hasContent)
+    return isComplete && copies ? (
+      <Placeholder onRetry={() => void HomeService.loadHome(home)} />
+    ) : (
+      <LoadingSpinner />
+    )
   return (
     <LongList
       testID="home"
-      data={rows}
+      data={widgets ? [...top, ...widgets.above, ...bottom, ...widgets.below] : top}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}
       renderItem={({ item }) => item.element}

@@ -1,9 +1,12 @@
+import { readWidgetCopies } from '../../content_blocks'
 import type { PageEntry } from '../../content_engine'
 import { FirstLaunchService, TessikService, type Publication } from '../../core/api'
 import { withoutHoles } from '../../platform/withoutHoles'
 import { extrasOf } from '../../core/config'
 import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'
+import { currentCustomer } from '../../core/session'
+import { inTime } from '../../core/timing'
 import { readHomeCache, saveHomeCache } from './homeCache'
 import {
   shownContent,
@@ -20,7 +23,7 @@ type HomeRun = Run<Partial<HomeTemplateState>>
 
 /** Fills the home: at once with what the device kept, then with what is published now. */
 export const HomeService = {
-  async loadHome(home: HomeStore) {
+  async loadHome(home: HomeStore, { isQuiet = false } = {}) {
     const run = home.loads.refresh()
     try {
       const publications = await new TessikService('home').fetchHomePublications()
@@ -33,7 +36,7 @@ export const HomeService = {
       void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
-      if (run.isCurrent()) home.setState({ tessikError: true })
+      if (run.isCurrent() && !isQuiet) home.setState({ tessikError: true })
     }
   },
 
@@ -47,6 +50,29 @@ export const HomeService = {
     )
   },
 
+  /** The widgets come with what the device keeps of them, so that none pushes away later what is read. */
+  async loadWidgetCopies(home: HomeStore) {
+    const nobody = { customerId: '' }
+    const known = currentCustomer().catch(() => nobody)
+    const { customerId } = await inTime(known, nobody, 1000)
+    home.setState({ widgetCopies: await readWidgetCopies(customerId) })
+  },
+
+  /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
+  changeCustomer(home: HomeStore) {
+    const others = (entries: PageEntry[]) => entries.filter((entry) => !chosenForCustomer.has(entry?.type))
+    const { flexTessik2Content: content, flexTessik2ContentCache: kept } = home.getState()
+    home.setState({
+      flexTessik2Content: others(content),
+      flexTessik2ContentCache: others(kept),
+      widgetCopies: new Map(),
+    })
+    if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
+    // What is on its way was chosen for the customer before as well.
+    home.loads.cancel()
+    void HomeService.loadHome(home, { isQuiet: shownContent(home.getState(), 1).length > 0 })
+  },
+
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
     orElse('getFirstLaunchCoupon error - ', null, async () => {
       if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
@@ -56,6 +82,9 @@ export const HomeService = {
 
   updateHotsiteArray,
 }
+
+/** Models of what the recommendation vendor chooses for a customer. */
+const chosenForCustomer = new Set<string | undefined>(['recommendation', 'last-viewed'])
 
 /** What is published in a critical position makes the first list, and the rest the second. */
 function splitPublications(publications: Publication[]) {

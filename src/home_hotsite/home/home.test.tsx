@@ -140,6 +140,27 @@ test('loads again when the app comes to view more than half an hour later', asyn
   await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
 })
 
+test('what was chosen for a customer goes with them, from the device too, and the rest stays', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  const body = {
+    contenttop1: { position: 'contenttop1', component: { type: 'zemba-text', textContent: 'Para todos' } },
+    contentmiddle1: {
+      position: 'contentmiddle1',
+      component: { type: 'home-richrelevance', placementId: 'home_page.rr3' },
+    },
+  }
+  await phone.breakBackEnd({ match: 'pilostra/home', body })
+  phone.open('Home')
+  await screen.findByText('Vistos recentemente')
+  await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).toContain('last-viewed'))
+  await phone.breakBackEnd({ match: 'pilostra/home', status: 503 })
+  act(() => phone.shell.logout())
+  expect(screen.queryByText('Vistos recentemente')).toBeNull()
+  await waitFor(() => expect(phone.shell.storage.FLEX_TESSIK_2_CACHE).not.toContain('last-viewed'))
+  await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
+  expect(screen.getByText('Para todos')).toBeTruthy()
+})
+
 test('offers its coupon on the first launch alone', async () => {
   const phone = startPhone()
   phone.shell.firstLaunch = true

@@ -1,5 +1,7 @@
+import type { ReactElement } from 'react'
 import type { ViewStyle } from 'react-native'
-import { drawBlock, pageRows, type BlockName, type PageEntry, type PageRow } from '../../content_engine'
+import { Cart, HomeRecommendation, LastOrder, TopFavorites, type WidgetCopies } from '../../content_blocks'
+import { drawBlock, pageRows, type PageEntry, type PageRow } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { homeFeatures, type HomeFeature } from './homeFeatures'
 import type { HomeList, HomeProps } from './homeStore'
@@ -13,23 +15,25 @@ export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeP
     firstFlexTessik: list === 1,
   }).map((row) => ({ ...row, key: `${list}-${row.key}` }))
 
-/** The customer's own widgets that show above and below the second list. */
-export function widgetRows(props: HomeProps) {
-  const { configs } = props
+/** The customer's own widgets that show above and below the second list, with what the device keeps of them. */
+export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
   const features = homeFeatures(configs)
-  const row = (feature: HomeFeature, name: BlockName, inputs: object): PageRow[] => {
-    const element = features.has(feature) && drawBlock(name, { configs, ...inputs })
-    return element ? [{ key: name, type: name, element }] : []
+  const row = (feature: HomeFeature, draw: () => ReactElement | null): PageRow[] => {
+    const element = features.has(feature) && draw()
+    return element ? [{ key: feature, type: feature, element }] : []
   }
+  const widget = { configs, copies }
   return {
     above: [
-      ...row('lastOrder', 'LastOrder', { style: card }),
-      ...row('cart', 'Cart', { style: BrandManager.isTeka ? bareCard : card }),
-      ...row('topFavorites', 'TopFavorites', { style: { marginBottom: 20 } }),
+      ...row('lastOrder', () => <LastOrder {...widget} style={card} />),
+      ...row('cart', () => <Cart {...widget} style={BrandManager.isTeka ? bareCard : card} />),
+      ...row('topFavorites', () => <TopFavorites {...widget} style={{ marginBottom: 20 }} />),
     ],
     below: [
-      ...row('qarvAds', 'HomeRecommendation', { ...props, delay: 0 }),
-      ...row('netPromoterScore', 'NetPromoterScoreWrapper', { style: card, screen: 'home' }),
+      ...row('qarvAds', () => <HomeRecommendation {...widget} />),
+      ...row('netPromoterScore', () =>
+        drawBlock('NetPromoterScoreWrapper', { configs, style: card, screen: 'home' }),
+      ),
     ],
   }
 }

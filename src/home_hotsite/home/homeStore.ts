@@ -1,4 +1,5 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
+import type { WidgetCopies } from '../../content_blocks'
 import type { BlockConfigs, PageEntry } from '../../content_engine'
 import type { ComponentData } from '../../core/api'
 import { createRunner, type Runner } from '../../core/loading'
@@ -32,6 +33,8 @@ export type HomeTemplateState = {
   flexTessik1ContentCache: PageEntry[]
   flexTessik2Content: PageEntry[]
   flexTessik2ContentCache: PageEntry[]
+  /** What the device keeps for the customer's own widgets: nothing shows below the first list before it is read. */
+  widgetCopies?: WidgetCopies
   /** When fresh content last arrived. */
   lastTessikUpdate: number
   /** Only the top of the first list is there yet; what comes next would push everything below it down. */

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
+import { forgetLastCoupon } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
+import { useCustomerChange } from '../../core/session'
 import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
-import { forgetLastCoupon } from './coupon/forgetLastCoupon'
 import { HomeService } from './HomeService'
 import type { HomeStore } from './homeStore'
 
@@ -14,10 +15,13 @@ export function useHomeLife(home: HomeStore) {
   useViewReports(home.props.configs.screen_id)
   const minutes = Number(useConfig('home').updateIntervalMin) || 30
 
+  useCustomerChange(() => HomeService.changeCustomer(home))
+
   const open = useEffectEvent(() => {
     leaveBreadcrumb('HomeTemplate didMount', { type: 'log' })
     EventManager.sendEvent('homeDidLoad', {})
     if (!home.props.configs.no_cache) void HomeService.loadHomeFromCache(home)
+    void HomeService.loadWidgetCopies(home)
     void HomeService.loadHome(home)
     forgetLastCoupon()
   })

@@ -41,7 +41,7 @@ export function ChooseProductsModal() {
 function ReplacementRow({ variation, option }: { variation: Variation; option: Replacement }) {
   const { chooseProducts } = useAfterSales()
   const dispatch = useDispatch()
-  const { img, label, stock, skuId } = option
+  const { img, label = '', stock, skuId } = option
   return (
     <View style={row}>
       <Image src={img} style={picture} />
@@ -66,7 +66,7 @@ function ReplacementRow({ variation, option }: { variation: Variation; option: R
             <Svg image="icon-plus" width={14} height={14} fill="#505050" />
           </Touchable>
         </View>
-        <BrandText content={`Em estoque: ${stock ?? ''}`} style={small} />
+        {stock !== undefined && <BrandText content={`Em estoque: ${stock}`} style={small} />}
       </View>
     </View>
   )

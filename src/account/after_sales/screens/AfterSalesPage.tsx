@@ -1,5 +1,6 @@
 import { useRef, type ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, useWindowDimensions, type ViewStyle } from 'react-native'
+import { openDeeplink, useOpener } from '../../../core/links'
 import { osName } from '../../../platform/os'
 import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
@@ -13,15 +14,20 @@ import type { Way } from '../ways'
 import { AfterSalesForm } from './AfterSalesForm'
 
 /** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
-export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: AfterSalesPageProps) {
-  const { isShown, load, open } = useRecord(screen)
+export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSalesPageProps) {
+  const { load, beginAnew } = useRecord(screen)
   const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
+  const open = useOpener()
   const list = useRef<ScrollView>(null)
   const window = useWindowDimensions()
   const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
   const { warningTitle, warningText = '' } = record
 
-  if (!isShown) return <AccountSpinner />
+  /** Below what opens the screen begins anew: nobody sends the same request twice. */
+  function leave() {
+    beginAnew()
+    void openDeeplink(next)
+  }
   if (isLoadingFailed)
     return (
       <AccountMessageView title="Falha na conexão" isLoading={isLoading} onPressButton={() => void load()} />
@@ -52,7 +58,7 @@ export function AfterSalesPage({ screen, way, notice, choice, onConfirmed }: Aft
       <BankList />
       <ReasonList />
       <ChooseProductsModal />
-      {instructionModal.showModal && <InstructionModal closeModal={() => onConfirmed(open)} />}
+      {instructionModal.showModal && <InstructionModal closeModal={() => open({ leave })} />}
     </>
   )
 }
@@ -62,8 +68,8 @@ type AfterSalesPageProps = {
   way?: Way
   notice?: ReactNode
   choice?: ReactNode
-  /** Called when the confirmation is closed, with what begins the screen anew: nobody sends the same request twice. */
-  onConfirmed: (beginAnew: () => void) => void
+  /** The link that opens once the confirmation is closed. */
+  next: string
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../../core/brand'
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { NativeBridge } from '../../../core/shell'
 import { BrandText } from '../../text/BrandText'
 import { AccountButton } from '../../views/AccountButton'
@@ -13,6 +13,7 @@ import { useExchangeNotice } from '../useExchangeNotice'
 export function ExchangeNotificationScreen() {
   const { state, reload } = useExchangeNotice()
   const [isRetried, setRetried] = useState(false)
+  const open = useOpener()
   const isLoading = state.status === 'loading'
   function retry() {
     setRetried(true)
@@ -43,7 +44,7 @@ export function ExchangeNotificationScreen() {
           icon="icon-chat"
           label={buttons.buttonChatTitle}
           onPress={() =>
-            void openDeeplink(`${BrandManager.brand}://orders/chat-off${buttons.buttonChatHref ?? ''}`)
+            open({ deeplink: `${BrandManager.brand}://orders/chat-off${buttons.buttonChatHref ?? ''}` })
           }
           style={half}
         />

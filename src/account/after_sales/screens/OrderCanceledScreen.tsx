@@ -1,5 +1,4 @@
 import { BrandManager } from '../../../core/brand'
-import { openDeeplink } from '../../../core/links'
 import { osName } from '../../../platform/os'
 import { getCanceledError, getCanceledSuccess, setCancelValue } from '../afterSalesSlice'
 import { chooseOnlyQuantity } from '../chooseQuantity'
@@ -11,10 +10,7 @@ export const OrderCanceledScreen = () => (
   <AfterSalesPage
     screen={screen}
     way="CANCEL"
-    onConfirmed={(beginAnew) => {
-      beginAnew()
-      void openDeeplink(`${BrandManager.brand}://orders${osName === 'ios' ? '/dismiss' : ''}`)
-    }}
+    next={`${BrandManager.brand}://orders${osName === 'ios' ? '/dismiss' : ''}`}
   />
 )
 

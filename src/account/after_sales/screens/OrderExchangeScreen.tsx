@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { BrandManager } from '../../../core/brand'
-import { openDeeplink } from '../../../core/links'
 import { getReturnOrExchangeError, getReturnOrExchangeSuccess } from '../afterSalesSlice'
 import { chooseWay } from '../chooseQuantity'
 import { FeedbackBanner } from '../steps/FeedbackBanner'
@@ -32,10 +31,7 @@ export function OrderExchangeScreen() {
           <ReturnOrExchangeChoice />
         </FormCard>
       }
-      onConfirmed={(beginAnew) => {
-        void openDeeplink(`${BrandManager.brand}://orders`)
-        beginAnew()
-      }}
+      next={`${BrandManager.brand}://orders`}
     />
   )
 }

@@ -1,6 +1,7 @@
 import { View, type TextStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import {
+  blockProps,
   commonStyles,
   publishedType,
   textsOf,
@@ -16,6 +17,7 @@ import { PictureCell } from '../../layout/grid/PictureCell'
 import { onProductPage } from '../../product_page/onProductPage'
 import { PublicationBanner } from '../../product_page/PublicationBanner'
 import { PublicationImage } from '../../product_page/PublicationImage'
+import { ZembaImage } from '../ZembaImage'
 import { Banner } from './Banner'
 
 /** Between the margins of every block. */
@@ -26,6 +28,7 @@ const onPage = (item: PublishedItem, { publication, configs, press }: PublishedP
 )
 
 export const image = publishedType({
+  look: (_item, page) => <ZembaImage {...blockProps(page)} />,
   looks: {
     page: onPage,
     grid: (item, page) => (getImageURL(item) ? <PictureCell item={item} page={page} /> : null),

@@ -1,17 +1,13 @@
-import {
-  drawBlock,
-  publishedType,
-  textsOf,
-  type PublishedItem,
-  type PublishedPage,
-} from '../../../content_engine'
-import { BrandManager, type BrandKey } from '../../../core/brand'
+import { publishedType, textsOf, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { soldBy, useOpener } from '../../../core/links'
 import { pfmParams } from '../../../core/tracking'
 import type { HotsiteEntry } from '../../../listing'
-import { carded, faded, spacing } from '../../home/frames'
+import { faded, spacing } from '../../home/frames'
+import { drawOffers } from '../../offers/drawOffers'
+import { loadOffers } from '../../offers/loadOffers'
+import { Recommendation, type RecommendedProducts } from '../../recommended/Recommendation'
+import { LastViewed } from '../last_viewed/LastViewed'
 import { HotOffersCarousel } from './HotOffersCarousel'
-import { loadOffers } from './loadOffers'
 import { RecommendationsCarousel } from './RecommendationsCarousel'
 import { tileSize } from './TileStrip'
 
@@ -28,16 +24,7 @@ export const hotOffers = publishedType({
   looks: { page: (offers, page) => <HotOffers {...offers} page={page} /> },
   home: {
     load: (component, configs) => loadOffers(component, configs),
-    look: (data, { model: item, configs }) => {
-      const inputs = { data, configs, item }
-      const looks: Record<BrandKey, () => ReturnType<typeof drawBlock>> = {
-        ovra: () => carded(drawBlock('Offers', inputs)),
-        teka: () => faded(drawBlock('Wow', { brand: 'teka', tessikObject: item, data, style: spacing })),
-        pilo: () => faded(drawBlock('PiloOffers', { ...inputs, style: spacing })),
-        vrun: () => carded(drawBlock('Offers', inputs)),
-      }
-      return looks[BrandManager.brand]()
-    },
+    look: drawOffers,
   },
 })
 
@@ -65,12 +52,10 @@ export const recommendations = publishedType({
     },
   },
   home: {
-    look(data: { productCells?: unknown[] } | undefined, { model: item, configs }) {
-      const isLastViewed = item.type === 'last-viewed'
-      if (isLastViewed && !data?.productCells?.length) return null
-      return faded(
-        drawBlock(isLastViewed ? 'LastViewed' : 'Recommendation', { data, configs, item, style: spacing }),
-      )
+    look(data: RecommendedProducts | undefined, { model: item, configs }) {
+      if (!data?.productCells?.length) return null
+      if (item.type !== 'last-viewed') return faded(<Recommendation data={data} style={spacing} />)
+      return faded(<LastViewed data={data} configs={configs} style={spacing} />)
     },
   },
 })

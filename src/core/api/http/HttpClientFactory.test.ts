@@ -60,7 +60,9 @@ test.each([
   if (fault) await phone.breakBackEnd({ match: '/notification', ...fault })
   else phone.holdBackEnd('/notification')
   const query = { token: 'segredo', limit: 1 }
-  const request = inbox().plain({ timeout: 20 }).get('/customer/7001/notification', query)
+  const request = inbox()
+    .plain(fault ? {} : { timeout: 20 })
+    .get('/customer/7001/notification', query)
   const failure = await failureOf(request)
   expect(failure).toBeInstanceOf(HttpError)
   expect(failure).not.toHaveProperty('status')

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { CircularTimer } from '../../../content_blocks'
 import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
@@ -15,8 +17,12 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
   const open = useOpener(configs)
   const Cell = BrandManager.isTeka ? WowOfferCell : DealOfferCell
 
+  const [isCounting, setCounting] = useState(false)
   function renderItem({ item, index }: { item: DealItem | null; index: number }) {
-    if (!item) return <TimeLeft end={component.timeLeft} configs={configs} />
+    if (!item) {
+      const start = () => setCounting(true)
+      return <TimeLeft end={component.timeLeft} configs={configs} isFilled={isCounting} onStart={start} />
+    }
     const { cell, type, header } = item
     if (!cell) return null
     return (
@@ -62,21 +68,26 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
     timer ? drawPublished(timer, pageOf({ publicationData: timer, configs })) : null,
 }
 
-function TimeLeft({ end, configs }: { end?: string; configs?: BlockConfigs }) {
+/** The list draws it anew each time it sticks to the top; only its first rings fill before one's eyes. */
+function TimeLeft({ end, configs, isFilled, onStart }: TimeLeftProps) {
+  const start = useEffectEvent(onStart)
+  useEffect(() => start(), [])
   return (
     <View style={{ minHeight: 20 }}>
       {end && (
-        <ContentKit.CircularTimer
+        <CircularTimer
           componentData={{ finalDate: end }}
           configs={configs}
           margins={{ horizontal: 0, bottom: 10 }}
           itemMargin={5}
+          isFilled={isFilled}
           backgroundColor={ground}
         />
       )}
     </View>
   )
 }
+type TimeLeftProps = { end?: string; configs?: BlockConfigs; isFilled: boolean; onStart: () => void }
 
 const ground = '#ebeef0'
 const row: ViewStyle = { marginHorizontal: 13, marginBottom: 20, minHeight: 200 }

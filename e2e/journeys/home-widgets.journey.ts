@@ -1,0 +1,52 @@
+import type { SimulatedShell } from '../../preview/shell'
+import { expect, test } from './phone'
+
+test('who logs in on the home finds what is theirs, and a logout takes it away at once', async ({
+  phone,
+}) => {
+  await phone.open('Home', { brand: 'ovra' })
+  const { page, front } = phone
+  await phone.scrollTo(front.getByText('olá, seja bem-vindo'))
+  await front.getByText('entrar', { exact: true }).click()
+  await expect(front.getByText('olá, seja bem-vindo')).toBeHidden()
+  await phone.scrollTo(front.getByText('Em transporte'))
+  await phone.scrollTo(front.getByText('seus favoritos'))
+
+  await page.evaluate(() => (window.shell as SimulatedShell).logout())
+  await expect(front.getByText('Em transporte')).toBeHidden()
+  await expect(front.getByText('seus favoritos')).toBeHidden()
+  await page.evaluate(() => (window.shell as SimulatedShell).login('diego'))
+  await phone.scrollTo(front.getByText('você deixou na cesta'), -300)
+  await expect(front.getByText('Em transporte')).toBeHidden()
+})
+
+test('on the next visit the widgets are there with what is around them, and a product bought elsewhere joins them', async ({
+  phone,
+}) => {
+  const opening = { brand: 'pilo', customer: 'joana' } as const
+  await phone.open('Home', opening)
+  const home = phone.page.locator('[data-screen=Home]')
+  await phone.scrollTo(home.getByText('Seus pedidos'))
+  const isKept = () =>
+    phone.page.evaluate(() =>
+      ['FLEX_TESSIK_2_CACHE', 'CACHED_CART'].every((key) => key in window.shell.storage),
+    )
+  await expect.poll(isKept).toBe(true)
+
+  const answers = await Promise.all(
+    ['**/pilostra/home**', '**/last-order**', '**/cart-info**'].map((address) => phone.holdBackEnd(address)),
+  )
+  await phone.open('Home', opening)
+  await phone.scrollTo(home.getByText('Seus pedidos'))
+  await expect(home.getByText('Você deixou no carrinho')).toBeVisible()
+  for (const answer of answers) answer()
+
+  const television = home.getByText(/^Smart TV Orvik Cinema 43/)
+  await expect(television).toHaveCount(1)
+  await television.click()
+  const inCart = phone.page.waitForResponse('**/line')
+  await phone.front.getByRole('button', { name: /^comprar$/i }).click()
+  await inCart
+  await phone.back()
+  await expect(television).toHaveCount(2)
+})

@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react'
+import type { StackRoute } from '../core/navigation'
+import { AccountFrame } from './AccountFrame'
+import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
+import { OrderCanceledScreen } from './after_sales/screens/OrderCanceledScreen'
+import { OrderExchangeScreen } from './after_sales/screens/OrderExchangeScreen'
+import { ChatScreen } from './chat/ChatScreen'
+import { PhotoScreen } from './chat/PhotoScreen'
+import type { AccountScreen } from './navigation'
+import { OrderDetailScreen } from './order/OrderDetailScreen'
+import { OrdersScreen } from './orders/OrdersScreen'
+import { HomologScreen } from './test_mode/HomologScreen'
+import { TrackingScreen } from './tracking/TrackingScreen'
+import { VouchersScreen } from './vouchers/VouchersScreen'
+
+/** The account's screens. */
+export const routes = () =>
+  Object.fromEntries(
+    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => [
+      name,
+      {
+        screen: () => (
+          <AccountFrame name={name}>
+            <Screen />
+          </AccountFrame>
+        ),
+      },
+    ]),
+  )
+
+const screens = (): Record<AccountScreen, ComponentType> => ({
+  Order: OrdersScreen,
+  Voucher: VouchersScreen,
+  OrderDetail: OrderDetailScreen,
+  OrderTracking: TrackingScreen,
+  ChatOff: ChatScreen,
+  ChatOffPhotoView: PhotoScreen,
+  Homolog: HomologScreen,
+  OrderCanceled: OrderCanceledScreen,
+  OrderExchange: OrderExchangeScreen,
+  ExchangeNotification: ExchangeNotificationScreen,
+})

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { createStore, useStore } from 'zustand'
+import { useIsInFront } from '../../core/navigation'
+
+/** How often a customer has changed something about orders or vouchers, on whichever screen. */
+const changes = createStore(() => ({ count: 0 }))
+export const noteChange = () => changes.setState(({ count }) => ({ count: count + 1 }))
+
+/** Loads a screen again when the customer comes back to it and an action has changed something since. */
+export function useReturn(load: () => Promise<void>) {
+  const count = useStore(changes, (state) => state.count)
+  const known = useRef(count)
+  const isInFront = useIsInFront()
+  const reload = useEffectEvent(load)
+  useEffect(() => {
+    if (!isInFront || known.current === count) return
+    known.current = count
+    void reload()
+  }, [isInFront, count])
+}

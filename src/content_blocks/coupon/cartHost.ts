@@ -1,0 +1,39 @@
+import { CartService } from '../../core/api'
+import { BrandManager } from '../../core/brand'
+import { appEvents } from '../../core/events'
+import { orElse } from '../../core/failures'
+import { createSteps } from '../../core/loading'
+import { currentCustomer, logIn } from '../../core/session'
+import { NativeBridge } from '../../core/shell'
+import { logAnalyticsEventOnActivateCoupon } from '../../core/tracking'
+import type { CouponHost } from '../../offers'
+import { storage } from '../../platform/storage'
+
+let steps: ReturnType<typeof createSteps> | undefined
+const couponSteps = () => (steps ??= createSteps())
+
+async function applyToCart(coupon: string) {
+  const { getCartId } = NativeBridge.CartManager
+  const cartId = await getCartId()
+  if (!cartId) return false
+  const isTaken = await new CartService('hotsite').applyCoupon(cartId, coupon)
+  // The next customer isn't told of it.
+  return (await getCartId()) === cartId ? isTaken : undefined
+}
+
+/** Ties a coupon to the shell's cart, and to the other coupons on the device. */
+export const cartHost: CouponHost = {
+  isLogged: async () => Boolean((await currentCustomer()).customerId),
+  logIn: () => logIn('PRODUCT_PAGE'),
+  getLastCoupon: () => storage.read('LAST_COUPON'),
+  // One after the other: the coupon that was pressed last is the one that stays.
+  applyCoupon: async (coupon) => couponSteps().take({ send: () => applyToCart(coupon) }),
+  onApplied(coupon) {
+    void orElse('setLastCoupon error: ', undefined, async () => {
+      await storage.write('LAST_COUPON', coupon)
+      appEvents.emit('crossCupom:activated', coupon)
+    })
+    NativeBridge.Analytics.logEvent('COUPON_ACTIVATED_VIA_CROSS_COUPON_COMPONENT', { coupon })
+    logAnalyticsEventOnActivateCoupon(coupon, BrandManager.brand)
+  },
+}

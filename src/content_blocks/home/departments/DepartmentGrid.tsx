@@ -1,0 +1,37 @@
+import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
+import { screenWidth, textsOf } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import { Touchable } from '../../../design_kit'
+import { Rows } from '../../layout/Rows'
+import type { DepartmentsProps } from './Department'
+import { filledRows } from './filledRows'
+
+/** Three departments in a row, as icons in one colour. */
+export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPress }: DepartmentsProps) => (
+  <Rows columns={3}>
+    {filledRows(departments, 3).map((department, index) => {
+      if (!department) return <View key={index} style={[cell, { backgroundColor }]} />
+      const { name, image } = textsOf(department)
+      return (
+        <Touchable key={index} onPress={() => onPress(department)} style={[cell, { backgroundColor }]}>
+          <Image source={{ uri: image }} resizeMode="contain" style={[icon, { tintColor: textColor }]} />
+          <Text numberOfLines={2} style={[label, { color: textColor, fontSize: sizeOf(name) }]}>
+            {name}
+          </Text>
+        </Touchable>
+      )
+    })}
+  </Rows>
+)
+
+/** Small enough for the longest word of a name to stay whole on a narrow phone. */
+function sizeOf(name = '') {
+  const letters = Math.max(...name.split(' ').map(({ length }) => length), 1)
+  const room = (screenWidth() - 24) / 3 - 12
+  return Math.min(BrandManager.font.size.sm, (2 * room) / letters)
+}
+
+const cell: ViewStyle = { flex: 1, height: 140, margin: 1, alignItems: 'center', justifyContent: 'center' }
+const icon: ImageStyle = { width: 60, height: 60 }
+const label: TextStyle = { marginTop: 15, marginHorizontal: 5, textAlign: 'center' }

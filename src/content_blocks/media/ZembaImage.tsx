@@ -1,0 +1,32 @@
+import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
+import { screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { getImageURL } from '../../core/formats'
+import { useOpener } from '../../core/links'
+import { Touchable } from '../../design_kit'
+
+/** A published picture, whole in a white box; one with a link leads there. */
+export function ZembaImage({ publicationData, width = screenWidth(), configs }: BlockProps) {
+  const open = useOpener(configs)
+  const item = publicationData?.component
+  const address = getImageURL(item)
+  if (!address) return null
+  const { linkUrl: link, title, alternateText = title } = textsOf(item)
+  const box = [frame, { height: width / 3.73 }]
+  const picture = (
+    <Image
+      source={{ uri: address }}
+      resizeMode="contain"
+      accessibilityLabel={alternateText?.trim()}
+      style={whole}
+    />
+  )
+  if (!link) return <View style={box}>{picture}</View>
+  return (
+    <Touchable onPress={() => open({ link })} style={box}>
+      {picture}
+    </Touchable>
+  )
+}
+
+const frame: ViewStyle = { margin: 2, marginTop: 5, borderRadius: 6, backgroundColor: 'white' }
+const whole: ImageStyle = { flex: 1, margin: 5 }

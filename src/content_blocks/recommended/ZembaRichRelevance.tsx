@@ -1,0 +1,20 @@
+import { ActivityIndicator } from 'react-native'
+import { Fade, RecommendationsDataSource, type BlockProps } from '../../content_engine'
+import { BrandManager } from '../../core/brand'
+import { useLoad } from '../../core/loading'
+import { Recommendation } from './Recommendation'
+
+/** Products that the vendor recommends for a placement of the page. */
+export function ZembaRichRelevance({ publicationData, screenName }: BlockProps) {
+  const { state } = useLoad(publicationData?.component?.placementId, async () =>
+    RecommendationsDataSource([{ ...publicationData }], screenName),
+  )
+  if (state.status === 'loading')
+    return <ActivityIndicator size="large" color={BrandManager.colors.primary} style={{ margin: 20 }} />
+  const [shelf] = (state.status === 'ready' && state.data) || []
+  return shelf ? (
+    <Fade>
+      <Recommendation data={shelf} style={{ marginVertical: 12 }} />
+    </Fade>
+  ) : null
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { BlockProps, PublishedItem } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
+import type { Way } from '../way'
+import type { WizardEvents } from '../wizardEvents'
+import { PlainResult } from './PlainResult'
+import { RichResult } from './RichResult'
+
+/** Where the answers led, in the brand's look. */
+export function WizardResult({ way, events, ...props }: WizardResultProps) {
+  const arrive = useEffectEvent(() => events.onResult(way, 'FINAL_REACHED'))
+  useEffect(() => arrive(), [])
+  const tell: ResultProps['tell'] = (name) => events.onResult(way, name)
+  const Result = BrandManager.isOvra ? RichResult : PlainResult
+  return <Result {...props} tell={tell} />
+}
+type WizardResultProps = Omit<ResultProps, 'tell'> & { way: Way; events: WizardEvents }
+
+export type ResultProps = {
+  block: PublishedItem
+  /** What the wizard itself was given. */
+  page: BlockProps
+  tell: (name: 'RESET' | 'CTA' | 'SHARE') => void
+  onRestart: () => void
+}

@@ -1,0 +1,16 @@
+/** How far the customer's last order is; only its first delivery shows. */
+export type LastOrder = { orderId?: string; deliveries?: LastDelivery[] }
+
+/** Its dates are texts "DD/MM/YYYY", there once what they tell of is known. */
+export type LastDelivery = {
+  /** The status in words. */
+  message?: string
+  /** Something is wrong with the delivery. */
+  warning?: unknown
+  orderDate?: string
+  sentDate?: string
+  deliveryPromissedDate?: string
+  deliveredDate?: string
+  orderLines?: LastOrderLine[]
+}
+export type LastOrderLine = { productId?: string; images?: { big?: string; small?: string }[] }
