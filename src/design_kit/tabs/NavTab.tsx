@@ -8,6 +8,7 @@ import { tabLook } from './tabLooks'
 export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
   const { theme, variant, active, icon } = heading
   const look = tabLook(variant)
+  const { tabsFitText } = theme.looks
   // In a bar that scrolls, a cut heading at the edge shows that there are more.
   const width = useWindowDimensions().width / 2.75
   return (
@@ -27,7 +28,8 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
       <View
         style={[
           centred,
-          justify ? { maxWidth: '100%', paddingHorizontal: 5 } : ownRoom(variant, width, icon),
+          justify && { maxWidth: '100%', paddingHorizontal: 5 },
+          !justify && (tabsFitText ? { paddingHorizontal: 25 } : ownRoom(variant, width, icon)),
           look.heading,
         ]}
       >
