@@ -21,6 +21,7 @@ export function Radio(props: RadioProps) {
       feedback={!disabled}
       {...touchable}
       theme={theme}
+      style={[{ maxWidth: '100%' }, touchable.style]}
     >
       <View inline style={[row, atTop && { alignItems: 'flex-start' }, disabled && { opacity: 0.5 }]}>
         <View style={[symbol, { borderColor: ring[brand] }]}>

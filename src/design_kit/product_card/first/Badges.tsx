@@ -12,10 +12,10 @@ import type { CardProps } from '../ProductCardProps'
 /** The stars, which give way to a coming release, and beside them the badges of the brands that place them there. */
 export function RatingRow(card: CardProps) {
   const theme = useTheme()
-  const { ratingAverage, ratingQuantity, preSale, variant } = card
+  const { ratingAverage, ratingQuantity, preSale, variant, placeholder } = card
   const { countsReviews } = theme.looks.productCard
   return (
-    <View style={row}>
+    <View style={[row, countsReviews && placeholder && { minHeight: 20 }]}>
       {ratingAverage && (countsReviews || !preSale) ? (
         <Rating
           average={ratingAverage}
