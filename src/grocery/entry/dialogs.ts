@@ -1,0 +1,9 @@
+import type { DialogTable } from '../dialogs/DialogHost'
+import { GenericDialog } from '../dialogs/GenericDialog'
+import { SwalComponent } from '../dialogs/SwalComponent'
+
+/** The grocery's dialogs, by the names that `ask` opens them by. */
+export const dialogs: DialogTable = {
+  SWAL: SwalComponent,
+  GENERIC: GenericDialog,
+}
