@@ -1,3 +1,4 @@
+import type { Query } from '../../platform/address'
 import { replyOf } from '../../core/failures'
 import { listOf } from '../api/listOf'
 import { createRequest } from '../store/createRequest'
@@ -7,20 +8,21 @@ import type { Market, MarketType } from './marketRecords'
 import { marketTypes } from './marketTypes'
 
 /** What of the markets' state these requests bring. */
-type Brought = { list?: Market[]; listPlace?: string; integrityKey?: string }
+type Brought = { list?: Market[]; listPlace: string; integrityKey?: string }
 
 const version = 'x-tuk-integrity'
 
-/** The markets near the customer, unless they are still the same. */
+/** The markets that deliver to a place, unless they are still the same. */
 export const requestList = createRequest(
   'storeGetList',
-  async (_given: void, { bffApi, getState }): Promise<Brought> => {
-    const { app, store } = getState()
-    const place = marketPlace(app)
-    const listPlace = JSON.stringify(place)
+  async (listPlace: string, { bffApi, getState }): Promise<Brought> => {
+    const { integrityKey } = getState().store
     const path = 'bff/stores/v1'
     try {
-      const answer = await bffApi({ [version]: store.integrityKey }).get<Market[]>(path, place)
+      const answer = await bffApi({ [version]: integrityKey }).get<Market[]>(
+        path,
+        JSON.parse(listPlace) as Query,
+      )
       return { list: listOf(answer, path), listPlace, integrityKey: answer.headers[version] }
     } catch (failure) {
       if (replyOf(failure).status === 304) return { listPlace }
@@ -38,9 +40,9 @@ export const storeGetTypes = createRequest('storeGetTypes', async (_given: void,
 
 /** Brings the markets up to date, and their types where those may have changed or are still to come. */
 export const storeGetList =
-  ({ withType = false } = {}): GroceryThunk<Promise<void>> =>
+  ({ withType = false, place }: { withType?: boolean; place?: string } = {}): GroceryThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const brought = await dispatch(requestList())
+    const brought = await dispatch(requestList(place ?? marketPlace(getState().app)))
     const { list, types } = getState().store
     if (withType && list && (brought?.list || !types.length)) await dispatch(storeGetTypes())
   }
