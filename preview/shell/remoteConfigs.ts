@@ -58,6 +58,8 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
+    npsPromoterStoreReview: { enabled: true },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -51,6 +51,7 @@ import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineC
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
 import { Stories } from './stories/Stories'
+import { NetPromoterScoreWrapper } from './survey/NetPromoterScoreWrapper'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -98,6 +99,7 @@ export const contentBlocks: BlockLoaders = {
   Login: () => LoginCard,
   ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
+  NetPromoterScoreWrapper: () => NetPromoterScoreWrapper,
   Offers: () => Offers,
   PersonalBanner: () => PersonalBanner,
   PiloOffers: () => PiloOffers,
