@@ -60,6 +60,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     },
     npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
     npsPromoterStoreReview: { enabled: true },
+    optInService: { endpoint: `${backEnds}/opt-in` },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -30,7 +30,10 @@ import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
 import { Offers } from './offers/Offers'
 import { PiloOffers } from './offers/PiloOffers'
 import { Wow } from './offers/Wow'
+import { ZembaCR } from './opt_in/ZembaCR'
 import { DiscountFlag } from './parts/DiscountFlag'
+import { PollContainer } from './polls/PollContainer'
+import { PollWrapper } from './polls/PollWrapper'
 import { ProductCell } from './products/brand_cell/ProductCell'
 import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
 import { ProductsCarousel } from './products/carousels/ProductsCarousel'
@@ -103,6 +106,8 @@ export const contentBlocks: BlockLoaders = {
   Offers: () => Offers,
   PersonalBanner: () => PersonalBanner,
   PiloOffers: () => PiloOffers,
+  PollContainer: () => PollContainer,
+  PollWrapper: () => PollWrapper,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,
@@ -127,6 +132,7 @@ export const contentBlocks: BlockLoaders = {
   Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
+  ZembaCR: () => ZembaCR,
   ZembaGrid: () => ZembaGrid,
   ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,

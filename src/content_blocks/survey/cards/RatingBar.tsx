@@ -6,6 +6,7 @@ import { Touchable } from '../../../design_kit'
 import { scores } from './ScoreButtons'
 
 const last = scores.length - 1
+const markerWidth = 35
 
 /** A bar of eleven steps with a round marker. */
 export const NpsRatingBar = (bar: RatingBarProps) => (
@@ -58,10 +59,13 @@ type Look = {
 function RatingBar({ position, onPress, look }: RatingBarProps & { look: Look }) {
   const { height, radius, chosen, rest, marker, markerSize } = look
   const step = (screenWidth() * 0.85) / scores.length
+  const left = position ? step * position - 3 : -2
+  // The colour ends under the marker, whose corners may be round.
+  const filled = position === last ? '100%' : position < 0 ? 0 : left + markerWidth / 2
   return (
     <View accessibilityRole="radiogroup" style={[bar, { width: step * scores.length }]}>
       <View style={[track, { height, borderRadius: radius, backgroundColor: rest }]}>
-        <View style={{ width: step * (position + 1), height, backgroundColor: chosen }} />
+        <View style={{ width: filled, height, backgroundColor: chosen }} />
       </View>
       {scores.map((score) => (
         <Touchable
@@ -79,7 +83,7 @@ function RatingBar({ position, onPress, look }: RatingBarProps & { look: Look })
         </Touchable>
       ))}
       {position >= 0 && (
-        <View style={[mark, marker, { backgroundColor: chosen, left: position ? step * position - 3 : -2 }]}>
+        <View style={[mark, marker, { backgroundColor: chosen, left }]}>
           <Text style={{ color: 'white', fontWeight: 'bold', fontSize: markerSize }}>{position}</Text>
         </View>
       )}
@@ -92,7 +96,7 @@ const track: ViewStyle = { position: 'absolute', left: 0, right: 0, overflow: 'h
 const area: ViewStyle = { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' }
 const mark: ViewStyle = {
   position: 'absolute',
-  width: 35,
+  width: markerWidth,
   pointerEvents: 'none',
   alignItems: 'center',
   justifyContent: 'center',
