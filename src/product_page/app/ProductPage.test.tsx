@@ -173,3 +173,18 @@ test('a product that does not load can be asked for again', async () => {
     ),
   )
 })
+
+test('offers follow who logs in, and are the held ones until they come', async () => {
+  const phone = start()
+  phone.open('ProductPage', { id: '1292003' })
+  const price = (await screen.findAllByText(/^R\$ [\d.]+,\d\d$/))[0]!
+  const release = phone.holdBackEnd('product-and-offers')
+  act(() => phone.shell.login('ana'))
+  const asked = async () =>
+    (await phone.requests()).flatMap(({ path, query }) =>
+      path.includes('product-and-offers') ? query.c_prime : [],
+    )
+  await waitFor(async () => expect(await asked()).toEqual(['false', 'true']))
+  expect(price).toBeOnTheScreen()
+  release()
+})
