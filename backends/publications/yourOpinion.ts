@@ -3,11 +3,11 @@ import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
 /** What the shop wants to know of its customers, and how they hear from it: a poll, a series of questions, its e-mails. */
-export function yourOpinionPage({ draw, brand, tone: { colour } }: Edition) {
+export function yourOpinionPage({ draw, brand }: Edition) {
   return page('sua-opiniao', {
     contenttop1: {
       type: 'zemba-banner',
-      children: [draw.picture(['gift', 'phone'], 'Fale com a gente', 'a loja muda com você')],
+      children: [draw.picture(['presenter'], 'Fale com a gente', 'a loja muda com você')],
     },
     contenttop2: {
       type: 'app-poll',
@@ -62,7 +62,6 @@ export function yourOpinionPage({ draw, brand, tone: { colour } }: Edition) {
       showcaseTitle: 'Vocês pediram, voltou',
       buttonText: 'ver todos',
       buttonLink: 'categoria/eletroportateis',
-      buttonColor: `#${colour}`,
       children: productsOf('eletroportateis').slice(6, 14).map(productItem),
     },
   })

@@ -1,7 +1,5 @@
 import { expect, test, type Phone } from './phone'
 
-const opinion = { slugURL: '/hotsite/sua-opiniao' }
-
 /** What the event collector was told: of a survey its score and the words with it, of a poll its answer. */
 const told = async (phone: Phone) =>
   (await phone.requests()).flatMap(({ path, body }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { Pager, screenWidth, type BlockProps, type PublishedItem } from '../../content_engine'
 import { Button, Text } from '../../design_kit'
@@ -9,7 +9,10 @@ import { PollContainer } from './PollContainer'
 export function PollSeries({ questions, end, onFinish, ...page }: PollSeriesProps) {
   const [index, setIndex] = useState(0)
   const scroller = useRef<ScrollView>(null)
-  useEffect(() => scroller.current?.scrollTo({ y: 0 }), [index])
+  function goTo(place: number) {
+    setIndex(place)
+    scroller.current?.scrollTo({ y: 0 })
+  }
   const pages = [
     ...questions.map((question, place) => (
       <PollContainer
@@ -18,7 +21,7 @@ export function PollSeries({ questions, end, onFinish, ...page }: PollSeriesProp
         theme={undefined}
         componentData={question}
         width={screenWidth()}
-        onSubmit={() => setIndex(place + 1)}
+        onSubmit={() => goTo(place + 1)}
       />
     )),
     <View key="end" style={thanks}>

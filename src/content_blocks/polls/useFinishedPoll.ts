@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { orElse } from '../../core/failures'
 import { useAppearances } from '../../core/shell'
 import { storage } from '../../platform/storage'
 
 const key = '@poll_question'
+const read = () => orElse('readPollQuestion error', null, () => storage.read(key))
 
 /**
  * The call of the series that was finished last on this device: null for none, and undefined until that is known. It is
@@ -11,12 +12,8 @@ const key = '@poll_question'
  */
 export function useFinishedPoll(screenId: unknown) {
   const [finished, setFinished] = useState<string | null>()
-  async function read() {
-    setFinished(await orElse('readPollQuestion error', null, () => storage.read(key)))
-  }
-  const readFirst = useEffectEvent(read)
-  useEffect(() => void readFirst(), [])
-  useAppearances(typeof screenId === 'string' ? screenId : undefined, () => void read())
+  useEffect(() => void read().then(setFinished), [])
+  useAppearances(typeof screenId === 'string' ? screenId : undefined, () => void read().then(setFinished))
 
   /** Rejects, and changes nothing, where the device can't keep it. */
   async function finish(callToAction: string) {

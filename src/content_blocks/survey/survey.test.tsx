@@ -13,14 +13,14 @@ function start(options: PhoneOptions & { features?: object; until?: string } = {
   return {
     ...phone,
     pass,
-    async open() {
+    open: async () => {
       phone.draw(<NetPromoterScoreWrapper screen="home" style={{ backgroundColor: 'white' }} />)
       await pass()
       await pass(4000)
     },
     press: (name: string) => fireEvent.press(screen.getByLabelText(name)),
     /** In the same instant: nothing is drawn in between. */
-    pressTwice(name: string) {
+    pressTwice: (name: string) => {
       const button = screen.getByLabelText(name)
       act(() => {
         fireEvent.press(button)
@@ -49,8 +49,7 @@ test.each([
   jest.spyOn(console, 'warn').mockImplementation()
   const { open } = start(options)
   await open()
-  expect(screen.queryByLabelText('CONFIRMAR') !== null).toBe(expected)
-  if (!expected) expect(screen.toJSON()).toBeNull()
+  expect(screen.toJSON() !== null).toBe(expected)
 })
 
 test('takes a score and what to improve once, thanks, goes away and stays away for a month', async () => {

@@ -51,7 +51,7 @@ export function useSurvey({ screen, customerId, onRecorded }: SurveyOptions) {
     ...state,
     /** Marks a score, which `giveScore` then takes. */
     markScore: (score: number) => write({ ...read(), score }),
-    giveScore(score: number) {
+    giveScore: (score: number) => {
       if (score < 0) return
       const { slides, opensRating, isComplete } = roadOf(score, {
         asksForReview: storeReview.enabled === true && Boolean(surveyTexts[BrandManager.brand].review),
@@ -62,15 +62,15 @@ export function useSurvey({ screen, customerId, onRecorded }: SurveyOptions) {
       if (isComplete) void record()
     },
     write: (suggestion: string) => write({ ...read(), suggestion }),
-    sendSuggestion() {
+    sendSuggestion: () => {
       if (read().suggestion && goOnFrom('question')) void record()
     },
-    refuseReview() {
+    refuseReview: () => {
       if (!goOnFrom('review')) return
       void record()
       void recordReview('NÃO')
     },
-    async review() {
+    review: async () => {
       if (!goOnFrom('review')) return
       if (hasRating) openRating()
       else void openStoreReviewLink()
