@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import type { TextStyle } from 'react-native'
+import { View, type TextStyle } from 'react-native'
 import { ScalableText, Text } from '../../../brand_views'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { scoreWords, surveyTexts } from '../texts'
@@ -37,7 +37,10 @@ const questions: Record<BrandKey, (score: number) => ReactElement> = {
   teka(score) {
     const { title, subtitle } = surveyTexts.teka.question
     return (
-      <ScalableText numberOfLines={2} style={[question, { fontSize: BrandManager.font.size.sm }]}>
+      <ScalableText
+        numberOfLines={2}
+        style={[question, { width: '90%', fontSize: BrandManager.font.size.sm }]}
+      >
         {`${title} ${score} `}
         <Text style={bold}>{`(${scoreWords[score]})! `}</Text>
         {subtitle}
@@ -48,10 +51,12 @@ const questions: Record<BrandKey, (score: number) => ReactElement> = {
     const { title, subtitle } = surveyTexts.pilo.question
     const { sm, xl } = BrandManager.font.size
     return (
-      <ScalableText numberOfLines={2} style={[question, { fontSize: sm, lineHeight: xl * 1.3 }]}>
-        <Text style={[bold, { fontSize: xl }]}>{`${title}\n`}</Text>
-        {`${subtitle} ${score}`}
-      </ScalableText>
+      <View style={{ width: '90%', gap: 6 }}>
+        <ScalableText numberOfLines={2} style={[question, bold, { fontSize: xl }]}>
+          {title}
+        </ScalableText>
+        <ScalableText style={[question, { fontSize: sm }]}>{`${subtitle} ${score}`}</ScalableText>
+      </View>
     )
   },
 }
@@ -63,5 +68,5 @@ const buttons: Partial<Record<BrandKey, (survey: Survey) => ReactElement>> = {
   pilo: ({ sendSuggestion }) => <NpsConfirmButton text="ENVIAR" onPress={sendSuggestion} />,
 }
 
-const question: TextStyle = { width: '90%', color: 'black', textAlign: 'center' }
+const question: TextStyle = { color: 'black', textAlign: 'center' }
 const bold: TextStyle = { fontWeight: 'bold' }
