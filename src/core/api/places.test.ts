@@ -34,7 +34,7 @@ test('walks the directory of local sellers, from the state to the seller', async
 test('asks for the stores near a place with the filled filters only', async () => {
   const phone = startPhone()
   const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, limit: 0, contract: '' })
-  expect(answer).toMatchObject({ success: true, stores: [{ id: '501' }, {}, {}, {}, {}] })
+  expect(answer).toMatchObject({ success: true, stores: { 0: { id: '501' } } })
   expect(await lastRequest(phone)).toEqual([
     '/places/store',
     { lat: '-23.5587', long: '-46.6602', features: 'fennu' },
