@@ -27,34 +27,26 @@ const toNowhere = { queryParams: { sellerId: chain, storeId: '999' } }
 const stores = 'pegue ou receba hoje'
 
 test.each([
-  [
-    'the store of its link',
-    { deepLink: toPaulista, kept: { ...visitorAtPaulista, ...section(20) } },
-    'Loja Paulista',
-  ],
-  ['the stores where the linked one is gone', { deepLink: toNowhere, kept: visitorAtPaulista }, stores],
-  ['the store of half an hour ago', { kept: section(30) }, 'Loja Augusta'],
-  ['the stores when that is longer ago', { kept: { ...visitorAtPaulista, ...section(31) } }, stores],
-  [
-    'the stores where another customer was there',
-    { kept: { ...visitorAtPaulista, ...section(1, 'ana') } },
-    stores,
-  ],
-])('opens with %s', async (_case, opening, expected) => {
-  const { open, title, back } = openedCatalogue(opening)
+  ['of its link', { deepLink: toPaulista, kept: { ...visitorAtPaulista, ...section(20) } }, 'Loja Paulista'],
+  ['of half an hour ago', { kept: section(30) }, 'Loja Augusta'],
+])('opens with the store %s, over the stores around it', async (_case, opening, expected) => {
+  const { open, title, shell } = openCatalogue(opening)
   open()
   await waitFor(() => expect(title()).toBe(expected))
-  if (expected === stores) expect(await screen.findByText('Loja Augusta')).toBeTruthy()
-  else {
-    act(back)
-    await waitFor(() => expect(title()).toBe(stores))
-  }
+  act(() => shell.emit('goBack'))
+  await waitFor(() => expect(title()).toBe(stores))
 })
 
-function openedCatalogue(opening: Parameters<typeof openCatalogue>[0]) {
-  const phone = openCatalogue(opening)
-  return { ...phone, back: () => phone.shell.emit('goBack') }
-}
+test.each<[string, Parameters<typeof openCatalogue>[0]]>([
+  ['the linked store is gone', { deepLink: toNowhere }],
+  ['the last visit was longer ago', { kept: section(31) }],
+  ['another customer was there', { kept: section(1, 'ana') }],
+])('opens with the stores near the chosen place where %s', async (_case, opening) => {
+  const { open, title } = openCatalogue({ ...opening, kept: { ...visitorAtPaulista, ...opening?.kept } })
+  open()
+  expect(await screen.findByText('Loja Augusta')).toBeTruthy()
+  expect(title()).toBe(stores)
+})
 
 test('a visitor who logs in keeps the place, and who leaves takes everything along', async () => {
   const { open, shell, kept, title } = openCatalogue({ kept: visitorAtPaulista })
