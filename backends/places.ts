@@ -1,11 +1,10 @@
-import { productCell } from './catalogue/cells'
 import { departments } from './catalogue/departments'
-import { products } from './catalogue/products'
 import { localSellers } from './catalogue/localSellers'
 import { sellers } from './catalogue/sellers'
 import { viewedStores } from './history'
 import { partOf } from './partOf'
 import { physicalStores, storesNear } from './stores'
+import { shelvesOf } from './stores/shelves'
 import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
@@ -40,8 +39,7 @@ export const places = backEnd()
     const store = findStore(context.req.param('id'))
     if (!store) return context.json({ error: 'Loja não encontrada' }, 404)
     const { latitude, longitude, ...shown } = store
-    const shelf = partOf(products, context.req.query(), 12)
-    const cells = shelf.map((product) => productCell(product, context.var.origin))
     const geolocation = { latitude, longitude }
-    return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, products: cells })
+    const goods = shelvesOf(store.id, context.req.query(), context.var.origin)
+    return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, ...goods })
   })
