@@ -1,0 +1,6 @@
+import { useShellTitle } from '../navigation'
+
+export function SelectAddressScreen() {
+  useShellTitle()
+  return null
+}
