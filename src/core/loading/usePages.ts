@@ -11,16 +11,17 @@ export type Rest = 'none' | 'coming' | 'failed'
 export const restOf = (hasMore = false, hasFailed = false): Rest =>
   hasMore ? (hasFailed ? 'failed' : 'coming') : 'none'
 
-/** A list that grows page by page, with one request in flight. A page that fails leaves those before it. */
+/**
+ * A list that grows page by page, with one request in flight. A page that fails leaves those before it. Another `key`
+ * begins another list, for a component that stays.
+ */
 export function usePages<Item, Position>(
   first: Position,
   load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
+  key?: string | number,
 ) {
-  const [pages, setPages, read] = useWrittenState<Pages<Item, Position>>({
-    items: [],
-    next: first,
-    status: 'loading',
-  })
+  const start: Pages<Item, Position> = { items: [], next: first, status: 'loading' }
+  const [pages, setPages, read] = useWrittenState(start)
   const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
   const loadNext = () =>
@@ -32,12 +33,16 @@ export function usePages<Item, Position>(
         () => write((current) => ({ ...current, status: 'failed' })),
       )
     })
-  const loadFirst = useEffectEvent(loadNext)
+  const loadFirst = useEffectEvent(() => {
+    const { items, status } = read()
+    if (items.length || status !== 'loading') setPages(start)
+    void loadNext()
+  })
   useLayoutEffect(() => {
     loads.begin()
-    void loadFirst()
+    loadFirst()
     return loads.cancel
-  }, [loads])
+  }, [loads, key])
 
   const { items, next, status } = pages
   return {
