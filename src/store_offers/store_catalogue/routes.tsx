@@ -1,7 +1,9 @@
+import type { ComponentType } from 'react'
 import type { StackRoute } from '../../core/navigation'
 import { HomeProxyScreen } from './entry/HomeProxyScreen'
 import type { DeepLink } from './entry/linkedStore'
 import type { CatalogueRoutes } from './navigation'
+import { OfStore } from './OfStore'
 import { SelectAddressManualScreen } from './place/SelectAddressManualScreen'
 import { SelectAddressScreen } from './place/SelectAddressScreen'
 import { StoreCatalogScreen } from './shelves/StoreCatalogScreen'
@@ -16,6 +18,12 @@ export const routes = (deepLink?: DeepLink): Record<keyof CatalogueRoutes, Stack
   SelectAddressManualScreen: { screen: SelectAddressManualScreen },
   SelectStoreScreen: { screen: SelectStoreScreen },
   SelectStoreByCategoryScreen: { screen: SelectStoreByCategoryScreen },
-  StoreCatalogScreen: { screen: StoreCatalogScreen },
-  StoreTagOffersScreen: { screen: StoreTagOffersScreen },
+  StoreCatalogScreen: { screen: ofStore(StoreCatalogScreen) },
+  StoreTagOffersScreen: { screen: ofStore(StoreTagOffersScreen) },
 })
+
+const ofStore = (Screen: ComponentType) => () => (
+  <OfStore>
+    <Screen />
+  </OfStore>
+)

@@ -1,6 +1,23 @@
-import { useShellTitle } from '../navigation'
+import { useCatalogueParams, useShellTitle } from '../navigation'
+import { useCatalogue } from '../state/KelmStore'
+import { TrackingService } from '../tracking'
+import { StoreList } from './StoreList'
+import { useNewPlace } from './useNewPlace'
 
+/** The stores of one kind near the customer's place. */
 export function SelectStoreByCategoryScreen() {
-  useShellTitle()
-  return null
+  const { category } = useCatalogueParams<'SelectStoreByCategoryScreen'>()
+  const location = useCatalogue((state) => state.selectedSourceLocation)
+  const tellFound = useNewPlace((stores, place) =>
+    TrackingService.logKelmStoreSelectStoreByCategoryScreenView(stores, place, category.name),
+  )
+  useShellTitle(category.name)
+  return (
+    <StoreList
+      key={JSON.stringify(location)}
+      category={category}
+      otherPlaceText="trocar endereço"
+      onFound={tellFound}
+    />
+  )
 }

@@ -1,0 +1,17 @@
+import { useEffect, useRef, useState } from 'react'
+
+/**
+ * What is chosen in a list, by its text. The pressed card shows as chosen for a moment before that counts; meanwhile
+ * another press takes its place, and leaving takes it back.
+ */
+export function useChoice(initial?: string) {
+  const [chosen, setChosen] = useState(initial)
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(waiting.current), [])
+  function choose(text: string | undefined, act: () => void) {
+    setChosen(text)
+    clearTimeout(waiting.current)
+    waiting.current = setTimeout(act, 500)
+  }
+  return { chosen, choose }
+}
