@@ -4,7 +4,8 @@ import { useWrittenState } from './useWrittenState'
 
 export type Page<Item, Position> = { items: Item[]; next: Position | undefined }
 type Status = 'loading' | 'failed' | 'ready'
-type Pages<Item, Position> = Page<Item, Position> & { status: Status }
+type Key = string | number | undefined
+type Pages<Item, Position> = Page<Item, Position> & { status: Status; key: Key }
 
 /** What follows the items of a list: nothing, a page that comes as its end gets near, or one that failed. */
 export type Rest = 'none' | 'coming' | 'failed'
@@ -18,10 +19,10 @@ export const restOf = (hasMore = false, hasFailed = false): Rest =>
 export function usePages<Item, Position>(
   first: Position,
   load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
-  key?: string | number,
+  key?: Key,
 ) {
-  const start: Pages<Item, Position> = { items: [], next: first, status: 'loading' }
-  const [pages, setPages, read] = useWrittenState(start)
+  const start = (of: Key): Pages<Item, Position> => ({ items: [], next: first, status: 'loading', key: of })
+  const [pages, setPages, read] = useWrittenState(start(key))
   const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
   const loadNext = () =>
@@ -29,18 +30,23 @@ export function usePages<Item, Position>(
       const { next } = read()
       if (next === undefined) return
       await load(next, signal).then(
-        (page) => write(({ items }) => ({ ...page, items: [...items, ...page.items], status: 'ready' })),
+        (page) =>
+          write(({ items, ...list }) => ({
+            ...list,
+            ...page,
+            items: [...items, ...page.items],
+            status: 'ready',
+          })),
         () => write((current) => ({ ...current, status: 'failed' })),
       )
     })
-  const loadFirst = useEffectEvent(() => {
-    const { items, status } = read()
-    if (items.length || status !== 'loading') setPages(start)
+  const loadFirst = useEffectEvent((wanted: Key) => {
+    if (read().key !== wanted) setPages(start(wanted))
     void loadNext()
   })
   useLayoutEffect(() => {
     loads.begin()
-    loadFirst()
+    loadFirst(key)
     return loads.cancel
   }, [loads, key])
 

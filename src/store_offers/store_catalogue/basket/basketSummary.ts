@@ -2,7 +2,7 @@ import { formatMoney } from '../../../core/formats'
 import type { Cart } from '../state/records'
 
 const inCents = (reais = 0) => Math.round(reais * 100)
-const inReais = (cents: number) => `R$ ${formatMoney(cents / 100)}`
+export const inReais = (cents: number) => `R$ ${formatMoney(cents / 100)}`
 
 /** What a cart holds of one store, in cents; other stores' lines don't count. A store may sell for a minimum only. */
 export function basketSummary(cart: Cart | undefined, storeId?: string, hasMinimum = false) {

@@ -7,7 +7,7 @@ import { canShowPriceLimitAlert } from '../state/priceLimitAlert'
 export function useMinimumNotice(isMissing: boolean) {
   const [notice, setNotice] = useState<'due' | 'open' | 'told'>('due')
   const isInFront = useIsInFront()
-  const { cart, customerId } = useCatalogue((state) => ({ cart: state.cart, customerId: state.customerId }))
+  const customerId = useCatalogue((state) => state.customerId)
   const isDue = isMissing && isInFront && notice === 'due'
   useEffect(() => {
     if (!isDue) return
@@ -18,6 +18,6 @@ export function useMinimumNotice(isMissing: boolean) {
     return () => {
       isCurrent = false
     }
-  }, [isDue, customerId, cart])
+  }, [isDue, customerId])
   return { isOpen: notice === 'open', close: () => setNotice('told') }
 }

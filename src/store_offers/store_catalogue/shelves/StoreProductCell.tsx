@@ -76,8 +76,8 @@ function Quantity({ product }: { product: StoreProduct }) {
   )
 }
 
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 }
-const texts: ViewStyle = { flex: 1, minHeight: 120 }
+const row: ViewStyle = { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 }
+const texts: ViewStyle = { flex: 1 }
 const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 }
 const title: TextStyle = { fontSize: 14, lineHeight: 18, color: ink }
 const former: TextStyle = { fontSize: 12, color: '#757575', textDecorationLine: 'line-through' }

@@ -53,7 +53,8 @@ type StoreQuantityButtonProps = {
 }
 
 const box: ViewStyle = {
-  width: 132,
+  width: '100%',
+  maxWidth: 132,
   height: 44,
   flexDirection: 'row',
   alignItems: 'center',
