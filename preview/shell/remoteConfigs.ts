@@ -58,6 +58,15 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    kelmStore: {
+      extras: {
+        section: { enabled: true, periodLimitInMinutes: 30 },
+        storeTypeSelectionEnabled: true,
+        operationTime: { enabled: true },
+        rulesDeeplink: 'ovra://navigation/hotsite/semana-da-casa',
+        logoServer: new URL('/pictures/logos/ovra', backEnds).href,
+      },
+    },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -34,7 +34,7 @@ test('walks the directory of local sellers, from the state to the seller', async
 test('asks for the stores near a place with the filled filters only', async () => {
   const phone = startPhone()
   const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, limit: 0, contract: '' })
-  expect(answer).toMatchObject({ success: true, stores: [{ id: '501' }, {}, {}, {}, {}] })
+  expect(answer).toMatchObject({ success: true, stores: { 0: { id: '501' } } })
   expect(await lastRequest(phone)).toEqual([
     '/places/store',
     { lat: '-23.5587', long: '-46.6602', features: 'fennu' },
@@ -82,9 +82,9 @@ test("reads a store's shelf by its id, or by a ready link without further parame
   const read = ['/places/store/502/shelf', { sellerId: '5293', limit: '2', tag: 'limpeza' }]
   expect(await lastRequest(phone)).toEqual(read)
   for (const start of ['', 'http://back.ends/worlds/test/places']) {
-    const link = `${start}/store/501/shelf?tag=doces`
+    const link = `${start}/store/501/shelf?tag=chocolates`
     expect(await places.fetchStoreData({ ...shelf, link })).toMatchObject({ success: true, id: '501' })
-    expect(await lastRequest(phone)).toEqual(['/places/store/501/shelf', { tag: 'doces' }])
+    expect(await lastRequest(phone)).toEqual(['/places/store/501/shelf', { tag: 'chocolates' }])
   }
 })
 

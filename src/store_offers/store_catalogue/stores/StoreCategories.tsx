@@ -22,7 +22,7 @@ export function StoreCategories({ categories }: { categories: StoreCategory[] })
   }))
   return (
     <>
-      <SectionHeader title="tipos de lojas" />
+      <SectionHeader title="tipos de lojas" style={{ marginBottom: 0 }} />
       <Carousel
         componentData={{ itemsToShowMobile: 4.5, ignoreScrollbar: true, whiteBackground: 'no', children }}
         onPress={(item: PublishedItem) => show((item as (typeof children)[number]).category)}
