@@ -1,11 +1,10 @@
-import { productCell } from './catalogue/cells'
 import { departments } from './catalogue/departments'
-import { products } from './catalogue/products'
 import { localSellers } from './catalogue/localSellers'
 import { sellers } from './catalogue/sellers'
 import { viewedStores } from './history'
 import { partOf } from './partOf'
 import { findNeighbour, neighboursOf, shownNeighbour, storeCategories } from './stores/neighbours'
+import { shelvesOf } from './stores/shelves'
 import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
@@ -45,8 +44,7 @@ export const places = backEnd()
     const store = findNeighbour(context.req.param('id'))
     if (!store) return context.json({ error: 'Loja não encontrada' }, 404)
     const { latitude, longitude, ...shown } = shownNeighbour(store, context.var)
-    const shelf = partOf(products, context.req.query(), 12)
-    const cells = shelf.map((product) => productCell(product, context.var.origin))
     const geolocation = { latitude, longitude }
-    return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, products: cells })
+    const goods = shelvesOf(store, context.req.query(), context.var.origin)
+    return context.json({ ...shown, type: 'PICK_UP_IN_STORE', geolocation, ...goods })
   })

@@ -3,6 +3,7 @@ import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
 import { EventManager, NativeBridge, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
+import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
 import { catalogueNavigation } from './navigation'
 import { routes } from './routes'
@@ -25,7 +26,10 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
   const [shown] = useState(() => routes(deepLink))
   const leave = useEffectEvent(onLeave)
   useLayoutEffect(() => {
-    const following = followCustomer(store, () => leave())
+    const following = followCustomer(store, () => {
+      forgetSteps()
+      leave()
+    })
     return () => following.remove()
   }, [store])
   useShellsWayBack()

@@ -14,6 +14,8 @@ export type CatalogueSettings = {
   operationTime?: { enabled?: boolean; message?: string; intervalToShowWarningInDays?: number }
   rulesDeeplink?: string
   ignoredTagsOnRenderDescriptionHTML?: string[]
+  /** The brand's site, for links that customers share. */
+  siteAddress?: string
   /** Where the logos of sellers lie. */
   logoServer?: string
 }

@@ -15,13 +15,15 @@ export type CatalogueState = {
   lastViewedStores?: NearbyStore[]
   /** The shell's cart as the screens last read it. */
   cart?: Cart
+  /** Products whose quantity is being changed. Cells in a long list are used again, and can't keep that themselves. */
+  busySkus: string[]
   operationTimeWarningVisibility?: boolean
 }
 /** What one opening of the catalogue holds. The modules beside this one change it. */
 export type KelmStore = StoreApi<CatalogueState>
 
 export const createKelmStore = (): KelmStore =>
-  createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0] }))
+  createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] }))
 
 /** Whether the chosen store is the chain's own. */
 export const isKelmStore = ({ selectedStore }: Pick<CatalogueState, 'selectedStore'>) =>
