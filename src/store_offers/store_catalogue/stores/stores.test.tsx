@@ -46,3 +46,22 @@ test('the notice on today’s last hour goes for good once it is understood', as
   expect(screen.queryByText(/^para compras com pagamento aprovado/)).toBeNull()
   await waitFor(() => expect(kept('OPERATION_TIME_WARNING_AGREED')).toMatch(/^\d\d\/\d\d\/\d{4} /))
 })
+
+test('only another postal code tells anew how many stores there are', async () => {
+  const { told } = await opened()
+  await screen.findByText('Loja Augusta')
+  fireEvent.press(screen.getByText('trocar'))
+  fireEvent.press(await screen.findByText('Digite o CEP'))
+  fireEvent.changeText(screen.getByLabelText('CEP'), '04538133')
+  fireEvent.press(await screen.findByText(/CEP 04538133/))
+  const page = 'OVRA:KelmStoreSelectStoreScreen'
+  await waitFor(() => expect(told(page)).toMatchObject([{ cep: '04538133', numberOfStores: 24 }]))
+})
+
+test('the stores of one kind stand under its name', async () => {
+  const { title, storesAsked } = await opened()
+  fireEvent.press(await screen.findByLabelText('Livrarias'))
+  expect(await screen.findByText('Livrarias perto de você')).toBeTruthy()
+  expect(title()).toBe('Livrarias')
+  expect((await storesAsked()).at(-1)).toMatchObject({ category: 'LIVROS' })
+})
