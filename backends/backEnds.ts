@@ -15,6 +15,7 @@ import { grocerySite } from './grocery/site'
 import { history } from './history'
 import { inbox } from './inbox'
 import { offers } from './offers'
+import { optIn } from './optIn'
 import { places } from './places'
 import { postalCodes } from './postalCodes'
 import { publications } from './publications'
@@ -52,6 +53,7 @@ export const backEnds = {
   history,
   inbox,
   offers,
+  'opt-in': optIn,
   places,
   'postal-codes': postalCodes,
   publications,

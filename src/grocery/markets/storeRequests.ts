@@ -1,10 +1,10 @@
-import type { Query } from '../../platform/address'
 import { replyOf } from '../../core/failures'
+import { address, type Query } from '../../platform/address'
 import { listOf } from '../api/listOf'
 import { createRequest } from '../store/createRequest'
 import type { GroceryThunk } from '../store/GroceryState'
 import { marketPlace } from './marketPlace'
-import type { Market, MarketType } from './marketRecords'
+import type { DeliveryDate, Market, MarketType } from './marketRecords'
 import { marketTypes } from './marketTypes'
 
 /** What of the markets' state these requests bring. */
@@ -37,6 +37,23 @@ export const storeGetTypes = createRequest('storeGetTypes', async (_given: void,
   const known = listOf(await api.get<MarketType[]>('stores/types'), 'stores/types')
   return { types: marketTypes(known, getState().store.list) }
 })
+
+/** The days and hours at which a market delivers, or hands over in its store. */
+export const storeGetDeliveryDate = createRequest(
+  'storeGetDeliveryDate',
+  async ({ storeSlug, deliveryType }: DeliveryKind, { api, getState }) => {
+    const path = address`stores/${storeSlug}/checkout/delivery/dates`
+    const { data } = await api.get<DeliveryDate>(path, { deliveryType })
+    const { list, currentDelivery } = getState().store
+    const withDates = (market: Market) => ({
+      ...market,
+      deliveryDates: { ...market.deliveryDates, [currentDelivery]: data },
+    })
+    return { list: list?.map((market) => (market.slug === storeSlug ? withDates(market) : market)) }
+  },
+  { isBusy: false, about: ({ storeSlug }) => storeSlug },
+)
+type DeliveryKind = { storeSlug: string; deliveryType?: number }
 
 /** Brings the markets up to date, and their types where those may have changed or are still to come. */
 export const storeGetList =
