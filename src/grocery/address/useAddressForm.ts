@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { createRunner } from '../../core/loading'
-import { orElse } from '../../core/failures'
+import { logFailure } from '../../core/failures'
 import { maskCep, removeCepMask } from '../../offers'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { addressFaults, addressToSave, fields, withStreet, type AddressField } from './addressForm'
@@ -37,7 +37,7 @@ export function useAddressForm(onSave: () => void) {
   async function fillIn(asked: PartnerAddress) {
     const { signal, write } = lookUps.begin()
     const cep = asked.postal_code
-    const place = await orElse('lookUpCep error: ', undefined, () => lookUpCep(cep, signal))
+    const place = await placeAt(cep, signal)
     if (!place) return
     write(() => {
       setFound({ cep, place })
@@ -58,8 +58,7 @@ export function useAddressForm(onSave: () => void) {
       if (Object.keys(faults).length) return
       const { postal_code } = values
       const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
-      const place =
-        known ?? (await orElse('lookUpCep error: ', undefined, () => lookUpCep(postal_code, signal)))
+      const place = known ?? (await placeAt(postal_code, signal))
       if (!place || !isCurrent()) return
       const address = addressToSave(values, place)
       if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
@@ -75,3 +74,10 @@ export function useAddressForm(onSave: () => void) {
     save: () => void save(),
   }
 }
+
+/** Nothing where it can't be had. */
+const placeAt = (cep: string | undefined, signal: AbortSignal) =>
+  lookUpCep(cep, signal).catch((failure: unknown) => {
+    if (!signal.aborted) logFailure('lookUpCep error: ', failure)
+    return undefined
+  })
