@@ -10,6 +10,8 @@ import { events } from './events'
 import { explore } from './explore'
 import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
+import { groceryGateway } from './grocery/gateway'
+import { grocerySite } from './grocery/site'
 import { history } from './history'
 import { inbox } from './inbox'
 import { offers } from './offers'
@@ -46,6 +48,8 @@ export const backEnds = {
   explore,
   'feed-vendor': feedVendor,
   freight,
+  'grocery-gateway': groceryGateway,
+  'grocery-site': grocerySite,
   history,
   inbox,
   offers,

@@ -1,11 +1,15 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { TukOvra, TukOvraEcommerce } from '../../grocery'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
   key: 'ovra',
-  modules: [],
+  modules: [
+    { name: 'FennuMarketWebView', moduleCall: () => TukOvraEcommerce },
+    { name: 'FennuMarket', moduleCall: () => TukOvra },
+  ],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },
     { name: 'ProductCell.SuggestStamp', moduleCall: () => SuggestStamp },

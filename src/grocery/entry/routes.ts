@@ -1,0 +1,8 @@
+import type { StackRoute } from '../../core/navigation'
+import type { GroceryRoute } from '../navigation'
+import { GroceryHomeScreen } from './GroceryHomeScreen'
+
+/** The grocery's screens, by the names that moves know them by. */
+export const routes = (): Partial<Record<GroceryRoute, StackRoute>> => ({
+  HOME: { screen: GroceryHomeScreen },
+})
