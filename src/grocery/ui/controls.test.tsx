@@ -32,7 +32,8 @@ test('a full field hands the focus on to the next one, with its text in form', (
       <Field label="Número" />
     </Form>,
   )
-  const [, next] = screen.UNSAFE_getAllByType(TextInput).map(({ instance }) => (instance as TextInput).focus)
+  const [, field] = screen.UNSAFE_getAllByType(TextInput)
+  const next = jest.spyOn(field?.instance as TextInput, 'focus')
   const cep = screen.getByLabelText('CEP')
   fireEvent.changeText(cep, '0131010')
   expect(next).not.toHaveBeenCalled()
