@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { NavigationRoot, Stack } from '../../core/navigation'
 import type { SessionNews } from '../../core/session'
+import { leaveForm } from '../address/leaveForm'
 import { partnerClients } from '../api/clients'
 import { DialogHost } from '../dialogs/DialogHost'
 import { groceryNavigation } from '../navigation'
@@ -48,13 +49,14 @@ function TukOvraRoot({ opened: { customerId, token } }: { opened: SessionNews })
 }
 
 function GroceryScreens() {
+  const dispatch = useGroceryDispatch()
   const [shown] = useState(routes)
   return (
     <>
       <NavigationRoot navigation={groceryNavigation}>
         <Stack routes={shown} first="HOME" />
       </NavigationRoot>
-      <DialogHost dialogs={dialogs} />
+      <DialogHost dialogs={dialogs} onBack={(name) => name === 'ADDRESS' && dispatch(leaveForm())} />
     </>
   )
 }

@@ -1,3 +1,5 @@
+import { AddressDialog } from '../address/AddressDialog'
+import { PostalCodeDialog } from '../address/PostalCodeDialog'
 import type { DialogTable } from '../dialogs/DialogHost'
 import { GenericDialog } from '../dialogs/GenericDialog'
 import { SwalComponent } from '../dialogs/SwalComponent'
@@ -7,5 +9,7 @@ import { StoreModal } from '../markets/StoreModal'
 export const dialogs: DialogTable = {
   SWAL: SwalComponent,
   STORE: StoreModal,
+  ADDRESS: AddressDialog,
+  POSTAL_CODE: PostalCodeDialog,
   GENERIC: GenericDialog,
 }

@@ -14,7 +14,12 @@ export function CategoryFilter({ children }: { children?: ReactNode }) {
   const current = useCurrentType()
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={row}
+      >
         {types.map(({ id, label }) => (
           <View key={id} style={[chip, id === current && chosen]}>
             <TrackedTouchable

@@ -9,12 +9,11 @@ import { Typography } from '../ui/Typography'
 import { marketsStatus } from './marketsStatus'
 import { storeGetList } from './storeRequests'
 
-/** Shows what is drawn of the markets, where there are some. */
+/** What is drawn of the markets, unless it is known that there are none, or can't be known. */
 export function EccomerceValidation({ children }: { children: ReactNode }) {
   const dispatch = useGroceryDispatch()
   const status = useGrocery(marketsStatus)
-  if (status === 'ready') return children
-  if (status === 'loading') return null
+  if (status === 'ready' || status === 'loading') return children
   if (status === 'none') return <NoCoverage />
   return (
     <View style={failure}>

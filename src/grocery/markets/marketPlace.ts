@@ -1,7 +1,9 @@
 import type { AppState } from '../store/appSlice'
 
-/** Where the markets are to deliver, as the gateway takes it. What a place lacks stays out. */
-export function marketPlace({ apiToken, address, unloggedPostalCode }: AppState): Record<string, unknown> {
+/** Where the markets are to deliver, as the gateway takes it, in JSON. What a place lacks stays out. */
+export const marketPlace = (app: AppState) => JSON.stringify(placeOf(app))
+
+function placeOf({ apiToken, address, unloggedPostalCode }: AppState) {
   const { latitude, longitude, city_name, state_id, postal_code } = apiToken
     ? (address ?? {})
     : { postal_code: unloggedPostalCode }

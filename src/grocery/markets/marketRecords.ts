@@ -19,7 +19,16 @@ export type Market = {
   imageLogoThumbnail?: string
   image_logo_thumbnail?: string
   /** When it hands over, for each way of doing so. */
-  deliveryDates?: Record<string, { deliveryString?: string } | undefined>
+  deliveryDates?: Record<string, DeliveryDate | undefined>
+}
+
+/** When a market hands over: in a text, or by days and hours. */
+export type DeliveryDate = {
+  deliveryString?: string
+  days?: {
+    day: string
+    hours?: { from: number; to: number; available: boolean; deliveryFee: number }[]
+  }[]
 }
 
 /** A kind of market; 0 stands for all of them. */

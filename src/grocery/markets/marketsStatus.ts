@@ -5,7 +5,7 @@ import { marketPlace } from './marketPlace'
 export function marketsStatus({ app, store }: Pick<GroceryState, 'app' | 'store'>) {
   const { list, listPlace, types, pending } = store
   if (pending.list !== false) return list?.length && types.length ? 'ready' : 'loading'
-  if (!list || listPlace !== JSON.stringify(marketPlace(app))) return 'failed'
+  if (!list || listPlace !== marketPlace(app)) return 'failed'
   if (!list.length) return 'none'
   if (types.length) return 'ready'
   return pending.type === false ? 'failed' : 'loading'

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { followRequest } from '../store/followRequest'
 import type { Market, MarketType } from './marketRecords'
-import { requestList, storeGetTypes } from './storeRequests'
+import { requestList, storeGetDeliveryDate, storeGetTypes } from './storeRequests'
 
 export type StoreState = {
   /** None until the partner has told them. */
@@ -35,5 +35,6 @@ export const { actions: storeActions, reducer: storeReducer } = createSlice({
   extraReducers: (builder) => {
     followRequest(builder, requestList, 'list')
     followRequest(builder, storeGetTypes, 'type')
+    followRequest(builder, storeGetDeliveryDate)
   },
 })

@@ -27,7 +27,7 @@ function reducer(state: GroceryState | undefined, action: UnknownAction): Grocer
   }
 }
 
-function createGroceryStore() {
+export function createGroceryStore() {
   const loads = new Map<string, Runner<UnknownAction>>()
   function loadsOf(name: string) {
     const known = loads.get(name) ?? createRunner((action: UnknownAction) => void store.dispatch(action))

@@ -27,7 +27,7 @@ type ToolbarProps = {
   /** Without a gap below. */
   noMargin?: boolean
   /** In place of the grocery's own way back. */
-  onBack?: () => void
+  onBack?: () => unknown
 }
 
 const bar: ViewStyle = {

@@ -2,11 +2,13 @@ import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../b
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
 import { TukOvra, TukOvraEcommerce } from '../../grocery'
+import { KELMStore } from '../../store_offers'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
   key: 'ovra',
   modules: [
+    { name: 'KELMStore', moduleCall: () => KELMStore },
     { name: 'FennuMarketWebView', moduleCall: () => TukOvraEcommerce },
     { name: 'FennuMarket', moduleCall: () => TukOvra },
   ],
