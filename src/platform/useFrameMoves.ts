@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useImperativeHandle, type RefObject } from 'react'
+import type { WebPageProps } from './WebPage'
+
+type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'ref'>
+
+/** Follows a frame from page to page, as the phone's web view does. It sees into the preview's own pages alone. */
+export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, address: string, moves: Moves) {
+  // The frame's own steps: the window's would lead out of the preview.
+  useImperativeHandle(moves.ref, () => ({
+    back: () => void frame.current?.contentWindow?.navigation.back(),
+  }))
+  const leave = useEffectEvent((event: NavigateEvent) => {
+    if (event.destination.sameDocument) return
+    const isNew = event.navigationType !== 'traverse'
+    if (isNew && moves.mayOpen?.(event.destination.url) === false) event.preventDefault()
+    else moves.onLoading?.(true)
+  })
+  const arrive = useEffectEvent((page: Document, view: Window) => {
+    const tellSteps = () => moves.onCanGoBack?.(view.navigation.canGoBack)
+    view.navigation.addEventListener('currententrychange', tellSteps)
+    tellSteps()
+    if (!moves.script) return
+    const postMessage = (message: string) => view.parent.postMessage(message, '*')
+    Object.assign(view, { ReactNativeWebView: { postMessage } })
+    page.body.append(Object.assign(page.createElement('script'), { text: moves.script }))
+  })
+  const setLoading = useEffectEvent((isLoading: boolean, _address?: string) => moves.onLoading?.(isLoading))
+  useEffect(() => setLoading(true, address), [address])
+  useEffect(() => {
+    const shown = frame.current
+    function load() {
+      setLoading(false)
+      const { contentDocument: page, contentWindow: view } = shown!
+      if (!page || !view) return
+      arrive(page, view)
+      view.navigation.addEventListener('navigate', (event) => leave(event))
+    }
+    shown?.addEventListener('load', load)
+    return () => shown?.removeEventListener('load', load)
+  }, [frame])
+}
