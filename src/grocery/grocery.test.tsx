@@ -52,7 +52,7 @@ test('a login that the partner refuses can be tried again', async () => {
     breakBackEnd({ match: 'auth/ovrana', status: 503, times: 1 }),
   )
   expect(screen.getByText('Não foi possível entrar no mercado')).toBeOnTheScreen()
-  await press('tentar novamente', phone)
+  await press('Tentar novamente', phone)
   expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
 })
 
@@ -85,8 +85,8 @@ test('a new address is found by its postal code, and header and markets follow',
   await act(phone.settled)
   expect(screen.getByLabelText('Rua')).toHaveProp('value', 'Rua Barroso')
   type('Numero', '98')
-  fireEvent.press(screen.getByText('salvar endereço'))
-  await press('salvar endereço', phone)
+  fireEvent.press(screen.getByText('Salvar endereço'))
+  await press('Salvar endereço', phone)
   expect((await asked(phone, 'v2/addresses')).filter(({ method }) => method === 'POST')).toMatchObject([
     { body: { postal_code: '69005-140', street_name: 'Rua Barroso', city_name: 'Manaus', state_id: 'AM' } },
   ])
@@ -98,7 +98,7 @@ test('markets that can’t be had are no region without markets, and come with a
   const phone = await openMarket({ customer: 'ana' }, ({ breakBackEnd }) =>
     breakBackEnd({ match: 'bff/stores', body: 'null', times: 1 }),
   )
-  await press('ok, entendi', phone)
+  await press('Ok, entendi', phone)
   expect(screen.queryByText('Ainda não chegamos nessa região')).toBeNull()
   await press('tentar novamente', phone)
   expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
@@ -109,7 +109,7 @@ test('coming back to the app asks again; markets that are the same stay, and typ
   const phone = await openMarket({ customer: 'ana' }, ({ breakBackEnd }) =>
     breakBackEnd({ match: 'stores/types', status: 500, times: 1 }),
   )
-  await press('ok, entendi', phone)
+  await press('Ok, entendi', phone)
   const tell = (state: 'background' | 'active') =>
     listen.mock.calls.forEach(([event, handler]) => event === 'change' && handler(state))
   await act(async () => {

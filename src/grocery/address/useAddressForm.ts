@@ -3,7 +3,14 @@ import { createRunner } from '../../core/loading'
 import { logFailure } from '../../core/failures'
 import { maskCep, removeCepMask } from '../../offers'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
-import { addressFaults, addressToSave, fields, withStreet, type AddressField } from './addressForm'
+import {
+  addressFaults,
+  addressToSave,
+  fields,
+  withStreet,
+  type AddressFaults,
+  type AddressField,
+} from './addressForm'
 import { addressAdd, addressEdit } from './addressRequests'
 import { lookUpCep, type CepPlace } from './lookUpCep'
 import type { PartnerAddress } from './PartnerAddress'
@@ -63,17 +70,22 @@ export function useAddressForm(onSave: () => void) {
       const address = addressToSave(values, place)
       if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
     })
+  const shown = faultsIn(faults, left)
   return {
-    values,
-    /** Those of the fields that the customer has been in. */
-    faults: Object.fromEntries(
-      Object.entries(faults).filter(([field]) => left.includes(field as AddressField)),
-    ),
-    change,
-    leave: (field: AddressField) => setLeft([...left, field]),
+    /** What a field's input needs; its fault shows once the customer has left it. */
+    input: (field: AddressField) => ({
+      value: values[field] ?? '',
+      error: shown[field],
+      onChangeText: (text: string) => change(field, text),
+      onBlur: () => setLeft([...left, field]),
+    }),
+    isFaulty: Object.keys(shown).length > 0,
     save: () => void save(),
   }
 }
+
+const faultsIn = (faults: AddressFaults, fields: readonly AddressField[]): AddressFaults =>
+  Object.fromEntries(fields.flatMap((field) => (faults[field] ? [[field, faults[field]]] : [])))
 
 /** Nothing where it can't be had. */
 const placeAt = (cep: string | undefined, signal: AbortSignal) =>
