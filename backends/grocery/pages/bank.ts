@@ -28,7 +28,7 @@ export const groceryBank = backEnd().get('/pagar', (context) => {
           </style>
         </head>
         <body>
-          <header style="padding-left:16px"><b>Banco Doru</b></header>
+          <header><b>Banco Doru</b></header>
           <main>
             <h1>Pagamento seguro</h1>
             <p class="grey">Fennu Mercado</p>

@@ -47,6 +47,6 @@ details p{margin-top:8px}
 .middle img{width:96px}
 #footer{display:flex;flex-wrap:wrap;justify-content:center;gap:4px 18px;padding:16px;background:#333;color:#ddd;font-size:13px}
 #footer a{padding:8px 0}
-#told{position:fixed;left:50%;bottom:84px;z-index:3;max-width:90%;padding:10px 16px;border-radius:20px;background:#333;color:#fff;font-size:14px;transform:translateX(-50%)}
+#told{position:fixed;left:50%;top:66px;width:max-content;z-index:3;max-width:90%;padding:10px 16px;border-radius:20px;background:#333;color:#fff;font-size:14px;transform:translateX(-50%)}
 #told:empty{display:none}
 `
