@@ -89,9 +89,9 @@ test('the shell hears of a purchase, whatever is missing in it', () => {
     { value: 3, quantity: 1 },
   ]
   tellShopping('purchase_mercadofennu', { value: 13, items })
-  const [bought] = shell.calls.splice(0)
+  const bought = shell.calls.splice(0)[0]!
   expect(bought).toMatchObject({ operation: 'logPurchaseOnFacebook', args: [13, { fb_currency: 'BRL' }] })
-  const { fb_content } = bought?.args[1] as Record<string, string>
+  const { fb_content } = bought.args[1] as Record<string, string>
   expect(JSON.parse(fb_content ?? '')).toEqual([
     { id: 'FENNU_MARKET_PRODUCT', item_price: 2.5, quantity: 4 },
     { id: 'FENNU_MARKET_CUSTOM_PRODUCT', item_price: 3, quantity: 1 },
