@@ -1,9 +1,10 @@
 import { View, type ViewStyle } from 'react-native'
-import { Svg } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import type { DialogActions } from '../dialogs/dialogRecords'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
-import { TrackedTouchable } from '../ui/TrackedTouchable'
+import { IconButton } from '../ui/IconButton'
+import { MultiStep } from '../ui/MultiStep'
 import { Typography } from '../ui/Typography'
 import { AddressForm } from './AddressForm'
 import { AddressList } from './AddressList'
@@ -14,19 +15,18 @@ export function AddressDialog({ onDismiss }: DialogActions) {
   const dispatch = useGroceryDispatch()
   const isForm = useGrocery(({ address }) => address.formAddressIsOpen)
   const closeForm = () => dispatch(addressActions.addressFormClose())
+  const width = Math.min(Math.max(screenWidth() - 50, 300), 480)
   return (
-    <View role="dialog" accessibilityViewIsModal style={card}>
+    <View role="dialog" accessibilityViewIsModal style={[card, { width }]}>
       <View style={header}>
         <View style={side}>
           {isForm && (
-            <TrackedTouchable
+            <IconButton
               testID="BTN_MODAL_ADDRESS_BACK"
-              accessibilityLabel="Voltar"
+              icon="ICON_ARROW_LEFT"
+              name="Voltar"
               onPress={closeForm}
-              style={side}
-            >
-              <Svg image="icon-arrow-left" width={18} height={18} fill={groceryTheme.colors.darkerGrey} />
-            </TrackedTouchable>
+            />
           )}
         </View>
         <Typography
@@ -38,16 +38,13 @@ export function AddressDialog({ onDismiss }: DialogActions) {
         >
           Onde vamos entregar?
         </Typography>
-        <TrackedTouchable
-          testID="BTN_MODAL_ADDRESS_CLOSE"
-          accessibilityLabel="Fechar"
-          onPress={onDismiss}
-          style={side}
-        >
-          <Svg image="icon-close" width={18} height={18} fill={groceryTheme.colors.darkerGrey} />
-        </TrackedTouchable>
+        <IconButton testID="BTN_MODAL_ADDRESS_CLOSE" icon="ICON_CLOSE" name="Fechar" onPress={onDismiss} />
       </View>
-      {isForm ? <AddressForm onSave={closeForm} /> : <AddressList />}
+      <MultiStep
+        width={width}
+        currentStep={isForm ? 1 : 0}
+        steps={[<AddressList key="list" />, <AddressForm key="form" onSave={closeForm} />]}
+      />
     </View>
   )
 }
@@ -56,9 +53,6 @@ const { borderRadius, colors, spacing } = groceryTheme
 const card: ViewStyle = {
   flex: 1,
   alignSelf: 'center',
-  width: '86%',
-  minWidth: 290,
-  maxWidth: 480,
   marginVertical: spacing.md,
   borderRadius: borderRadius.default,
   overflow: 'hidden',
@@ -67,7 +61,8 @@ const card: ViewStyle = {
 const header: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
+  minHeight: 48,
   borderBottomWidth: 1,
   borderColor: colors.lightGrey,
 }
-const side: ViewStyle = { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' }
+const side: ViewStyle = { width: 44 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { ActivityIndicator, ScrollView, View, type ViewStyle } from 'react-native'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
-import { TrackedTouchable } from '../ui/TrackedTouchable'
+import { TextButton } from '../ui/TextButton'
 import { Typography } from '../ui/Typography'
 import { addressGetAll } from './addressRequests'
 import { AddressRow } from './AddressRow'
@@ -27,15 +27,12 @@ export function AddressList() {
           <AddressRow address={address} />
         </View>
       ))}
-      <TrackedTouchable
+      <TextButton
         testID="BTN_ADDRESS_LIST_ADD"
+        text="Adicionar novo"
+        look={inRed}
         onPress={() => dispatch(addressActions.addressFormOpen())}
-        style={add}
-      >
-        <Typography fontWeight="bold" color="primary">
-          Adicionar novo
-        </Typography>
-      </TrackedTouchable>
+      />
     </ScrollView>
   )
 }
@@ -45,15 +42,11 @@ function Failure() {
   return (
     <View style={[divided, { alignItems: 'center', paddingVertical: 20 }]}>
       <Typography textAlign="center">Não foi possível carregar seus endereços.</Typography>
-      <TrackedTouchable onPress={() => void dispatch(addressGetAll())} style={add}>
-        <Typography fontWeight="bold" color="primary">
-          tentar novamente
-        </Typography>
-      </TrackedTouchable>
+      <TextButton text="tentar novamente" look={inRed} onPress={() => void dispatch(addressGetAll())} />
     </View>
   )
 }
 
 const list: ViewStyle = { paddingHorizontal: groceryTheme.spacing.md }
 const divided: ViewStyle = { borderBottomWidth: 1, borderColor: groceryTheme.colors.lightGrey }
-const add: ViewStyle = { alignItems: 'center', justifyContent: 'center', minHeight: 52 }
+const inRed = { fontWeight: 'bold', color: 'primary' } as const

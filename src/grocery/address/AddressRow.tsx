@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
-import { Svg } from '../../design_kit'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
+import { SvgIcon } from '../ui/SvgIcon'
 import { TrackedTouchable } from '../ui/TrackedTouchable'
 import { Typography } from '../ui/Typography'
 import { addressSelect } from './addressRequests'
@@ -20,12 +20,7 @@ export function AddressRow({ address }: { address: PartnerAddress }) {
       onPress={() => void dispatch(addressSelect(address))}
       style={row}
     >
-      <Svg
-        image="icon-map-reference"
-        width={25}
-        height={25}
-        fill={isSelected ? colors.primary : colors.darkGrey}
-      />
+      <SvgIcon icon="ICON_ADDRESS" size={25} />
       <View style={{ flex: 1 }}>
         <Typography fontWeight="bold" color="primary" numberOfLines={1}>
           {name || street_name}
@@ -34,28 +29,15 @@ export function AddressRow({ address }: { address: PartnerAddress }) {
           {street_name && street_number ? `${street_name}, ${street_number}` : 'Completar endereço'}
         </Typography>
       </View>
-      <View style={[ring, isSelected && { borderColor: colors.success }]}>
-        {isSelected && <View style={dot} />}
-      </View>
+      <SvgIcon icon={isSelected ? 'ICON_RADIO_CHECKED' : 'ICON_RADIO'} size={25} />
     </TrackedTouchable>
   )
 }
 
-const { colors, spacing } = groceryTheme
 const row: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: 12,
   minHeight: 64,
-  paddingVertical: spacing.sm,
+  paddingVertical: groceryTheme.spacing.sm,
 }
-const ring: ViewStyle = {
-  width: 25,
-  height: 25,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderWidth: 2,
-  borderRadius: 13,
-  borderColor: colors.darkGrey,
-}
-const dot: ViewStyle = { width: 13, height: 13, borderRadius: 7, backgroundColor: colors.success }

@@ -1,18 +1,17 @@
 import { useState } from 'react'
-import type { TextStyle } from 'react-native'
 import { logFailure } from '../../core/failures'
-import { Button, TextField } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { showAlert } from '../../platform/alert'
 import { openAppSettings } from '../../platform/appSettings'
 import { DialogCard } from '../dialogs/DialogCard'
 import type { DialogActions, DialogProperties } from '../dialogs/dialogRecords'
 import { useGroceryDispatch } from '../store/GroceryState'
+import { Button } from '../ui/Button'
+import { InputField } from '../ui/InputField'
+import { TextButton } from '../ui/TextButton'
 import { Typography } from '../ui/Typography'
 import { addressUpdateByPostalCode } from './addressRequests'
 import { getCurrentAddress, useHasGeolocale } from './geolocation'
-
-const mask = '99999-999'
 
 /** Asks a visitor for a postal code to deliver to. */
 export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss }: PostalCodeDialogProps) {
@@ -22,7 +21,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
   async function locate() {
     try {
       const { postal_code } = await getCurrentAddress()
-      if (postal_code) setText(maskCep(removeCepMask(postal_code)))
+      if (postal_code) setText(typed(postal_code))
       else showAlert('', 'Não foi possível utilizar a localização atual')
     } catch (failure) {
       logFailure('getCurrentAddress error: ', failure)
@@ -37,32 +36,37 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
       <Typography role="heading" preset="subtitle" textAlign="center">
         Informe o seu CEP
       </Typography>
-      <TextField
+      <InputField
         testID="INPUT_MODAL_POSTALCODE"
-        accessibilityLabel="CEP"
+        label="CEP"
         placeholder="00000-000"
         autoFocus
         keyboardType="number-pad"
-        maskInput={mask}
+        maxLength={9}
+        format={typed}
         value={text}
-        hint={null}
-        onChangeText={(typed) => setText(maskCep(removeCepMask(typed).slice(0, 8)))}
-        style={centred}
+        onChangeText={setText}
       />
       {canLocate && (
-        <Button variant="fakeButton" value="Usar minha localização" onPress={() => void locate()} />
+        <Button
+          outline
+          noBorder
+          icon="ICON_GPS"
+          text="Usar minha localização"
+          onPress={() => void locate()}
+        />
       )}
       <Button
+        flat
         testID="BTN_MODAL_POSTALCODE_SUBMIT"
-        variant="primary"
-        value="Continuar"
-        disabled={text.length < mask.length}
+        text="Continuar"
+        disabled={text.length < 9}
         onPress={() => void dispatch(addressUpdateByPostalCode(text, onConfirm))}
       />
-      <Button
+      <TextButton
         testID="BTN_MODAL_POSTALCODE_CANCEL"
-        variant="fakeButton"
-        value={cancelText}
+        text={cancelText}
+        look={{ fontWeight: 'bold' }}
         onPress={onDismiss}
       />
     </DialogCard>
@@ -70,4 +74,4 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
 }
 type PostalCodeDialogProps = DialogProperties['POSTAL_CODE'] & DialogActions
 
-const centred: TextStyle = { textAlign: 'center' }
+const typed = (text: string) => maskCep(removeCepMask(text).slice(0, 8))

@@ -1,9 +1,16 @@
 import { useEffect, useState } from 'react'
 import { createRunner } from '../../core/loading'
-import { orElse } from '../../core/failures'
+import { logFailure } from '../../core/failures'
 import { maskCep, removeCepMask } from '../../offers'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
-import { addressFaults, addressToSave, fields, withStreet, type AddressField } from './addressForm'
+import {
+  addressFaults,
+  addressToSave,
+  fields,
+  withStreet,
+  type AddressFaults,
+  type AddressField,
+} from './addressForm'
 import { addressAdd, addressEdit } from './addressRequests'
 import { lookUpCep, type CepPlace } from './lookUpCep'
 import type { PartnerAddress } from './PartnerAddress'
@@ -37,7 +44,7 @@ export function useAddressForm(onSave: () => void) {
   async function fillIn(asked: PartnerAddress) {
     const { signal, write } = lookUps.begin()
     const cep = asked.postal_code
-    const place = await orElse('lookUpCep error: ', undefined, () => lookUpCep(cep, signal))
+    const place = await placeAt(cep, signal)
     if (!place) return
     write(() => {
       setFound({ cep, place })
@@ -58,20 +65,31 @@ export function useAddressForm(onSave: () => void) {
       if (Object.keys(faults).length) return
       const { postal_code } = values
       const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
-      const place =
-        known ?? (await orElse('lookUpCep error: ', undefined, () => lookUpCep(postal_code, signal)))
+      const place = known ?? (await placeAt(postal_code, signal))
       if (!place || !isCurrent()) return
       const address = addressToSave(values, place)
       if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
     })
+  const shown = faultsIn(faults, left)
   return {
-    values,
-    /** Those of the fields that the customer has been in. */
-    faults: Object.fromEntries(
-      Object.entries(faults).filter(([field]) => left.includes(field as AddressField)),
-    ),
-    change,
-    leave: (field: AddressField) => setLeft([...left, field]),
+    /** What a field's input needs; its fault shows once the customer has left it. */
+    input: (field: AddressField) => ({
+      value: values[field] ?? '',
+      error: shown[field],
+      onChangeText: (text: string) => change(field, text),
+      onBlur: () => setLeft([...left, field]),
+    }),
+    isFaulty: Object.keys(shown).length > 0,
     save: () => void save(),
   }
 }
+
+const faultsIn = (faults: AddressFaults, fields: readonly AddressField[]): AddressFaults =>
+  Object.fromEntries(fields.flatMap((field) => (faults[field] ? [[field, faults[field]]] : [])))
+
+/** Nothing where it can't be had. */
+const placeAt = (cep: string | undefined, signal: AbortSignal) =>
+  lookUpCep(cep, signal).catch((failure: unknown) => {
+    if (!signal.aborted) logFailure('lookUpCep error: ', failure)
+    return undefined
+  })

@@ -1,9 +1,13 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { groceryTheme } from '../ui/groceryTheme'
 
-/** Lies over everything while the customer waits for an answer. */
-export const BusyOverlay = () => (
-  <View aria-busy accessibilityLabel="Carregando" style={cover}>
+/** Shows that the customer waits for an answer. Over a dialog it keeps touches from it, which would change more. */
+export const BusyOverlay = ({ blocks = false }: { blocks?: boolean }) => (
+  <View
+    aria-busy
+    accessibilityLabel="Carregando"
+    style={[cover, { pointerEvents: blocks ? 'auto' : 'none' }]}
+  >
     <View style={card}>
       <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
     </View>
@@ -11,9 +15,4 @@ export const BusyOverlay = () => (
 )
 
 const cover: ViewStyle = { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }
-const card: ViewStyle = {
-  padding: 20,
-  borderRadius: 10,
-  backgroundColor: 'white',
-  ...groceryTheme.shadow,
-}
+const card: ViewStyle = { padding: 20, borderRadius: 10, backgroundColor: 'white', ...groceryTheme.shadow }

@@ -38,7 +38,7 @@ export function DialogHost({ dialogs, onBack }: DialogHostProps) {
             </View>
           )
         })}
-        {isBusy && <BusyOverlay />}
+        {isBusy && <BusyOverlay blocks />}
       </KeyboardAvoidingView>
     </FullDialog>
   )

@@ -3,21 +3,18 @@ import type { Answer, DialogName, DialogProperties } from './dialogRecords'
 import { dialogActions } from './dialogsSlice'
 
 /**
- * Opens a dialog and waits for its answer: `if (await dispatch(ask('SWAL', { title }))) …`. A second question that is
- * the same shares the answer.
+ * Opens a dialog and waits for its answer: `if (await dispatch(ask('SWAL', { title }))) …`. The same question while it
+ * is open is a second press, and nothing comes of it.
  */
 export const ask =
   <Name extends DialogName>(name: Name, properties: DialogProperties[Name]): GroceryThunk<Promise<Answer>> =>
-  (dispatch, getState, { questions }) => {
-    const same = getState().dialogs.open.find(
+  async (dispatch, getState, { answers }) => {
+    const isAsked = getState().dialogs.open.some(
       (one) => one.name === name && JSON.stringify(one.properties) === JSON.stringify(properties),
     )
-    const known = same && questions.get(same.key)
-    if (known) return known.answered
-    let answer = (_given: Answer) => {}
-    const answered = new Promise<Answer>((resolve) => (answer = resolve))
+    if (isAsked) return undefined
     const key = ++count
-    questions.set(key, { answered, answer })
+    const answered = new Promise<Answer>((answer) => answers.set(key, answer))
     dispatch(dialogActions.opened({ key, name, properties }))
     return answered
   }
@@ -25,10 +22,10 @@ export const ask =
 /** Answers one dialog and takes it away. */
 export const answerDialog =
   (key: number, given?: Answer): GroceryThunk =>
-  (dispatch, _getState, { questions }) => {
-    dispatch(dialogActions.closed([key]))
-    questions.get(key)?.answer(given)
-    questions.delete(key)
+  (dispatch, _getState, { answers }) => {
+    dispatch(dialogActions.closed(key))
+    answers.get(key)?.(given)
+    answers.delete(key)
   }
 
 /** Takes the dialogs of a name away, or all of them; nobody has answered them. */

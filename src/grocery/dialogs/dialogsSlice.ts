@@ -17,9 +17,9 @@ export const { actions: dialogActions, reducer: dialogsReducer } = createSlice({
       ...dialogs,
       open: inTurn(dialogs.open, payload),
     }),
-    closed: (dialogs, { payload: keys }: PayloadAction<number[]>) => ({
+    closed: (dialogs, { payload }: PayloadAction<number>) => ({
       ...dialogs,
-      open: dialogs.open.filter(({ key }) => !keys.includes(key)),
+      open: dialogs.open.filter(({ key }) => key !== payload),
     }),
     hostAppeared: (dialogs, { payload: host }: PayloadAction<string>) => ({
       ...dialogs,

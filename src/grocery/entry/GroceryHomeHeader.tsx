@@ -1,6 +1,5 @@
 import { Image, ImageBackground, StatusBar, View, type ViewStyle } from 'react-native'
 import { NativeBridge } from '../../core/shell'
-import { Svg } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { openAddressModal } from '../address/addressRequests'
 import { groceryNavigation } from '../navigation'
@@ -8,6 +7,8 @@ import header from '../pictures/header.png'
 import logo from '../pictures/logo.png'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
+import { IconButton } from '../ui/IconButton'
+import { SvgIcon } from '../ui/SvgIcon'
 import { TrackedTouchable } from '../ui/TrackedTouchable'
 import { Typography } from '../ui/Typography'
 
@@ -17,20 +18,18 @@ export function GroceryHomeHeader() {
   const place = useGrocery(
     ({ app }) => app.address?.street_name || maskCep(removeCepMask(app.address?.postal_code)),
   )
-  const { primary, black } = groceryTheme.colors
   return (
     <>
-      <StatusBar backgroundColor={primary} barStyle="light-content" />
+      <StatusBar backgroundColor={groceryTheme.colors.primary} barStyle="light-content" />
       <ImageBackground source={header} resizeMode="cover" style={banner}>
         <View style={side}>
           <View style={circle}>
-            <TrackedTouchable
-              accessibilityLabel="Voltar"
+            <IconButton
+              icon="ICON_ARROW_LEFT"
+              size={18}
+              name="Voltar"
               onPress={() => NativeBridge.Navigation.closeShellContainer()}
-              style={arrow}
-            >
-              <Svg image="icon-arrow-left" width={18} height={18} fill={primary} />
-            </TrackedTouchable>
+            />
           </View>
         </View>
         <Image source={logo} resizeMode="contain" accessibilityLabel="Fennu Mercado" style={mark} />
@@ -40,7 +39,7 @@ export function GroceryHomeHeader() {
               onPress={() => groceryNavigation.push('WEBVIEW', { path: 'ajuda', title: 'Central de Ajuda' })}
               style={help}
             >
-              <Svg image="icon-doubt" width={18} height={18} fill={primary} />
+              <SvgIcon icon="ICON_HELP" size={18} />
               <Typography fontWeight="bold" color="primary">
                 ajuda
               </Typography>
@@ -54,7 +53,7 @@ export function GroceryHomeHeader() {
           onPress={() => void dispatch(openAddressModal())}
           style={address}
         >
-          <Svg image="icon-map-reference" width={16} height={16} fill={black} />
+          <SvgIcon icon="ICON_ADDRESS" size={16} />
           <Typography
             testID="TEXT_HEADER_ADDRESS"
             color="black"
@@ -64,7 +63,7 @@ export function GroceryHomeHeader() {
           >
             {place ? `entregar em ${place}` : 'adicionar endereço'}
           </Typography>
-          <Svg image="icon-down" width={16} height={16} fill={black} />
+          <SvgIcon icon="ICON_ARROW_DOWN" size={16} />
         </TrackedTouchable>
       </View>
     </>
@@ -81,7 +80,6 @@ const banner: ViewStyle = {
 const side: ViewStyle = { width: 90, alignItems: 'flex-start' }
 const mark = { width: 110, height: 42 }
 const circle: ViewStyle = { borderRadius: 22, overflow: 'hidden', backgroundColor: 'white' }
-const arrow: ViewStyle = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }
 const pill: ViewStyle = { ...circle, backgroundColor: 'rgba(255, 255, 255, 0.85)' }
 const help: ViewStyle = {
   flexDirection: 'row',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { ImageBackground, View, type ViewStyle } from 'react-native'
 import { Placeholder } from '../../brand_views'
-import { Button } from '../../design_kit'
 import { openAddressModal } from '../address/addressRequests'
 import background from '../pictures/background.png'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
+import { Button } from '../ui/Button'
 import { Typography } from '../ui/Typography'
 import { marketsStatus } from './marketsStatus'
 import { storeGetList } from './storeRequests'
@@ -33,8 +33,7 @@ function NoCoverage() {
       </Typography>
       <Button
         testID="BTN_MARKET_INSERT_ADDRESS"
-        variant="primary"
-        value="Trocar endereço"
+        text="Trocar endereço"
         onPress={() => void dispatch(openAddressModal())}
         style={{ marginTop: 12 }}
       />

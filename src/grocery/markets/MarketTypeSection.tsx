@@ -1,8 +1,9 @@
 import { View, type ViewStyle } from 'react-native'
 import { pluralize } from '../../core/formats'
-import { Svg } from '../../design_kit'
 import { useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
+import { SvgIcon } from '../ui/SvgIcon'
+import { TextButton } from '../ui/TextButton'
 import { TrackedTouchable } from '../ui/TrackedTouchable'
 import { Typography } from '../ui/Typography'
 import { MarketCard } from './MarketCard'
@@ -26,7 +27,7 @@ export function MarketTypeSection({ type, markets, isAlone, onPress }: MarketTyp
     <View style={section}>
       {isAlone ? (
         <TrackedTouchable accessibilityLabel="Voltar para todos" onPress={() => choose(0)} style={back}>
-          <Svg image="icon-arrow-left" width={17} height={17} fill="black" />
+          <SvgIcon icon="ICON_ARROW_LEFT" size={17} />
           {title}
         </TrackedTouchable>
       ) : (
@@ -40,15 +41,13 @@ export function MarketTypeSection({ type, markets, isAlone, onPress }: MarketTyp
         <MarketCard key={market.id} market={market} onPress={() => onPress(market)} />
       ))}
       {more > 0 && (
-        <TrackedTouchable
+        <TextButton
+          text={isAlone ? 'ver menos' : `ver mais ${more}`}
+          look={{ fontWeight: 'bold', color: 'primary' }}
           trackData={{ type: 'clickSeeMore', category: label }}
           onPress={() => choose(isAlone ? 0 : type.id)}
-          style={seeMore}
-        >
-          <Typography fontWeight="bold" color="primary">
-            {isAlone ? 'ver menos' : `ver mais ${more}`}
-          </Typography>
-        </TrackedTouchable>
+          style={{ marginTop: 5 }}
+        />
       )}
     </View>
   )
@@ -64,4 +63,3 @@ type MarketTypeSectionProps = {
 const { spacing } = groceryTheme
 const section: ViewStyle = { marginTop: spacing.md }
 const back: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 }
-const seeMore: ViewStyle = { alignItems: 'center', justifyContent: 'center', minHeight: 44, marginTop: 5 }

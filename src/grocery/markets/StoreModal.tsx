@@ -1,29 +1,28 @@
-import { Image, View, type ViewStyle } from 'react-native'
-import { Button, Svg } from '../../design_kit'
+import type { ViewStyle } from 'react-native'
+import { View } from 'react-native'
 import { DialogCard } from '../dialogs/DialogCard'
 import type { DialogActions, DialogProperties } from '../dialogs/dialogRecords'
-import { TrackedTouchable } from '../ui/TrackedTouchable'
+import { Button } from '../ui/Button'
+import { IconButton } from '../ui/IconButton'
+import { SvgIcon } from '../ui/SvgIcon'
 import { Typography } from '../ui/Typography'
 
 /** Asks before the customer leaves for the chain's own stores. */
 export const StoreModal = ({ storeImg, title, description, ...rest }: StoreModalProps) => (
   <DialogCard>
-    <TrackedTouchable accessibilityLabel="Fechar" hitSlop={hitSlop} onPress={rest.onDismiss} style={close}>
-      <Svg image="icon-close" width={18} height={18} fill="primary" />
-    </TrackedTouchable>
-    <View style={middle}>
-      {storeImg && <Image source={storeImg} resizeMode="contain" style={{ width: 130, height: 130 }} />}
+    <IconButton icon="ICON_CLOSE" name="Fechar" onPress={rest.onDismiss} style={close} />
+    <View style={{ alignItems: 'center' }}>
+      <SvgIcon icon={storeImg} size={130} />
     </View>
-    <Typography fontWeight="bold" color="black">
+    <Typography role="heading" fontWeight="bold" color="black">
       {title}
     </Typography>
     <Typography color="black">{description}</Typography>
-    <Button variant="primary" value={rest.okButton} onPress={() => rest.onConfirm()} />
-    <Button variant="default" value={rest.cancelButton} onPress={rest.onDismiss} />
+    <Button flat text={rest.okButton} onPress={() => rest.onConfirm()} />
+    <Button flat outline text={rest.cancelButton} onPress={rest.onDismiss} />
   </DialogCard>
 )
 type StoreModalProps = DialogProperties['STORE'] & DialogActions
 
-const hitSlop = { top: 12, bottom: 12, left: 12, right: 12 }
-const close: ViewStyle = { alignSelf: 'flex-end' }
-const middle: ViewStyle = { alignItems: 'center' }
+/** In the card's corner. */
+const close: ViewStyle = { alignSelf: 'flex-end', marginTop: -12, marginRight: -12 }

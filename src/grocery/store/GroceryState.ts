@@ -19,8 +19,8 @@ export type GroceryState = {
 export type GroceryTools = {
   /** The loads of one request. */
   loadsOf: (name: string) => Runner<UnknownAction>
-  /** The open dialogs' answers, by the dialogs' keys. */
-  questions: Map<number, { answered: Promise<Answer>; answer: (given: Answer) => void }>
+  /** Who waits for the open dialogs' answers, by the dialogs' keys. */
+  answers: Map<number, (given: Answer) => void>
 }
 
 export type GroceryDispatch = ThunkDispatch<GroceryState, GroceryTools, UnknownAction>

@@ -34,7 +34,7 @@ export function createGroceryStore() {
     loads.set(name, known)
     return known
   }
-  const tools: GroceryTools = { loadsOf, questions: new Map() }
+  const tools: GroceryTools = { loadsOf, answers: new Map() }
   const store = configureStore({
     reducer,
     devTools: false,

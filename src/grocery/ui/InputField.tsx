@@ -7,7 +7,8 @@ import { Typography } from './Typography'
 
 /** A line to type in, with a label that makes room for the text, and an error under it. */
 export function InputField({ label, error, format, submitOnReachEnd, ...props }: InputFieldProps) {
-  const { value, onChangeText, onSubmitEditing, maxLength, editable = true, style, ...platform } = props
+  const { value, onChangeText, onSubmitEditing, maxLength, editable = true, ...rest } = props
+  const { onBlur, style, ...platform } = rest
   const [isFocused, setIsFocused] = useState(false)
   const field = useRef<TextInput>(null)
   const order = useFieldOrder()
@@ -41,7 +42,10 @@ export function InputField({ label, error, format, submitOnReachEnd, ...props }:
         onChangeText={change}
         onSubmitEditing={submit}
         onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        onBlur={() => {
+          setIsFocused(false)
+          onBlur?.()
+        }}
         style={[line, !editable && { color: colors.grey }, isError && wrong, isFocused && highlighted]}
       />
       {isError && (
@@ -65,6 +69,7 @@ export type InputFieldProps = Pick<TextInputProps, Platform | 'editable' | 'text
   submitOnReachEnd?: boolean
   /** When the keyboard's key is pressed. Within a `Form` the next field takes the focus before. */
   onSubmitEditing?: () => void
+  onBlur?: () => void
   style?: ViewStyle
 }
 
