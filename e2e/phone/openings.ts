@@ -31,4 +31,5 @@ export const openings: Record<string, Opening> = {
     shows: 'Loja Paulista',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
+  FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
 }
