@@ -10,6 +10,7 @@ import { events } from './events'
 import { explore } from './explore'
 import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
+import { groceryBank } from './grocery/pages/bank'
 import { groceryGateway } from './grocery/gateway'
 import { grocerySite } from './grocery/site'
 import { history } from './history'
@@ -48,6 +49,7 @@ export const backEnds = {
   explore,
   'feed-vendor': feedVendor,
   freight,
+  'grocery-bank': groceryBank,
   'grocery-gateway': groceryGateway,
   'grocery-site': grocerySite,
   history,

@@ -1,20 +1,25 @@
 import { backEnd } from '../world'
 import { stateAsked } from './customer'
 import { marketsIn, type GroceryMarket } from './markets'
+import { plan } from './plan'
 
-/** The partner's gateway: the markets near a place. */
-export const groceryGateway = backEnd().get('/bff/stores/v1', (context) => {
-  const state = stateAsked(context)
-  const version = `mercados-${state?.code ?? 'nenhum'}`
-  const headers = { 'x-tuk-integrity': version }
-  if (context.req.header('x-tuk-integrity') === version) return context.body(null, 304, headers)
-  const { origin } = context.var
-  return context.json(
-    marketsIn(state).map((market) => storeRecord(market, origin)),
-    200,
-    headers,
-  )
-})
+/** The partner's gateway: the markets near a place, and the subscription. */
+export const groceryGateway = backEnd()
+  .get('/prime/v1', (context) => context.json([plan]))
+  /** Nobody has subscribed yet. */
+  .get('/prime/v1/user', (context) => context.json([]))
+  .get('/bff/stores/v1', (context) => {
+    const state = stateAsked(context)
+    const version = `mercados-${state?.code ?? 'nenhum'}`
+    const headers = { 'x-tuk-integrity': version }
+    if (context.req.header('x-tuk-integrity') === version) return context.body(null, 304, headers)
+    const { origin } = context.var
+    return context.json(
+      marketsIn(state).map((market) => storeRecord(market, origin)),
+      200,
+      headers,
+    )
+  })
 
 const ways = [
   { id: 1, name: 'Delivery' },

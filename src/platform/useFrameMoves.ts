@@ -20,9 +20,8 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     view.navigation.addEventListener('currententrychange', tellSteps)
     tellSteps()
     if (!moves.script) return
-    const postMessage = (message: string) => view.parent.postMessage(message, '*')
-    Object.assign(view, { ReactNativeWebView: { postMessage } })
-    page.body.append(Object.assign(page.createElement('script'), { text: moves.script }))
+    const text = bridge + moves.script
+    page.body.append(Object.assign(page.createElement('script'), { text }))
   })
   const setLoading = useEffectEvent((isLoading: boolean, _address?: string) => moves.onLoading?.(isLoading))
   useEffect(() => setLoading(true, address), [address])
@@ -39,3 +38,6 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     return () => shown?.removeEventListener('load', load)
   }, [frame])
 }
+
+/** What a phone offers its pages. As the page's own script, for the frame to be known as the sender. */
+const bridge = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*') } };`

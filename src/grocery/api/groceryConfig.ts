@@ -16,6 +16,8 @@ function read({ sharedFeatures }: EndpointConfig) {
     /** The partner's site for this brand; it may lie below a path. */
     BASE_URL: fennuSiteApiClient?.endpoint ?? built.BASE_URL,
     BASE_URL_BFF: fennuGatewayApiClient?.endpoint ?? built.BASE_URL_BFF,
+    /** The market list of the brand's own grocery site, for which the app has a screen. */
+    ownMarkets: built.ownMarkets,
     /** What the partner takes until a customer has a token. */
     apiToken: built.apiToken,
     postalCodes: cepLookupApiClient?.endpoint ?? built.postalCodes,

@@ -1,4 +1,5 @@
 import { ScrollView, View, type ViewStyle } from 'react-native'
+import { TessikGeneric } from '../banners/TessikGeneric'
 import { CategorizedMarket } from '../markets/CategorizedMarket'
 import { CategoryFilter } from '../markets/CategoryFilter'
 import { EccomerceValidation } from '../markets/EccomerceValidation'
@@ -15,6 +16,7 @@ export function GroceryHomeScreen() {
     <ScrollView style={page} contentContainerStyle={{ flexGrow: 1 }}>
       <GroceryHomeHeader />
       <View style={content}>
+        <TessikGeneric typeScreen="mercados" position="top" />
         <EccomerceValidation>
           <CategoryFilter />
           <View style={markets}>

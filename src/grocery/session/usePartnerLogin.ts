@@ -16,7 +16,7 @@ type PartnerLogin = NonNullable<Awaited<ReturnType<typeof logInAtPartner>>>
  */
 export function usePartnerLogin(
   { opened, asksAlways, client }: Login,
-  onLogin: (login: PartnerLogin) => void,
+  onLogin?: (login: PartnerLogin) => void,
 ) {
   const next = useNextCustomer()
   const isInFront = useIsUncovered()
@@ -30,7 +30,7 @@ export function usePartnerLogin(
       client: client(signal),
       signal,
     })
-    if (login) onLogin(login)
+    if (login) onLogin?.(login)
     else if (!signal.aborted) NativeBridge.Navigation.closeShellContainer()
     return login
   })

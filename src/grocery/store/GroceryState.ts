@@ -3,8 +3,10 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { Runner } from '../../core/loading'
 import type { AddressState } from '../address/addressSlice'
 import type { Answer } from '../dialogs/dialogRecords'
+import type { TessikState } from '../banners/tessikSlice'
 import type { DialogsState } from '../dialogs/dialogsSlice'
 import type { StoreState } from '../markets/storeSlice'
+import type { PrimeState } from '../plan/primeSlice'
 import type { AppState } from './appSlice'
 
 export type GroceryState = {
@@ -12,6 +14,8 @@ export type GroceryState = {
   /** The markets to choose from. */
   store: StoreState
   address: AddressState
+  prime: PrimeState
+  tessik: TessikState
   dialogs: DialogsState
 }
 

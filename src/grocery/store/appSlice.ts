@@ -1,11 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PartnerAddress } from '../address/PartnerAddress'
 
+/** The customer as the partner knows her or him. */
+export type GroceryUser = {
+  id: number | string | null
+  has_orders?: boolean
+  subscriptions?: { subscription_type_id: number }[] | null
+}
+
 /** What all of the grocery needs to know of the customer. */
 export type AppState = {
   /** The customer's token at the partner; empty until the login there. */
   apiToken: string
-  user: { id: number | string | null }
+  user: GroceryUser
   /** Where the markets deliver to. */
   address: PartnerAddress | null
   /** What stands for an address where nobody is logged in. */

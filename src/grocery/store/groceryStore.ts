@@ -2,9 +2,11 @@ import { combineReducers, configureStore, createAction, type UnknownAction } fro
 import { createRunner, type Runner } from '../../core/loading'
 import { onCustomerChange } from '../../core/session'
 import { addressReducer } from '../address/addressSlice'
+import { tessikReducer } from '../banners/tessikSlice'
 import { closeDialogs } from '../dialogs/ask'
 import { dialogsReducer } from '../dialogs/dialogsSlice'
 import { storeReducer } from '../markets/storeSlice'
+import { primeReducer } from '../plan/primeSlice'
 import { appReducer } from './appSlice'
 import type { GroceryState, GroceryTools } from './GroceryState'
 
@@ -12,6 +14,8 @@ const reduceAll = combineReducers({
   app: appReducer,
   store: storeReducer,
   address: addressReducer,
+  prime: primeReducer,
+  tessik: tessikReducer,
   dialogs: dialogsReducer,
 })
 
