@@ -12,6 +12,7 @@ async function openMarket(options: PhoneOptions = { customer: 'ana' }, prepare?:
   return phone
 }
 type Phone = ReturnType<typeof startPhone>
+type Body = { access_token: string }
 const press = async (text: string | RegExp, phone: Phone) => {
   fireEvent.press(screen.getByText(text))
   await act(phone.settled)
@@ -54,6 +55,35 @@ test('a login that the partner refuses can be tried again', async () => {
   expect(screen.getByText('Não foi possível entrar no mercado')).toBeOnTheScreen()
   await press('Tentar novamente', phone)
   expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
+})
+
+test('a login that has run out is renewed for the partner', async () => {
+  const phone = await openMarket({ customer: 'ana' }, ({ breakBackEnd }) =>
+    breakBackEnd({ match: 'auth/ovrana', status: 401, times: 1 }),
+  )
+  expect((await asked(phone, 'auth/ovrana')).map(({ body }) => (body as Body).access_token)).toEqual([
+    'segredo-da-ana',
+    'segredo-da-ana-1',
+  ])
+  expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
+})
+
+test('who logs out on another screen is asked to log in once this one is back in front', async () => {
+  const phone = await openMarket()
+  const cover = (screen_id: string) =>
+    act(async () => {
+      phone.shell.emit('screenDidAppear', { screen_id })
+      await phone.settled()
+    })
+  await cover('Inbox-1')
+  phone.shell.nextLogin = null
+  await act(async () => phone.shell.logout())
+  const logins = () => phone.shell.calls.filter(({ operation }) => operation === 'requestLogin').length
+  expect([screen.queryByText('Esquina Já'), logins()]).toEqual([null, 0])
+  await cover('FennuMarket-1')
+  await cover('Login')
+  await cover('FennuMarket-1')
+  expect(logins()).toBe(1)
 })
 
 test('another customer finds nothing of the one before', async () => {

@@ -17,7 +17,7 @@ export function AddressDialog({ onDismiss }: DialogActions) {
   const closeForm = () => dispatch(addressActions.addressFormClose())
   const width = Math.min(Math.max(screenWidth() - 50, 300), 480)
   return (
-    <View role="dialog" accessibilityViewIsModal style={[card, { width }]}>
+    <View style={[card, { width }]}>
       <View style={header}>
         <View style={side}>
           {isForm && (

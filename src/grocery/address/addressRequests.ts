@@ -87,6 +87,7 @@ export const addressSelect = createRequest(
       aditionalInfo: address.additional_info,
     })
     dispatch(closeDialogs('ADDRESS'))
+    dispatch(appActions.setAddress(address))
     void dispatch(addressCurrent())
     return {}
   },

@@ -4,7 +4,7 @@ import { groceryTheme } from '../ui/groceryTheme'
 
 /** The white card that a dialog's content stands on; it scrolls where a phone is too small. */
 export const DialogCard = ({ children }: { children: ReactNode }) => (
-  <View accessibilityViewIsModal role="dialog" style={card}>
+  <View style={card}>
     <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
       {children}
     </ScrollView>

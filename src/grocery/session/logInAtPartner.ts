@@ -1,5 +1,6 @@
 import type { HttpClientFactory } from '../../core/api'
-import { currentCustomer, logIn } from '../../core/session'
+import { replyOf } from '../../core/failures'
+import { currentCustomer, logIn, renewedCustomer } from '../../core/session'
 import { storedPlace } from './storedPlace'
 
 type Client = ReturnType<typeof HttpClientFactory.getDefaultClient>
@@ -24,7 +25,12 @@ export async function logInAtPartner({ asksAlways, client, signal }: Login) {
   }
   if (signal.aborted) return undefined
   if (!customer?.customerId) throw new Error('Login sem credenciais')
-  const apiToken = await loginWithOvra(client, customer, place?.cep)
+  const exchange = (known: Customer) => loginWithOvra(client, known, place?.cep)
+  const apiToken = await exchange(customer).catch(async (failure: unknown) => {
+    // The customer's own token may have run out.
+    if (replyOf(failure).status !== 401) throw failure
+    return exchange(await renewedCustomer())
+  })
   return signal.aborted ? undefined : { apiToken, place }
 }
 

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { logFailure } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import { openSession, useNextCustomer, type SessionNews } from '../../core/session'
 import { NativeBridge, useIsUncovered } from '../../core/shell'
@@ -20,8 +22,10 @@ export function usePartnerLogin(
 ) {
   const next = useNextCustomer()
   const isInFront = useIsUncovered()
+  const [shownTo, setShownTo] = useState(next)
+  if (isInFront && shownTo !== next) setShownTo(next)
   // Who logged out on another screen is asked again when this one is back in front.
-  const waits = next === '' && !isInFront
+  const waits = next === '' && shownTo !== next
   return useLoad(`${opened.customerId} ${opened.token} ${next} ${waits}`, async (signal) => {
     if (waits) return undefined
     openSession(opened)
@@ -29,6 +33,9 @@ export function usePartnerLogin(
       asksAlways: asksAlways && next === undefined,
       client: client(signal),
       signal,
+    }).catch((failure: unknown) => {
+      if (!signal.aborted) logFailure('loginWithOvra error: ', failure)
+      throw failure
     })
     if (login) onLogin?.(login)
     else if (!signal.aborted) NativeBridge.Navigation.closeShellContainer()
