@@ -2,7 +2,7 @@ import { discounted } from '../catalogue/products'
 import { backEnd, type BackEndContext } from '../world'
 import { authorNote } from './authorNote'
 import { page, productItem } from './blocks'
-import { toneOf } from './brandTone'
+import { brandTones, toneOf } from './brandTone'
 import { drawings } from './drawings'
 import type { Edition } from './edition'
 import { homePage } from './home'
@@ -11,6 +11,7 @@ import { ownStore, ownStoreSettings, storePage } from './ownStore'
 import { menu } from './menu'
 import { checkoutTexts } from './checkoutTexts'
 import { findSitePage } from './sitePages'
+import { storeOffersHelp, storeOffersTutorial } from './storeOffers'
 import { tvOfferPage } from './tvOffer'
 import { tyrePage, tyrePath } from './tyres'
 import { walletHelp } from './walletHelp'
@@ -23,14 +24,6 @@ const coupon = page('cupom', {
     isFirstLaunch: 'sim',
   },
 }).cupomtop
-
-const storeOffersHelp = page('kelm-offer', {
-  kelmoffer: {
-    type: 'zemba-banner',
-    title: 'Ofertas das lojas físicas',
-    children: [{ title: 'Ative no app e informe seu CPF no caixa', linkUrl: 'kelm' }],
-  },
-}).kelmoffer
 
 /** The offers of the day, and the picture that one brand shows above them. */
 const offerPage = ({ draw }: Edition) =>
@@ -62,6 +55,7 @@ const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => 
 const pages = backEnd()
   .get('/home', (context) => context.json(homePage(editionOf(context))))
   .get('/offer', (context) => context.json(offerPage(editionOf(context))))
+  .get('/kelm/onboarding', (context) => context.json(storeOffersTutorial(editionOf(context).draw)))
   .get('/tv-offer', (context) => context.json(tvOfferPage))
   .get(`/seller/${ownStore}/category`, (context) => context.json(storePage(editionOf(context))))
   .get('/:path{.+}', (context) => {
@@ -75,7 +69,10 @@ const publication = backEnd()
   .get('/menu/sorvin', (context) => context.json(menu))
   .get('/cupomtop/*', (context) => context.json(coupon))
   .get('/modal-ivu/*', (context) => context.json(walletHelp))
-  .get('/kelm-offer/*', (context) => context.json(storeOffersHelp))
+  .get('/kelm-offer/:name', (context) => {
+    const screen = context.req.param('name').replace('kelm-offer-helper-', '')
+    return context.json(storeOffersHelp(drawings(brandTones.ovrana.colour, context.var.origin), screen))
+  })
   .get(`/:slot${tyrePath}`, (context) => {
     const slot = tyrePage(context.var.origin)[context.req.param('slot')]
     return slot ? context.json(slot) : context.body(null, 204)
