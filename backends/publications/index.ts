@@ -2,7 +2,7 @@ import { discounted } from '../catalogue/products'
 import { backEnd, type BackEndContext } from '../world'
 import { authorNote } from './authorNote'
 import { page, productItem } from './blocks'
-import { brandTones, toneOf } from './brandTone'
+import { toneOf } from './brandTone'
 import { drawings } from './drawings'
 import type { Edition } from './edition'
 import { homePage } from './home'
@@ -71,7 +71,7 @@ const publication = backEnd()
   .get('/modal-ivu/*', (context) => context.json(walletHelp))
   .get('/kelm-offer/:name', (context) => {
     const screen = context.req.param('name').replace('kelm-offer-helper-', '')
-    return context.json(storeOffersHelp(drawings(brandTones.ovrana.colour, context.var.origin), screen))
+    return context.json(storeOffersHelp(screen))
   })
   .get(`/:slot${tyrePath}`, (context) => {
     const slot = tyrePage(context.var.origin)[context.req.param('slot')]

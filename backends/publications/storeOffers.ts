@@ -21,19 +21,34 @@ export const storeOffersBanner = (draw: Drawings) =>
     },
   }).contenttop1
 
+/** The steps in one line, to stand at the foot of a banner in its colour. */
+const stepsInLine = (
+  colour: string,
+) => `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="110" font-family="Roboto, Helvetica, Arial, sans-serif">
+<rect width="720" height="110" fill="${colour}"/>
+${['ative no app', 'vá à loja', 'informe o CPF']
+  .map(
+    (
+      text,
+      index,
+    ) => `<g transform="translate(${[28, 270, 470][index]} 55)"><circle cx="20" r="20" fill="#fff"/>
+<text x="20" y="9" font-size="26" font-weight="800" fill="${colour}" text-anchor="middle">${index + 1}</text><text x="50" y="9" font-size="27" fill="#fff">${text}</text></g>`,
+  )
+  .join('')}</svg>`
+
 /** Explains the offers below the banner: on the home it leads to all of them, among them to their rules. */
-export function storeOffersHelp(draw: Drawings, screen: string) {
+export function storeOffersHelp(screen: string) {
   const isHome = screen === 'home'
   return page('kelm-offer', {
     [screen]: {
       type: 'zemba-banner',
       children: [
         {
-          ...draw.picture([], 'Ative, vá à loja e economize', 'é só informar o seu CPF no caixa', {
-            tint: isHome ? 'green' : undefined,
-            size: [720, 200],
-          }),
+          type: 'zemba-image',
+          title: 'Como funcionam os descontos nas lojas',
           linkUrl: isHome ? 'ovra://kelm' : 'ovra://navigation/hotsite/regras-cupom-kelm',
+          big: `data:image/svg+xml,${encodeURIComponent(stepsInLine(isHome ? '#5a8d20' : '#a81414'))}`,
+          meta: { big: { width: 720, height: 110 } },
         },
       ],
     },

@@ -1,4 +1,5 @@
 import { pictureOf } from '../catalogue/cells'
+import { departments, type Kind } from '../catalogue/departments'
 import { isInStores } from '../catalogue/offers'
 import { products, type Product } from '../catalogue/products'
 import { random } from '../catalogue/random'
@@ -16,18 +17,25 @@ const categories = [
   ['leitura para as férias', 'livros'],
 ] as const
 
-/** What the chain sells cheaper to those who come to its stores, of several departments. */
-const offersByCategory = categories.map(([name, department]) => ({
+/** What the chain sells cheaper to those who come to its stores: of some departments the best seller of each kind. */
+const offersByCategory = categories.map(([name, id]) => ({
   name,
-  offers: products
-    .filter((product) => product.department.id === department && isInStores(product) && product.cents < 25000)
-    .toSorted((one, other) => other.sales - one.sales)
-    .slice(0, 5)
+  offers: (departments.find((department) => department.id === id)?.kinds ?? [])
+    .flatMap((kind) => bestSellerOf(kind) ?? [])
+    .slice(0, 6)
     .map(makeOffer),
 }))
 const offers = offersByCategory.flatMap((category) => category.offers)
 /** One whose price has two digits stands in the banner. */
-const featured = offers.find((offer) => Math.abs(priceOf(offer) - 5000) < 3000) ?? offers[0]
+const featured =
+  offers.find((offer) => offer.showsPrice && offer.hasLimit && priceOf(offer) < 10000) ?? offers[0]
+
+function bestSellerOf(kind: Kind) {
+  const affordable = products.filter(
+    (product) => product.kind === kind && isInStores(product) && product.cents < 40000,
+  )
+  return affordable.toSorted((one, other) => other.sales - one.sales)[0]
+}
 
 /** The code of an offer to look at. */
 export const firstStoreOffer = () => offers[0]?.code

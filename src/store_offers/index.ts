@@ -1,4 +1,5 @@
 export { KelmDailyOfferSearchContainer } from './offers/banner/KelmDailyOfferSearchContainer'
 export { KelmOffer } from './offers/banner/KelmOffer'
+export { OfferProductRow } from './offers/cards/OfferProductRow'
 export { KelmOfferScreen } from './offers/screens/KelmOfferScreen'
 export { KELMOffers } from './offers/screens/KELMOffers'

@@ -4,7 +4,7 @@ import { logFailure, orElse } from '../../../core/failures'
 import { currentCustomer, logIn } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
-import { KelmOffersStore, type OfferSettings } from './KelmOffersStore'
+import { KelmOffersStore } from './KelmOffersStore'
 import { markActivated } from './marks'
 import type { Refusal } from './refusals'
 
@@ -16,7 +16,7 @@ const refused = (why?: Refusal): Outcome => ({ kind: 'refused', why })
 
 /** The store as the shell's settings describe it. */
 export const openOffersStore = async () =>
-  new KelmOffersStore((await getNativeConfig('kelm'))?.extras as OfferSettings | undefined)
+  new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
 
 /** Activates an offer for the customer, who logs in first where nobody is. */
 export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {

@@ -5,7 +5,7 @@ import { tracked } from '../../../core/tracking'
 export const trackFlowsenseEvent = tracked(
   'trackingFlowsense error -> ',
   (name: string, data: object = {}) => {
-    void NativeBridge.EventManager.trackFlowsenseEvent(name, { ...data })
-    void NativeBridge.Analytics.logEvent(name, { ...data })
+    NativeBridge.EventManager.trackFlowsenseEvent(name, { ...data })
+    NativeBridge.Analytics.logEvent(name, { ...data })
   },
 )

@@ -18,9 +18,9 @@ export const trackOfferActivated = tracked(
       discountValue: amount(Number(offer.priceFrom) - Number(offer.priceTo)),
     }
     const { Analytics } = NativeBridge
-    void Analytics.trackAppsFlyerEvent('KELM_CUPON_ACTIVATED', payload)
-    void Analytics.logEvent('KELM_CUPON_ACTIVATED', payload)
-    void Analytics.trackADBCouponAction({ OFFER: payload, POSITION: index ? String(index) : '?' })
+    Analytics.trackAppsFlyerEvent('KELM_CUPON_ACTIVATED', payload)
+    Analytics.logEvent('KELM_CUPON_ACTIVATED', payload)
+    Analytics.trackADBCouponAction({ OFFER: payload, POSITION: index ? String(index) : '?' })
     trackFlowsenseEvent('kelm_offer_actived_location', { screen, firstTimeActivated, ...offer })
   },
 )

@@ -15,7 +15,7 @@ export function FeaturedOffer({ offer, priceTo, screen }: FeaturedOfferProps) {
   const { size } = BrandManager.font
   const open = useOpener()
   function press() {
-    void NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_OPEN_OFFER', { screen })
+    NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_OPEN_OFFER', { screen })
     open({ deeplink: offerLink(code) })
   }
   return (

@@ -14,11 +14,11 @@ export function OtherOffers({ offers, screen }: { offers: KelmOfferRecord[]; scr
   const open = useOpener()
   const tile: ViewStyle = { ...white, width: screenWidth() * 0.18, height: screenWidth() * 0.18 }
   function openOffer(code: string) {
-    void NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_OPEN_OTHER_OFFER', { screen })
+    NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_OPEN_OTHER_OFFER', { screen })
     open({ deeplink: oneOfManyLink(code) })
   }
   function openAll() {
-    void NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_SEE_MORE', {})
+    NativeBridge.Analytics.logEvent('KELM_OFFER_BANNER_SEE_MORE', {})
     open({ deeplink: allOffersLink })
   }
   return (
@@ -29,7 +29,7 @@ export function OtherOffers({ offers, screen }: { offers: KelmOfferRecord[]; scr
           <DiscountBadge text={totalDiscount} colour="#73b22d" />
         </Touchable>
       ))}
-      <Touchable onPress={openAll} style={tile}>
+      <Touchable onPress={openAll} style={[tile, { padding: 2 }]}>
         <Svg image="icon-plus" width={12} height={12} fill="#666666" />
         <Text style={[all, { fontSize: BrandManager.font.size.xs }]}>ver todos</Text>
       </Touchable>

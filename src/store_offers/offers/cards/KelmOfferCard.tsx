@@ -52,7 +52,7 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
 }
 
 /** All cards of a row are as high as one with a limit. */
-const card: ViewStyle = { minHeight: 160, marginHorizontal: 5, padding: 12 }
+const card: ViewStyle = { minHeight: 170, marginHorizontal: 5, padding: 12 }
 const picture: ViewStyle = { width: 110, height: 110, marginRight: 12 }
 const veil: ViewStyle = { backgroundColor: 'rgba(0, 0, 0, 0.04)' }
 const terms: ViewStyle = { flex: 1, justifyContent: 'center' }

@@ -12,7 +12,7 @@ export function KelmOfferScreen({ offerId = '', deepLink }: KelmOfferScreenProps
     const offer = await new BFFService('kelm-offer').fetchKelmOfferById(offerId)
     return offer as KelmOfferRecord | null
   })
-  useBackKey(() => void callShell('Navigation', 'closeShellContainer'))
+  useBackKey(() => callShell('Navigation', 'closeShellContainer'))
   if (state.status === 'loading') return <LoadingSpinner />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return <OfferPage offer={state.data.answer} hidesMore={Boolean(deepLink?.queryParams?.hideSeeMoreOffers)} />

@@ -26,7 +26,7 @@ export function KelmOffersOnboarding({ storage, onClose }: OnboardingProps) {
   function finish() {
     void storage.setViewedOnboarding()
     trackFlowsenseEvent('kelm_offers_location')
-    void NativeBridge.Analytics.logEvent('KELM_TUTORIAL', { pages_tutorial: furthest + 1 })
+    NativeBridge.Analytics.logEvent('KELM_TUTORIAL', { pages_tutorial: furthest + 1 })
     onClose()
   }
   if (state.status === 'loading') return <LoadingSpinner />

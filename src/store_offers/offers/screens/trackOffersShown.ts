@@ -7,7 +7,7 @@ import type { KelmOffersAnswer } from '../KelmOffersAnswer'
 export const trackOffersShown = tracked('KELM_DISCOUNT_VIEW', ({ aggregation = [] }: KelmOffersAnswer) => {
   const offers = aggregation.flatMap(({ products }) => products ?? [])
   const { Analytics } = NativeBridge
-  void Analytics.trackAppsFlyerEvent('KELM_DISCOUNT_VIEW')
-  void Analytics.logEvent('KELM_DISCOUNT_VIEW', { offers_quantity: offers.length })
-  void Analytics.trackADBKelmOffers(osName === 'ios' ? offers : { OFFERS: offers })
+  Analytics.trackAppsFlyerEvent('KELM_DISCOUNT_VIEW')
+  Analytics.logEvent('KELM_DISCOUNT_VIEW', { offers_quantity: offers.length })
+  Analytics.trackADBKelmOffers(osName === 'ios' ? offers : { OFFERS: offers })
 })

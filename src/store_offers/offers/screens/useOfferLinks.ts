@@ -6,7 +6,7 @@ import { NativeBridge } from '../../../core/shell'
 export function useOfferLinks() {
   const open = useOpener()
   const opening = (event: string, place: string) => () => {
-    void NativeBridge.Analytics.logEvent(`KELM_OFFER_PRODUCT_${event}`, {})
+    NativeBridge.Analytics.logEvent(`KELM_OFFER_PRODUCT_${event}`, {})
     open({ deeplink: `${BrandManager.brand}://${place}` })
   }
   return {
