@@ -15,8 +15,7 @@ export type Outcome =
 const refused = (why?: Refusal): Outcome => ({ kind: 'refused', why })
 
 /** The store as the shell's settings describe it. */
-export const openOffersStore = async () =>
-  new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
+export const openOffersStore = async () => new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
 
 /** Activates an offer for the customer, who logs in first where nobody is. */
 export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
