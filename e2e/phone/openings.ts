@@ -26,5 +26,7 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
   },
+  KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
+  KELMOffer: { shows: 'veja mais ofertas' },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
 }

@@ -42,14 +42,14 @@ export function listRows(state: ListedState) {
   const offer = state.hasDailyOffer ? [fixture('dailyOffer')] : []
   const toolbar = productListExists && !emojiSearch ? [fixture('toolbar')] : []
   const isLoading = productCells.length > 0 && !state.paginationEnd && (productListExists || emojiSearch)
-  // Until the products are there, only what editors published shows.
+  const toolbarAt = head.length + content.length + offer.length
+  // Until the products are there, only what stands above them shows.
   if (state.loadingFirstProductCells)
     return {
-      rows: [...head, ...content, fixture('moreProducts')],
+      rows: [...head, ...content, ...offer, fixture('moreProducts')],
       sticky: [],
-      productsAt: head.length + content.length,
+      productsAt: toolbarAt,
     }
-  const toolbarAt = head.length + content.length + offer.length
   return {
     rows: [
       ...head,
