@@ -28,5 +28,9 @@ export const openings: Record<string, Opening> = {
   },
   KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
   KELMOffer: { shows: 'veja mais ofertas' },
+  KELMStore: {
+    props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
+    shows: 'Loja Paulista',
+  },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
 }

@@ -2,7 +2,7 @@ import { accountSettings } from '../../backends/account/settings'
 import { products } from '../../backends/catalogue/products'
 import { firstStoreOffer } from '../../backends/store_offers/storeOffers'
 import type { BrandKey } from '../../src/core/brand'
-import { address } from '../../src/platform/address'
+import { address, decodeText } from '../../src/platform/address'
 import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
 import { homeSettings } from './homeSettings'
@@ -87,12 +87,16 @@ export const screens: Record<string, Screen> = {
     brands: ['ovra'],
   },
   KELMOffer: {
-    links: { 'kelm-offer': (code) => ({ offerId: decodeURIComponent(code) }) },
+    links: { 'kelm-offer': (code) => ({ offerId: decodeText(code) }) },
     firstVisit: () => address`kelm-offer/${firstStoreOffer()}`,
     title: 'Oferta na loja',
     brands: ['ovra'],
   },
-  KELMStore: { links: { 'kelm-store': nothing }, brands: ['ovra'] },
+  KELMStore: {
+    links: { 'kelm-store': nothing },
+    title: 'pegue ou receba hoje',
+    brands: ['ovra'],
+  },
   FennuMarket: { links: { mercado: nothing }, brands: ['ovra'] },
   FennuMarketWebView: { brands: ['ovra'] },
   ExploreTeka: { links: { explore: nothing }, settings: exploreSettings, brands: ['teka'] },

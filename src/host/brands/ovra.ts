@@ -1,7 +1,13 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
-import { KelmDailyOfferSearchContainer, KelmOffer, KelmOfferScreen, KELMOffers } from '../../store_offers'
+import {
+  KelmDailyOfferSearchContainer,
+  KelmOffer,
+  KelmOfferScreen,
+  KELMOffers,
+  KELMStore,
+} from '../../store_offers'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
@@ -9,6 +15,7 @@ export const brandSetup: BrandSetup = {
   modules: [
     { name: 'KELMOffer', moduleCall: () => KelmOfferScreen },
     { name: 'KELMOffers', moduleCall: () => KELMOffers },
+    { name: 'KELMStore', moduleCall: () => KELMStore },
   ],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },
