@@ -17,7 +17,8 @@ export function useOfferAnswer<Answer>(ask: () => Promise<Answer | null | undefi
   })
   const [shown, setShown] = useState<typeof state>(state)
   if (state.status === 'ready' && state !== shown) setShown(state)
-  const isStillTheirs =
-    shown.status === 'ready' && ['', customer ?? shown.data.owner].includes(shown.data.owner)
-  return { state: isStillTheirs ? shown : state, isLoading: state.status === 'loading', reload }
+  const owner = shown.status === 'ready' ? shown.data.owner : undefined
+  // What a visitor was shown has no marks.
+  const mayStay = owner === '' || (owner !== undefined && owner === (customer ?? owner))
+  return { state: mayStay ? shown : state, isLoading: state.status === 'loading', reload }
 }

@@ -5,6 +5,7 @@ import { formatMoney } from '../../../core/formats'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
 import { NativeBridge } from '../../../core/shell'
+import { screenWidth } from '../../../platform/screenSize'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { offerLink } from '../offerLinks'
 import { BigPrice } from './BigPrice'
@@ -32,12 +33,15 @@ export function FeaturedOffer({ offer, priceTo, screen }: FeaturedOfferProps) {
           {description}
         </Text>
         {!!priceFrom && <Text style={[white, struck]}>{`R$ ${formatMoney(priceFrom)}`}</Text>}
-        <BigPrice amount={priceTo} />
+        <BigPrice amount={priceTo} room={besidePicture()} />
       </View>
     </Touchable>
   )
 }
 type FeaturedOfferProps = { offer: KelmOfferRecord; priceTo: number; screen: string }
+
+/** What the page's and the banner's margins, the picture and the gap leave. */
+const besidePicture = () => (screenWidth() - 2 * (12 + 14)) * 0.55 - 20
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 }
 const frame: ViewStyle = { width: '45%', aspectRatio: 1, marginRight: 20 }

@@ -23,8 +23,13 @@ export function OtherOffers({ offers, screen }: { offers: KelmOfferRecord[]; scr
   }
   return (
     <View style={strip}>
-      {offers.map(({ code, description, image, totalDiscount }) => (
-        <Touchable key={code} accessibilityLabel={description} onPress={() => openOffer(code)} style={tile}>
+      {offers.map(({ code, description, image, totalDiscount }, index) => (
+        <Touchable
+          key={`${index} ${code}`}
+          accessibilityLabel={description}
+          onPress={() => openOffer(code)}
+          style={tile}
+        >
           <Image source={{ uri: image }} resizeMode="contain" style={picture} />
           <DiscountBadge text={totalDiscount} colour="#73b22d" />
         </Touchable>

@@ -40,7 +40,7 @@ export function OfferList({ answer, configs }: OfferListProps) {
       ),
     ),
     ...aggregation.flatMap((category, index) =>
-      row(`category ${category.name}`, <Category category={category} isFirst={!index} />),
+      row(`category ${placeOf(category, aggregation)}`, <Category category={category} isFirst={!index} />),
     ),
     ...row('survey', survey),
   ]
@@ -56,10 +56,13 @@ export function OfferList({ answer, configs }: OfferListProps) {
   )
 }
 type OfferListProps = { answer: KelmOffersAnswer; configs: BlockConfigs }
-type CategoryProps = {
-  category: NonNullable<KelmOffersAnswer['aggregation']>[number]
-  isFirst: boolean
-}
+
+type OfferCategory = NonNullable<KelmOffersAnswer['aggregation']>[number]
+type CategoryProps = { category: OfferCategory; isFirst: boolean }
+
+/** A category keeps its row when others come or go, also where two have one name. */
+const placeOf = (category: OfferCategory, all: OfferCategory[]) =>
+  `${category.name} ${all.filter(({ name }) => name === category.name).indexOf(category)}`
 
 const Category = ({ category: { name, products }, isFirst }: CategoryProps) => (
   <View style={{ marginTop: isFirst ? 30 : 0, marginBottom: 25 }}>
