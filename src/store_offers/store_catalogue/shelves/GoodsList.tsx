@@ -1,8 +1,8 @@
-import { useState, type ReactElement } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react'
 import { View, type TextStyle } from 'react-native'
 import { ListFoot, LoadingSpinner, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
-import { LongList } from '../../../design_kit'
+import { LongList, type LongListRef } from '../../../design_kit'
 import { BasketFoot } from '../basket/BasketFoot'
 import { catalogueNavigation } from '../navigation'
 import { margin, pageColor } from '../parts/looks'
@@ -26,6 +26,14 @@ export function GoodsList(props: GoodsListProps) {
   const isKnown = whole || shelf
   const rows =
     isKnown || error ? goodsRows({ shelves: whole?.shelves, products, status, error, isSearch }) : []
+
+  const list = useRef<LongListRef<GoodsRow>>(null)
+  /** Brings the field to the top, so that what was found shows below it. */
+  const showFound = useEffectEvent(() => {
+    const index = rows.findIndex(({ type }) => type === 'search')
+    if (isSearch) void list.current?.scrollToIndex({ index, animated: true })
+  })
+  useEffect(() => (isLoading ? () => showFound() : undefined), [isLoading])
 
   function showProductInfo(product: StoreProduct) {
     setInfo({ productId: product.id, isOpen: true })
@@ -62,6 +70,7 @@ export function GoodsList(props: GoodsListProps) {
   return (
     <View style={{ flex: 1, backgroundColor: pageColor }}>
       <LongList
+        ref={list}
         data={rows}
         keyExtractor={keyOfRow}
         getItemType={({ type }) => type}
