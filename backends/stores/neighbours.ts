@@ -89,7 +89,7 @@ export const findNeighbour = (id?: string) => neighbours.find((store) => store.i
 /** A store as the catalogue shows it, with its next hour: when it closes, or when it opens. */
 export function shownNeighbour(store: Neighbour, { world, origin }: { world: World; origin: string }) {
   const { id, sellerId, name, street, number, neighborhood, opens, closes, latitude, longitude } = store
-  const address = `${street}, ${number}, ${neighborhood}, São Paulo\u00a0-\u00a0SP`
+  const address = `${street}, ${number}, ${neighborhood}, São Paulo/SP`
   const hour = world.time(-3).getUTCHours()
   return {
     id,

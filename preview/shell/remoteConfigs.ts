@@ -63,7 +63,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
         section: { enabled: true, periodLimitInMinutes: 30 },
         storeTypeSelectionEnabled: true,
         operationTime: { enabled: true },
-        rulesDeeplink: 'ovra://navigation/hotsite/semana-da-casa',
+        rulesDeeplink: 'ovra://navigation/hotsite/pegue-ou-receba-hoje',
         logoServer: new URL('/pictures/logos/ovra', backEnds).href,
       },
     },

@@ -3,7 +3,6 @@ import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
 import { EventManager, NativeBridge, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
-import { osName } from '../../platform/os'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
 import { catalogueNavigation } from './navigation'
@@ -50,7 +49,6 @@ function useShellsWayBack() {
     if (!isCovered() && !catalogueNavigation.back()) NativeBridge.Navigation.closeShellContainer()
   })
   useEffect(() => {
-    if (osName !== 'ios') return
     const listening = EventManager.addListener('goBack', () => goBack())
     return () => listening.remove()
   }, [])

@@ -21,7 +21,7 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
   /** None while the search for these digits is on its way; null where it found nothing. */
   const [found, setFound] = useState<SourceLocation | null>()
   const [searches] = useState(() => createRunner(setFound))
-  const { chosen, choose } = useChoice(selectedSourceLocation?.text)
+  const { chosen, choose, drop } = useChoice(selectedSourceLocation?.text)
 
   async function search(digits: string) {
     const { isCurrent, write } = searches.begin()
@@ -36,6 +36,7 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
     const digits = removeCepMask(text).slice(0, 8)
     setCep(digits)
     if (digits === cep) return
+    drop()
     setFound(undefined)
     searches.cancel()
     if (digits.length < 8) return
@@ -55,7 +56,6 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
           keyboardType="numeric"
           autoFocus
           autoComplete="off"
-          submitBehavior="blurAndSubmit"
         />
       </ElevatedCard>
       {cep.length === 8 && found === undefined && (

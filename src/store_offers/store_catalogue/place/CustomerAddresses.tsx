@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
 import { CustomerService } from '../../../core/api'
@@ -6,6 +7,7 @@ import { orElse } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
 import { currentCustomer, logIn, useLogin } from '../../../core/session'
 import { callShell } from '../../../core/shell'
+import { gate } from '../../../core/timing'
 import { Button } from '../../../design_kit'
 import { SectionHeader } from '../parts/SectionHeader'
 import type { SourceLocation } from '../state/records'
@@ -31,7 +33,9 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
     const { customerId, token } = await currentCustomer()
     return addressChoices((await new CustomerService(featurePath).getAddresses(customerId, token)).addresses)
   })
+  const [mayAdd] = useState(() => gate())
   const add = () =>
+    mayAdd() &&
     orElse('requestAddressCreation error: ', undefined, async () => {
       const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}
       if (!addressId) return
@@ -58,7 +62,9 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
 
 function LoginOffer() {
   // Asking who it is lets the addresses follow also where the shell doesn't tell of the login by itself.
+  const [mayEnter] = useState(() => gate())
   const enter = () =>
+    mayEnter() &&
     orElse('requestLogin error: ', undefined, async () => {
       if (await logIn('HOME')) await currentCustomer()
     })

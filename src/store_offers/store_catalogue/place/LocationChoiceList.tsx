@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { ElevatedCard } from '../../../content_blocks'
 import { margin, pageColor, title } from '../parts/looks'
@@ -12,18 +12,20 @@ import { useDeviceLocation } from './useDeviceLocation'
 /** The ways to say where one is: by postal code, by the device's position, or with an address of one's own. */
 export function LocationChoiceList(props: LocationChoiceListProps) {
   const { featurePathOnAppConfig, manualAddressCardTitle, selectedSourceLocation, trackAddAddress } = props
-  const { chosen, choose } = useChoice(selectedSourceLocation?.text)
+  const { chosen, choose, drop } = useChoice(selectedSourceLocation?.text)
   const here = useDeviceLocation(featurePathOnAppConfig)
   const take = (location: SourceLocation) => choose(location.text, () => props.onLocationPress(location))
+  function typeCep() {
+    drop()
+    props.onManualAddressCardPress()
+  }
   return (
     <ScrollView style={page} contentContainerStyle={{ paddingBottom: margin }}>
-      <ElevatedCard style={card}>
-        <Pressable accessibilityRole="button" onPress={props.onManualAddressCardPress} style={{ gap: 12 }}>
-          <Text style={title}>{manualAddressCardTitle}</Text>
-          <View style={field}>
-            <Text style={hint}>Digite o CEP</Text>
-          </View>
-        </Pressable>
+      <ElevatedCard style={card} onPress={typeCep}>
+        <Text style={title}>{manualAddressCardTitle}</Text>
+        <View style={field}>
+          <Text style={hint}>Digite o CEP</Text>
+        </View>
       </ElevatedCard>
       {here && (
         <>
@@ -58,7 +60,7 @@ type LocationChoiceListProps = {
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: pageColor }
-const card: ViewStyle = { flexGrow: 0, margin, padding: 16 }
+const card: ViewStyle = { flexGrow: 0, margin, padding: 16, gap: 12 }
 const field: ViewStyle = {
   height: 44,
   paddingHorizontal: 12,

@@ -7,11 +7,13 @@ import { useEffect, useRef, useState } from 'react'
 export function useChoice(initial?: string) {
   const [chosen, setChosen] = useState(initial)
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  /** For a press that leads elsewhere in that moment. */
+  const drop = () => clearTimeout(waiting.current)
   useEffect(() => () => clearTimeout(waiting.current), [])
   function choose(text: string | undefined, act: () => void) {
     setChosen(text)
-    clearTimeout(waiting.current)
+    drop()
     waiting.current = setTimeout(act, 500)
   }
-  return { chosen, choose }
+  return { chosen, choose, drop }
 }

@@ -4,6 +4,7 @@ import { keyOf, readRecord, writeRecord } from './deviceRecords'
 import type { KelmStore } from './KelmStore'
 import { normaliseStore, type StoredStore } from './normaliseStore'
 import type { NearbyStore, SourceLocation } from './records'
+import { updateLastViewedStores } from './stores'
 import { storeTypes } from './storeTypes'
 
 /** The place that a customer chose at an earlier time. */
@@ -13,7 +14,11 @@ export const getSelectedSourceLocation = (customerId?: string) =>
 /** Takes a place over; no store near it is chosen yet. */
 export async function saveSelectedSourceLocation(store: KelmStore, location: SourceLocation) {
   store.setState({ selectedSourceLocation: location })
-  await Promise.all([rememberPlace(store, location), saveSelectedStore(store, undefined)])
+  await Promise.all([
+    rememberPlace(store, location),
+    saveSelectedStore(store, undefined),
+    updateLastViewedStores(store),
+  ])
 }
 
 /** Keeps a place for the next time, and tells the shell where the customer buys. */

@@ -68,7 +68,8 @@ export async function updateLastViewedStores(store: KelmStore) {
   if (!customerId || !location) return
   const { latitude, longitude } = location
   const answer = await places().fetchLastViewedStores({ customerId, latitude, longitude })
-  if (answer && store.getState().customerId === customerId)
+  const now = store.getState()
+  if (answer && now.customerId === customerId && now.selectedSourceLocation === location)
     store.setState({ lastViewedStores: answer.lastViews })
 }
 

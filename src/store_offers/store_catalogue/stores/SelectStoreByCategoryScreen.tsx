@@ -1,5 +1,4 @@
 import { useCatalogueParams, useShellTitle } from '../navigation'
-import { useCatalogue } from '../state/KelmStore'
 import { TrackingService } from '../tracking'
 import { StoreList } from './StoreList'
 import { useNewPlace } from './useNewPlace'
@@ -7,17 +6,9 @@ import { useNewPlace } from './useNewPlace'
 /** The stores of one kind near the customer's place. */
 export function SelectStoreByCategoryScreen() {
   const { category } = useCatalogueParams<'SelectStoreByCategoryScreen'>()
-  const location = useCatalogue((state) => state.selectedSourceLocation)
   const tellFound = useNewPlace((stores, place) =>
     TrackingService.logKelmStoreSelectStoreByCategoryScreenView(stores, place, category.name),
   )
   useShellTitle(category.name)
-  return (
-    <StoreList
-      key={JSON.stringify(location)}
-      category={category}
-      otherPlaceText="trocar endereço"
-      onFound={tellFound}
-    />
-  )
+  return <StoreList category={category} otherPlaceText="trocar endereço" onFound={tellFound} />
 }

@@ -12,14 +12,11 @@ import { useNewPlace } from './useNewPlace'
 
 /** The stores near the customer's place. */
 export function SelectStoreScreen() {
-  const location = useCatalogue((state) => state.selectedSourceLocation)
-  const type = useCatalogue((state) => state.selectedStoreType)
   const { storeTypeSelectionEnabled } = useCatalogueSettings()
   const tellFound = useNewPlace(TrackingService.logKelmStoreSelectStoreScreenView)
   useShellTitle()
   return (
     <StoreList
-      key={`${JSON.stringify(location)} ${type.id}`}
       otherPlaceText="escolher outro endereço"
       typeControl={storeTypeSelectionEnabled && <StoreTypeControl />}
       onFound={tellFound}

@@ -17,14 +17,16 @@ import { LastViewedStores } from './LastViewedStores'
 import { StoreCategories } from './StoreCategories'
 import { changePlace, StoreLocationCover } from './StoreLocationCover'
 
-/** The stores near the chosen place, page by page. Another place or way of delivery is a list of its own: give it a `key`. */
+/** The stores near the chosen place, page by page, by the chosen way to the customer. */
 export function StoreList({ category, otherPlaceText, typeControl, onFound }: StoreListProps) {
   const store = useKelmStore()
   const location = useCatalogue((state) => state.selectedSourceLocation)
+  const type = useCatalogue((state) => state.selectedStoreType)
   const selectedId = useCatalogue(({ selectedStore }) => selectedStore?.id)
   const { items, status, rest, loadMore, retry, first } = useCataloguePages(
     (part) => getStores(store, { ...part, category: category?.id }),
     ({ stores }) => stores,
+    `${JSON.stringify(location)} ${type.id}`,
   )
   const tellFound = useEffectEvent((stores: NearbyStore[]) => onFound(stores))
   useEffect(() => {
