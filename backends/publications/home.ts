@@ -158,6 +158,7 @@ const shortcuts: Shortcut[] = [
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
   ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
+  ['Sua opinião', 'hotsite/sua-opiniao', 'presenter'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

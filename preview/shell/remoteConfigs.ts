@@ -67,6 +67,9 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
         logoServer: new URL('/pictures/logos/ovra', backEnds).href,
       },
     },
+    npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
+    npsPromoterStoreReview: { enabled: true },
+    optInService: { endpoint: `${backEnds}/opt-in` },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -27,10 +27,3 @@ export const explorer = publishedType({
     look: (_component, { model: item, configs }) => faded(drawBlock('CrossExplorer', { item, configs })),
   },
 })
-
-export const optIn = publishedType({
-  looks: {
-    page: (component, { configs, publication: hotsite }) =>
-      drawBlock('ZembaCR', { screenProps: { configs }, component, hotsite, configs }),
-  },
-})
