@@ -19,19 +19,20 @@ import { useGoods } from './useGoods'
 /** What a store sells, to search and to put into the basket. Another store is a list of its own: give it a `key`. */
 export function GoodsList(props: GoodsListProps) {
   const { shelf, title = 'produtos da loja', cover, otherStoreText, onGallery, tellsMinimum } = props
-  const { items: products, status, rest, loadMore, retry, whole, error, isSearch, search } = useGoods(shelf)
-  const [text, setText] = useState('')
+  const { items: products, status, rest, loadMore, retry, whole, error, term, search } = useGoods(shelf)
   const [info, setInfo] = useState<{ productId?: string; isOpen: boolean }>({ isOpen: false })
   const isLoading = status === 'loading'
   const isKnown = whole || shelf
   const rows =
-    isKnown || error ? goodsRows({ shelves: whole?.shelves, products, status, error, isSearch }) : []
+    isKnown || error
+      ? goodsRows({ shelves: whole?.shelves, products, status, error, isSearch: Boolean(term) })
+      : []
 
   const list = useRef<LongListRef<GoodsRow>>(null)
   /** Brings the field to the top, so that what was found shows below it. */
   const showFound = useEffectEvent(() => {
     const index = rows.findIndex(({ type }) => type === 'search')
-    if (isSearch) void list.current?.scrollToIndex({ index, animated: true })
+    if (term) void list.current?.scrollToIndex({ index, animated: true })
   })
   useEffect(() => (isLoading ? () => showFound() : undefined), [isLoading])
 
@@ -44,7 +45,7 @@ export function GoodsList(props: GoodsListProps) {
       case 'shelf':
         return <ShelfRow shelf={row.shelf} position={row.position} showProductInfo={showProductInfo} />
       case 'search':
-        return <SearchBox title={title} text={text} onChangeText={setText} onSearch={search} />
+        return <SearchBox title={title} term={term} onSearch={search} />
       case 'product':
         return (
           <StoreProductCell
@@ -75,7 +76,6 @@ export function GoodsList(props: GoodsListProps) {
         keyExtractor={keyOfRow}
         getItemType={({ type }) => type}
         renderItem={renderRow}
-        extraData={text}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={cover}
         ListFooterComponent={
