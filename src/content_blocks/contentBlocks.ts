@@ -2,6 +2,7 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { CrossExplorer } from './explorer/CrossExplorer'
 import { AccountLists } from './home/account_links/AccountLists'
 import { Cart } from './home/cart/Cart'
 import { TopDepartments } from './home/departments/TopDepartments'
@@ -80,6 +81,7 @@ export const contentBlocks: BlockLoaders = {
   CircularTimer: () => CircularTimer,
   Cart: () => Cart,
   Countdown: () => Countdown,
+  CrossExplorer: () => CrossExplorer,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
