@@ -10,12 +10,21 @@ import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
 
+/** Where local shops sell through the app. */
+const states = [
+  { id: 'MG', name: 'Minas Gerais' },
+  { id: 'PR', name: 'Paraná' },
+  { id: 'PE', name: 'Pernambuco' },
+  { id: 'RJ', name: 'Rio de Janeiro' },
+  { id: 'SC', name: 'Santa Catarina' },
+  { id: 'SP', name: 'São Paulo' },
+]
 const categories = departments.slice(0, 6).map(({ id, title }) => ({ id, name: title }))
 const findStore = (wanted?: string) => physicalStores.find(({ id }) => id === wanted)
 
 /** Sellers by city, and the chain's stores with what each has on its shelves. */
 export const places = backEnd()
-  .get('/seller/states', (context) => context.json(named(sellers.map(({ state }) => state))))
+  .get('/seller/states', (context) => context.json({ items: states }))
   .get('/seller/states/:state/cities', (context) =>
     context.json(
       named(sellers.filter(({ state }) => state === context.req.param('state')).map(({ city }) => city)),

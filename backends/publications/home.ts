@@ -163,6 +163,7 @@ const shortcuts: Shortcut[] = [
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
   ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
+  ['Descubra', 'hotsite/para-descobrir', 'glasses'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

@@ -58,6 +58,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    shellNativeGoogleAdsBanner: { enabled: true },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -30,7 +30,7 @@ const card: ViewStyle = {
   backgroundColor: 'white',
 }
 const whole = {
-  productImageBox: { width: '100%', height: 'auto', maxWidth: 160, aspectRatio: 1 },
+  productImageBox: { width: '100%', height: 160 },
   image: { width: '100%', height: '100%' },
 } as const
 /** The heart itself lies 20 from the edges of the card. */
