@@ -23,7 +23,7 @@ export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerPro
     loadMore()
   }
   return (
-    <View>
+    <View testID="explorer">
       <View style={head}>
         <View style={{ flex: 1 }}>
           <Title spacing={null}>Você vai adorar MESMO!!!</Title>
