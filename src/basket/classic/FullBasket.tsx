@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { shouldShowStoreConflictModal } from './storeConflict'
 import { useBasketState } from '../store/useBasketState'
 import { FreightHeader } from '../views/freight/FreightHeader'
 import { BasketProductList } from '../views/lines/BasketProductList'
 import { BasketSummary } from './BasketSummary'
 import { freightPropsOf } from './freightProps'
 import { productListPropsOf } from './productListProps'
-import { summaryPropsOf } from './summaryProps'
+import { shouldShowStoreConflictModal } from './storeConflict'
 import { openStoreConflict } from './StoreConflictModal'
+import { summaryPropsOf } from './summaryProps'
 
 /** The classic basket with its delivery, its lines and what they cost. */
 export function FullBasket() {

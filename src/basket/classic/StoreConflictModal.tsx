@@ -1,4 +1,8 @@
 import { useState } from 'react'
+import type { BasketState } from '../store/basketStore'
+import { modalProps } from '../store/modalProps'
+import { useBasketState } from '../store/useBasketState'
+import { ConflictDialog } from '../views/conflict/ConflictDialog'
 import { resolveStoreConflict } from './resolveStoreConflict'
 import {
   CONFLICT_RESOLUTION_TYPES,
@@ -9,10 +13,6 @@ import {
   getStoreConflictMessage,
   getStoreConflictType,
 } from './storeConflict'
-import type { BasketState } from '../store/basketStore'
-import { modalProps } from '../store/modalProps'
-import { useBasketState } from '../store/useBasketState'
-import { ConflictDialog } from '../views/conflict/ConflictDialog'
 
 const { PICK_UP_IN_STORE_PRODUCTS, SHIP_FROM_STORE_PRODUCT, OTHER_PRODUCTS } = CONFLICT_RESOLUTION_TYPES
 

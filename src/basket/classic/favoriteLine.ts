@@ -1,14 +1,14 @@
 import { appEvents } from '../../core/events'
 import { announceSaved } from '../../core/favourites'
 import { address } from '../../platform/address'
+import { loadAppDomain } from '../services/loadAppDomain'
+import { login } from '../services/login'
 import { basketClient } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { removeLineAndNotifyShell } from './cartLines'
 import { changeCart } from './changeCart'
-import { login } from '../services/login'
-import { loadAppDomain } from '../services/loadAppDomain'
 
 /** Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first. */
 export function favoriteProductFromCartLine(lineId: string, sku: string) {

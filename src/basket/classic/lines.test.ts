@@ -1,10 +1,10 @@
-import { basketRootReducer } from '../store/basketStore'
 import { actionCreators } from '../store/basketDomain'
+import { basketRootReducer } from '../store/basketStore'
 import { configActionCreators } from '../store/config'
 import type { CartLine } from '../store/records'
-import { warningsOf } from './lineWarnings'
-import { extractLinesFromState } from './lines'
 import { getQuantityOptions } from '../views/lines/quantityOptions'
+import { extractLinesFromState } from './lines'
+import { warningsOf } from './lineWarnings'
 
 const line: CartLine = { id: 'l1', productSku: 's1' }
 

@@ -3,8 +3,8 @@ import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { CartLine, CartLineProduct } from '../store/records'
-import { warningsOf } from './lineWarnings'
 import { getQuantityOptions } from '../views/lines/quantityOptions'
+import { warningsOf } from './lineWarnings'
 
 /** The cart's lines as the basket draws them. */
 export const extractLinesFromState = (state: BasketState) =>

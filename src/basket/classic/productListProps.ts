@@ -3,12 +3,12 @@ import {
   isProgressiveDiscountEnable,
   isSoldAndDeliveredByEnable,
 } from '../config/flags'
-import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
-import { favoriteProductFromCartLine } from './favoriteLine'
 import { isPickUpInStore } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { modalProps } from '../store/modalProps'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from './cartLines'
+import { favoriteProductFromCartLine } from './favoriteLine'
 import { extractLinesFromState } from './lines'
 
 /** The classic basket's lines, and what customers can do with them. */

@@ -3,10 +3,10 @@ import { isStoreDeepLinkEnabled } from '../config/flags'
 import { navigateTo } from '../navigation/navigation'
 import { openDefaultKelmStorePage, openHomePage, openStorePage } from '../navigation/openers'
 import { ROUTES } from '../navigation/routes'
-import { shouldShowStoreConflictModal } from './storeConflict'
 import { proceedToCoupon, proceedToPayment, proceedToWallet } from '../payment/proceed'
 import { basketStore } from '../store/basketStore'
 import { getSelectedFreight } from '../store/summarySelectors'
+import { shouldShowStoreConflictModal } from './storeConflict'
 import { openStoreConflict } from './StoreConflictModal'
 
 const mayCheckOut = gate(1000, { waitsForQuiet: true })

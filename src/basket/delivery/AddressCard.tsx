@@ -1,14 +1,14 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ShimmerLine } from '../../design_kit'
-import { maxAddressesInCarousel, type CarouselAddress } from './carouselAddresses'
-import { useBffAction } from '../session/useBffAction'
 import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
+import { useBffAction } from '../session/useBffAction'
 import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { RadioOption } from '../views/RadioOption'
+import { maxAddressesInCarousel, type CarouselAddress } from './carouselAddresses'
 
 /** One of the customer's addresses, with what delivery there costs. */
 export function AddressCard({

@@ -1,17 +1,17 @@
 import { isBffEnable, isOvraPrimeModalEnabled } from '../config/flags'
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
 import { createFreightMenuTimeMessage } from '../delivery_time/menuMessages'
-import { getSelectedAddressIndex } from './carouselAddresses'
-import { getDefaultFreightOptionId } from '../store/freightOptions'
-import { isShipFromStoreContext } from '../store/shipFromStore'
 import { getPrimeType, PRIME_TYPES } from '../services/subscription'
 import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
+import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { getSelectedAddress, selectedCep } from '../store/freightSelectors'
 import type { FreightOption, FreightResult } from '../store/records'
+import { isShipFromStoreContext } from '../store/shipFromStore'
 import { getLocale } from '../texts/getLocale'
+import { getSelectedAddressIndex } from './carouselAddresses'
 
 /** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
 export const getRequestedCep = (state: BasketState) =>

@@ -1,19 +1,19 @@
 import { logFailure, orElse } from '../../core/failures'
 import { createSteps } from '../../core/loading'
 import { removeCepMask } from '../../offers'
+import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { isBffEnable } from '../config/flags'
 import { getCurrentRoute, navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
-import { maxAddressesInCarousel } from './carouselAddresses'
 import { tellNewAddress } from '../services/userLocation'
 import { useBffAction } from '../session/useBffAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
-import { getSelectedAddress } from '../store/freightSelectors'
 import { actionCreators } from '../store/freightDomain'
+import { getSelectedAddress } from '../store/freightSelectors'
 import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { maxAddressesInCarousel } from './carouselAddresses'
 import {
   getDefaultFreightOptionIdFromState,
   getRequestedCep,

@@ -1,9 +1,9 @@
-import type { InstallmentOption } from './checkoutAnswer'
-import { createInstallmentMessageWithInterestPercentage } from './installmentTexts'
 import { basketStore } from '../store/basketStore'
 import { modalProps } from '../store/modalProps'
 import { createInstallmentSelectionAction } from '../store/payment'
 import { ChoiceDialog } from '../views/dialogs/ChoiceDialog'
+import type { InstallmentOption } from './checkoutAnswer'
+import { createInstallmentMessageWithInterestPercentage } from './installmentTexts'
 
 /** The plans to pay in instalments. */
 const InstallmentsPicker = ({ options }: { options: InstallmentOption[] }) => (

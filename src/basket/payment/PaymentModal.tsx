@@ -6,15 +6,6 @@ import { osName } from '../../platform/os'
 import { proceedToLegacyCheckout } from '../navigation/checkout'
 import { navigateBack, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
-import { createPaymentScreenLoadEvent } from './paymentEvents'
-import {
-  getPaymentError,
-  getPaymentMethodCard,
-  getSelectedInstallment,
-  getSummaryInfo,
-  isFetching,
-} from './paymentSelectors'
-import { placeOrder } from './placeOrder'
 import { dispatchMetricPageLoad } from '../session/analytics/dispatchers'
 import { basketStore } from '../store/basketStore'
 import { useBasketState } from '../store/useBasketState'
@@ -25,6 +16,15 @@ import { BrandButton } from '../views/BrandButton'
 import { OrderSums } from '../views/summary/OrderSums'
 import { openInstallments } from './InstallmentsPicker'
 import { PaymentErrorBar } from './PaymentErrorBar'
+import { createPaymentScreenLoadEvent } from './paymentEvents'
+import {
+  getPaymentError,
+  getPaymentMethodCard,
+  getSelectedInstallment,
+  getSummaryInfo,
+  isFetching,
+} from './paymentSelectors'
+import { placeOrder } from './placeOrder'
 import { SavedCardPayment } from './SavedCardPayment'
 import { useSecurityCode } from './useSecurityCode'
 import { useSlidingPanel } from './useSlidingPanel'

@@ -1,16 +1,16 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../brand_views'
 import { Svg } from '../../design_kit'
+import { getLocale } from '../texts/getLocale'
+import { LoadingWrapper } from '../theme/LoadingWrapper'
+import { Text } from '../theme/Text'
+import { toMoney } from '../theme/toMoney'
 import type { InstallmentOption, SavedCard } from './checkoutAnswer'
 import {
   createInstallmentAmountAndInterestMessages,
   createInstallmentMessage,
   toCreditCardValidity,
 } from './installmentTexts'
-import { getLocale } from '../texts/getLocale'
-import { LoadingWrapper } from '../theme/LoadingWrapper'
-import { Text } from '../theme/Text'
-import { toMoney } from '../theme/toMoney'
 import { SecurityCodeField } from './SecurityCodeField'
 
 /** The card that the customer paid with before: its code is asked for, and in how many parts it pays. */

@@ -80,6 +80,14 @@ test('two presses hand over to the checkout once, with the cookies of the back e
   expect(JSON.stringify(handOvers)).toContain('freightOptionId')
 })
 
+test('two presses open a product once', async () => {
+  const { shell } = await openBasket('iara')
+  const book = screen.getByText(/^Livro/)
+  fireEvent.press(book)
+  fireEvent.press(book)
+  await waitFor(() => expect(shell.links).toHaveLength(1))
+})
+
 test('a wallet that fails leads to the checkout', async () => {
   const { shell, breakBackEnd } = await openBasket('iara')
   passASecond()

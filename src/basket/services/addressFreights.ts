@@ -1,12 +1,12 @@
 import { logFailure } from '../../core/failures'
 import { removeCepMask } from '../../offers'
+import { getUserCredentials } from '../shell/credentials'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/freightDomain'
 import type { AddressFreight, CustomerAddress, FreightResult } from '../store/records'
 import { basketLoads, storeLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
-import { getUserCredentials } from '../shell/credentials'
 import { fetchAddresses } from './customerAddresses'
 import { fillEntry } from './fillEntry'
 

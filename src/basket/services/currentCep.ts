@@ -1,5 +1,7 @@
 import { orElse } from '../../core/failures'
 import { removeCepMask } from '../../offers'
+import { getPersistentCep } from '../shell/persistedPlace'
+import { getUserLocation } from '../shell/userLocation'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction, createCepChangedAction } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
@@ -7,8 +9,6 @@ import type { CustomerAddress } from '../store/records'
 import { getSelectedFreight } from '../store/summarySelectors'
 import type { BasketLoad } from './basketLoads'
 import { fetchAddress, fetchAddresses, fetchMainAddress } from './customerAddresses'
-import { getPersistentCep } from '../shell/persistedPlace'
-import { getUserLocation } from '../shell/userLocation'
 
 type Seeker = { load: BasketLoad; customer: { customerId: string; token: string } }
 

@@ -1,16 +1,16 @@
 import { logFailure } from '../../core/failures'
 import { isPersistentFreightEnabled } from '../config/flags'
+import { setPersistentFreight } from '../shell/persistedPlace'
 import { basketStore } from '../store/basketStore'
 import { createFreightOptionSelectedAction } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
+import { FREIGHT_OPTIONS, getDefaultFreightOptionId } from '../store/freightOptions'
 import { getFreightOptions } from '../store/freightSelectors'
 import type { FreightOption } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse, hasLineFromStore } from './cartInUse'
 import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
-import { FREIGHT_OPTIONS, getDefaultFreightOptionId } from '../store/freightOptions'
 import { getSelectedFreightOptionId } from './keptOption'
-import { setPersistentFreight } from '../shell/persistedPlace'
 
 const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
 

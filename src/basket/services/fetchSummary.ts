@@ -1,14 +1,14 @@
+import { parametersText } from '../../platform/address'
 import { isBffEnable } from '../config/flags'
 import { basketClient } from '../session/basketClient'
-import { parametersText } from '../../platform/address'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
+import { FREIGHT_OPTIONS } from '../store/freightOptions'
 import type { Summary } from '../store/records'
 import { basketLoads } from './basketLoads'
 import { hasLineFromStore } from './cartInUse'
 import { chosenCep } from './currentCep'
 import { fillEntry } from './fillEntry'
-import { FREIGHT_OPTIONS } from '../store/freightOptions'
 
 /** The ways to pay that the summary tells the price of, the brand's own card among them. */
 const previews = [

@@ -2,17 +2,17 @@ import { waitFor } from '@testing-library/react-native'
 import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
 import { appEvents } from '../../core/events'
+import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
+import { favoriteProductFromCartLine } from '../classic/favoriteLine'
 import { basketStore } from '../store/basketStore'
 import {
   createAddressSelectedAction,
   createCepChangedAction,
   createFreightOptionSelectedAction,
 } from '../store/freight'
-import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
-import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
-import { favoriteProductFromCartLine } from '../classic/favoriteLine'
-import { fetchFreightsFromAddresses } from './addressFreights'
 import { getDefaultFreightOptionId } from '../store/freightOptions'
+import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
+import { fetchFreightsFromAddresses } from './addressFreights'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'

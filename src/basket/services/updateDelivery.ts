@@ -1,9 +1,9 @@
 import { logFailure } from '../../core/failures'
+import { setPersistentCep } from '../shell/persistedPlace'
 import { basketStore } from '../store/basketStore'
 import { chosenCep } from './currentCep'
 import { fetchFreight } from './fetchFreight'
 import { fetchSummary } from './fetchSummary'
-import { setPersistentCep } from '../shell/persistedPlace'
 import { setUserLocation } from './userLocation'
 
 /** Asks anew how the classic basket comes to the chosen place, and what it costs then. */

@@ -1,4 +1,6 @@
 import { HttpError } from '../../platform/http'
+import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
+import { BFF_SCREENS } from '../bff/vocabulary'
 import {
   getCurrentRoute,
   navigateAndResetStack,
@@ -7,10 +9,8 @@ import {
 } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
 import { modalProps } from '../store/modalProps'
-import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
 import { queryCache, queryKeys, runningConfig, sessionMetaOf } from './queryCache'
 import { restoreSessionFromMeta } from './synchronizeSession'
-import { BFF_SCREENS } from '../bff/vocabulary'
 
 const { BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET } = BFF_SCREENS
 const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]
@@ -56,7 +56,7 @@ export function replaceByScreenOf(answer: BffScreenResponse) {
   else navigateReplacingStack(route)
 }
 
-/** Only what never reached a back end, or broke there, is worth another try. */
+/** What a back end didn't answer or refused is worth another try, not what failed in the app. */
 export const mayRetry = (failures: number, failure: Error) =>
   failure instanceof HttpError && failures < (runningConfig().maxQueryRetries ?? 0)
 

@@ -1,7 +1,7 @@
 import { logFailure } from '../../core/failures'
 import type { HttpResponse } from '../../platform/http'
-import { dispatchMetricExperimentExposure } from './analytics/dispatchers'
 import type { BffScreenResponse } from '../bff/protocol'
+import { dispatchMetricExperimentExposure } from './analytics/dispatchers'
 
 /** A test that the customer takes part in: project, experiment, variant and offer. */
 type Exposure = { p?: unknown; i?: unknown; v?: unknown; o?: unknown }

@@ -1,10 +1,10 @@
-import { mayRetry, storeAnswer } from './answers'
 import type { BffScreenResponse } from '../bff/protocol'
+import { BFF_ACTIONS, BFF_SCREENS } from '../bff/vocabulary'
+import { mayRetry, storeAnswer } from './answers'
 import { sessionMetaOf } from './queryCache'
 import { createSessionActionRequestFromMeta } from './sessionRequests'
 import { customerEra, takeTurn } from './sessionSteps'
 import { decidedBy, type Action } from './stepSubjects'
-import { BFF_ACTIONS, BFF_SCREENS } from '../bff/vocabulary'
 
 export type Step = { screen: string; action: Action }
 

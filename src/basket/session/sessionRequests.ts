@@ -1,12 +1,11 @@
-import { inTime } from '../../core/timing'
-import type { BasketState } from '../store/basketStore'
-import { basketClient } from './basketClient'
 import type {
   BffActionRequest,
   BffScreenResponse,
   BffSessionCreateRequest,
   BffSessionMeta,
 } from '../bff/protocol'
+import type { BasketState } from '../store/basketStore'
+import { basketClient } from './basketClient'
 import { runningConfig, sessionMetaOf } from './queryCache'
 
 /** A request as it is built before it is sent. */
@@ -22,14 +21,9 @@ const post = <Body>(url: string, token: string | undefined, data: Body, headers:
     data,
   }) satisfies SessionRequest<Body>
 
-/** The requests wait for each other, but not for an answer that a lost connection took along. */
-const patience = 30_000
-
 /** Sends a request of the session, and gives the screen that answers it. */
 export async function sendToSession({ url, headers, data }: SessionRequest) {
-  const request = basketClient(url, headers).post<BffScreenResponse>('', data)
-  const answer = await inTime<Awaited<typeof request> | undefined>(request, undefined, patience)
-  if (!answer) throw new Error('Sessão sem resposta')
+  const answer = await basketClient(url, headers).post<BffScreenResponse>('', data)
   return answer.data
 }
 

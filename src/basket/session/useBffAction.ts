@@ -1,12 +1,12 @@
 import { useIsFetching, useIsMutating, useMutation } from '@tanstack/react-query'
+import type { BffScreenResponse } from '../bff/protocol'
+import { QUERY_STATUS, type BffActionType, type QueryStatus } from '../bff/vocabulary'
 import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
 import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { openScreenOf } from './answers'
-import type { BffScreenResponse } from '../bff/protocol'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
-import { QUERY_STATUS, type BffActionType, type QueryStatus } from '../bff/vocabulary'
 
 type ActionOptions = {
   /** Shows at once. Who has come back from there gets there again, also while the same step is still on its way. */

@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query'
-import { restoreScreen } from './answers'
 import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
-import { queryCache, queryKeys, useCached } from './queryCache'
 import { QUERY_STATUS, type QueryStatus } from '../bff/vocabulary'
+import { restoreScreen } from './answers'
+import { queryCache, queryKeys, useCached } from './queryCache'
 
 type ScreenOptions = {
   /** A screen of which nothing is described has failed. */

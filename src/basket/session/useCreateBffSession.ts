@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
+import type { BffScreenResponse } from '../bff/protocol'
+import { metricsCartOf } from '../bff/readers'
 import { dispatchPageLoad } from './analytics/dispatchers'
 import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
-import type { BffScreenResponse } from '../bff/protocol'
 import { queryCache, queryKeys } from './queryCache'
-import { metricsCartOf } from '../bff/readers'
 import { takeTurn } from './sessionSteps'
 
 type SessionOptions = {

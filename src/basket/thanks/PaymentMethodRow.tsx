@@ -1,10 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { createInstallmentMessage } from '../payment/installmentTexts'
-import type { PaymentMethod } from './thanksInfo'
 import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { PaymentTypeIdentity } from './PaymentTypeIdentity'
+import type { PaymentMethod } from './thanksInfo'
 
 /** One way in which the order was paid, and how much of it. */
 export function PaymentMethodRow({ rel = '', payload = {} }: PaymentMethod) {

@@ -1,8 +1,8 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import type { PaymentMethod } from './thanksInfo'
 import { drawing } from '../texts/drawings'
 import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
+import type { PaymentMethod } from './thanksInfo'
 
 type Payment = NonNullable<PaymentMethod['payload']>
 

@@ -2,10 +2,10 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { copyText } from '../../platform/clipboard'
 import { showToast } from '../../platform/toast'
 import { openDeepLink } from '../navigation/openers'
-import type { PlacedHeader } from './thanksInfo'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
+import type { PlacedHeader } from './thanksInfo'
 
 /** What the session offers to do with an order; an action without its data is none. */
 export function ThanksActions({ actions = [] }: Pick<PlacedHeader, 'actions'>) {

@@ -1,10 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { openHomePage } from '../navigation/openers'
-import type { PlacedHeader } from './thanksInfo'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 import { ThanksActions } from './ThanksActions'
+import type { PlacedHeader } from './thanksInfo'
 
 /** The thanks, the order's number, and what there is to do with it. */
 export function ThanksHeader({ orderId, customerEmail, actions }: PlacedHeader) {

@@ -1,10 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { pluralize } from '../../core/formats'
-import type { getThanksInfo } from './thanksInfo'
 import { Text } from '../theme/Text'
 import { BasketProductCell } from '../views/lines/BasketProductCell'
 import { LinePrice } from '../views/lines/LinePrice'
 import { ProductServiceRow } from '../views/lines/ProductServiceRow'
+import type { getThanksInfo } from './thanksInfo'
 
 /** A product that was bought. */
 export const ThanksLine = ({ line, index }: ThanksLineProps) => (

@@ -1,12 +1,12 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { pluralize } from '../../core/formats'
-import type { PlacedSummary } from './thanksInfo'
 import { PRIME_TYPES } from '../services/subscription'
 import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { DiscountAmount, FreightAmount, TotalAmount } from '../views/summary/Amount'
 import { SummaryRow } from '../views/summary/SummaryRow'
+import type { PlacedSummary } from './thanksInfo'
 
 const discountNames = new Map([
   ['COUPON', 'cupom'],

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../testing/basketStore'
-import { createFreightBusinessDaysMessage } from './thanksInfo'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/paymentDomain'
 import { initializeLocaleService } from '../texts/getLocale'
 import { BasketThemeProvider } from '../theme/BasketThemeProvider'
+import { createFreightBusinessDaysMessage } from './thanksInfo'
 import { ThanksScreen } from './ThanksScreen'
 
 test.each([

@@ -50,7 +50,7 @@ function Game({ homePage }: { homePage: boolean }) {
 
 function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }) {
   const dispatch = useExploreDispatch()
-  const { status, data, offset, next, retry } = useDeal()
+  const { status, data, offset, next, takeBack, retry } = useDeal()
   const { explained, remember } = useGuidance()
   const cards = {
     data,
@@ -58,9 +58,11 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
     onShare: (product: (typeof data)[number]) => dispatch(shareProduct(product, flow)),
     onAddToCart: (product: (typeof data)[number]) => dispatch(addCardToCart(product, flow)),
   }
-  function decide(decision: Decision) {
+  async function decide(decision: Decision) {
     next()
-    return dispatch(decideCard(decision, flow))
+    const isKept = await dispatch(decideCard(decision, flow))
+    if (!isKept) takeBack(decision.index)
+    return isKept
   }
   switch (status) {
     case 'noProfile':

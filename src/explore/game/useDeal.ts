@@ -30,6 +30,8 @@ export function useDeal() {
     offset,
     status: statusOf(left, feed, customer),
     next: () => setOffset(offset + 1),
+    /** A card comes back as long as the one after it still lies on top. */
+    takeBack: (index: number) => setOffset((now) => (now === index + 1 ? index : now)),
     retry: () => {
       dispatch(recommendationsActions.updateErrorOnFetchRecommendations(false))
       void dispatch(customer.customerClusters.length ? fetchRecommendations() : fetchCustomerClusters(true))

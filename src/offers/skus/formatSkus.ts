@@ -5,6 +5,8 @@ export type Variations = Readonly<Record<string, string>>
 export type PictureSize = 'small' | 'medium' | 'big' | 'large' | 'extraLarge'
 export type Picture = Readonly<Partial<Record<PictureSize, string | null>>>
 type Diff = { readonly type: string; readonly value: string }
+/** Back ends leave fields out now and then; half a variation is none. */
+const isWhole = (diff: Partial<Diff>): diff is Diff => Boolean(diff.type && diff.value)
 
 /** One SKU as its back end answers it. */
 export type SkuAnswer = {
@@ -27,7 +29,7 @@ export type SkuRecord = SkuAnswer & { readonly diffs: readonly Diff[]; readonly 
 /** The SKUs with variations that can be compared. */
 export const formatSkus = (skus?: readonly SkuAnswer[] | null): SkuRecord[] =>
   (skus ?? []).map((sku) => {
-    const diffs = sku.diffs ?? []
+    const diffs = (sku.diffs ?? []).filter(isWhole)
     return { ...sku, diffs, variations: diffs.reduce(convertToVars, {}) }
   })
 

@@ -19,7 +19,7 @@ export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
 
 /** The page's screens as it opens: the one asked for, with all that the shell gave. */
 export function firstStack(properties: PageProperties, routes: Routes) {
-  const query = properties.deepLink?.queryParams
+  const query = properties.deepLink?.queryParams ?? undefined
   const names = [query?.routeName, properties.routeName]
   const name = names.find((one) => one && Object.hasOwn(routes, one)) ?? 'produto'
   return stackOf(name, { ...properties, query })

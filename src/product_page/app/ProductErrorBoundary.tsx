@@ -3,7 +3,7 @@ import { ScrollView, Text, type ViewStyle } from 'react-native'
 import { BlockBoundary, type BlockFallback } from '../../content_engine'
 import type { ShellSettings } from '../core/config/shellSettings'
 import { isEnabled } from '../core/text/isEnabled'
-import { startAgain } from '../store/actions/startAgain'
+import { restart } from '../store/navigation'
 import { usePageDispatch } from '../store/usePageState'
 import { PageFailure } from './PageFailure'
 
@@ -15,7 +15,7 @@ export function ProductErrorBoundary({ configs, children }: ProductErrorBoundary
   const renderFailure: BlockFallback = (retry, failure) => {
     if (isTold) return <FailureDetails {...failure} />
     const loadAgain = () => {
-      dispatch(startAgain())
+      dispatch(restart())
       retry()
     }
     return <PageFailure onRetry={loadAgain} />

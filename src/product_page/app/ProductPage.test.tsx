@@ -61,6 +61,11 @@ test('knows device, customer and shell before its screen shows', async () => {
   expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
   expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)
   expect(loaded).toEqual(['fetch', 'defer'])
+
+  phone.shell.renewToken()
+  const { token } = phone.shell.credentials()
+  act(() => phone.shell.emit('refreshToken', { token }))
+  await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
 })
 
 test('offers are made for the place that the shell shows, once that is another', async () => {
@@ -172,4 +177,19 @@ test('a product that does not load can be asked for again', async () => {
       2,
     ),
   )
+})
+
+test('offers follow who logs in, and are the held ones until they come', async () => {
+  const phone = start()
+  phone.open('ProductPage', { id: '1292003' })
+  const price = (await screen.findAllByText(/^R\$ [\d.]+,\d\d$/))[0]!
+  const release = phone.holdBackEnd('product-and-offers')
+  act(() => phone.shell.login('ana'))
+  const asked = async () =>
+    (await phone.requests()).flatMap(({ path, query }) =>
+      path.includes('product-and-offers') ? query.c_prime : [],
+    )
+  await waitFor(async () => expect(await asked()).toEqual(['false', 'true']))
+  expect(price).toBeOnTheScreen()
+  release()
 })

@@ -2,31 +2,31 @@ import { useEffect } from 'react'
 import { Placeholder } from '../../brand_views'
 import { useLoad } from '../../core/loading'
 import { addNativeListener } from '../core/bridge/nativeBridge'
-import { RedirectError } from '../core/links/missingProduct'
+import { placeInstead } from '../core/links/missingProduct'
+import { LoadedProduct } from '../dialogs/shared/LoadedProduct'
+import { MissingProduct } from '../sections/MissingProduct'
 import { ProductBody } from '../sections/ProductBody'
 import { PageLoading } from '../sections/PageLoading'
 import { loadProduct } from '../store/actions/loadProduct'
 import { getUserCepFromLocationBar, setUserCepFromLocationBar } from '../store/actions/postalCode'
 import type { RouteParams } from '../store/navigation'
 import { usePageDispatch } from '../store/usePageState'
-import { MissingProduct } from './MissingProduct'
 
 /** The page of one product. */
 export function ProductScreen({ params }: { params: RouteParams }) {
   const { id = '' } = params
   const dispatch = usePageDispatch()
   useLocationBar()
-  const { state, reload } = useLoad(id, (signal) => dispatch(loadProduct(params, signal)).catch(insteadOf))
+  const { state, reload } = useLoad(id, (signal) => dispatch(loadProduct(params, signal)).catch(placeInstead))
   if (state.status === 'loading') return <PageLoading />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   const place = state.data
-  return place ? <MissingProduct place={place} /> : <ProductBody productId={id} />
-}
-
-/** The page that takes the place of a product that is gone. */
-function insteadOf(failure: unknown) {
-  if (failure instanceof RedirectError) return failure.redirectLocation
-  throw failure
+  if (place) return <MissingProduct place={place} />
+  return (
+    <LoadedProduct productId={id}>
+      <ProductBody productId={id} />
+    </LoadedProduct>
+  )
 }
 
 /** Keeps the page's postal code in step with the shell's location bar. */

@@ -15,7 +15,7 @@ export function ModalHost() {
   const { visible = false, id = '' } = modal
   if (visible && Object.hasOwn(dialogs, id) && opened[id] !== modal) setOpened({ ...opened, [id]: modal })
 
-  const productId = (front && productOf(front)) ?? ''
+  const productId = (front && productOf(front.params)) ?? ''
   return Object.entries(opened).map(([name, { params }]) => {
     const Dialog = dialogs[name]?.()
     return (

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { Breadcrumb } from '../core/product/categories'
 import { defineCall } from './calls/defineCall'
-import { entriesSlice, type ById, type CallFlags } from './calls/follow'
+import { byId, entriesSlice, type ById, type CallFlags } from './calls/follow'
 
 /** A product as the page composition describes it, for shelves and bundles. */
 export type RecommendedProduct = {
@@ -64,7 +64,7 @@ export const quarnel = entriesSlice<QuarnelComposition>(({ follow, on }) => [
 ])
 
 /** The products that compositions name, by id. */
-export function products(state: ById<RecommendedProduct> = {}, action: UnknownAction) {
-  if (quarnelCall.success.match(action)) return { ...state, ...action.payload.products }
-  return recommendedProductsCall.success.match(action) ? { ...state, ...action.payload } : state
+export function products(state: ById<RecommendedProduct> = byId(), action: UnknownAction) {
+  if (quarnelCall.success.match(action)) return byId(state, action.payload.products)
+  return recommendedProductsCall.success.match(action) ? byId(state, action.payload) : state
 }

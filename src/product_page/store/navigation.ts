@@ -43,16 +43,18 @@ export const navigateBack = createAction('NAVIGATE_BACK', (way: Way = {}) => ({ 
 /** Adds to the address of the screen in front; chosen variations and the condition stand there. */
 export const navigateUpdate = createAction('NAVIGATE_UPDATE', (query: PageQuery = {}) => ({ payload: query }))
 
-/** Makes every screen of the page anew, as it was opened, and forgets the pages of these products. */
-export const restart = createAction<readonly string[]>('NAVIGATE_RESTART')
+/** Makes every screen of the page anew, as it was opened. What back ends have said may have broken it, and is forgotten. */
+export const restart = createAction('NAVIGATE_RESTART')
 
 export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownAction): Stack {
   const { index, routes } = state
   if (navigate.match(action) || openAlone.match(action)) {
     // The visit is that of the first screen.
     const params = { context: routes[0]?.params.context, ...action.payload.params }
+    const opened = { ...action.payload, params }
     const below = navigate.match(action) ? routes : []
-    return { index: below.length, routes: [...below, { ...action.payload, params }] }
+    const isOpen = isInFront(state, opened) && (below.length > 0 || !index)
+    return isOpen ? state : { index: below.length, routes: [...below, opened] }
   }
   if (navigateUpdate.match(action)) return withQuery(state, action.payload)
   if (restart.match(action))
@@ -63,6 +65,13 @@ export function nav(state: Stack = { index: 0, routes: [] }, action: UnknownActi
   if (left < 1) return state
   const back = { index: left - 1, routes: routes.slice(0, left) }
   return query ? withQuery(back, query) : back
+}
+
+/** Whether the screen in front shows just what is asked for: a second tap in the same instant opens nothing more. */
+function isInFront(stack: Stack, { routeName, params }: Route) {
+  const front = currentRoute(stack)
+  const isSame = (name: string) => JSON.stringify(params[name]) === JSON.stringify(front?.params[name])
+  return front?.routeName === routeName && Object.keys(params).every(isSame)
 }
 
 function withQuery({ index, routes }: Stack, more: PageQuery): Stack {

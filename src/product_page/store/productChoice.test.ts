@@ -52,6 +52,20 @@ test.each([
     { Cor: 'Azul', Tamanho: 'G' },
     'd',
   ],
+  [
+    'a condition in which it is no longer sold',
+    { cor: 'Azul', tamanho: 'P', condition: 'USED' },
+    shirt,
+    { Cor: 'Azul', Tamanho: 'P' },
+    'b',
+  ],
+  [
+    'a seller who has another size alone',
+    { cor: 'Azul', tamanho: 'P', sellerId: '2', condition: 'USED' },
+    shirt,
+    { Cor: 'Azul', Tamanho: 'P' },
+    'b',
+  ],
   ['the only offer', {}, { ...shirt, offers: [offer('c', '3')] }, { Cor: 'Preto', Tamanho: 'P' }, 'c'],
   ['a partner’s seller', { OPN: 'x', loja: '2' }, shirt, { Cor: 'Azul', Tamanho: 'G' }, 'a'],
   [
@@ -86,4 +100,24 @@ test('the choice lies over the screens of its product, and each page has its own
   second.page.dispatch(navigateUpdate({ cor: 'Preto' }))
   first.page.dispatch({ type: 'OTHER' })
   expect(first.choice()).toBe(before)
+})
+
+test('another opening of the product keeps the choice, without the condition and the seller of the one before', () => {
+  const { page, chosen } = open({ cor: 'Azul', tamanho: 'G', condition: 'USED', sellerId: '2' })
+  page.dispatch(navigate('avaliacoes', { id: '9' }))
+  expect(chosen()).toEqual([{ Cor: 'Azul', Tamanho: 'G' }, 'd'])
+  page.dispatch(navigate('produto', { id: '9', query: { pfm_pos: '1' } }))
+  expect(chosen()).toEqual([{ Cor: 'Azul', Tamanho: 'G' }, 'a'])
+  page.dispatch(navigateBack())
+  expect(chosen()[1]).toBe('d')
+})
+
+test('a second tap in the same instant opens no second screen', () => {
+  const { page } = open()
+  const tap = () => page.dispatch(navigate('avaliacoes', { id: '9', title: 'Avaliações' }))
+  for (const _tap of [1, 2]) tap()
+  expect(page.getState().nav.index).toBe(1)
+  page.dispatch(navigateBack())
+  tap()
+  expect(page.getState().nav.index).toBe(1)
 })

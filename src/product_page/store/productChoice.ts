@@ -1,12 +1,13 @@
-import { getDefaultCondition, type OfferRecord, type SkuRecord } from '../../offers'
+import type { OfferRecord, SkuRecord } from '../../offers'
 import type { ProductConfiguration } from '../core/config/productConfiguration'
 import { locationOf } from '../core/links/location'
 import { findMainOffer } from '../core/prices/findMainOffer'
 import type { PageEntities } from '../core/product/pageState'
 import { chosenVariations } from '../core/skus/chosenVariations'
 import { listVariations } from '../core/skus/listVariations'
+import type { PageQuery } from '../core/visit'
 import type { ById } from './calls/follow'
-import type { Route, Stack } from './navigation'
+import type { Route, RouteParams, Stack } from './navigation'
 
 type Sources = {
   readonly nav: Stack
@@ -19,7 +20,7 @@ export type ProductChoice = ReturnType<typeof choose>
 const none: readonly never[] = []
 
 /** The product that a screen is about; some are opened with it under another name. */
-export const productOf = ({ params: { id, productId } }: Route) =>
+export const productOf = ({ id, productId }: RouteParams) =>
   id ?? (typeof productId === 'string' ? productId : undefined)
 
 /** Follows the choice of every product that a page's screens show. What has not changed stays the same object. */
@@ -28,7 +29,7 @@ export function followChoices() {
   let last: ReadonlyMap<string, ProductChoice> = new Map()
 
   return (state: Sources): ReadonlyMap<string, ProductChoice> => {
-    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route) ?? []))
+    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route.params) ?? []))
     const choices = new Map([...ids].map((id) => [id, choiceOf(state, id)]))
     const isSame = choices.size === last.size && [...choices].every(([id, choice]) => last.get(id) === choice)
     return isSame ? last : (last = choices)
@@ -38,7 +39,7 @@ export function followChoices() {
     const skus = (entities.pages?.[`product/${id}`]?.skus ?? none).flatMap(
       (sku) => entities.skus[sku] ?? none,
     )
-    const routes = nav.routes.filter((route) => productOf(route) === id)
+    const routes = nav.routes.filter((route) => productOf(route.params) === id)
     const offers = entities.offers?.[id] ?? none
     const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? none
     const sources = [configuration, offers, ofStores, routes.length, ...routes, ...skus]
@@ -58,25 +59,44 @@ function choose(
   routes: readonly Route[],
   configuration: ProductConfiguration,
 ) {
-  // A screen opened over the product's own, such as that of its reviews, keeps the choice.
-  const query = Object.assign({}, ...routes.map((route) => locationOf(route, configuration).query)) as Record<
-    string,
-    string | undefined
-  >
+  const query = queryOf(routes, configuration)
   const variations = listVariations(skus)
   const selectedVars = chosenVariations({ skus, variations, offers, query })
-  const sellerId = query.sellerId || routes[0]?.params.sellerId
-  const choice = { skus, variations, selectedVars, sellerId }
+  const sellerId = query.sellerId || openingOf(routes)?.params.sellerId
+  const choice = { skus, variations, selectedVars, sellerId, condition: query.condition }
   return {
     skus,
     query,
     variations,
     selectedVars,
-    mainOffer: findMainOffer({
-      ...choice,
-      offers,
-      condition: query.condition || getDefaultCondition(offers),
-    }),
-    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores, condition: query.condition || 'NEW' }),
+    mainOffer: findMainOffer({ ...choice, offers }),
+    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores }),
   }
 }
+
+const isOpening = ({ routeName }: Route) => routeName === 'produto'
+
+/** The screen that a product was opened on last, of those about it. */
+const openingOf = (routes: readonly Route[]) => routes.findLast(isOpening) ?? routes[0]
+
+/** What a link wishes for itself alone. */
+const wishes = ['condition', 'sellerId']
+
+/** A screen over the product's own, such as that of its reviews, keeps the choice, and so does another opening. */
+function queryOf(routes: readonly Route[], configuration: ProductConfiguration): PageQuery {
+  const latest = routes.findLastIndex(isOpening)
+  const queries = routes.map((route, place) => {
+    const { query } = locationOf(route, configuration)
+    const kept = Object.entries(query).filter(([name]) => place >= latest || !wishes.includes(name))
+    return Object.fromEntries(kept)
+  })
+  return Object.assign({}, ...queries) as PageQuery
+}
+
+/** The seller that a product was opened with: its offers come first. */
+export const sellerOfOpening = (
+  { nav, choices }: { nav: Stack; choices: ReadonlyMap<string, ProductChoice> },
+  id: string,
+) =>
+  openingOf(nav.routes.filter((route) => productOf(route.params) === id))?.params.sellerId ||
+  choices.get(id)?.query.sellerId

@@ -47,7 +47,6 @@ export const useSelectedRecommendation = (productId: string) =>
 export const useOffers = (productId: string) => useEntity('offers', productId) ?? noOffers
 export const usePickUpStoreOffers = (productId: string) =>
   useEntity('pickUpStoreOffers', productId)?.result ?? noOffers
-export const useHasUsed = (productId: string) => useEntity('hasUsed', productId) ?? false
 
 /** The SKUs and their variations, what of them is chosen, and the query that the choice is written into. */
 export const useChoice = (productId: string) =>

@@ -4,7 +4,7 @@ import { locationOf } from '../core/links/location'
 import type { PageRecord } from '../core/product/formatPage'
 import type { ProductRecord } from '../core/product/formatProduct'
 import type { PageLocation } from '../core/visit'
-import type { ById } from './calls/follow'
+import { byId, type ById } from './calls/follow'
 import { currentRoute, type Route } from './navigation'
 import { followChoices, productOf, type ProductChoice } from './productChoice'
 import type { pageSlices, sharedSlices } from './slices'
@@ -42,7 +42,7 @@ export function followProducts() {
   return (state: Given): ShownProducts => {
     const { pages, products } = state.entities
     const front = currentRoute(state.nav)
-    const id = (front && productOf(front)) ?? ''
+    const id = (front && productOf(front.params)) ?? ''
     const choices = choicesOf(state)
     return {
       choices,
@@ -57,7 +57,7 @@ export function followProducts() {
 const pick = <Value>(
   choices: ShownProducts['choices'],
   value: (choice: ProductChoice) => Value | undefined,
-) => Object.fromEntries([...choices].map(([id, choice]) => [id, value(choice)])) as ById<Value>
+) => byId<Value>(Object.fromEntries([...choices].map(([id, choice]) => [id, value(choice)])))
 
 /** Computes anew only when an argument is another than the last time. */
 function remember<Arguments extends readonly unknown[], Result>(compute: (...given: Arguments) => Result) {

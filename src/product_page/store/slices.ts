@@ -1,7 +1,8 @@
+import type { Reducer } from '@reduxjs/toolkit'
 import { products, quarnel } from './composition'
 import { configuration } from './configuration'
 import { entities } from './entities/entities'
-import { nav } from './navigation'
+import { nav, restart } from './navigation'
 import { offers } from './offers'
 import { answerEvaluation } from './page/answerEvaluation'
 import { feedbackForm } from './page/feedbackForm'
@@ -19,34 +20,41 @@ import { offeredServices, selectedServices } from './page/services'
 import { session } from './session/session'
 import { wishlist } from './session/wishlist'
 
+/** Reducers that forget what they hold when the page's screens are made anew. */
+const untilRestart = <Reducers extends Readonly<Record<string, Reducer>>>(reducers: Reducers) =>
+  Object.fromEntries(
+    Object.entries(reducers).map(([name, reduce]): [string, Reducer] => [
+      name,
+      (state, action) => reduce(restart.match(action) ? undefined : state, action) as unknown,
+    ]),
+  ) as Reducers
+
 /** What all open product pages share, a reducer for each part. */
 export const sharedSlices = {
   configuration,
   device: () => 'app' as const,
-  entities,
-  offers,
-  products,
-  quarnel,
   session,
-  wishlist,
+  ...untilRestart({ entities, offers, products, quarnel, wishlist }),
 }
 
 /** What each open product page has for itself, so that going back finds it as it was left. */
 export const pageSlices = {
-  answerEvaluation,
-  cr,
-  feedbackForm,
-  fitAnalytics,
-  modal,
   nav,
-  notifyMe,
-  offeredServices,
-  order,
-  questionForm,
-  reportForm,
-  reviewForm,
-  selectedBookAuthor,
-  selectedOfferTab,
-  selectedRecommendation,
-  selectedServices,
+  ...untilRestart({
+    answerEvaluation,
+    cr,
+    feedbackForm,
+    fitAnalytics,
+    modal,
+    notifyMe,
+    offeredServices,
+    order,
+    questionForm,
+    reportForm,
+    reviewForm,
+    selectedBookAuthor,
+    selectedOfferTab,
+    selectedRecommendation,
+    selectedServices,
+  }),
 }

@@ -4,9 +4,9 @@ import { FadeIn } from '../../../brand_views'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
+import { TurningArrow } from '../../views/TurningArrow'
 import type { BffLineService } from './linePayload'
 import { ServiceRow } from './ServiceRow'
-import { TurningArrow } from '../../views/TurningArrow'
 
 /** The warranties and services to be had with a line, to unfold. */
 export function BffLineServices({ services, lineId, productSku }: BffLineServicesProps) {

@@ -1,16 +1,16 @@
 import type { ComponentProps, ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { OutOfStockDialog } from '../out_of_stock/OutOfStockDialog'
+import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
 import { useBffAction } from '../../session/useBffAction'
-import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { modalProps } from '../../store/modalProps'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { BrandButton } from '../../views/BrandButton'
+import { OutOfStockDialog } from '../out_of_stock/OutOfStockDialog'
 import type { BasketActionsPayload, SelectionBasket } from './mapBasketSelection'
 
 /** The way into a basket, and the next step that its back end allows. */

@@ -1,5 +1,5 @@
-import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
 import type { MetricsLine } from '../../bff/metricsCart'
+import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
 import { buildProductsString } from './productsText'
 
 const phone: MetricsLine = {

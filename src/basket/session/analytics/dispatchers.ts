@@ -1,9 +1,9 @@
 import { orElse } from '../../../core/failures'
+import type { MetricsCart } from '../../bff/metricsCart'
 import { getIntegrationManager } from '../../shell/integrationManager'
 import { tell } from '../../store/metrics'
 import { runningConfig } from '../queryCache'
 import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
-import type { MetricsCart } from '../../bff/metricsCart'
 
 type Data = Record<string, unknown>
 const analytics = () => getIntegrationManager().getAnalytics()

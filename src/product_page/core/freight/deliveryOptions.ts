@@ -38,7 +38,7 @@ export type FreightQuote = {
 /** What is known of a quote: on its way, answered or failed. */
 export type FreightEntry = {
   readonly isLoading?: boolean
-  /** The postal code that was asked for last, and whether for a subscriber. */
+  /** The postal code that was asked for last, for whom, and at which prices. */
   readonly askedFor?: string
   readonly error?: unknown
   readonly options?: FreightQuote

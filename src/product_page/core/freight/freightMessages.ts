@@ -21,3 +21,6 @@ export const MESSAGE = {
 
 export const getMessage = (code?: string) =>
   code && Object.hasOwn(MESSAGE, code) ? MESSAGE[code as keyof typeof MESSAGE] : MESSAGE.DEFAULT
+
+/** Whether a quote's message says no more than that it didn't come. */
+export const isOutage = (message?: string) => message === MESSAGE.DEFAULT.message

@@ -1,4 +1,3 @@
-import { removeEmptyItemsOnArray } from '../../../core/formats'
 import { HttpError, send, type HttpRequest, type HttpResponse } from '../../../platform/http'
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
@@ -29,12 +28,15 @@ export class FetchError extends HttpError {
   }
 }
 
+/** Whether a back end understood the question and said no. Any other failure may pass, and is worth another try. */
+export const isRefused = (failure: unknown) =>
+  failure instanceof FetchError && failure.status < 500 && ![408, 429].includes(failure.status)
+
 /** Sends a request and reads its answer: JSON where the answer says so, else text. */
 export async function exchange<Body>(url: string, request: Exchange) {
   const { response, failure } = await answerOf(url, request)
   trace(url, response)
-  if (failure && response.status >= 400) throw new FetchError(url, failure.request, response)
-  if (failure && isJson(response)) throw failure
+  if (failure) throw response.status < 400 ? failure : new FetchError(url, failure.request, response)
   return { response, headers: response.headers, body: bodyOf(response) as Body }
 }
 
@@ -51,16 +53,8 @@ async function answerOf(url: string, request: Exchange) {
 
 const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
 
-/** An empty entry of a list. No part of the page could draw it, so lists come without them. */
-const gap = /[[,]\s*null\s*[,\]]/
-const withoutGaps = (_name: string, value: unknown) =>
-  Array.isArray(value) ? removeEmptyItemsOnArray<unknown>(value) : value
-
-function bodyOf(response: HttpResponse): unknown {
-  const { data, text } = response
-  if (!isJson(response)) return text
-  return data !== undefined && gap.test(text) ? JSON.parse(text, withoutGaps) : data
-}
+/** JSON counts as such only where the answer says so. */
+const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
 
 /** Tells developers of an answer. */
 function trace(url: string, { status }: HttpResponse) {

@@ -51,17 +51,23 @@ test('gives up after its time-out', async () => {
 
 test.each([
   ['JSON of a kind of its own', 'application/cart+json', '{"total":2}', { total: 2 }],
-  ['lists without empty entries', 'application/json', '[null,{"a":null},[1, null]]', [{ a: null }, [1]]],
+  ['what isn’t null of it', 'application/json', '[null,{"a":null,"b":[1, null]}]', [{ b: [1] }]],
   ['text', 'text/plain', '{"total":2}', '{"total":2}'],
-  ['a page', 'text/html', '<p>Olá</p>', '<p>Olá</p>'],
+  ['nothing', 'application/json', '', ''],
+  ['a bare word', 'text/plain', 'OK', 'OK'],
 ])('reads %s', async (_case, type, text, body) => {
   answerWith(text, type)
   expect((await fetchJSON(address)).body).toEqual(body)
 })
 
-test('an answer that should be JSON and is not fails', async () => {
-  answerWith('{"total":', 'application/json')
+test.each([
+  ['half an answer', '{"total":', 'application/json'],
+  ['a maintenance page', '<p>Em manutenção</p>', 'text/html'],
+  ['one of another type', '<!DOCTYPE html><p>Em manutenção</p>', 'text/plain'],
+])('%s fails where JSON is due', async (_case, text, type) => {
+  answerWith(text, type)
   await expect(fetchJSON(address)).rejects.toThrow('Resposta ilegível')
+  await expect(postJSON(address, '{}')).rejects.toThrow('Resposta ilegível')
 })
 
 test('asks for pages as such, and tells their refusals alike', async () => {

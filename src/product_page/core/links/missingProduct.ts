@@ -14,6 +14,12 @@ export class RedirectError extends Error {
   }
 }
 
+/** The page that takes the place of a product that is gone; any other failure stays one. */
+export function placeInstead(failure: unknown) {
+  if (failure instanceof RedirectError) return failure.redirectLocation
+  throw failure
+}
+
 type SlugAnswer = { breadcrumb?: readonly { url?: string; id?: string; name?: string }[] }
 
 /** Finds where to go in place of a product that is gone; always fails, with that page. */

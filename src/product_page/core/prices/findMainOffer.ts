@@ -1,4 +1,5 @@
 import {
+  getDefaultCondition,
   getVariationsType,
   selectOffersByCondition,
   selectOffersBySellerId,
@@ -7,12 +8,18 @@ import {
 } from '../../../offers'
 import type { ProductSale } from '../skus/productSale'
 
-type Choice = ProductSale & { condition?: string; sellerId?: string }
+type Choice = ProductSale & {
+  /** What the customer wants; they are passed over where nothing that is chosen is sold so. */
+  condition?: string
+  sellerId?: string
+}
 
 /** The offer that the page sells: the first one for the whole choice, or the only one that the choice leaves. */
-export function findMainOffer({ skus, variations, selectedVars, offers, condition, sellerId }: Choice) {
-  const ofSeller = selectOffersBySellerId(selectOffersByCondition(offers, condition), sellerId)
-  const left = selectOffersBySkus(ofSeller, selectSkusByVars(skus, selectedVars))
+export function findMainOffer({ skus, variations, selectedVars, offers, ...wanted }: Choice) {
+  const fitting = selectOffersBySkus(offers, selectSkusByVars(skus, selectedVars))
+  const isSoldSo = fitting.some(({ condition }) => condition === wanted.condition)
+  const condition = isSoldSo ? wanted.condition : getDefaultCondition(fitting)
+  const left = selectOffersBySellerId(selectOffersByCondition(fitting, condition), wanted.sellerId)
   const types = getVariationsType(variations)
   const chosen = Object.keys(selectedVars)
   if (!chosen.every((type) => types.includes(type))) return undefined

@@ -23,8 +23,10 @@ export type PageRecord = {
   readonly buyboxToken?: string
   readonly tessik?: Readonly<Record<string, unknown>>
   readonly recommendations?: Readonly<Record<string, unknown>>
+  /** The address that a product's offers were asked for at, which names seller, region and subscription, and when. */
+  readonly asked?: { readonly address: string; readonly at: number }
 }
-type Product = Pick<ProductAnswer, 'id' | 'name' | 'category'>
+type Product = Pick<ProductAnswer, 'id' | 'category'> & { readonly name: string }
 type PageParts = {
   type: string
   product: Product

@@ -1,4 +1,4 @@
-import type { Picture, SkuAnswer } from '../../../offers'
+import { formatSkus, type Picture, type SkuAnswer } from '../../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { extractVideoUrl } from '../skus/videos'
 import { isHardcover, type AttributeGroups, type ProductProperty } from './attributes'
@@ -34,7 +34,8 @@ type ProductCategory = {
 }
 
 /** A product as its back end answers it. */
-export type ProductAnswer = Omit<ProductBase, 'images'> & {
+export type ProductAnswer = Omit<ProductBase, 'images' | 'name'> & {
+  readonly name?: string
   readonly images?: readonly Picture[] | null
   readonly category?: ProductCategory | null
   readonly skus?: readonly SkuAnswer[] | null
@@ -55,13 +56,14 @@ export type ProductRecord = ProductBase & {
 
 /** The product with what the page asks of it; its SKUs are kept apart and the description has its own request. */
 export function formatProduct(
-  { description: _description, ...product }: ProductAnswer,
+  { description: _description, name = '', ...product }: ProductAnswer,
   configuration: ProductConfiguration,
 ): ProductRecord {
   const category = { ...product.category, breadcrumb: product.category?.breadcrumb ?? [] }
   const known = [configuration.recommendedProductTag, ...(configuration.gift?.tags ?? [])]
   return {
     ...product,
+    name,
     images: product.images ?? undefined,
     category,
     isFashionItem: isFashionItem(product.skus),
@@ -75,7 +77,7 @@ export function formatProduct(
 }
 
 export const isFashionItem = (skus?: readonly SkuAnswer[] | null) =>
-  Boolean(skus?.some(({ diffs }) => diffs?.some(({ type }) => type.indexOf('Moda') > 0)))
+  formatSkus(skus).some(({ diffs }) => diffs.some(({ type }) => type.indexOf('Moda') > 0))
 
 export const isDigitalProduct = (
   { category }: { readonly category?: ProductCategory | null },

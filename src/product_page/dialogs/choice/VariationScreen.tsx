@@ -2,8 +2,10 @@ import type { ViewStyle } from 'react-native'
 import { Image, Text, Touchable, View, Wrapper } from '../../../design_kit'
 import { asQuery } from '../../sections/variations/firstSelection'
 import { navigateBack, type RouteParams } from '../../store/navigation'
+import { productOf } from '../../store/productChoice'
 import { useChoice, useOffers } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { ChooseFirst } from '../shared/ChooseFirst'
 import { variationOptions, type VariationChoice } from './variationOptions'
 
 /** The values of one variation; the one that is pressed goes back to the product's page. */
@@ -12,6 +14,8 @@ export function VariationScreen({ params }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const choice = useChoice(productId)
   const options = variationOptions(type, { ...choice, offers: useOffers(productId) })
+  // A link may lead here without a variation.
+  if (!options.length) return <ChooseFirst productId={productOf(params) ?? ''} />
   return (
     <Wrapper style={white}>
       {options.map((option) => (

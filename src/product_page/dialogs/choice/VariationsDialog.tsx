@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Image, Modal, Title, View } from '../../../design_kit'
 import { cartRecord, isPickupStoreSeller, type OfferRecord } from '../../../offers'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 import { PriceBox } from '../../sections/buybox/price/PriceBox'
 import { iconOf } from '../../sections/buybox/purchase/buttonLook'
 import { BuyBoxSellerInfo } from '../../sections/buybox/seller/BuyBoxSellerInfo'
@@ -13,12 +14,13 @@ import type { DialogProps } from '../DialogProps'
 
 /** A small buy box: chooses a variation and buys it without leaving the place. */
 export function VariationsDialog({ productId, show, onHide }: DialogProps) {
-  const { name, images } = useProduct(productId) ?? {}
+  const name = useProduct(productId)?.name
+  const [picture] = useShownPictures(productId)
   const { offer } = useMainOffer(productId)
   return (
     <Modal title="Selecione as variações" spacing={null} visible={show} onHide={onHide}>
       <View inline style={row}>
-        <Image src={images?.[0]?.medium ?? undefined} imageLabel={name} width={80} height={80} />
+        <Image src={picture?.medium ?? undefined} imageLabel={name} width={80} height={80} />
         <View style={{ flex: 1 }}>
           <Title variant="card" spacing={null}>
             {name}

@@ -16,7 +16,8 @@ export function variationOptions(type: string, { skus, variations, selectedVars,
     if (!isSold(wanted)) return 'Indisponível'
     return isSold({ ...others, ...wanted }) ? undefined : 'Indisponível nas opções selecionadas'
   }
-  return (variations[type] ?? []).map((value): VariationChoice => {
+  const values = (Object.hasOwn(variations, type) && variations[type]) || []
+  return values.map((value): VariationChoice => {
     const wanted = { [type]: value }
     return {
       value,

@@ -1,16 +1,9 @@
 import { Navigation } from '../../../design_kit'
-import { useMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
 import type { DialogProps } from '../DialogProps'
-import { InstallmentsContent } from './InstallmentsContent'
+import { PlansOfProduct } from './InstallmentsScreen'
 
-/** The plans of the offer that the page sells. */
-export function InstallmentsDialog({ productId, show, onHide }: DialogProps) {
-  const { offer: online } = useMainOffer(productId)
-  const [ofStores] = usePickUpStoreOffers(productId)
-  const offer = online ?? ofStores
-  return (
-    <Navigation title="Parcelamento" spacing={null} visible={show} onHide={onHide}>
-      {offer && <InstallmentsContent offer={offer} />}
-    </Navigation>
-  )
-}
+export const InstallmentsDialog = ({ productId, show, onHide }: DialogProps) => (
+  <Navigation title="Parcelamento" spacing={null} visible={show} onHide={onHide}>
+    <PlansOfProduct productId={productId} />
+  </Navigation>
+)

@@ -1,9 +1,25 @@
 import type { OfferRecord } from '../../../offers'
+import { usePricedOffer } from '../../sections/buybox/price/usePricedOffer'
 import type { RouteParams } from '../../store/navigation'
+import { productOf } from '../../store/productChoice'
+import { ChooseFirst } from '../shared/ChooseFirst'
+import { LoadedProduct } from '../shared/LoadedProduct'
 import { InstallmentsContent } from './InstallmentsContent'
 
-/** The plans of the offer that it is opened with. */
+/** The plans of the offer that it is opened with; a link names the product alone. */
 export function InstallmentsScreen({ params }: { params: RouteParams }) {
   const offer = params.offer as OfferRecord | undefined
-  return offer ? <InstallmentsContent offer={offer} /> : null
+  const productId = productOf(params) ?? ''
+  if (offer) return <InstallmentsContent offer={offer} />
+  return (
+    <LoadedProduct productId={productId}>
+      <PlansOfProduct productId={productId} />
+    </LoadedProduct>
+  )
+}
+
+/** The plans of the offer that the product's page prices. */
+export function PlansOfProduct({ productId }: { productId: string }) {
+  const offer = usePricedOffer(productId)
+  return offer ? <InstallmentsContent offer={offer} /> : <ChooseFirst productId={productId} />
 }

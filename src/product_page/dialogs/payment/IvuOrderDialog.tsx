@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Badge, Image, Modal, Separator, Text, View } from '../../../design_kit'
 import { isPad } from '../../core/links/device'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 import { CashbackInfo } from '../../sections/buybox/payments/CashbackInfo'
 import { useChoice, useMainOffer, useProduct } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
@@ -27,11 +28,12 @@ export function IvuOrderDialog({ productId, show, onHide }: DialogProps) {
 }
 
 function OrderedProduct({ productId }: { productId: string }) {
-  const { name, images } = useProduct(productId) ?? {}
+  const name = useProduct(productId)?.name
+  const [picture] = useShownPictures(productId)
   const { selectedVars } = useChoice(productId)
   return (
     <View inline style={row}>
-      <Image src={images?.[0]?.medium ?? undefined} imageLabel={name} width={85} height={85} />
+      <Image src={picture?.medium ?? undefined} imageLabel={name} width={85} height={85} />
       <View style={about}>
         <Text size="xs">{name}</Text>
         {Object.entries(selectedVars).map(([type, value]) => (

@@ -1,15 +1,17 @@
 import { formatMoney, ProductCard } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
 
 export function PickupProductCard({ productId, offer }: { productId: string; offer: OfferRecord }) {
   const product = useProduct(productId)
+  const [picture] = useShownPictures(productId)
   const { price, plan, cashback } = storeOfferSummary(offer)
   return (
     <ProductCard
       variant="horizontal"
-      image={{ medium: product?.images?.[0]?.medium ?? undefined }}
+      image={{ medium: picture?.medium ?? undefined }}
       name={product?.name}
       currency={false}
       offerPrice={price}

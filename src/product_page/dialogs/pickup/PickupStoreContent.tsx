@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Alert, Loading, Text, View } from '../../../design_kit'
 import { cartRecord } from '../../../offers'
 import type { Store } from '../../core/sellers/storeRecord'
+import { RetryNotice } from '../../sections/shared/RetryNotice'
 import { TodayTitle } from '../../sections/shared/TodayTitle'
 import { useAddToCart } from '../../sections/shared/useAddToCart'
 import { selectStore } from '../../store/entities/stores'
@@ -9,6 +10,7 @@ import { hideModal } from '../../store/actions/hideModal'
 import { useFeature } from '../../store/pageHooks'
 import { usePage, usePickUpStoreMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { ChooseFirst } from '../shared/ChooseFirst'
 import { countText } from '../shared/countText'
 import { PickupCepInput } from '../shared/PickupCepInput'
 import { StoreRow } from '../shared/StoreRow'
@@ -20,10 +22,11 @@ export function PickupStoreContent({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()
   const isTitled = useFeature('showPickupStoreTitle')
-  const [first] = usePickUpStoreOffers(productId)
-  const offer = usePickUpStoreMainOffer(productId) ?? first
+  const isSold = usePickUpStoreOffers(productId).length > 0
+  const offer = usePickUpStoreMainOffer(productId)
   const bbToken = usePage(productId)?.buyboxToken
-  const { cep, setCep, stores, isLoading, failure } = useNearbyStores(offer?._links?.sku?.id, 'store')
+  const { cep, setCep, stores, isLoading, failure, retry } = useNearbyStores(offer?._links?.sku?.id, 'store')
+  if (!offer && isSold) return <ChooseFirst productId={productId} />
   if (!offer) return <Alert variant="warning">Este produto não é vendido nas nossas lojas.</Alert>
 
   function buy(store: Store) {
@@ -37,7 +40,10 @@ export function PickupStoreContent({ productId }: { productId: string }) {
       <PickupProductCard productId={productId} offer={offer} />
       <PickupCepInput cep={cep} onChange={setCep} />
       {isLoading && <Loading size="lg" />}
-      {!isLoading && failure && (
+      {!isLoading && failure === 'outage' && (
+        <RetryNotice onRetry={retry}>Não foi possível buscar as lojas agora.</RetryNotice>
+      )}
+      {!isLoading && failure && failure !== 'outage' && (
         <Text size="md" textAlign="center">
           {failures[failure]}
         </Text>

@@ -3,8 +3,11 @@ import { Button, Loading, Radio, Separator, Text, Title, View } from '../../../d
 import { cartRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../core/freight/deliveryOptions'
 import type { Store } from '../../core/sellers/storeRecord'
+import { SoldOut } from '../../sections/buybox/purchase/SoldOut'
+import { RetryNotice } from '../../sections/shared/RetryNotice'
 import { useAddToCart } from '../../sections/shared/useAddToCart'
 import { useMainOffer, useOffers, usePage } from '../../store/productHooks'
+import { ChooseFirst } from '../shared/ChooseFirst'
 import { countText } from '../shared/countText'
 import { PickupCepInput } from '../shared/PickupCepInput'
 import { StorePlace } from '../shared/StorePlace'
@@ -14,10 +17,11 @@ import { useServiceCenters } from './useServiceCenters'
 /** The garages near a postal code that receive and fit tyres, and what the order costs at the chosen one. */
 export function ServiceCenterContent({ productId }: { productId: string }) {
   const addToCart = useAddToCart()
-  const [first] = useOffers(productId)
-  const offer = useMainOffer(productId).offer ?? first
+  const isSold = useOffers(productId).length > 0
+  const { offer } = useMainOffer(productId)
   const bbToken = usePage(productId)?.buyboxToken
-  const { cep, setCep, centers, isLoading, chosen, isChosen, choose } = useServiceCenters(offer)
+  const { cep, setCep, centers, isLoading, chosen, isChosen, choose, ...search } = useServiceCenters(offer)
+  if (!offer) return isSold ? <ChooseFirst productId={productId} /> : <SoldOut />
 
   function buy() {
     if (!offer || !chosen) return
@@ -35,9 +39,7 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
         onChange={setCep}
       />
       {isLoading && <Loading size="lg" />}
-      {!isLoading && centers.length === 0 && (
-        <Text textAlign="center">Ops! Nenhuma oficina encontrada para o CEP digitado.</Text>
-      )}
+      {!isLoading && centers.length === 0 && <NoCenters hasCep={cep !== ''} {...search} />}
       {!isLoading && centers.length > 0 && (
         <View accessibilityRole="radiogroup">
           <Text size="xs">{countText(centers.length, 'oficina')}</Text>
@@ -49,7 +51,7 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
         </View>
       )}
       <Separator spacing={null} />
-      {offer && <ServiceCenterOrderSummary productId={productId} offer={offer} freight={chosen?.freight} />}
+      <ServiceCenterOrderSummary productId={productId} offer={offer} freight={chosen?.freight} />
       <Button
         variant="primary"
         value="Comprar"
@@ -60,6 +62,17 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
     </View>
   )
 }
+
+function NoCenters({ hasCep, hasFailed, retry }: NoCentersProps) {
+  if (!hasCep)
+    return <Text textAlign="center">Digite o seu CEP para encontrar as oficinas perto de você.</Text>
+  return hasFailed ? (
+    <RetryNotice onRetry={retry}>Não foi possível buscar as oficinas agora.</RetryNotice>
+  ) : (
+    <Text textAlign="center">Ops! Nenhuma oficina encontrada para o CEP digitado.</Text>
+  )
+}
+type NoCentersProps = { hasCep: boolean; hasFailed: boolean; retry: () => void }
 
 const CenterLines = ({ store, freight }: { store: Store; freight?: ProductFreightOption }) => (
   <View style={lines}>

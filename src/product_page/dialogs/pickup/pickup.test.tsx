@@ -11,11 +11,14 @@ test('a press on a store near the postal code buys there; what is wrong with a c
   type('20040-002')
   expect(await screen.findByText(/^Poxa, acabou o estoque/)).toBeTruthy()
 
-  await breakBackEnd({ match: 'postal-codes/cep', status: 500, times: 1 })
-  type('01310-100')
+  type('99999-999')
   expect(await screen.findByText('Por favor, preencha um CEP válido')).toBeTruthy()
+  for (const match of ['postal-codes/cep', 'store-capacity']) {
+    await breakBackEnd({ match, status: 503, times: 1 })
+    type('01310-100')
+    fireEvent.press(await screen.findByText('Tentar novamente'))
+  }
   type('01310-10')
-  type('01310100')
   expect(await screen.findByText(/^\d lojas encontradas:$/)).toBeTruthy()
   expect(screen.queryByText(/CEP válido/)).toBeNull()
   fireEvent.press(screen.getByText('Loja Paulista'))

@@ -1,4 +1,5 @@
 import { useLoad } from '../../../core/loading'
+import { searchFailureOf, type SearchFailure } from '../../core/sellers/searchFailure'
 import type { Store } from '../../core/sellers/storeRecord'
 import type { StoreType } from '../../core/sellers/stores'
 import { fetchCoordinates } from '../../store/actions/fetchCoordinates'
@@ -10,21 +11,19 @@ import { usePageDispatch } from '../../store/usePageState'
 
 const none: readonly Store[] = []
 
-type Failure = 'noStores' | 'unknownPlace'
-
 /** The stores near the customer's postal code that hold a SKU; it is looked up anew whenever it changes. */
 export function useNearbyStores(skuId: string | undefined, type: StoreType) {
   const dispatch = usePageDispatch()
   const cep = useCep() ?? ''
   const found = useStores(skuId, type)
-  const { state, reload } = useLoad(`${skuId} ${cep}`, async (): Promise<Failure | undefined> => {
+  const { state, reload } = useLoad(`${skuId} ${cep}`, async (): Promise<SearchFailure | undefined> => {
     if (!skuId || !cep) return undefined
     try {
       await dispatch(fetchCoordinates(skuId, type))
       await dispatch(fetchStores(skuId, type))
       return undefined
     } catch (failure) {
-      return failure instanceof Error && failure.message === 'NOT_FOUND' ? 'noStores' : 'unknownPlace'
+      return searchFailureOf(failure)
     }
   })
   function setCep(typed: string) {
@@ -38,5 +37,6 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
     stores: (found?.cep === cep && found.result) || none,
     isLoading: state.status === 'loading',
     failure: state.status === 'ready' ? state.data : undefined,
+    retry: reload,
   }
 }

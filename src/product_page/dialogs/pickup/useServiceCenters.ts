@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import type { OfferRecord } from '../../../offers'
 import { freightOptionsByType } from '../../core/freight/deliveryOptions'
 import { productsFromOffer } from '../../core/freight/freightLines'
+import { isOutage } from '../../core/freight/freightMessages'
 import { fetchFreight, fetchStoreFreight } from '../../store/actions/fetchFreight'
 import { storeFreightKey } from '../../store/entities/freights'
 import { useFreight } from '../../store/productHooks'
@@ -13,7 +14,7 @@ export function useServiceCenters(offer?: OfferRecord) {
   const dispatch = usePageDispatch()
   const freights = usePageState(({ entities }) => entities.freights)
   const quote = useFreight(offer)
-  const { cep, setCep, stores, isLoading } = useNearbyStores(offer?._links?.sku?.id, 'autostore')
+  const { cep, setCep, stores, isLoading, ...search } = useNearbyStores(offer?._links?.sku?.id, 'autostore')
   const [chosenId, setChosenId] = useState<string>()
   const hasService = freightOptionsByType(quote?.options?.options, 'AUTOSTORE').length > 0
   const lines = offer ? productsFromOffer(offer) : []
@@ -32,10 +33,17 @@ export function useServiceCenters(offer?: OfferRecord) {
     const [freight] = freightOptionsByType(entry?.options?.options, 'CONVENTIONAL')
     return { store, freight }
   })
+  function retry() {
+    search.retry()
+    if (offer) void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))
+  }
   return {
     cep,
     setCep,
     centers,
+    /** Whether nobody could tell of garages, rather than that there are none. */
+    hasFailed: search.failure === 'outage' || isOutage(quote?.message),
+    retry,
     isLoading: isLoading || Boolean(quote?.isLoading),
     chosen: centers.find(({ store }) => store.id === chosenId) ?? centers[0],
     isChosen: (id?: string) => id !== undefined && id === chosenId,

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Alert, Loading, Tab, Tabs, View } from '../../../design_kit'
+import { RetryNotice } from '../../sections/shared/RetryNotice'
 import { TodayTitle } from '../../sections/shared/TodayTitle'
 import { useBrand, useFeature } from '../../store/pageHooks'
 import { PickupCepInput } from '../shared/PickupCepInput'
@@ -14,20 +15,26 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
   const isTitled = useFeature('showPickupStoreTitle')
   const sale = useStoreSale(productId)
   const { offer, isSearched, deliveryPrice } = sale
-  const { cep, status, setCep } = useStoreSearch(offer, isSearched || Boolean(deliveryPrice))
+  const { cep, isLoading, failure, retry, setCep } = useStoreSearch(
+    offer,
+    isSearched || Boolean(deliveryPrice),
+  )
   return (
     <View style={parts}>
       {brand === 'ovra' && isTitled && <TodayTitle>pegue na loja</TodayTitle>}
       {offer && <PickupProductSummary productId={productId} offer={offer} />}
       <PickupCepInput cep={cep} onChange={setCep} />
       {!cep && <Alert variant="warning">Digite o seu CEP para encontrar as lojas perto de você :)</Alert>}
-      {cep !== '' && status === 'loading' && <Loading size="lg" />}
-      {status === 'failed' && (
+      {isLoading && <Loading size="lg" />}
+      {failure === 'outage' && (
+        <RetryNotice onRetry={retry}>Não foi possível buscar as lojas agora.</RetryNotice>
+      )}
+      {failure === 'unknownPlace' && (
         <Alert variant="warning">
           CEP inválido. Dá uma olhada se você digitou certinho ou tente outro CEP.
         </Alert>
       )}
-      {cep !== '' && status === 'ready' && (
+      {cep !== '' && !isLoading && (!failure || failure === 'noStores') && (
         <Tabs spacing="xs">
           <Tab heading="retire na loja">
             <StorePickupTab sale={sale} />

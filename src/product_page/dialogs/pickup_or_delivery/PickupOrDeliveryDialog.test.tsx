@@ -52,9 +52,15 @@ test('says what is wrong with a postal code', async () => {
   await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
   type('20040-002')
   expect(await screen.findByText(/^A loja mais próxima de você não possui estoque/)).toBeTruthy()
-  await breakBackEnd({ match: 'postal-codes/cep', status: 503, times: 1 })
-  type('01304-001')
+  type('99999-999')
   expect(await screen.findByText(/^CEP inválido\./)).toBeTruthy()
+})
+
+test('an outage is told as such, and asked again at a press', async () => {
+  const { breakBackEnd, type } = await open()
+  await breakBackEnd({ match: 'store-capacity', status: 503, times: 1 })
+  await breakBackEnd({ match: 'freight/', status: 503, times: 1 })
   type('01304-001')
-  expect(await screen.findByText(/^A loja mais próxima de você não possui estoque/)).toBeTruthy()
+  fireEvent.press(await screen.findByText('Tentar novamente'))
+  expect(await screen.findByText(/^\d lojas encontradas:$/)).toBeTruthy()
 })

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { formatMoney, Image, Svg, Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 import { Sentence } from '../../sections/shared/Sentence'
 import { useProduct } from '../../store/productHooks'
 import { storeOfferSummary } from '../shared/storeOfferSummary'
@@ -9,7 +10,7 @@ import { storeOfferSummary } from '../shared/storeOfferSummary'
 export function PickupProductSummary({ productId, offer }: { productId: string; offer: OfferRecord }) {
   const product = useProduct(productId)
   const { price, plan, cashback } = storeOfferSummary(offer)
-  const picture = product?.images?.[0]?.medium
+  const picture = useShownPictures(productId)[0]?.medium
   return (
     <View inline style={row}>
       {picture && <Image src={picture} width={75} height={75} />}

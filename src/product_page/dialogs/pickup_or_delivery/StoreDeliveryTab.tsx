@@ -1,6 +1,9 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Alert, Button, Loading, Text, View } from '../../../design_kit'
+import { isOutage } from '../../core/freight/freightMessages'
+import { FreightMessage } from '../../sections/freight/FreightMessage'
+import { useFreight } from '../../store/productHooks'
 import type { Street } from '../../store/session/customer'
 import { usePageState } from '../../store/usePageState'
 import { GreyNote } from '../shared/GreyNote'
@@ -12,14 +15,17 @@ import { WhenText } from './WhenText'
 export function StoreDeliveryTab({ sale, cep }: { sale: StoreSale; cep: string }) {
   const street = usePageState(({ session }) => session.customer.street)
   const [now] = useState(() => new Date())
-  const { deliveryPrice, deliveringStoreId, store, buy } = sale
+  const { offer, deliveryPrice, deliveringStoreId, store, buy } = sale
+  const quote = useFreight(offer)
+  if (street.isLoading || quote?.isLoading) return <Loading size="lg" />
+  if (!deliveryPrice && isOutage(quote?.message))
+    return <FreightMessage offer={offer} message={quote?.message} />
   if (!deliveryPrice)
     return (
       <Alert variant="warning">
         Desculpe, este serviço não está disponível para o seu CEP. Que tal tentar outro CEP?
       </Alert>
     )
-  if (street.isLoading) return <Loading size="lg" />
   const delivery = store && deliveryText(store, now)
   return (
     <View style={parts}>

@@ -24,6 +24,7 @@ test.each<[string, Store, string | undefined]>([
     { canPickUpInStoreScheduled: true, deliveryDaysPNLA: 3, schedules },
     'retire em 3 dias',
   ],
+  ['today, without its closing time', { ...today, schedules: { thursday: { start: '10' } } }, 'retire hoje'],
   ['never', { schedules, open: true }, undefined],
 ])('a store hands over %s', (_case, store, text) => {
   const pickup = pickupText(store, thursday)

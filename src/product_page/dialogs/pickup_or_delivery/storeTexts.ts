@@ -16,7 +16,7 @@ export function pickupText(store: Store, now: Date) {
 function hoursText(store: Store, days: number, now: Date) {
   const weekday = weekdays[dayAfter(now, days).getDay()] ?? ''
   const { start, end } = store.deliveryDay?.[weekday] ?? store.schedules?.[weekday] ?? {}
-  if (!start) return ''
+  if (!start || !end) return ''
   if (store.open && days === 0) return ` · até ${end}h`
   return store.canPickUpInStoreScheduled ? '' : ` · das ${start}h às ${end}h`
 }

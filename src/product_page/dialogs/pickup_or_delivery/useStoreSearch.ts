@@ -12,17 +12,20 @@ export function useStoreSearch(offer: OfferRecord | undefined, isKnown: boolean)
   const isAutomatic = useFeature('freightAuto')
   const [search, setSearch] = useState({ cep: isAutomatic || isKnown ? saved : '', isTyped: false })
   const isAsked = search.cep.length === 8 && (search.isTyped || isAutomatic)
-  const { state, reload } = useLoad(search.cep, async () => {
-    if (isAsked) await dispatch(findStores({ ...search, offer }))
-  })
+  const { state, reload } = useLoad(search.cep, async () =>
+    isAsked ? dispatch(findStores({ ...search, offer })) : undefined,
+  )
+  const failure = state.status === 'ready' ? state.data : undefined
   function setCep(cep: string) {
     setSearch({ cep, isTyped: true })
-    // The same code once more is another try: it may have been the connection that failed.
-    if (cep === search.cep && state.status === 'failed') reload()
+    // The same code once more is another try.
+    if (cep === search.cep && failure) reload()
   }
   return {
     cep: search.cep,
-    status: isAsked ? state.status : 'ready',
+    isLoading: isAsked && state.status === 'loading',
+    failure,
+    retry: reload,
     setCep,
   }
 }

@@ -1,4 +1,5 @@
 import { formatFloat, ProductCard } from '../../../design_kit'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 import { openAlone } from '../../store/navigation'
 import { useMainOffer, useOffers, useProduct } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
@@ -6,8 +7,8 @@ import { usePageDispatch } from '../../store/usePageState'
 /** The product that a question is about; a press opens its page in the question's place. */
 export function AskedProduct({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
-  const { name, images, rating } = useProduct(productId) ?? {}
-  const { small, medium } = images?.[0] ?? {}
+  const { name, rating } = useProduct(productId) ?? {}
+  const { small, medium } = useShownPictures(productId)[0] ?? {}
   const { offer } = useMainOffer(productId)
   const prices = useOffers(productId).flatMap(({ salesPrice }) => salesPrice ?? [])
   const price = offer?.salesPrice ?? prices.toSorted((one, other) => one - other)[0]

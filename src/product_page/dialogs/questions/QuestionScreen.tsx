@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Loading, Separator, Wrapper } from '../../../design_kit'
 import { QuestionBox } from '../../sections/questions/QuestionBox'
 import { Panel } from '../../sections/shared/Panel'
+import { RetryNotice } from '../../sections/shared/RetryNotice'
 import { fetchQuestion } from '../../store/actions/questions'
 import type { RouteParams } from '../../store/navigation'
 import { useQuestions } from '../../store/productHooks'
@@ -15,7 +16,7 @@ export function QuestionScreen({ params: { id, query } }: { params: RouteParams 
   const questionId = query?.questionId ?? ''
   const dispatch = usePageDispatch()
   useEffect(() => void dispatch(fetchQuestion(productId, questionId)), [dispatch, productId, questionId])
-  const { results = [], isLoading } = useQuestions(productId) ?? {}
+  const { results = [], isLoading, error } = useQuestions(productId) ?? {}
   return (
     <LoadedProduct productId={productId}>
       <Wrapper>
@@ -23,6 +24,11 @@ export function QuestionScreen({ params: { id, query } }: { params: RouteParams 
         <Panel style={{ gap: 15 }}>
           <AskedProduct productId={productId} />
           <Separator spacing={null} />
+          {Boolean(error) && (
+            <RetryNotice onRetry={() => void dispatch(fetchQuestion(productId, questionId))}>
+              Não foi possível carregar a pergunta.
+            </RetryNotice>
+          )}
           {results.map((question) => (
             <QuestionBox key={question.id} productId={productId} question={question} />
           ))}

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Button, View, Wrapper } from '../../../design_kit'
+import { Placeholder } from '../../../brand_views'
+import { Button, Text, View, Wrapper } from '../../../design_kit'
+import { PageLoading } from '../../sections/PageLoading'
 import { QuestionBox } from '../../sections/questions/QuestionBox'
 import { Panel } from '../../sections/shared/Panel'
-import { fetchMoreQuestions } from '../../store/actions/questions'
+import { fetchMoreQuestions, fetchQuestions } from '../../store/actions/questions'
 import { whateverComes } from '../../store/calls/ask'
 import type { RouteParams } from '../../store/navigation'
 import { useQuestions } from '../../store/productHooks'
@@ -12,12 +14,24 @@ import { usePageDispatch } from '../../store/usePageState'
 /** All answered questions about a product, page after page. */
 export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
-  const { results = [], offset, totalResults = 0, isLoading } = useQuestions(id) ?? {}
+  const { results = [], offset, totalResults = 0, isLoading, error } = useQuestions(id) ?? {}
   const loadMore = () => void whateverComes(dispatch(fetchMoreQuestions(id)))
-  // A list that is counted from 1 comes with its second page.
-  const loadSecond = useEffectEvent(() => offset === 1 && loadMore())
-  useEffect(() => void loadSecond(), [])
-  if (!results.length) return null
+  const loadFirst = () => void dispatch(fetchQuestions(id))
+  const start = useEffectEvent(() => {
+    // A link leads here without the page that loads them.
+    if (!results.length) loadFirst()
+    // A list that is counted from 1 comes with its second page.
+    else if (offset === 1) loadMore()
+  })
+  useEffect(() => start(), [])
+  if (!results.length && error) return <Placeholder onRetry={loadFirst} />
+  if (!results.length && isLoading !== false) return <PageLoading />
+  if (!results.length)
+    return (
+      <Text textAlign="center" spacingTop="lg">
+        Ninguém perguntou sobre este produto ainda.
+      </Text>
+    )
   return (
     <Wrapper>
       <View>

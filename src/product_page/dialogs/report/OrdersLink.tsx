@@ -1,3 +1,4 @@
+import { useOpener } from '../../../core/links'
 import { Link } from '../../../design_kit'
 import { deepLinkToMyOrders } from '../../core/links/deepLinks'
 import { useConfiguration } from '../../store/pageHooks'
@@ -5,5 +6,8 @@ import { useConfiguration } from '../../store/pageHooks'
 /** Leads to the customer's orders. */
 export function OrdersLink() {
   const configuration = useConfiguration()
-  return <Link onPress={() => void deepLinkToMyOrders(configuration)}>Meus pedidos</Link>
+  const open = useOpener()
+  return (
+    <Link onPress={() => open({ leave: () => void deepLinkToMyOrders(configuration) })}>Meus pedidos</Link>
+  )
 }

@@ -5,6 +5,7 @@ import type { RouteParams } from '../../store/navigation'
 import { postReportReset } from '../../store/page/reportForm'
 import { useProduct } from '../../store/productHooks'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { LoadedProduct } from '../shared/LoadedProduct'
 import { ProductSummaryHeader } from '../shared/ProductSummaryHeader'
 import { AdReportForm } from './AdReportForm'
 import { ReportThanks } from './ReportThanks'
@@ -17,15 +18,17 @@ export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   // Before anything shows: what was sent from here earlier is over.
   useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
   return (
-    <Wrapper automaticallyAdjustKeyboardInsets>
-      <View>
-        {product && (
-          <Panel>
-            <ProductSummaryHeader product={product} />
-          </Panel>
-        )}
-        <Panel>{isSent ? <ReportThanks /> : <AdReportForm productId={id} />}</Panel>
-      </View>
-    </Wrapper>
+    <LoadedProduct productId={id}>
+      <Wrapper automaticallyAdjustKeyboardInsets>
+        <View>
+          {product && (
+            <Panel>
+              <ProductSummaryHeader product={product} />
+            </Panel>
+          )}
+          <Panel>{isSent ? <ReportThanks /> : <AdReportForm productId={id} />}</Panel>
+        </View>
+      </Wrapper>
+    </LoadedProduct>
   )
 }

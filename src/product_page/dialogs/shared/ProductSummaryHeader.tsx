@@ -2,11 +2,12 @@ import type { ViewStyle } from 'react-native'
 import { Image, Text, View } from '../../../design_kit'
 import { getImage } from '../../../offers'
 import type { ProductRecord } from '../../core/product/formatProduct'
+import { useShownPictures } from '../../sections/gallery/useShownPictures'
 
 /** Which product a list or a form is about. */
 export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
-  const { id, name, images } = product
-  const picture = getImage('big', images?.[0])
+  const { id, name } = product
+  const picture = getImage('big', useShownPictures(id)[0])
   return (
     <View inline style={row}>
       <View style={frame}>{picture && <Image src={picture} imageLabel="Imagem do Produto" />}</View>
@@ -19,7 +20,7 @@ export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
     </View>
   )
 }
-type ProductSummaryHeaderProps = { product: Pick<ProductRecord, 'id' | 'name' | 'images'> }
+type ProductSummaryHeaderProps = { product: Pick<ProductRecord, 'id' | 'name'> }
 
 const row: ViewStyle = { alignItems: 'flex-start', gap: 10 }
 const frame: ViewStyle = { width: '25%' }

@@ -58,6 +58,15 @@ test('hands the shell what is bought, once for two presses', async () => {
 const money = (price = 0) =>
   price.toLocaleString('pt-BR', { style: 'currency', currency: 'BRL' }).replace(/\s/g, ' ')
 
+test('of a product that the stores alone sell, price and plans are those of the chosen colour', async () => {
+  startPhone().open('ProductPage', { id: '1296301', skuId: '129630120' })
+  expect((await screen.findAllByText('R$ 560,90')).length).toBeGreaterThan(0)
+  await press(/^formas de pagamento$/i)
+  expect(screen.getAllByText(/R\$ 560,90 em \d+x/).length).toBeGreaterThan(0)
+  // What the other colours cost, also paid at once.
+  expect(screen.queryByText(/509,99|484,49/)).toBeNull()
+})
+
 test('asks before something used goes into the cart', async () => {
   const { bought } = open('used')
   await press('COMPRAR')

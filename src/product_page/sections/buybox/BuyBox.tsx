@@ -13,6 +13,7 @@ import { KelmBuyBox } from './KelmBuyBox'
 import { MoreOffersLink } from './links/MoreOffersLink'
 import { PaymentMethodsLink } from './links/PaymentMethodsLink'
 import { SynopsisLink } from './links/SynopsisLink'
+import { usePricedOffer } from './price/usePricedOffer'
 import { MultiplusPointsLine } from './promotions/MultiplusPointsLine'
 import { SuperCashbackBadge } from './promotions/SuperCashbackBadge'
 import { SoldOut } from './purchase/SoldOut'
@@ -28,6 +29,7 @@ export function BuyBox({ productId }: { productId: string }) {
   const { offer: mainOffer } = useMainOffer(productId)
   const pickUpStoreMainOffer = usePickUpStoreMainOffer(productId)
   const { variations, selectedVars } = useChoice(productId)
+  const paidOffer = usePricedOffer(productId)
   const isOfStoreChain = useIsKelmStoreBuybox(productId)
 
   const sale = { offers, pickUpStoreOffers, mainOffer, pickUpStoreMainOffer, variations, selectedVars }
@@ -38,7 +40,6 @@ export function BuyBox({ productId }: { productId: string }) {
         {state === 'soldOut' ? <SoldOut /> : <Alert variant="warning">{unavailableText(selectedVars)}</Alert>}
       </View>
     )
-  const paidOffer = offers.length ? mainOffer : pickUpStoreOffers[0]
   return (
     <View style={parts}>
       <SynopsisLink productId={productId} />

@@ -73,6 +73,10 @@ describe('the store chain', () => {
     expect(page.getState().modal.id).toBe('modal-pickup-store-b')
     expect(shell.cart).toEqual([])
 
+    await breakBackEnd({ match: 'store-capacity', status: 503, times: 1 })
+    await act(() => page.dispatch(setCookie('persistentCep', '01304001')))
+    fireEvent.press(await screen.findByText('Tentar novamente'))
+    expect(await screen.findByText('loja mais perto de você')).toBeTruthy()
     await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
     await act(() => page.dispatch(setCookie('persistentCep', '01310100')))
     expect(await screen.findByText(/^Desculpe, este serviço não está disponível/)).toBeTruthy()

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { getExtraProduct, getFreightProducts } from '../../core/freight/freightLines'
 import { fetchFreight } from '../../store/actions/fetchFreight'
 import { fetchRegion } from '../../store/actions/fetchRegion'
@@ -6,17 +6,22 @@ import { useCepInFront } from '../../store/pageHooks'
 import { useBundleProduct, useMainOffer, useSelectedRecommendation } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
 
-/** Quotes anew when the customer's place, the offer or what is bought with it changes. */
+/** Quotes anew when the customer's place, the offer, its price or what is bought with it changes. */
 export function useKeepQuoted(productId: string) {
   const dispatch = usePageDispatch()
   const cep = useCepInFront()
   const { offer } = useMainOffer(productId)
   const selected = useSelectedRecommendation(productId)
-  const bundleProduct = useBundleProduct(productId)
-  useEffect(() => {
-    if (!cep || !offer) return
+  const extraProduct = getExtraProduct(selected, useBundleProduct(productId))
+  const lines = getFreightProducts(offer, extraProduct)
+  // The same offer may come again with another answer.
+  const question = cep && offer ? JSON.stringify([cep, lines]) : undefined
+  const quote = useEffectEvent(() => {
+    if (!cep) return
     void dispatch(fetchRegion(cep))
-    const lines = getFreightProducts(offer, getExtraProduct(selected, bundleProduct))
-    void dispatch(fetchFreight(cep, lines, false, offer.id))
-  }, [dispatch, cep, offer, selected, bundleProduct])
+    void dispatch(fetchFreight(cep, lines, false, offer?.id))
+  })
+  useEffect(() => {
+    if (question) quote()
+  }, [question])
 }

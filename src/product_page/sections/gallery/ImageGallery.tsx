@@ -2,20 +2,20 @@ import { useState } from 'react'
 import { ScrollView, type ViewStyle } from 'react-native'
 import { Svg, Touchable, View } from '../../../design_kit'
 import { getAlt } from '../../../offers'
-import { useChoice, useProduct } from '../../store/productHooks'
+import { useProduct } from '../../store/productHooks'
 import { EventStamp } from './EventStamp'
 import { GalleryPicture } from './GalleryPicture'
 import { MissingPicture } from './MissingPicture'
 import { PicturesDialog } from './PicturesDialog'
-import { pictureOnPage, pictureToZoom, shownPictures } from './shownPictures'
+import { pictureOnPage, pictureToZoom } from './shownPictures'
+import { useShownPictures } from './useShownPictures'
 
 /** The product's pictures, in a row to swipe through; they follow the chosen colour, size or flavour. */
 export function ImageGallery({ productId }: { productId: string }) {
   const product = useProduct(productId)
-  const { selectedVars } = useChoice(productId)
+  const pictures = useShownPictures(productId)
   const [index, setIndex] = useState(0)
   const [isZoomed, setZoomed] = useState(false)
-  const pictures = product ? shownPictures(product, selectedVars) : []
   function zoom(place: number) {
     setIndex(place)
     setZoomed(true)

@@ -1,4 +1,4 @@
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { AutomotiveGarage } from '../../../vertical_widgets'
 import { useConfiguration, useCookie, useFeature } from '../../store/pageHooks'
 import { useBreadcrumb, useProduct } from '../../store/productHooks'
@@ -11,12 +11,13 @@ export function AutomotiveSection({ productId }: { productId: string }) {
   const breadcrumb = useBreadcrumb(productId)
   const product = useProduct(productId)
   const isOn = useFeature('miniGarage')
+  const openOnce = useOpener()
   const id = useCookie('customer.id')
   const token = useCookie('customer.api.token')
   if (!isOn || product?.vertical?.minigarage !== 'eligible') return null
 
   const isTyre = isAutomotive(configuration, breadcrumb, 'combo')
-  const open = (path: string) => void openDeeplink(`${configuration.brandNick}://navigation${path}`)
+  const open = (path: string) => openOnce({ deeplink: `${configuration.brandNick}://navigation${path}` })
   return (
     <AutomotiveGarage
       contextName="product"

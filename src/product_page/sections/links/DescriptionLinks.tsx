@@ -1,3 +1,4 @@
+import { useOpener } from '../../../core/links'
 import { Card, Grid } from '../../../design_kit'
 import { openFirstChapter } from '../../core/links/deepLinks'
 import { isBooks } from '../../core/product/categories'
@@ -13,6 +14,7 @@ import { useMeasures } from './useMeasures'
 export function DescriptionLinks({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
+  const open = useOpener()
   const breadcrumb = useBreadcrumb(productId)
   const firstChapter = useProduct(productId)?.firstChapter
   // Furniture has the link to its description beside its dimensions, where they are known.
@@ -21,7 +23,7 @@ export function DescriptionLinks({ productId }: { productId: string }) {
   const label = firstChapter ? 'Primeiro capítulo' : synopsis
   const sheet = 'Informações Técnicas'
   function openDescription() {
-    if (firstChapter) void openFirstChapter(firstChapter, configuration.brandNick)
+    if (firstChapter) open({ leave: () => void openFirstChapter(firstChapter, configuration.brandNick) })
     else dispatch(navigate('descricao', { id: productId, title: label }))
   }
   return (

@@ -1,6 +1,6 @@
 import { screenWidth } from '../../../content_engine'
 import type { ComponentData } from '../../../core/api'
-import { openDeeplink } from '../../../core/links'
+import { useOpener } from '../../../core/links'
 import { Touchable, useTheme, View } from '../../../design_kit'
 import { usePageState } from '../../store/usePageState'
 import { layoutOf } from './cardLayout'
@@ -11,6 +11,7 @@ import { readPublishedProduct } from './publishedProduct'
 /** A published product as the page's compositions describe it. A press opens its page. */
 export function PublicationProductCard({ component }: { component: ComponentData }) {
   const { brand, elevation } = useTheme()
+  const open = useOpener()
   const record = usePageState(({ products }) => products[String(component.productId)])
   const product = readPublishedProduct({ ...component, ...record })
   const { variant, url, backgroundColor = 'white' } = product
@@ -19,7 +20,7 @@ export function PublicationProductCard({ component }: { component: ComponentData
     <Touchable
       accessibilityRole="link"
       accessibilityLabel={product.name}
-      onPress={() => void openDeeplink(url.startsWith('/') ? `${brand}:/${url}` : url)}
+      onPress={() => open({ deeplink: url.startsWith('/') ? `${brand}:/${url}` : url })}
       style={[
         { boxShadow: elevation.xxs[brand], backgroundColor, borderRadius: 4, overflow: 'hidden' },
         layout.isRow ? { flexDirection: 'row' } : { width: Math.min(0.75 * screenWidth(), 232) },

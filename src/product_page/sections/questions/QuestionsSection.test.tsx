@@ -70,15 +70,19 @@ test('a question goes out once its terms are accepted, and the page thanks for i
   fireEvent.press(screen.getByText('ESCREVER PERGUNTA'))
   expect(screen.getByDisplayValue('Serve na parede?')).toBeTruthy()
 
-  await breakBackEnd({ match: 'POST /questions', body: { Errors: [{ Message: 'Não' }] }, times: 1 })
-  fireEvent.press(screen.getByText('ENVIAR'))
-  expect(await screen.findByText(/^Ops, algo deu errado!/)).toBeTruthy()
-  fireEvent.press(screen.getByText('ENVIAR'))
+  for (const body of [{ Errors: [{ Message: 'Não' }] }, '<html>Em manutenção</html>']) {
+    await breakBackEnd({ match: 'POST /questions', body, times: 1 })
+    fireEvent.press(screen.getByText('ENVIAR'))
+    expect(await screen.findByText(/^Ops, algo deu errado!/)).toBeTruthy()
+  }
+  const button = screen.getByText('ENVIAR')
+  // Before the button can show that it is busy.
+  act(() => [1, 2].forEach(() => fireEvent.press(button)))
   expect(await screen.findByText('Sua pergunta foi enviada com sucesso!')).toBeTruthy()
   const sent = (await requests()).filter(
     ({ method, path }) => method === 'POST' && path.endsWith('/question'),
   )
   expect(sent.map(({ body }) => body)).toMatchObject(
-    Array(2).fill({ question: 'Serve na parede?', product: { id } }),
+    Array(3).fill({ question: 'Serve na parede?', product: { id } }),
   )
 })

@@ -56,7 +56,7 @@ function OwnQuestions({ productId }: { productId: string }) {
 }
 
 function AnsweredQuestions({ productId }: { productId: string }) {
-  const { results = [], totalResults = 0 } = useQuestions(productId) ?? {}
+  const { results = [], totalResults = results.length } = useQuestions(productId) ?? {}
   if (!results.length) return null
   return (
     <>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { fetchCustomerSession } from '../../store/actions/fetchCustomerSession'
 import { usePageDispatch } from '../../store/usePageState'
 
@@ -6,12 +6,16 @@ import { usePageDispatch } from '../../store/usePageState'
 export function useAsCustomer(source: string) {
   const dispatch = usePageDispatch()
   const [isBusy, setBusy] = useState(false)
+  // Two presses may come before the next drawing.
+  const isActing = useRef(false)
   async function act(send: (isLoggedIn: boolean) => Promise<unknown>) {
-    if (isBusy) return
+    if (isActing.current) return
+    isActing.current = true
     setBusy(true)
     try {
       await send(await dispatch(fetchCustomerSession(source)))
     } finally {
+      isActing.current = false
       setBusy(false)
     }
   }

@@ -11,9 +11,11 @@ export function RecommendationShelf({ productId, placement, variant = 'primary' 
   if (!products.length) return null
   return (
     <Card variant={variant}>
-      <Title size="sm" spacing={null}>
-        {getTextTransform(brand, title)}
-      </Title>
+      {title !== '' && (
+        <Title size="sm" spacing={null}>
+          {getTextTransform(brand, title)}
+        </Title>
+      )}
       <Wrapper horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
         {products.map((product, index) => (
           <ShelfProductCard key={product.id} product={product} shelf={{ type, title, position: index + 1 }} />

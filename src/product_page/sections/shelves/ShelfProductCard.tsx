@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import { useOpener } from '../../../core/links'
 import { ProductCard, View, type ProductCardProps } from '../../../design_kit'
 import { isHardcover, type ProductProperty } from '../../core/product/attributes'
 import { isRecommendedProduct } from '../../core/product/formatProduct'
@@ -11,6 +12,7 @@ import type { ShelfProduct } from './useShelf'
 export function ShelfProductCard({ product, shelf }: { product: ShelfProduct; shelf: ShelfPlace }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
+  const open = useOpener()
   const { tags, attributes, ...card } = product.record as CardRecord
   return (
     <View style={column}>
@@ -22,7 +24,7 @@ export function ShelfProductCard({ product, shelf }: { product: ShelfProduct; sh
         stampImage={tags?.[0] && `${configuration.stampsDir}${tags[0]}.png`}
         recommendedProduct={isRecommendedProduct({ tags }, configuration)}
         hardcover={Boolean(isHardcover({ attributes: [{ properties: attributes?.slice(0, 1) }] }))}
-        onPress={() => dispatch(openRecommended(product, shelf))}
+        onPress={() => open({ leave: () => dispatch(openRecommended(product, shelf)) })}
       />
     </View>
   )

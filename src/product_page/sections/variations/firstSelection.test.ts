@@ -30,6 +30,8 @@ test.each([
   ['leaves a real choice to the customer', {}, {}],
   ['takes the voltage of the customer’s home', { voltage: '220V' }, { voltagem: '220v' }],
   ['takes what the link’s seller sells', { query: { sellerId: 'b' } }, { cor: 'Preto', voltagem: '220v' }],
+  ['leaves the link’s colour', { query: { sellerId: 'b', cor: 'Azul' } }, {}],
+  ['leaves the link’s voltage', { query: { voltagem: '110v' }, voltage: '220V' }, {}],
   ['takes the only offer', { offers: [offer('2', 'a')] }, { cor: 'Azul', voltagem: '220v' }],
   [
     'writes down what needs no choice',

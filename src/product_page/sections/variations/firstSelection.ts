@@ -32,9 +32,13 @@ export function firstSelection(opened: Opened): PageQuery {
     const open = Object.entries(asQuery(variationsOf(first))).filter(([name]) => !query[name])
     return { ...Object.fromEntries(open), ...(opened.hasConditions && { condition }) }
   }
-  if (voltage && variations.Voltagem?.includes(voltage)) return { voltagem: voltage }
+  // What a link or the customer has chosen stays.
+  const isOpen = (selection: PageQuery) =>
+    Object.entries(selection).every(([name, value]) => !query[name] || query[name] === value)
+  const ofHome = { voltagem: voltage }
+  if (voltage && variations.Voltagem?.includes(voltage) && isOpen(ofHome)) return ofHome
   const only = ofSeller.length === 1 ? asQuery(variationsOf(ofSeller[0])) : {}
-  if (Object.keys(only).length) return only
+  if (Object.keys(only).length && isOpen(only)) return only
   const unique = getAllVarsWithUniqueValuesAvailable(offers, skus, variations)
   return Object.keys(unique).length ? asQuery(selectedVars) : {}
 }

@@ -18,14 +18,16 @@ export const fetchCoordinates =
     const key = mountStoreId(skuId, type)
     async function find() {
       const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
-      return { latitude: body.latitude, longitude: body.longitude }
+      const { latitude, longitude } = body
+      if (latitude === undefined || longitude === undefined) throw new Error('CEP sem coordenadas')
+      return { latitude, longitude }
     }
     try {
       // A dialog and the page behind it may look for the same place.
       await askOnce(dispatch, `${key} at ${cep}`, () =>
         dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
       )
-    } catch {
-      throw new Error('INVALID_CEP')
+    } catch (failure) {
+      throw new Error('INVALID_CEP', { cause: failure })
     }
   }

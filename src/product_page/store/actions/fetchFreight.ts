@@ -56,8 +56,9 @@ const quote =
     const { configuration, entities, session } = getState()
     const isWanted = typed || (isAutomatic && isEnabled(configuration.feature.freightAuto))
     const { isLoading, askedFor, options } = entities.freights[key] ?? {}
-    // Subscribers get other terms, also who becomes known as one by logging in.
-    const wanted = `${removeCepMask(cep)} ${isPrime(session)}`
+    // Subscribers get other terms, also who becomes known as one by logging in, and so may another price.
+    const prices = question.lines.map(({ salesPrice }) => salesPrice)
+    const wanted = `${removeCepMask(cep)} ${isPrime(session)} ${prices.join()}`
     // What the customer typed is asked once more: the back end hears that it was typed.
     const isKnown = askedFor === wanted && (options ?? (isLoading && !typed))
     if (!isWanted || isKnown) return

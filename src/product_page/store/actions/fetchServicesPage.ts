@@ -106,7 +106,7 @@ async function loadServices(state: ProductState, id: string): Promise<LoadedPage
   const atOnce = { quantity: 1, total: salesPrice, value: salesPrice, annualCET: 0, interestRate: 0 }
   const product = formatProduct(answer, configuration)
   return {
-    page: formatPage({ type: 'services', product: answer, configuration }),
+    page: formatPage({ type: 'services', product, configuration }),
     product,
     sku,
     services: formatProductService(product, sku, services, configuration),

@@ -25,7 +25,7 @@ export const fetchStores =
       await askOnce(dispatch, url, () =>
         dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) })),
       )
-    } catch {
-      throw new Error('NOT_FOUND')
+    } catch (failure) {
+      throw new Error('NOT_FOUND', { cause: failure })
     }
   }

@@ -2,9 +2,10 @@ import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../../testing/productPage'
 import { startPhone } from '../../../../testing/phone'
 import { emitter } from '../../analytics/emitter'
+import { restart } from '../navigation'
 import { createProductStore } from '../productStore'
+import { setCookie } from '../session/cookies'
 import { loadProduct } from './loadProduct'
-import { startAgain } from './startAgain'
 
 const diffs = [{ type: 'Cor', value: 'Azul' }]
 const answer = (id: string) => ({
@@ -63,11 +64,40 @@ test.each([
       (await phone.requests()).filter(({ path }) => path.includes('offers-bff')).length
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([1, 2])
-    page.dispatch(startAgain())
+    page.dispatch(restart())
+    // Any of what was loaded may have broken the page.
+    const { pages, products, offers, reviews, velkor } = page.getState().entities
+    expect([pages, products, offers, reviews, velkor, page.getState().quarnel]).toEqual(Array(6).fill({}))
     await page.dispatch(loadProduct(params))
     expect([await countRequests(), loaded.length]).toEqual([2, 3])
   },
 )
+
+test.each([
+  ['another seller', { sellerId: '7' }, {}, 0],
+  ['another region', {}, { qarvRegion: 'PE' }, 0],
+  ['a subscription', {}, { c_prime: true }, 0],
+  ['eleven minutes later', {}, {}, 11],
+])('a held page shows and asks for its offers anew: %s', async (_case, opened, cookies, minutes) => {
+  const phone = await start()
+  const shared = createProductStore()
+  await openProductStore({ id: '1' }, { shared }).dispatch(loadProduct({ id: '1' }))
+  const page = openProductStore({ id: '1', query: { cor: 'Preto' }, ...opened }, { shared })
+  for (const [name, value] of Object.entries(cookies)) await page.dispatch(setCookie(name, value))
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
+  await phone.breakBackEnd({
+    match: 'product-and-offers-bff/1',
+    body: { ...answer('1'), buyboxToken: 'new', offers: [{ ...answer('1').offers[1], salesPrice: 90 }] },
+  })
+  const release = phone.holdBackEnd('product-and-offers-bff/1')
+  await page.dispatch(loadProduct({ id: '1' }))
+  const chosen = () => page.getState().choices.get('1')
+  expect([loaded.at(-1), chosen()?.mainOffer?.salesPrice]).toEqual([['Tênis 1', 'token-1', 'o12'], undefined])
+  release()
+  await waitFor(() => expect(page.getState().page).toMatchObject({ buyboxToken: 'new' }))
+  expect(chosen()).toMatchObject({ selectedVars: { Cor: 'Preto' }, mainOffer: { salesPrice: 90 } })
+  clock.mockRestore()
+})
 
 test('a slow page of another product changes nothing of the one that was opened later', async () => {
   const phone = startPhone()

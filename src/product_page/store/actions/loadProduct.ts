@@ -32,14 +32,14 @@ const longestWait = 500
  * left before that, nothing is reported.
  */
 export const loadProduct =
-  ({ id = '', sellerId, skuId, query }: RouteParams, signal?: AbortSignal): PageThunk<Promise<void>> =>
+  ({ id = '', skuId }: RouteParams, signal?: AbortSignal): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isKnown = Boolean(getState().entities.pages[`product/${id}`])
     const surroundings = Promise.all([
       whateverComes(dispatch(fetchQuarnel('url', placeOf(id, getState())))),
       dispatch(fetchVelkor(id)),
     ])
-    await dispatch(fetchProductPage({ id, sellerId: sellerId || query?.sellerId }))
+    await dispatch(fetchProductPage({ id }))
     if (!isKnown) await inTime<unknown>(surroundings, undefined, longestWait)
     if (signal?.aborted) return
     if (currentRoute(getState().nav)?.params.id === id) {
@@ -65,6 +65,6 @@ const chooseSku =
   }
 
 function placeOf(id: string, { configuration, nav }: ProductState) {
-  const route = nav.routes.find(({ routeName, params }) => routeName === 'produto' && params.id === id)
+  const route = nav.routes.findLast(({ routeName, params }) => routeName === 'produto' && params.id === id)
   return route ? locationOf(route, configuration) : { pathname: `/produto/${id}` }
 }

@@ -10,6 +10,7 @@ import { getProductAndOffersApiUrl } from '../../core/product/productAddresses'
 import { getDescriptionApiUrl } from '../../core/text/descriptionAddresses'
 import { encodeHTML } from '../../core/text/html'
 import { ask, whateverComes } from '../calls/ask'
+import { askOnce } from '../calls/askOnce'
 import {
   descriptionCall,
   pageCall,
@@ -18,23 +19,41 @@ import {
   type OffersAnswer,
   type ProductAndOffers,
 } from '../entities/catalogue'
-import type { PageThunk } from '../productStore'
+import { sellerOfOpening } from '../productChoice'
+import type { PageThunk, ProductState } from '../productStore'
 
 type Wanted = { readonly id: string; readonly sellerId?: string }
 
-/** Loads a product with its offers, unless the store holds it; its description comes when it comes. */
+/** How long a product's prices hold. */
+const longestHold = 10 * 60 * 1000
+
+/**
+ * Loads a product with its offers, unless the store holds them. Offers made for another seller, region or subscription,
+ * or too long ago, are asked for anew; what is held shows until they come.
+ */
 export const fetchProductPage =
   ({ id, sellerId }: Wanted): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { configuration, entities } = getState()
-    if (entities.pages[`product/${id}`]) return
-    void dispatch(fetchDescription({ id }))
+    const held = getState().entities.pages[`product/${id}`]
+    const wanted = { id, sellerId: sellerId ?? sellerOfOpening(getState(), id) }
+    const address = addressOf(getState(), wanted)
+    if (held?.asked?.address === address && Date.now() - held.asked.at < longestHold) return
+    if (!held) void dispatch(fetchDescription({ id }))
+    const loaded = askOnce(dispatch, address, () => dispatch(loadPage(wanted, address)))
+    await (held ? void whateverComes(loaded) : loaded)
+  }
+
+const loadPage =
+  ({ id, sellerId }: Wanted, address: string): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration } = getState()
     async function load(): Promise<LoadedPage> {
-      const { product, skus, ...answer } = await dispatch(fetchProductAndOffers({ id, sellerId }))
+      const { product, skus, ...answer } = await dispatch(fetchProductAndOffers(id, address))
       const { buyboxField, buyboxToken, offers } = answer
       const page = formatPage({ type: 'product', product, skus, configuration, sellerId })
       const offerIds = (offers ?? []).map((offer) => offer.id)
-      return { page: { ...page, offers: offerIds, buyboxField, buyboxToken }, product }
+      const asked = { address, at: Date.now() }
+      return { page: { ...page, offers: offerIds, buyboxField, buyboxToken, asked }, product }
     }
     try {
       await dispatch(ask(pageCall, id, load))
@@ -44,42 +63,45 @@ export const fetchProductPage =
     }
   }
 
+/** Where a product is asked for with the offers that the customer gets. */
+function addressOf({ choices, configuration, session }: ProductState, { id, sellerId }: Wanted) {
+  const { cookies } = session
+  const query = choices.get(id)?.query
+  const isBusiness = configuration.subbrand === 'oempresas'
+  return getProductAndOffersApiUrl(
+    id,
+    sellerId,
+    undefined,
+    getOPN({ query }, cookies),
+    configuration,
+    undefined,
+    cookies.qarvRegion,
+    isPrime(session),
+    isBusiness ? cookies.consumptionType : undefined,
+    cookies.c_finance,
+    session,
+    cookies.c_mesoRegion,
+    cookies.c_macroRegion,
+    cookies.c_trenmoRegion,
+    query?.oneDayDeliveryFilter ?? 'false',
+  )
+}
+
 type Answer = OffersAnswer &
   Pick<ProductAndOffers, 'buyboxField' | 'buyboxToken'> & { readonly product: ProductAnswer }
-
 const fetchProductAndOffers =
-  ({ id, sellerId }: Wanted): PageThunk<Promise<ProductAndOffers>> =>
-  (dispatch, getState) => {
-    const { choices, configuration, session } = getState()
-    const { cookies } = session
-    const query = choices.get(id)?.query
-    const isBusiness = configuration.subbrand === 'oempresas'
-    const url = getProductAndOffersApiUrl(
-      id,
-      sellerId,
-      undefined,
-      getOPN({ query }, cookies),
-      configuration,
-      undefined,
-      cookies.qarvRegion,
-      isPrime(session),
-      isBusiness ? cookies.consumptionType : undefined,
-      cookies.c_finance,
-      session,
-      cookies.c_mesoRegion,
-      cookies.c_macroRegion,
-      cookies.c_trenmoRegion,
-      query?.oneDayDeliveryFilter ?? 'false',
-    )
-    return dispatch(
+  (id: string, address: string): PageThunk<Promise<ProductAndOffers>> =>
+  (dispatch, getState) =>
+    dispatch(
       ask(productAndOffersCall, id, async () => {
-        const { body } = await fetchJSON<Answer>(url, { headers: { 'x-tid': session.xtid } })
+        const { configuration, session } = getState()
+        const { body } = await fetchJSON<Answer>(address, { headers: { 'x-tid': session.xtid } })
         const skus = formatSkus(body.product.skus)
-        const variations = groupImagesByVariations(skus)
-        return { ...body, product: formatProduct({ ...body.product, variations }, configuration), skus }
+        // Whatever the answer calls it, the page looks for the product under the id that it asked for.
+        const product = { ...body.product, id, variations: groupImagesByVariations(skus) }
+        return { ...body, id, product: formatProduct(product, configuration), skus }
       }),
     )
-  }
 
 const fetchDescription =
   ({ id }: Pick<Wanted, 'id'>): PageThunk<Promise<void>> =>

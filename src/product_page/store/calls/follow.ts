@@ -9,6 +9,10 @@ export type CallFlags = {
   readonly lastFetched?: string
 }
 export type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
+
+/** Entries by ids that come from outside: one called "constructor" is as unknown as any other until it is there. */
+export const byId = <Entry>(...parts: readonly (ById<Entry> | undefined)[]): ById<Entry> =>
+  Object.assign(Object.create(null) as object, ...parts) as ById<Entry>
 type Step<Entry> = (entry: Entry, action: UnknownAction) => Entry
 
 type Changes<Entry, Answer, Failure> = {
@@ -65,11 +69,11 @@ export function entrySlice<Entry>(initial: Entry, listen: Listen<Entry>) {
 export function entriesSlice<Entry extends CallFlags>(listen: Listen<Entry>) {
   const steps = listen(stepsOf())
   const nothing = {} as Entry
-  return (state: ById<Entry> = {}, action: UnknownAction): ById<Entry> => {
+  return (state: ById<Entry> = byId(), action: UnknownAction): ById<Entry> => {
     const { key } = (action.meta ?? {}) as Partial<CallMeta>
     if (key === undefined) return state
     const before = state[key] ?? nothing
     const entry = steps.reduce((one, step) => step(one, action), before)
-    return entry === before ? state : { ...state, [key]: entry }
+    return entry === before ? state : byId(state, { [key]: entry })
   }
 }

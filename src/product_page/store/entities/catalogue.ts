@@ -4,8 +4,7 @@ import type { ServiceGroup } from '../../core/product/services'
 import type { PageRecord } from '../../core/product/formatPage'
 import type { ProductRecord } from '../../core/product/formatProduct'
 import { defineCall } from '../calls/defineCall'
-import type { ById } from '../calls/follow'
-import { restart } from '../navigation'
+import { byId, type ById } from '../calls/follow'
 
 /** A product with what is sold of it. */
 export type ProductAndOffers = OffersAnswer & {
@@ -57,28 +56,24 @@ export const descriptionCall = defineCall<DescriptionRecord>('FETCH_DESCRIPTION'
 /** Records that stay for the life of the store; a new one takes the place of the old. */
 const records =
   <Entry>(find: (action: UnknownAction) => ById<Entry> | undefined) =>
-  (state: ById<Entry> = {}, action: UnknownAction): ById<Entry> => {
+  (state: ById<Entry> = byId(), action: UnknownAction): ById<Entry> => {
     const found = find(action)
-    return found ? { ...state, ...found } : state
+    return found ? byId(state, found) : state
   }
 const loaded = (action: UnknownAction) =>
   pageCall.success.match(action) || productAndOffersCall.success.match(action) ? action.payload : undefined
 const sold = (action: UnknownAction) =>
   productAndOffersCall.success.match(action) || offersCall.success.match(action) ? action.payload : undefined
 
-const loadedPages = records<PageRecord>((action) =>
-  pageCall.success.match(action) ? { [action.payload.page.id]: action.payload.page } : undefined,
-)
-/** By "product/<id>", and so for other types of page; publications join a page that is there. */
-export function pages(state: ById<PageRecord> | undefined, action: UnknownAction): ById<PageRecord> {
-  const held = loadedPages(state, action)
-  if (restart.match(action)) {
-    const left = new Set(action.payload.map((id) => `product/${id}`))
-    return Object.fromEntries(Object.entries(held).filter(([key]) => !left.has(key)))
+/** By "product/<id>", and so for other types of page. What is published joins a page that is there, and stays when it is loaded anew. */
+export function pages(state: ById<PageRecord> = {}, action: UnknownAction): ById<PageRecord> {
+  if (pageCall.success.match(action)) {
+    const { page } = action.payload
+    return { ...state, [page.id]: { tessik: state[page.id]?.tessik, ...page } }
   }
-  if (!publicationsCall.success.match(action) && !bookAuthorInfoCall.success.match(action)) return held
-  const page = held[action.meta.key]
-  return page ? { ...held, [page.id]: { ...page, tessik: { ...page.tessik, ...action.payload } } } : held
+  if (!publicationsCall.success.match(action) && !bookAuthorInfoCall.success.match(action)) return state
+  const page = state[action.meta.key]
+  return page ? { ...state, [page.id]: { ...page, tessik: { ...page.tessik, ...action.payload } } } : state
 }
 export const products = records<ProductRecord>((action) => {
   const product = loaded(action)?.product

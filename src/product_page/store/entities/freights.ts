@@ -34,4 +34,4 @@ const quotes = entriesSlice<FreightEntry>(({ follow }) => [
 
 /** Quotes by the key of their products, and those to stores by `storeFreightKey`. */
 export const freights: typeof quotes = (state, action) =>
-  resetFreight.match(action) || freightErrorComponent.match(action) ? {} : quotes(state, action)
+  quotes(resetFreight.match(action) || freightErrorComponent.match(action) ? undefined : state, action)

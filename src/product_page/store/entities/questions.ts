@@ -1,7 +1,7 @@
 import { withoutVote, type QuestionRecord } from '../../core/opinions/questionRecord'
 import { customerChanged } from '../session/customerChanged'
 import { defineCall } from '../calls/defineCall'
-import { entriesSlice, type ById, type CallFlags } from '../calls/follow'
+import { byId, entriesSlice, type ById, type CallFlags } from '../calls/follow'
 
 /** The questions about a product that are loaded, the newest first. */
 export type QuestionList = CallFlags & {
@@ -43,18 +43,11 @@ export const questions: typeof answered = (state, action) =>
   answered(customerChanged.match(action) ? withoutVotes(state) : state, action)
 
 const withoutVotes = (state: ById<QuestionList> = {}) =>
-  Object.fromEntries(
-    Object.entries(state).map(([id, list]) => [
-      id,
-      {
-        ...list,
-        results: list?.results?.map((question) => ({
-          ...question,
-          answers: question.answers?.map(withoutVote),
-        })),
-      },
-    ]),
-  )
+  byId<QuestionList>(...Object.entries(state).map(([id, list]) => ({ [id]: listWithoutVotes(list) })))
+const listWithoutVotes = (list?: QuestionList): QuestionList => ({
+  ...list,
+  results: list?.results?.map((question) => ({ ...question, answers: question.answers?.map(withoutVote) })),
+})
 
 const ofCustomer = entriesSlice<QuestionList>(({ follow, on }) => [
   follow(customerQuestionsCall, { answered: listOf }),
@@ -62,4 +55,4 @@ const ofCustomer = entriesSlice<QuestionList>(({ follow, on }) => [
 ])
 /** The customer's own questions by product id, answered or not. */
 export const customerQuestions: typeof ofCustomer = (state, action) =>
-  ofCustomer(customerChanged.match(action) ? {} : state, action)
+  ofCustomer(customerChanged.match(action) ? undefined : state, action)

@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import type { ById } from '../calls/follow'
+import { byId, type ById } from '../calls/follow'
 
 type Taken = { readonly productId: string; readonly type: string; readonly products: readonly string[] }
 /** Sets which recommended products the customer takes along with a product, for one placement. */
@@ -7,10 +7,10 @@ export const setRecommendationProducts = createAction<Taken>('SET_RECOMMENDATION
 
 /** The recommended products that are taken along, by product and placement. */
 export function selectedRecommendation(
-  state: ById<Readonly<Record<string, readonly string[]>>> = {},
+  state: ById<Readonly<Record<string, readonly string[]>>> = byId(),
   action: UnknownAction,
 ) {
   if (!setRecommendationProducts.match(action)) return state
   const { productId, type, products } = action.payload
-  return { ...state, [productId]: { ...state[productId], [type]: products } }
+  return byId(state, { [productId]: { ...state[productId], [type]: products } })
 }

@@ -4,6 +4,7 @@ import { CEP_COOKIE } from '../../core/product/names'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { setCookie } from './cookies'
+import { restart } from '../navigation'
 import { customerChanged } from './customerChanged'
 
 export type SavedAddress = {
@@ -50,6 +51,7 @@ const noAddresses: CallFlags & Addresses = { results: [] }
 const addresses = entrySlice(noAddresses, ({ follow, on }) => [
   follow(addressesCall, { asked: () => noAddresses, answered: (found) => found }),
   on(customerChanged, () => noAddresses),
+  on(restart, () => noAddresses),
 ])
 const coordinates = entrySlice<CallFlags & Coordinates>({}, ({ follow }) => [
   follow(coordinatesCall, { answered: (place) => place }),

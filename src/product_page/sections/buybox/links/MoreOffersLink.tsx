@@ -3,13 +3,7 @@ import { View } from '../../../../design_kit'
 import type { OfferRecord } from '../../../../offers'
 import { useBrand } from '../../../store/pageHooks'
 import { navigate } from '../../../store/navigation'
-import {
-  useFreight,
-  useHasUsed,
-  useMainOffer,
-  useOffers,
-  useShownProductId,
-} from '../../../store/productHooks'
+import { useFreight, useMainOffer, useOffers, useShownProductId } from '../../../store/productHooks'
 import { usePageDispatch } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
 import { PrimeSeal } from '../../shared/PrimeSeal'
@@ -22,14 +16,13 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
   const dispatch = usePageDispatch()
   const brand = useBrand()
   const offers = useOffers(productId)
-  const hasUsed = useHasUsed(productId)
   const id = useShownProductId(productId)
   const { offer: mainOffer } = useMainOffer(productId)
   const hasFreight = useFreight(mainOffer) !== undefined
   const open = useSettledPress(() =>
     dispatch(navigate('parceiros', { sku: offer?._links?.sku?.id, id, title: 'Mais Ofertas', hasFreight })),
   )
-  const more = moreOffers({ offer, offers, hasUsed, brand })
+  const more = moreOffers({ offer, offers, brand })
   if (!more) return null
   return (
     <ArrowLinkRow separator={separator} onPress={open}>

@@ -12,22 +12,26 @@ const [first, second, ofOtherSku] = [
   offerOf('NEW', '1', 15),
   offerOf('NEW', '2', 10),
 ]
-const [used, otherUsed] = [offerOf('USED', '2', 5), offerOf('USED', '1', 6)]
+const [used, otherUsed, usedOfOtherSku] = [
+  offerOf('USED', '1', 5),
+  offerOf('USED', '1', 6),
+  offerOf('USED', '2', 4),
+]
 
 test.each([
-  ['several new ones', [first, second, ofOtherSku], false, 'Mais opções deste produto a partir de R$ 15,00'],
+  ['several new ones', [first, second, ofOtherSku], 'Mais opções deste produto a partir de R$ 15,00'],
   [
     'new and used ones',
     [first, second, used],
-    true,
     'Mais opções deste produto, novos a partir de R$ 15,00 e usados',
   ],
-  ['one new, the others used', [first, used], true, 'confira aqui esse produto usado'],
-  ['the only new one', [first, ofOtherSku], false, undefined],
-  ['the only used one', [used], true, undefined],
-  ['used ones alone', [used, otherUsed], true, 'confira aqui esse produto usado'],
-])('tells of %s', (_case, offers, hasUsed, text) => {
-  const sale = { offer: offers[0], offers, hasUsed }
+  ['one new, the other used', [first, used], 'confira aqui esse produto usado'],
+  ['one new, with a used one of another SKU', [first, usedOfOtherSku], undefined],
+  ['the only new one', [first, ofOtherSku], undefined],
+  ['the only used one', [used, ofOtherSku], undefined],
+  ['used ones alone', [used, otherUsed], 'confira aqui esse produto usado'],
+])('tells of %s', (_case, offers, text) => {
+  const sale = { offer: offers[0], offers }
   const words = moreOffers({ ...sale, brand: 'pilo' })?.words
   expect(words?.map((piece) => (piece && typeof piece !== 'string' ? piece.text : piece)).join('')).toBe(text)
   expect(moreOffers({ ...sale, brand: 'vrun' })).toBeUndefined()

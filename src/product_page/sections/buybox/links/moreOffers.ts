@@ -1,5 +1,10 @@
 import { formatMoney } from '../../../../design_kit'
-import { getFromPrice, selectOffersBySkus, type OfferRecord } from '../../../../offers'
+import {
+  getFromPrice,
+  selectOffersByCondition,
+  selectOffersBySkus,
+  type OfferRecord,
+} from '../../../../offers'
 import { hasPrime } from '../../../core/prices/stamps'
 import { strong, type Words } from '../../shared/Sentence'
 
@@ -7,20 +12,17 @@ type Sale = {
   /** The one that the buy box shows. */
   offer?: OfferRecord
   offers: readonly OfferRecord[]
-  hasUsed: boolean
   brand: string
 }
 
-/** What else is offered of a product, and whether subscribers get it on their terms; nothing where the buy box shows it all. */
-export function moreOffers({ offer, offers, hasUsed, brand }: Sale) {
+/** What else is offered of the same SKU, and whether subscribers get it on their terms; nothing where the buy box shows it all. */
+export function moreOffers({ offer, offers, brand }: Sale) {
   const sku = offer?._links?.sku?.id
-  if (!offers.length || !sku || brand === 'vrun') return undefined
-  const isNew = ({ condition }: OfferRecord) => condition === 'NEW'
-  const fresh = selectOffersBySkus(offers, [sku]).filter(isNew)
-  const used = offers.filter(({ condition }) => condition === 'USED')
-  const isOnlyUsed = used.length === 1 && !offers.some(isNew)
-  if (isOnlyUsed || (!hasUsed && fresh.length === 1)) return undefined
-  return wordsOf(hasUsed, fresh)
+  if (!sku || brand === 'vrun') return undefined
+  const ofSku = selectOffersBySkus(offers, [sku])
+  const fresh = selectOffersByCondition(ofSku, 'NEW')
+  const used = selectOffersByCondition(ofSku, 'USED')
+  return fresh.length + used.length > 1 ? wordsOf(used.length > 0, fresh) : undefined
 }
 
 function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | undefined {

@@ -1,7 +1,7 @@
 import { Text } from '../../../../design_kit'
 import type { OfferRecord } from '../../../../offers'
 import { useConfiguration } from '../../../store/pageHooks'
-import { useChoice, useOffers, usePickUpStoreOffers } from '../../../store/productHooks'
+import { useChoice, useOffers } from '../../../store/productHooks'
 import { unavailableText } from '../unavailableText'
 import { choosePrice } from './choosePrice'
 import { FromPrice, PromotionalPrice, StandardPrice } from './prices'
@@ -12,8 +12,7 @@ export function PriceBox({ offer, pickUpStoreOffer, productId }: PriceBoxProps) 
   const configuration = useConfiguration()
   const { skus, selectedVars, query } = useChoice(productId)
   const offers = useOffers(productId)
-  const pickUpStoreOffers = usePickUpStoreOffers(productId)
-  const shown = choosePrice({ offer, pickUpStoreOffer, offers, pickUpStoreOffers, skus, selectedVars })
+  const shown = choosePrice({ offer, pickUpStoreOffer, offers, skus, selectedVars })
   if (!shown) return null
   if (shown === 'unavailable')
     return (

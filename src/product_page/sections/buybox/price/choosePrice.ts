@@ -1,22 +1,23 @@
-import { getFromPrice, type OfferRecord, type SkuRecord, type Variations } from '../../../../offers'
+import {
+  findSkuByVars,
+  getFromPrice,
+  type OfferRecord,
+  type SkuRecord,
+  type Variations,
+} from '../../../../offers'
 import type { ProductSale } from '../../../core/skus/productSale'
 
-type Sale = Omit<ProductSale, 'variations'> & {
-  offer?: OfferRecord
-  pickUpStoreOffer?: OfferRecord
-  pickUpStoreOffers: readonly OfferRecord[]
-}
-/** What the price box tells: an offer's price, the lowest of all, or that nobody sells the combination. */
+type Sale = Omit<ProductSale, 'variations'> & { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord }
+/** What the price box tells: an offer's price, the lowest of all, or that there is no such combination. */
 type ShownPrice = { offer: OfferRecord; isStoreOffer?: true } | { from: number } | 'unavailable' | null
 
 export function choosePrice(sale: Sale): ShownPrice {
-  const { offer, pickUpStoreOffer, offers, pickUpStoreOffers, skus, selectedVars } = sale
+  const { offer, pickUpStoreOffer, offers, skus, selectedVars } = sale
   if (offer) return { offer }
-  if (isOneSku(skus, selectedVars))
-    return pickUpStoreOffers.length && pickUpStoreOffer
-      ? { offer: pickUpStoreOffer, isStoreOffer: true }
-      : null
-  if (Object.keys(selectedVars).length > 1) return 'unavailable'
+  const isWhole = isOneSku(skus, selectedVars)
+  if (pickUpStoreOffer && (isWhole || !offers.length)) return { offer: pickUpStoreOffer, isStoreOffer: true }
+  if (isWhole) return null
+  if (Object.keys(selectedVars).length && !findSkuByVars(skus, selectedVars)) return 'unavailable'
   const from = getFromPrice(offers)
   return from === null ? null : { from }
 }

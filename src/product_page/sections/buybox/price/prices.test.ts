@@ -14,10 +14,11 @@ const skus = formatSkus([
     diffs: [
       { type: 'Cor', value: 'Azul' },
       { type: 'Tamanho', value: 'M' },
+      { type: 'Voltagem', value: '110V' },
     ],
   },
 ])
-const whole = { Cor: 'Azul', Tamanho: 'M' }
+const whole = { Cor: 'Azul', Tamanho: 'M', Voltagem: '110V' }
 
 test.each([
   ['the offer', { offer, pickUpStoreOffer: ofStores }, whole, { offer }],
@@ -27,12 +28,19 @@ test.each([
     whole,
     { offer: ofStores, isStoreOffer: true },
   ],
-  ['nothing where nobody sells the SKU', { pickUpStoreOffers: [] }, whole, null],
-  ['that the combination is not sold', {}, { Cor: 'Azul', Tamanho: 'G' }, 'unavailable'],
-  ['the lowest price while a choice is open', {}, { Cor: 'Azul' }, { from: 100 }],
+  [
+    'the only offer of the stores where nobody else sells the product',
+    { offers: [], pickUpStoreOffer: ofStores },
+    {},
+    { offer: ofStores, isStoreOffer: true },
+  ],
+  ['nothing where nobody sells the SKU', {}, whole, null],
+  ['that there is no such combination', {}, { Cor: 'Azul', Tamanho: 'G' }, 'unavailable'],
+  ['the lowest price while a choice is open', { pickUpStoreOffer: ofStores }, { Cor: 'Azul' }, { from: 100 }],
+  ['the same after two choices of three', {}, { Cor: 'Azul', Tamanho: 'M' }, { from: 100 }],
   ['nothing without offers', { offers: [] }, {}, null],
 ])('the price box tells %s', (_case, sale, selectedVars, shown) => {
-  const all = { offers: [dearer, offer], pickUpStoreOffers: [ofStores], skus, selectedVars }
+  const all = { offers: [dearer, offer], skus, selectedVars }
   expect(choosePrice({ ...all, ...sale })).toEqual(shown)
 })
 

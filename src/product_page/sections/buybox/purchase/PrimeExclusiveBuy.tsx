@@ -1,15 +1,14 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Link, Text, View } from '../../../../design_kit'
 import { cartRecord, type OfferRecord } from '../../../../offers'
-import { fetchCustomerSession } from '../../../store/actions/fetchCustomerSession'
 import { useBrand } from '../../../store/pageHooks'
 import { usePage, useProduct } from '../../../store/productHooks'
-import { usePageDispatch } from '../../../store/usePageState'
 import { useAddToCart } from '../../shared/useAddToCart'
+import { useAsCustomer } from '../../shared/useAsCustomer'
 
 /** Stands in place of the buy button for who doesn't subscribe, where a product is for subscribers alone. */
 export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; productId: string }) {
-  const dispatch = usePageDispatch()
+  const { act } = useAsCustomer('prime')
   const addToCart = useAddToCart()
   const brand = useBrand()
   const isExclusivePrime = useProduct(productId)?.exclusivePrime
@@ -24,7 +23,7 @@ export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; p
         produto exclusivo para clientes prime! <Link href={`${brand}://navigation/prime`}>saiba mais</Link>
       </Text>
       <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
-      <Link onPress={() => void dispatch(fetchCustomerSession('prime'))}>já sou cliente prime</Link>
+      <Link onPress={() => void act(async () => undefined)}>já sou cliente prime</Link>
     </View>
   )
 }

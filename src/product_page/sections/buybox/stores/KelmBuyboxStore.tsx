@@ -5,6 +5,7 @@ import type { OfferRecord } from '../../../../offers'
 import { useBrand, useCep } from '../../../store/pageHooks'
 import { usePageState } from '../../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
+import { RetryNotice } from '../../shared/RetryNotice'
 import { useSettledPress } from '../../shared/useSettledPress'
 import { useBuyboxStore } from '../purchase/useBuyboxStore'
 import { DeliveryRulesLink } from './DeliveryRulesLink'
@@ -13,13 +14,13 @@ import { streetText } from './streetText'
 import { useNearestStore } from './useNearestStore'
 
 const problems = {
-  noStore: 'Desculpe, este serviço não está disponível para o seu CEP. Que tal tentar outro CEP?',
-  unknownCep: 'CEP inválido. Dá uma olhada se você digitou certinho ou tente outro CEP.',
+  noStores: 'Desculpe, este serviço não está disponível para o seu CEP. Que tal tentar outro CEP?',
+  unknownPlace: 'CEP inválido. Dá uma olhada se você digitou certinho ou tente outro CEP.',
 }
 
 /** Where the customer buys from the store chain: the address, the nearest store, and when the product is there or at home. */
 export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; productId: string }) {
-  const search = useNearestStore(offer)
+  const { search, retry } = useNearestStore(offer)
   const store = useBuyboxStore(productId, offer)
   if (!offer) return null
   if (search === 'loading')
@@ -32,7 +33,12 @@ export function KelmBuyboxStore({ offer, productId }: { offer?: OfferRecord; pro
   return (
     <View>
       <AddressRow />
-      {search !== 'ready' && <Alert variant="warning">{problems[search]}</Alert>}
+      {search === 'outage' && (
+        <RetryNotice onRetry={retry}>Não foi possível buscar as lojas agora.</RetryNotice>
+      )}
+      {(search === 'noStores' || search === 'unknownPlace') && (
+        <Alert variant="warning">{problems[search]}</Alert>
+      )}
       {search === 'ready' && store && (
         <>
           <NearestStore store={store} offer={offer} />

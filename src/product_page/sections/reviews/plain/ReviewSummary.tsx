@@ -41,6 +41,7 @@ const heading: ViewStyle = { justifyContent: 'space-between', alignItems: 'cente
 const marks: ViewStyle = { alignItems: 'center', flexWrap: 'wrap', gap: 8 }
 const opinion: ViewStyle = { alignItems: 'center', gap: 8 }
 const badge: TextStyle = {
+  flexShrink: 0,
   paddingVertical: 3,
   paddingHorizontal: 8,
   borderRadius: 4,

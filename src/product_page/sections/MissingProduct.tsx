@@ -1,10 +1,11 @@
 import { Placeholder } from '../../brand_views'
-import { openDeeplink } from '../../core/links'
+import { useOpener } from '../../core/links'
 import { useBrand } from '../store/pageHooks'
 
 /** What shows in place of a product that the shop no longer has, with the way to what lay beside it. */
 export function MissingProduct({ place }: MissingProductProps) {
   const brand = useBrand()
+  const open = useOpener()
   const path = place.replace(/^\/+/, '')
   return (
     <Placeholder
@@ -12,7 +13,7 @@ export function MissingProduct({ place }: MissingProductProps) {
       title="Produto não encontrado"
       message="Parece que ele não está mais na loja"
       action={path ? 'ver parecidos' : 'ir para o início'}
-      onRetry={() => void openDeeplink(`${brand}://${path ? `navigation/${path}` : 'home'}`)}
+      onRetry={() => open({ deeplink: `${brand}://${path ? `navigation/${path}` : 'home'}` })}
     />
   )
 }
