@@ -24,7 +24,8 @@ export function discoverPage({ draw }: Edition) {
     contenttop2: { ...ad, adUnitPath: 'descobrir/topo', correlatorCode: 7 },
     contentmiddle1: {
       type: 'google-trending',
-      googleTrendingCoverMobile: draw.banner([], 'Em alta', 'em dezembro', { size: [750, 690] }).big,
+      googleTrendingCoverMobile:
+        draw.banner([], 'Em alta', 'em dezembro', { size: [750, 690] }).big + '?ground=none',
       backgroundColorCardsMobile: '#1d2740',
       ...Object.fromEntries(topics.map(([text], index) => [`googleTrendingTopic${index + 1}`, text])),
     },

@@ -9,8 +9,7 @@ const advertisers = [
 
 /** Plays the shell's ad view: draws an advertiser's picture, and has the shell tell that it is there. */
 export function AdView({ adsOption: { unitId, correlator } }: { adsOption: AdOption }) {
-  const place = [...unitId].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % advertisers.length
-  const [colour, shape, title, text] = advertisers[place]!
+  const [colour, shape, title, text] = advertisers[unitId.length % advertisers.length]!
   const words = [title, text].map(encodeURIComponent).join('/')
   return (
     <Pressable
