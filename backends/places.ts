@@ -10,6 +10,9 @@ import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
 
+/** Whose key a request carries. */
+const appOf = (authorization = '') => atob(authorization.replace('Basic ', '')).split(':')[1] ?? 'pilo'
+
 /** Where local shops sell through the app. */
 const states = [
   { id: 'MG', name: 'Minas Gerais' },
@@ -33,7 +36,8 @@ export const places = backEnd()
   .get('/seller/states/:state/cities/:city/categories', (context) => context.json({ items: categories }))
   .get('/seller', (context) => {
     const { state, city } = context.req.query()
-    return context.json({ items: localSellers(state, city, context.var.origin) })
+    const app = appOf(context.req.header('authorization'))
+    return context.json({ items: localSellers(state, city, app, context.var.origin) })
   })
   .get('/store/history', (context) => {
     const ids = viewedStores(context.var.world, context.req.query('customerId'))
