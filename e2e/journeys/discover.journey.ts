@@ -42,15 +42,20 @@ test('the finder of shops leads to those of a city', async ({ phone }) => {
     const row = front.getByRole('button', { name: step })
     await phone.scrollTo(row)
     await row.click()
-    await page.getByRole('button', { name, exact: true }).click()
-    await expect(row).toContainText(name)
+    // A press that follows the one before too soon counts as a slip of the finger.
+    await expect(async () => {
+      await page.getByRole('button', { name, exact: true }).click()
+      await expect(row).toContainText(name, { timeout: 1000 })
+    }).toPass()
   }
   await choose('Selecione o seu estado', 'São Paulo')
   await choose('Selecione a sua cidade', 'Campinas')
   await choose('Selecione a categoria', 'Informática')
   await front.getByRole('button', { name: 'encontrar lojas' }).click()
   await expect(front.getByText(/Lojas na categoria Informática em Campinas - SP/i)).toBeVisible()
-  await expect(front.getByRole('button', { name: 'Casa Ipê' })).toBeVisible()
+  await front.getByRole('button', { name: 'Casa Ipê' }).click()
+  await expect.poll(phone.links).toContain('teka://navigation/busca?s_term=Casa%20Ip%C3%AA')
+  await phone.back()
   await phone.back()
   await expect(front.getByText('Campinas')).toBeVisible()
 })

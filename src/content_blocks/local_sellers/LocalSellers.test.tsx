@@ -36,18 +36,29 @@ test('leads from a state to its shops, and to none before all is chosen', async 
 })
 
 test('a late answer stays out of the list that was opened after it', async () => {
-  const { draw, holdBackEnd, breakBackEnd } = startPhone()
+  const { draw, holdBackEnd } = startPhone()
   draw(<LocalSellers />)
   await press(states)
   await press('São Paulo')
   const answer = holdBackEnd('/cities')
   await press(cities)
-  await breakBackEnd({ match: '/cities', body: { items: [] } })
   fireEvent.press(screen.getAllByLabelText(/voltar/i).at(-1)!)
+  await press(states)
   await act(async () => answer())
+  expect(await screen.findByText('Paraná')).toBeTruthy()
+  expect(screen.queryByText('Campinas')).toBeNull()
+})
+
+test('another state takes the city away', async () => {
+  const { draw } = startPhone()
+  draw(<LocalSellers />)
+  await press(states)
+  await press('Minas Gerais')
+  await press(cities)
+  await press('Belo Horizonte')
   await press(states)
   await press('Paraná')
-  expect(screen.queryByText('São Paulo')).toBeNull()
+  await waitFor(() => expect(screen.queryByText('Belo Horizonte')).toBeNull())
 })
 
 test('what is no longer offered is no longer chosen', async () => {
