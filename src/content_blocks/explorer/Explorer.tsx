@@ -16,7 +16,6 @@ export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerPro
   const [isOpen, setOpen] = useState(false)
   const { choice, press } = useChoice(clustersInfo)
   const { rest, page, loadMore } = useFinds(choice, getProductsIDs)
-  const isInvited = choice?.length === 0
 
   function discover() {
     setOpen(false)
@@ -38,30 +37,31 @@ export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerPro
         </Touchable>
       </View>
       <View style={box}>
-        {isOpen && (
-          <Text size="sm" style={{ padding: 10 }}>
-            {invitation}
-          </Text>
-        )}
-        {isInvited && !isOpen && (
-          <Touchable onPress={() => setOpen(true)} style={invited}>
-            <Text size="sm" style={{ flex: 1 }}>
+        {isOpen ? (
+          <>
+            <Text size="sm" style={{ padding: 10 }}>
               {invitation}
             </Text>
-            <Svg image="icon-arrow" rotate={-90} width={12} height={12} fill="#666" />
-          </Touchable>
-        )}
-        {isOpen && (
-          <ProfilePanel offered={clustersInfo} chosen={choice ?? []} onPress={press} onDiscover={discover} />
+            <ProfilePanel
+              offered={clustersInfo}
+              chosen={choice ?? []}
+              onPress={press}
+              onDiscover={discover}
+            />
+          </>
+        ) : (
+          choice?.length === 0 && (
+            <Touchable onPress={() => setOpen(true)} style={invited}>
+              <Text size="sm" style={{ flex: 1 }}>
+                {invitation}
+              </Text>
+              <Svg image="icon-arrow" rotate={-90} width={12} height={12} fill="#666" />
+            </Touchable>
+          )
         )}
         {children}
-        {rest === 'coming' ? (
-          <InSight key={page} onSight={loadMore}>
-            <ListFoot rest={rest} onRetry={loadMore} />
-          </InSight>
-        ) : (
-          <ListFoot rest={rest} onRetry={loadMore} />
-        )}
+        {rest === 'coming' && <InSight key={page} onSight={loadMore} style={{ height: 1 }} />}
+        <ListFoot rest={rest} onRetry={loadMore} />
       </View>
     </View>
   )

@@ -1,6 +1,6 @@
 import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { isTrue, screenWidth } from '../../../content_engine'
+import { isTrue } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
@@ -9,12 +9,12 @@ import { ProductPicture } from '../../parts/ProductPicture'
 import { RatingStars } from '../../parts/RatingStars'
 
 /** A product of a broadcast, with its own way into the basket. */
-export function LiveCard({ product, isAdded, onPress, onAdd }: LiveCardProps) {
+export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardProps) {
   const { prodId, name, image, price, installment, rating, stock } = product
   const { colors, font } = BrandManager
   const small = { fontSize: font.size.xs, color: colors.darkGray }
   return (
-    <ElevatedCard style={{ width: screenWidth() * 0.83 }}>
+    <ElevatedCard style={{ width }}>
       <Touchable accessibilityLabel={name} onPress={onPress} style={body}>
         <View style={{ gap: 6 }}>
           <ProductPicture image={image} style={picture} />
@@ -46,6 +46,7 @@ export function LiveCard({ product, isAdded, onPress, onAdd }: LiveCardProps) {
 }
 type LiveCardProps = {
   product: ProductCellRecord
+  width: number
   isAdded: boolean
   onPress: () => void
   onAdd: () => void

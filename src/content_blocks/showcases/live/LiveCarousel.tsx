@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native'
 import { CardTitle } from '../../../brand_views'
-import { carouselHelper, PublicationLabel, type BlockProps } from '../../../content_engine'
+import { carouselHelper, PublicationLabel, screenWidth, type BlockProps } from '../../../content_engine'
 import type { ComponentData, ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { logFailure } from '../../../core/failures'
@@ -12,7 +12,7 @@ import { logAnalyticsActionEvent } from '../../../core/tracking'
 import { LiveCard } from './LiveCard'
 
 /** The products of a live broadcast, which go into the basket without a way off the page. */
-export function LiveCarousel({ componentData, publicationData, configs }: BlockProps) {
+export function LiveCarousel({ componentData, publicationData, configs, width = screenWidth() }: BlockProps) {
   const shelf: LiveShelf = componentData ?? {}
   const { tag, sortBy, children, showcaseTitle } = shelf
   const wanted = [tag, sortBy, ...(children ?? []).map(({ productId }) => productId)].join()
@@ -47,6 +47,7 @@ export function LiveCarousel({ componentData, publicationData, configs }: BlockP
             renderItem={({ item }) => (
               <LiveCard
                 product={item}
+                width={width * 0.83}
                 isAdded={added.includes(item.prodId)}
                 onPress={() => openProduct(item)}
                 onAdd={() => add(item)}
