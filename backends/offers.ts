@@ -3,12 +3,14 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
-import { discounted, findProduct } from './catalogue/products'
+import { discounted, findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor } from './catalogue/vehicles'
+import { descriptionMarkup } from './descriptions/descriptionPage'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
+import { attributesOf } from './product_page/sheet/attributes'
 import { topFavourites } from './wishlist'
 import { backEnd } from './world'
 
@@ -29,9 +31,17 @@ const storeOffer = (index: number, origin: string) => {
 export const offers = backEnd()
   .route('/', productPages)
   .get('/product_cells_by_ids', (context) => {
-    const ids = (context.req.query('productIds') ?? '').split(',')
+    const { productIds = '', fields = '' } = context.req.query()
+    const found = productIds.split(',').flatMap((id) => findProduct(id) ?? [])
+    const more = (product: Product) => ({
+      description: descriptionMarkup(product),
+      attributes: attributesOf(product),
+    })
     return context.json(
-      ids.flatMap((id) => findProduct(id) ?? []).map((product) => productCell(product, context.var.origin)),
+      found.map((product) => ({
+        ...productCell(product, context.var.origin),
+        ...(fields.includes('attributes') && more(product)),
+      })),
     )
   })
   .get('/vertical-category', (context) => {

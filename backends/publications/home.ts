@@ -164,6 +164,7 @@ const shortcuts: Shortcut[] = [
   ['Livros', 'categoria/livros', 'book'],
   ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
   ['Descubra', 'hotsite/para-descobrir', 'glasses'],
+  ['Sua opinião', 'hotsite/sua-opiniao', 'presenter'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

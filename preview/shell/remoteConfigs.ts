@@ -58,6 +58,18 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
     shellNativeGoogleAdsBanner: { enabled: true },
+    kelmStore: {
+      extras: {
+        section: { enabled: true, periodLimitInMinutes: 30 },
+        storeTypeSelectionEnabled: true,
+        operationTime: { enabled: true },
+        rulesDeeplink: 'ovra://navigation/hotsite/pegue-ou-receba-hoje',
+        logoServer: new URL('/pictures/logos/ovra', backEnds).href,
+      },
+    },
+    npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
+    npsPromoterStoreReview: { enabled: true },
+    optInService: { endpoint: `${backEnds}/opt-in` },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {

@@ -33,7 +33,10 @@ import { QarvAdsGoogle } from './media/shell_ad/QarvAdsGoogle'
 import { Offers } from './offers/Offers'
 import { PiloOffers } from './offers/PiloOffers'
 import { Wow } from './offers/Wow'
+import { ZembaCR } from './opt_in/ZembaCR'
 import { DiscountFlag } from './parts/DiscountFlag'
+import { PollContainer } from './polls/PollContainer'
+import { PollWrapper } from './polls/PollWrapper'
 import { ProductCell } from './products/brand_cell/ProductCell'
 import { HotOffersCarousel } from './products/carousels/HotOffersCarousel'
 import { ProductsCarousel } from './products/carousels/ProductsCarousel'
@@ -55,6 +58,7 @@ import { ZembaVitrineCarouselContainer } from './showcases/vitrine/ZembaVitrineC
 import { ZembaVitrineGrid } from './showcases/vitrine/ZembaVitrineGrid'
 import { ZembaVitrinePickupStore } from './showcases/vitrine/ZembaVitrinePickupStore'
 import { Stories } from './stories/Stories'
+import { NetPromoterScoreWrapper } from './survey/NetPromoterScoreWrapper'
 import { Countdown } from './text/Countdown'
 import { IFrameUrl } from './text/IFrameUrl'
 import { MessageBar } from './text/MessageBar'
@@ -106,9 +110,12 @@ export const contentBlocks: BlockLoaders = {
   Login: () => LoginCard,
   ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
+  NetPromoterScoreWrapper: () => NetPromoterScoreWrapper,
   Offers: () => Offers,
   PersonalBanner: () => PersonalBanner,
   PiloOffers: () => PiloOffers,
+  PollContainer: () => PollContainer,
+  PollWrapper: () => PollWrapper,
   ProductCell: () => ProductCell,
   ProductListCell: () => ProductListCell,
   ProductsCarousel: () => ProductsCarousel,
@@ -135,6 +142,7 @@ export const contentBlocks: BlockLoaders = {
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
   ZembaGoogleTrending: () => ZembaGoogleTrending,
+  ZembaCR: () => ZembaCR,
   ZembaGrid: () => ZembaGrid,
   ZembaImage: () => ZembaImage,
   ZembaMediaBanner: () => ZembaMediaBanner,

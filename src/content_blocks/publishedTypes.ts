@@ -1,7 +1,7 @@
 import { plainType, type PublishedTypes } from '../content_engine'
 import { LoginCard } from './home/login/LoginCard'
 import { coupon } from './coupon/published'
-import { accountLists, explorer, optIn, topDepartments } from './home/published'
+import { accountLists, explorer, topDepartments } from './home/published'
 import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { navigation } from './layout/navigation/published'
@@ -19,6 +19,9 @@ import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
 import { QarvAdsGoogle } from './media/shell_ad/QarvAdsGoogle'
+import { optIn } from './opt_in/published'
+import { PollContainer } from './polls/PollContainer'
+import { PollWrapper } from './polls/PollWrapper'
 import { onProductPage } from './product_page/onProductPage'
 import { column, markup, olderGrid, olderImage, service } from './product_page/published'
 import { PublicationGrid } from './product_page/PublicationGrid'
@@ -49,6 +52,8 @@ import { Wizard } from './wizard/Wizard'
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
+  'app-poll': () => plainType(PollContainer),
+  'app-poll-wrapper': () => plainType(PollWrapper),
   'banner-personal': () => plainType(PersonalBanner),
   'category-richrelevance': () => recommendations,
   'circular-timer': () => plainType(CircularTimer),

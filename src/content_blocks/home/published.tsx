@@ -1,4 +1,4 @@
-import { drawBlock, publishedType } from '../../content_engine'
+import { publishedType } from '../../content_engine'
 import { CrossExplorer } from '../explorer/CrossExplorer'
 import { AccountLists } from './account_links/AccountLists'
 import { TopDepartments } from './departments/TopDepartments'
@@ -26,12 +26,5 @@ export const explorer = publishedType({
   home: {
     load: (component) => component,
     look: (_component, { model: item, configs }) => faded(<CrossExplorer item={item} configs={configs} />),
-  },
-})
-
-export const optIn = publishedType({
-  looks: {
-    page: (component, { configs, publication: hotsite }) =>
-      drawBlock('ZembaCR', { screenProps: { configs }, component, hotsite, configs }),
   },
 })
