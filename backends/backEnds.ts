@@ -28,6 +28,7 @@ import { reviews } from './reviews'
 import { search } from './search'
 import { segments } from './segments'
 import { slugs } from './slugs'
+import { storeOffers } from './store_offers'
 import { stores } from './stores'
 import { subscription } from './subscription'
 import { vehicleService } from './vehicles'
@@ -67,6 +68,7 @@ export const backEnds = {
   search,
   segments,
   slugs,
+  'store-offers': storeOffers,
   stores,
   subscription,
   vehicles: vehicleService,
