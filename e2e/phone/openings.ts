@@ -28,7 +28,7 @@ export const openings: Record<string, Opening> = {
   },
   KELMStore: {
     props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
-    shows: 'Loja Paulista',
+    shows: 'Café quentinho toda manhã',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
   FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
