@@ -21,7 +21,7 @@ test('the orders lead to the markets near the customer, and a new address to oth
   await expect(phone.front.getByText('entregar em Avenida Paulista')).toBeVisible()
   await expect(phone.front.getByText('Mercado Aurora')).toBeVisible()
   await phone.back()
-  await expect(phone.front).toHaveAttribute('data-screen', 'MyAccount')
+  await expect(phone.front.getByText('ver pedidos do mercado')).toBeVisible()
 })
 
 test('a partner that lets nobody in is asked again', async ({ phone }) => {
