@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { pathBelow } from './address'
 import { isWebAddress } from './checkLink'
@@ -13,7 +13,7 @@ import { writtenPage } from './writtenPage'
 export function WebPage({ src = '', content, outside, height, style, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
   const { scripts = !isWritten, site = originOf(src), mayOpen, script = '', ref, ...more } = props
-  const { onLoading, onCanGoBack, ...others } = more
+  const { onLoading, onCanGoBack, onFailure, ...others } = more
   const [pageHeight, setPageHeight] = useState(200)
   const view = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({ back: () => view.current?.goBack() }))
@@ -40,6 +40,9 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
       injectedJavaScript={`${script}\n${tellHeight}`}
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={() => onLoading?.(false)}
+      onError={onFailure}
+      onHttpError={({ nativeEvent: { statusCode } }) => statusCode >= 500 && onFailure?.()}
+      renderError={onFailure && (() => <View />)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBack?.(canGoBack)}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!Number.isNaN(Number(data))) setPageHeight(Number(data))
@@ -61,6 +64,8 @@ export type WebPageProps = {
   height?: number
   style?: StyleProp<ViewStyle>
   scrollEnabled?: boolean
+  /** Lets a secure page show pictures that come by an open connection. */
+  mixedContentMode?: 'compatibility'
   startInLoadingState?: boolean
   renderLoading?: () => ReactElement
   onLoad?: () => void
@@ -75,6 +80,8 @@ export type WebPageProps = {
   /** Hears when a page begins to load, and when that ends, well or not. */
   onLoading?: (isLoading: boolean) => void
   onCanGoBack?: (canGoBack: boolean) => void
+  /** Hears of a page that doesn't come, for want of a connection or of its server. */
+  onFailure?: () => void
   ref?: Ref<WebPageHandle>
 }
 export type WebPageHandle = {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, type RefObject } from 'react'
 import type { WebPageProps } from './WebPage'
 
-type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'ref'>
+type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'onFailure' | 'ref'>
 
 /** Follows a frame from page to page, as the phone's web view does. It sees into the preview's own pages alone. */
 export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, address: string, moves: Moves) {
@@ -15,7 +15,12 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     if (isNew && moves.mayOpen?.(event.destination.url) === false) event.preventDefault()
     else moves.onLoading?.(true)
   })
-  const arrive = useEffectEvent((page: Document, view: Window) => {
+  const arrive = useEffectEvent((page: Document | null, view: Window | null) => {
+    moves.onLoading?.(false)
+    if (!navigator.onLine) moves.onFailure?.()
+    if (!page || !view) return
+    const [load] = view.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    if (load && load.responseStatus >= 500) moves.onFailure?.()
     const tellSteps = () => moves.onCanGoBack?.(view.navigation.canGoBack)
     view.navigation.addEventListener('currententrychange', tellSteps)
     tellSteps()
@@ -23,19 +28,17 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     const text = bridge + moves.script
     page.body.append(Object.assign(page.createElement('script'), { text }))
   })
-  const setLoading = useEffectEvent((isLoading: boolean, _address?: string) => moves.onLoading?.(isLoading))
-  useEffect(() => setLoading(true, address), [address])
+  const begin = useEffectEvent((_address: string) => moves.onLoading?.(true))
+  useEffect(() => begin(address), [address])
   useEffect(() => {
-    const shown = frame.current
+    const shown = frame.current!
     function load() {
-      setLoading(false)
-      const { contentDocument: page, contentWindow: view } = shown!
-      if (!page || !view) return
+      const { contentDocument: page, contentWindow: view } = shown
       arrive(page, view)
-      view.navigation.addEventListener('navigate', (event) => leave(event))
+      if (page) view?.navigation.addEventListener('navigate', (event) => leave(event))
     }
-    shown?.addEventListener('load', load)
-    return () => shown?.removeEventListener('load', load)
+    shown.addEventListener('load', load)
+    return () => shown.removeEventListener('load', load)
   }, [frame])
 }
 

@@ -62,6 +62,7 @@ function PartnerSite({ link, apiToken }: { link: SiteLink; apiToken: string }) {
         address={address}
         script={addressWatch}
         onCanGoBack={setCanGoBack}
+        onBack={close}
         onMessage={hear}
       />
     </>

@@ -64,6 +64,7 @@ export function WebViewScreen() {
         hidesWhileLoading
         mayOpen={mayOpen}
         onCanGoBack={setCanGoBack}
+        onBack={leave}
         onMessage={hear}
       />
     </View>

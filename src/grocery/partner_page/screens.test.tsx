@@ -41,6 +41,24 @@ test('a market’s page hears its site, and closes where the app has a screen of
   expect(closings(phone)).toBe(0)
 })
 
+test('a page that doesn’t come can be tried again, or left', async () => {
+  const phone = await open('FennuMarket')
+  fireEvent.press(screen.getByText('Esquina Já'))
+  await act(phone.settled)
+  const answer = (statusCode: number) =>
+    fireEvent(pages().at(-1)!, 'httpError', { nativeEvent: { statusCode }, persist: () => undefined })
+  answer(404)
+  expect(pages()).toHaveLength(1)
+  answer(503)
+  expect(pages()).toHaveLength(0)
+  fireEvent.press(screen.getByText('tentar novamente'))
+  expect(pages()).toHaveLength(1)
+  answer(503)
+  fireEvent.press(screen.getByText('voltar'))
+  expect(screen.queryByText('tentar novamente')).toBeNull()
+  expect(closings(phone)).toBe(0)
+})
+
 test('who logs out on the site goes on as a visitor', async () => {
   const phone = await open('FennuMarket')
   fireEvent.press(screen.getByText('ajuda'))
@@ -61,6 +79,14 @@ test('the site on a screen of its own steps back before it closes', async () => 
   moveTo(`${site}/@evil.example?b=2`)
   post(site, { type: 'back' })
   expect(closings(phone)).toBe(1)
+})
+
+test('another customer gets the site with a token of his own', async () => {
+  const phone = await open('FennuMarketWebView')
+  act(() => phone.shell.login('bruno'))
+  expect(pages()).toHaveLength(0)
+  await act(phone.settled)
+  expect(shown()).toBe(`${site}/mercados?api_token=mercado-7002&v=1.2`)
 })
 
 test.each<[string, (phone: Phone) => unknown]>([
