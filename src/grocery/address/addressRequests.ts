@@ -97,7 +97,7 @@ const addressUpdateByPostalCodeLogged = createRequest(
   'addressUpdateByPostalCodeLogged',
   async (postal_code: string, { api, dispatch }) => {
     const { data } = await api.put<PartnerAddress>('addresses/postal-code', { postal_code })
-    dispatch(appActions.setAddress(data))
+    dispatch(appActions.setAddress(data || null))
     return {}
   },
 )
