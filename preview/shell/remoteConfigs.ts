@@ -6,15 +6,18 @@ import { contentSlots } from './contentSlots'
 /** The back end that each client of the app talks to; those with more settings stand in the document below. */
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
-  bffApiClientV3: 'places',
   bramlinApiClient: 'vehicles',
   brennocApiClient: 'wishlist',
   cepApiClient: 'postal-codes',
+  cepLookupApiClient: 'postal-codes',
   feedVendorApiClient: 'feed-vendor',
+  fennuGatewayApiClient: 'grocery-gateway',
+  fennuSiteApiClient: 'grocery-site',
   customerApiClient: 'customers',
   customerPrimeApiClient: 'subscription',
   freightApiClient: 'freight',
   googleApiClient: 'videos',
+  mapsApiClient: 'postal-codes',
   qarvAdsApiClient: 'ads',
   quarnelApiClient: 'composition',
   quelvoApiClient: 'vehicles',
@@ -54,14 +57,30 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
       },
     },
     emojiSearch: { enabled: true },
+    kelm: { ...client('store-offers', backEnds), extras: {} },
     firstLaunchCoupon: { enabled: true, extras: {} },
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    shellNativeGoogleAdsBanner: { enabled: true },
+    kelmStore: {
+      extras: {
+        section: { enabled: true, periodLimitInMinutes: 30 },
+        storeTypeSelectionEnabled: true,
+        operationTime: { enabled: true },
+        rulesDeeplink: 'ovra://navigation/hotsite/pegue-ou-receba-hoje',
+        logoServer: new URL('/pictures/logos/ovra', backEnds).href,
+      },
+    },
+    npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
+    npsPromoterStoreReview: { enabled: true },
+    optInService: { endpoint: `${backEnds}/opt-in` },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
     ...Object.fromEntries(Object.entries(clients).map(([name, target]) => [name, client(target, backEnds)])),
+    // The links that it answers open in the app whose key this is.
+    bffApiClientV3: { ...client('places', backEnds), apiKey: btoa(`preview:${brand}`) },
     pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
       ...client('cart', backEnds),
