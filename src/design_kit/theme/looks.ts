@@ -3,6 +3,14 @@ import type { ButtonLooks } from '../forms/buttonLooks'
 import { everyBrand, type ByBrand } from '../tokens/byBrand'
 import { elevation } from '../tokens/sizes'
 
+type Case = 'lowercase' | 'uppercase' | 'none'
+
+/** The case that each brand writes its labels in, and its headings ("custom"). */
+export const textTransform: Record<'default' | 'custom', ByBrand<Case>> = {
+  default: { ovra: 'lowercase', teka: 'none', pilo: 'uppercase', vrun: 'uppercase' },
+  custom: { ovra: 'lowercase', teka: 'none', pilo: 'none', vrun: 'none' },
+}
+
 /** What the kit's components draw otherwise from one release to the next: plain values, or tables by brand. */
 export const looks: Looks = {
   missingIcons: everyBrand([]),
