@@ -3,9 +3,11 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
+import { isBook } from './catalogue/models'
 import { discounted, findProduct } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor } from './catalogue/vehicles'
+import { descriptionPage } from './descriptions/descriptionPage'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
@@ -31,7 +33,12 @@ export const offers = backEnd()
   .get('/product_cells_by_ids', (context) => {
     const ids = (context.req.query('productIds') ?? '').split(',')
     return context.json(
-      ids.flatMap((id) => findProduct(id) ?? []).map((product) => productCell(product, context.var.origin)),
+      ids
+        .flatMap((id) => findProduct(id) ?? [])
+        .map((product) => ({
+          ...productCell(product, context.var.origin),
+          description: isBook(product.kind) ? descriptionPage(product) : undefined,
+        })),
     )
   })
   .get('/vertical-category', (context) => {

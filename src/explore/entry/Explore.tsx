@@ -7,6 +7,7 @@ import { useLoad } from '../../core/loading'
 import { openSession, type SessionNews } from '../../core/session'
 import { ThemeProvider } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
+import { pageInExperiment } from '../editions/booksExperiment'
 import { ExploreStandardEdition } from '../editions/ExploreStandardEdition'
 import { ExploreTekaEdition } from '../editions/ExploreTekaEdition'
 import { createExploreStore, type ExploreStore } from '../store/exploreStore'
@@ -21,8 +22,8 @@ const editions: Partial<Record<BrandKey, ComponentType>> = {
   pilo: ExploreStandardEdition,
   vrun: ExploreStandardEdition,
 }
-/** Closing the feed and opening it again finds what was there. */
-let store: ExploreStore | undefined
+/** Closing the feed and opening it again finds what was there; that of books is another one. */
+const stores = new Map<string, ExploreStore>()
 
 /** The feed of products to discover, as the brand has it. */
 export function Explore(properties: ExploreProperties) {
@@ -49,12 +50,15 @@ async function openStore({ configs, userId, deepLink, ...session }: ExplorePrope
     logFailure('Explore: Falha ao obter configs: ', failure)
     throw failure
   })
-  store ??= createExploreStore()
+  const asked = deepLink?.queryParams?.sitePage ?? ''
+  const sitePage = BrandManager.isTeka ? pageInExperiment(configs, asked) : asked
+  const store = stores.get(sitePage) ?? createExploreStore()
+  stores.set(sitePage, store)
   store.dispatch(
     sessionActions.sessionChanged({
       configs,
       qarvUID: configs.userId || userId || '',
-      sitePage: deepLink?.queryParams?.sitePage ?? '',
+      sitePage,
       wishlistConfigs: favourites?.extras ?? {},
     }),
   )

@@ -60,6 +60,20 @@ export const addCardToCart =
     tellCardAction(session, product, flow, 'AddToCart')
   }
 
+/** A synopsis was opened. */
+export const tellBookSummary =
+  (book: ExploreProduct, flow: Flow): ExploreThunk =>
+  (_dispatch, getState) => {
+    const { prodId, price } = book
+    logEvent('EXPLORE_BOOK_SUMMARY', { productId: prodId, product_price: price, description: 'tinder' })
+    logEvent('fb_mobile_show_book_summary', {
+      fb_content_id: prodId,
+      fb_currency: 'BRL',
+      fb_content_type: 'tinder',
+    })
+    postProductEventToVorla(getState().session, 'product-book-summary', flow, book)
+  }
+
 /** What is done with a card, by its name in page analytics, as the event collector calls it. */
 const collectorNames = {
   Like: 'product-like',
@@ -75,7 +89,9 @@ function tellCardAction(
   action: keyof typeof collectorNames,
 ) {
   postProductEventToVorla(session, collectorNames[action], flow, product)
-  ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
+  // Page analytics don't hear what the game of books sells.
+  if (action !== 'AddToCart' || flow !== 'tinder-books')
+    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
 }
 
 /** Hands a product to the shell's cart, which gives no answer. */

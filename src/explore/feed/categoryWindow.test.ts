@@ -1,0 +1,14 @@
+import { categoryWindow } from './categoryWindow'
+
+test.each([1, 2, 3, 4, 6, 7])('of %i categories each comes first in its turn', (count) => {
+  const categories = Array.from({ length: count }, (_, place) => place)
+  const first = new Set<number>()
+  let offset = 0
+  for (let turn = 0; turn < count; turn++) {
+    const { window, next } = categoryWindow(categories, offset)
+    expect(new Set(window).size).toBe(Math.min(3, count))
+    first.add(window[0]!)
+    offset = next
+  }
+  expect(first.size).toBe(count)
+})
