@@ -38,7 +38,7 @@ function readJson(text: string): unknown {
 }
 
 /** A request's line without its encoding, as who breaks it writes it. */
-function readable(line: string) {
+export function readable(line: string) {
   try {
     return decodeURIComponent(line.replaceAll('+', ' '))
   } catch {

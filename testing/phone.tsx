@@ -1,8 +1,10 @@
+import { setImmediate } from 'node:timers'
 import { configure, render } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { DeviceEventEmitter, Linking } from 'react-native'
 import { createBackEnds } from '../backends/app'
 import type { PersonKey } from '../backends/people'
+import { readable } from '../backends/recordAndBreak'
 import type { AskedRequest, Fault } from '../backends/world'
 import { screenProperties, SimulatedShell } from '../preview/shell'
 import { installConfig, type ConfigDocument } from '../src/core/config'
@@ -34,16 +36,24 @@ export type PhoneOptions = { brand?: BrandKey; customer?: PersonKey; remoteConfi
 export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOptions = {}) {
   const backEnds = createBackEnds()
   const ask = (path: string, init?: RequestInit) => backEnds.fetch(new Request(`${world}${path}`, init))
-  const held: { match: string; released: Promise<void> }[] = []
-  globalThis.fetch = (address, init) =>
-    new Promise((resolve, reject) => {
+  const held: { match: string; times: number; released: Promise<void> }[] = []
+  let pending = 0
+  globalThis.fetch = (address, init) => {
+    const exchange = new Promise<Response>((resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
       const request = new Request(address, init)
       const line = `${request.method} ${request.url.replace(world, '')}`
-      const hold = held.find(({ match }) => line.includes(match))
-      if (hold) held.splice(held.indexOf(hold), 1)
+      const hold = held.find(({ match }) => line.includes(match) || readable(line).includes(match))
+      if (hold && !--hold.times) held.splice(held.indexOf(hold), 1)
       Promise.all([backEnds.fetch(request), hold?.released]).then(([answer]) => resolve(answer), reject)
     })
+    const settle = () => {
+      pending--
+    }
+    pending++
+    exchange.then(settle, settle)
+    return exchange
+  }
 
   const shell = new SimulatedShell({
     brand,
@@ -89,11 +99,17 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
       }),
     /** What a matching request gets in place of its back end's answer. */
     breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
-    /** Keeps the answer to the next matching request back until the given function is called. */
-    holdBackEnd: (match: string) => {
+    /** Keeps the answers to the next matching requests back, one unless told, until the given function is called. */
+    holdBackEnd: (match: string, times = 1) => {
       let release = () => {}
-      held.push({ match, released: new Promise((resolve) => (release = resolve)) })
+      const released = new Promise<void>((resolve) => (release = resolve))
+      held.push({ match, times, released })
       return () => release()
+    },
+    /** Ends when everything that was asked has been answered, and nothing more is asked because of that. */
+    settled: async () => {
+      for (let quiet = 0; quiet < 5; quiet = pending ? 0 : quiet + 1)
+        await new Promise((resolve) => setImmediate(resolve))
     },
     /** What the back ends were asked, in order. */
     requests: async () => (await ask('/requests')).json() as Promise<AskedRequest[]>,

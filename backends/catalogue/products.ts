@@ -1,5 +1,6 @@
 import type { Colour } from './colours'
 import { departments, type Department, type Kind } from './departments'
+import { genres } from './genres'
 import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
@@ -31,8 +32,14 @@ export type Product = {
   sales: number
 }
 
-/** What the shop opened with, six of each of its first kinds, and after them what has joined since. */
-export const products: Product[] = [...stock(firstModelsOf), ...stock(newerModelsOf)]
+const isGenre = ({ id }: Kind) => genres.some(({ kind }) => kind === id)
+
+/** What the shop opened with, six of each of its first kinds, and after them what has joined since; the books last. */
+export const products: Product[] = [
+  ...stock(firstModelsOf),
+  ...stock(newerModelsOf, (kind) => !isGenre(kind)),
+  ...stock(newerModelsOf, isGenre),
+]
 
 /** The products that cost less than before. */
 export const discounted = products.filter(({ centsBefore }) => centsBefore)
@@ -47,13 +54,17 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
-/** The products of every kind that come in these models. */
-function stock(modelsOf: (department: Department, kind: Kind, first: number) => Model[]) {
+/** The products of every kind, or of some, that come in these models. */
+function stock(
+  modelsOf: (department: Department, kind: Kind, first: number) => Model[],
+  isWanted = (_kind: Kind) => true,
+) {
   return departments.flatMap((department, place) =>
     department.kinds.flatMap((kind, row) => {
       // The numbers of a department's first ten kinds lie together.
       const first = (place + 1) * 1000 + (row % 10) * 100 + Math.floor(row / 10) * 100_000
-      return modelsOf(department, kind, first).map((model) => makeProduct(department, kind, model))
+      const models = isWanted(kind) ? modelsOf(department, kind, first) : []
+      return models.map((model) => makeProduct(department, kind, model))
     }),
   )
 }

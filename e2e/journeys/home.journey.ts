@@ -4,19 +4,21 @@ import { expect, test } from './phone'
 test('the home opens at once on a second visit, and its roads lead on and back', async ({ phone }) => {
   await phone.open('Home')
   const home = phone.page.locator('[data-screen=Home]')
-  await expect(home.getByText('Mais vendidos da semana')).toBeVisible()
+  const shortcut = home.getByText('Cartão', { exact: true })
+  await expect(shortcut).toBeVisible()
   await expect.poll(() => phone.page.evaluate(() => 'FLEX_TESSIK_2_CACHE' in window.shell.storage)).toBe(true)
 
   // The second visit: the back end answers only after the home has shown.
   const answer = await phone.holdBackEnd('**/pilostra/home**')
   await phone.open('Home')
-  await expect(home.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(shortcut).toBeVisible()
   answer()
-  await home.getByText('Cartão', { exact: true }).click()
+  await shortcut.click()
   await expect.poll(phone.links).toEqual(['pilo://navigation/hotsite/cartao'])
   await expect(phone.front.getByText('Peça pelo app e receba a resposta na hora.')).toBeVisible()
   await phone.back()
 
+  await phone.scrollTo(home.getByText('Mais vendidos da semana'))
   await home
     .getByText(/^Smart TV/)
     .first()
@@ -31,7 +33,7 @@ test('the home opens at once on a second visit, and its roads lead on and back',
 for (const brand of ['ovra', 'teka', 'vrun']) {
   test(`the home of ${brand} scrolls to its end`, async ({ phone }) => {
     await phone.open('Home', { brand })
-    await expect(phone.front.getByText(/mais vendidos da semana/i)).toBeVisible()
+    await phone.scrollTo(phone.front.getByText(/mais vendidos da semana/i))
     await phone.scrollTo(phone.front.getByText('Ver mais'))
   })
 }
@@ -41,7 +43,7 @@ test('without the back end the home says so, and loads on retry', async ({ phone
   await phone.open('Home')
   await expect(phone.front.getByText('Falha na conexão!')).toBeVisible()
   await phone.front.getByRole('button', { name: 'tentar novamente' }).click()
-  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
 })
 
 test('greets a new customer with a coupon, once', async ({ phone }) => {
@@ -58,7 +60,7 @@ test('greets a new customer with a coupon, once', async ({ phone }) => {
   await expect(phone.page.getByText('copiar código')).toBeHidden()
   expect(await phone.page.evaluate(() => window.shell.clipboard)).toBe('CHEGUEI30')
   await openHome()
-  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
   await expect(phone.page.getByText('copiar código')).toBeHidden()
 })
 
@@ -73,5 +75,5 @@ test('a swipe back at the start of a row stays in the app', async ({ phone }) =>
   await move('touchEnd')
   // Time for the browser to leave the page, had the swipe been its own.
   await phone.page.waitForTimeout(500)
-  await expect(phone.front.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
 })

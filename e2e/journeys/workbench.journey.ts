@@ -27,7 +27,7 @@ test('opens any screen by its name with something to see, and greets as on the f
   await expect(phone.getByText(/^Smartphone/).first()).toBeVisible()
 
   await choose('launch for the first time')
-  await phone.getByText('copiar código').click()
+  await phone.getByRole('dialog').getByText('copiar código').click()
   await expect(phone.getByText('copiar código')).toBeHidden()
-  await expect(phone.getByText('Mais vendidos da semana')).toBeVisible()
+  await expect(phone.getByText('Cartão', { exact: true })).toBeVisible()
 })

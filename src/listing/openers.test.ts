@@ -1,8 +1,6 @@
 import { startPhone } from '../../testing/phone'
 import { HotsiteService } from './HotsiteService'
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
-
 test.each<[string, (opener: object) => void, string]>([
   [
     'a product, whose parameters can’t add others',
@@ -35,14 +33,14 @@ test.each<[string, (opener: object) => void, string]>([
     'pilo://product-list?title=ofertas&qarvAds=1',
   ],
 ])('opens %s', async (_case, open, link) => {
-  const { shell } = startPhone()
+  const { shell, settled } = startPhone()
   open({})
   await settled()
   expect(shell.links).toEqual([link])
 })
 
 test('a second tap on the same block within a second opens nothing; other blocks are free', async () => {
-  const { shell } = startPhone()
+  const { shell, settled } = startPhone()
   const now = jest.spyOn(performance, 'now').mockReturnValue(5000)
   const [one, other] = [{}, {}]
   HotsiteService.openNavigationDeepLinkWithConfigs(one, '')

@@ -73,3 +73,20 @@ test('a failed list loads again on retry', async () => {
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(smartphone)).toBeTruthy()
 })
+
+test('a further page that fails leaves the products, and comes when it is asked for', async () => {
+  const { open, breakBackEnd, requests } = startPhone({ customer: 'clara' })
+  const offsets = async () =>
+    (await requests()).filter(({ path }) => path.endsWith('/saved')).map(({ query }) => query.offset)
+  await breakBackEnd({ match: 'offset=10', status: 503, times: 1 })
+  open('Wishlist')
+  const scroll = async () => fireEvent(await screen.findByTestId('wishlist'), 'endReached')
+  await scroll()
+  const retry = await screen.findByText(/tentar novamente/i)
+  expect(screen.getByText(smartphone)).toBeTruthy()
+  await scroll()
+  expect(await offsets()).toEqual(['0', '10'])
+  fireEvent.press(retry)
+  await waitFor(async () => expect((await offsets()).slice(0, 3)).toEqual(['0', '10', '10']))
+  await waitFor(() => expect(screen.queryByText(/tentar novamente/i)).toBeNull())
+})

@@ -4,6 +4,7 @@ import { logFailure, orElse } from '../core/failures'
 import { announceSaved } from '../core/favourites'
 import { createRunner, type Run } from '../core/loading'
 import { EventManager, NativeBridge } from '../core/shell'
+import { showToast } from '../platform/toast'
 import { isEmpty } from './credentials'
 import {
   getWishlistRequest,
@@ -24,6 +25,7 @@ import {
   pageAsked,
   pageFailed,
   removalFailed,
+  restFailed,
   updateConfigs,
 } from './wishlistReducer'
 
@@ -71,7 +73,7 @@ async function loadPage(run: Run<UnknownAction>, isFirst: boolean) {
   } catch (failure) {
     if (!run.isCurrent()) return
     logFailure('fetchWishlist error', failure)
-    run.write(pageFailed('error'))
+    run.write(isFirst ? pageFailed('error') : restFailed())
   }
 }
 
@@ -142,6 +144,7 @@ export async function removeFromWishlist(item: WishlistItem) {
     removeItemFromWishlistRequest(credentials, configs, item),
   )
   if (!answer) {
+    showToast('Não deu certo. Tente novamente.')
     // A list that was loaded since then tells by itself what is saved.
     if (shown.isCurrent()) dispatch(removalFailed({ item, place }))
     return

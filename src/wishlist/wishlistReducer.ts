@@ -16,6 +16,8 @@ export type WishlistState = {
   readonly totalItems: number
   /** False while a page is on its way. */
   readonly paginationEnd: boolean
+  /** A further page failed: it comes when the customer asks for it. */
+  readonly hasRestFailed: boolean
   readonly wishlistItems: readonly WishlistItem[]
   readonly showLoadingSpinner: boolean
   readonly placeHolder: Notice | null
@@ -29,6 +31,7 @@ const initial: WishlistState = {
   credentials: { customerId: '', token: '', temporaryWishlistId: '' },
   configs: {},
   paginationEnd: false,
+  hasRestFailed: false,
   showLoadingSpinner: true,
   placeHolder: null,
   merge: null,
@@ -37,6 +40,7 @@ const initial: WishlistState = {
 type PageOfItems = { products: WishlistItem[]; total: number; isFirst: boolean }
 export const pageArrived = createAction<PageOfItems>('FETCH_WISHLIST_SUCCESS')
 export const pageFailed = createAction<Notice>('FETCH_WISHLIST_ERROR')
+export const restFailed = createAction('FETCH_WISHLIST_REST_ERROR')
 export const pageAsked = createAction('UPDATE_PAGINATION_END')
 export const merged = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_SUCCESS')
 export const mergeFailed = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_ERROR')
@@ -51,7 +55,8 @@ export const wishlistReducer = createReducer(initial, (when) =>
   when
     .addCase(pageArrived, (state, { payload }) => withPage(state, payload))
     .addCase(pageFailed, (state, { payload }) => withNotice(state, payload))
-    .addCase(pageAsked, (state) => ({ ...state, paginationEnd: false }))
+    .addCase(restFailed, (state) => ({ ...state, paginationEnd: true, hasRestFailed: true }))
+    .addCase(pageAsked, (state) => ({ ...state, paginationEnd: false, hasRestFailed: false }))
     .addCase(merged, (state) => ({ ...state, merge: null }))
     .addCase(mergeFailed, (state) => ({ ...state, merge: 'failed' }))
     .addCase(itemRemoved, (state, { payload }) => without(state, payload))

@@ -21,7 +21,7 @@ test.each([
   ['category', [block(), block()], 'category_page.rr1|category_page.rr2'],
   ['hotsite', [block('campanha.rr3'), block()], 'campanha.rr3'],
   ['hotsite', [block()], '.rr1'],
-  ['home', [block()], 'home_page.rr1|home_page.rr2'],
+  ['home', [block()], 'home_page.rr1|home_page.rr2|home_page.rr3'],
   ['search', [block()], '.rr1'],
 ])('the page %s with the blocks %j asks for %s', async (page, blocks, placements) => {
   const phone = startPhone()
@@ -47,7 +47,7 @@ test('a segment’s own placements win at home, those of the last one above all'
   const service = new RichRelevanceService('home')
   await service.fetchRecommendations('home', [block()])
   expect((await asked(phone))?.query.placements).toBe('eletro.rr1')
-  expect(service.getPlacementStringForHome(null)).toBe('home_page.rr1|home_page.rr2')
+  expect(service.getPlacementStringForHome(null)).toBe('home_page.rr1|home_page.rr2|home_page.rr3')
 })
 
 test.each([

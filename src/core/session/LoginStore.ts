@@ -14,7 +14,8 @@ export class LoginStore {
   private latest = 0
 
   constructor(readonly connectionStore = getConnectionStore()) {
-    void this.reloadCredentials()
+    awaitRenewal(true)
+    void this.setupCredentials()
   }
 
   get waiting() {
@@ -50,7 +51,7 @@ export class LoginStore {
   }
 
   reloadCredentials() {
-    awaitRenewal()
+    awaitRenewal(false)
     return this.setupCredentials()
   }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { appEvents } from '../events'
 import { currentCustomer } from './customer'
+import { mirrorSession } from './session'
 
 /** From start-up on, knows whose session it is: crash reports carry the customer, and each change is told. */
 export const followCustomer = () => currentCustomer().then(undefined, () => undefined)
@@ -16,6 +17,12 @@ export function useCustomerChange(listener: (customerId: string) => void) {
     const following = onCustomerChange((customerId) => tell(customerId))
     return () => following.remove()
   }, [])
+}
+
+/** Tells of each new token too, for as long as a component is shown. */
+export function useSessionChange(listener: () => void) {
+  const tell = useEffectEvent(listener)
+  useEffect(() => mirrorSession((_session, before) => before && tell()).remove, [])
 }
 
 /** Who has taken over since the component appeared: a key for what is loaded anew for each customer. */

@@ -1,6 +1,12 @@
 export { getConnectionStore, useConnected } from './ConnectionStore'
 export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './customer'
-export { followCustomer, onCustomerChange, useCustomerChange, useNextCustomer } from './customerChange'
+export {
+  followCustomer,
+  onCustomerChange,
+  useCustomerChange,
+  useNextCustomer,
+  useSessionChange,
+} from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
 export { hasCustomer, useRetry } from './useRetry'

@@ -18,7 +18,7 @@ type State = {
   session: Session
   /** Whether the shell has said anything yet. */
   isKnown: boolean
-  /** The same for components to draw. */
+  /** The same for components to draw, as soon as its token is good. */
   login: Login
 }
 
@@ -63,9 +63,9 @@ export function openSession({ customerId, token, temporaryWishlistId }: SessionN
   takeOver(isKnown ? list : { customerId, token, ...list }, false)
 }
 
-/** The token is about to be renewed: until then components wait. */
-export const awaitRenewal = () =>
-  sessionStore().setState(({ session }) => ({ login: loginOf(true, session) }))
+/** The token is about to be renewed: until then components wait, at first without knowing anybody. */
+export const awaitRenewal = (isFirst: boolean) =>
+  sessionStore().setState(({ session }) => ({ login: loginOf(true, isFirst ? nobody : session) }))
 
 function takeOver(news: SessionNews | null | undefined, isNews: boolean) {
   const { session: before, isKnown, login } = sessionStore().getState()
@@ -79,7 +79,7 @@ function takeOver(news: SessionNews | null | undefined, isNews: boolean) {
   const waiting = login.waiting && !isNews && Boolean(told.token)
   if (isSame && isKnown && waiting === login.waiting) return
   const session = isSame ? before : told
-  sessionStore().setState({ session, isKnown: true, login: loginOf(waiting, session) })
+  sessionStore().setState({ session, isKnown: true, login: waiting ? login : loginOf(false, session) })
   const { customerId } = session
   if (customerId === before.customerId) return
   void (customerId ? bugsnagSetUser() : bugsnagClearUser())

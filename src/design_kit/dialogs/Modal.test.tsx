@@ -36,6 +36,7 @@ test('a page leads back and, unlike a sheet, has room for an option', () => {
 
 test('on iOS a dialog that takes the place of another rises once that is gone', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios')
+  jest.useFakeTimers()
   const both = (first: boolean) => (
     <>
       {sheet({ visible: first })}
@@ -47,10 +48,11 @@ test('on iOS a dialog that takes the place of another rises once that is gone', 
   const { rerender } = startPhone().draw(both(true))
   await screen.findByText('12x sem juros')
   rerender(both(false))
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  await act(() => jest.advanceTimersByTimeAsync(50))
   screen.getByText('12x sem juros')
   expect(screen.queryByText('Lojas')).toBeNull()
   await screen.findByText('Lojas')
   expect(screen.queryByText('12x sem juros')).toBeNull()
   jest.restoreAllMocks()
+  jest.useRealTimers()
 })

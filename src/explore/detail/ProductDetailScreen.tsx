@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { useSavedChanges } from '../../core/favourites'
+import { gate } from '../../core/timing'
 import { logEvent } from '../../core/tracking'
 import { getFeaturedPartnerId, imagesBySKU } from '../api/productRules'
 import { ConnectionFailureView } from '../ConnectionFailureView'
@@ -37,6 +38,7 @@ export function ProductDetailScreen() {
 function Detail() {
   const { given, location, isLoading = true, product, sku, freight, isQuoting } = useDetail()
   const dispatch = useExploreDispatch()
+  const [mayBuy] = useState(() => gate())
   const load = () => void dispatch(fetchProduct(given, location))
   const begin = useEffectEvent(() => {
     load()
@@ -54,7 +56,7 @@ function Detail() {
   const open = (route: ExploreRoute) => () =>
     setTimeout(() => exploreNavigation.push(route, { product, location }), 150)
   function buy() {
-    if (!sku || !product) return
+    if (!sku || !product || !mayBuy()) return
     addProductToCart(sku.value, partnerId, product.prodId)
     tellAddedToCart(product, 'detail')
   }

@@ -29,7 +29,9 @@ test("the product is quoted for the customer's main address, and anew for anothe
   const [first, second] = (await quotes()).map(({ query }) => JSON.parse(query.product!) as { sku: string })
   expect((await quotes())[0]?.query.cep).toBe('01310100')
   expect(second?.sku).not.toBe(first?.sku)
-  fireEvent.press(await screen.findByText('Adicionar à Cesta'))
+  const buy = await screen.findByText('Adicionar à Cesta')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
   await waitFor(() => expect(shell.cart).toMatchObject([{ productId: prodId, sku: second?.sku }]))
 })
 

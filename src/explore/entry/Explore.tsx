@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
+import { BlockBoundary } from '../../content_engine'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { getNativeConfig, type ScreenProperties } from '../../core/config'
 import { logFailure } from '../../core/failures'
@@ -31,13 +32,21 @@ export function Explore(properties: ExploreProperties) {
   const Edition = editions[brand]
   if (!Edition) throw new Error('Invalid brand.')
   const { state, reload } = useLoad(properties.configs.screen_id as string, () => openStore(properties))
+  /** What the store held may be what the feed broke on. */
+  function startAnew() {
+    stores.clear()
+    reload()
+  }
+  const broken = <ConnectionFailureView onRetry={startAnew} />
   return (
     <ThemeProvider theme={{ brand }}>
       {state.status === 'failed' && <ConnectionFailureView onRetry={reload} />}
       {state.status === 'ready' && (
-        <Provider store={state.data}>
-          <Edition />
-        </Provider>
+        <BlockBoundary name="Explore" fallback={() => broken}>
+          <Provider store={state.data}>
+            <Edition />
+          </Provider>
+        </BlockBoundary>
       )}
     </ThemeProvider>
   )

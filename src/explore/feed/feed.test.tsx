@@ -53,6 +53,18 @@ test('the recommendation vendor learns of a login, and the next customer chooses
   )
 })
 
+test('a feed that breaks on what it holds begins anew', async () => {
+  const { show, breakBackEnd } = openFeed()
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  const cells = ['1', '2'].map((prodId) => ({ prodId, image: 'x', stock: 'true', price: { value: 1 } }))
+  await breakBackEnd({ match: '/product_cells_by_ids', body: cells, times: 1 })
+  show()
+  fireEvent.press(await screen.findByText(/tentar novamente/i))
+  jest.restoreAllMocks()
+  expect(await screen.findAllByRole('button', { name: 'Favoritar' })).toBeTruthy()
+})
+
 test('who closes the first choice of profiles without one leaves the feed', async () => {
   const { show, shell } = openFeed({ hasChosen: false })
   show()

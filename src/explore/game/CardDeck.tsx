@@ -18,11 +18,19 @@ export function CardDeck(props: CardDeckProps) {
   const [lastWay, setLastWay] = useState<Way>()
   // The next card has to arrive on top before it can be decided.
   const [isReady] = useState(() => gate(200))
+  const [mayAct, setMayAct] = useState(gates)
   const item = data[offset]
+  const [shown, setShown] = useState(offset)
+  if (offset !== shown) {
+    setShown(offset)
+    // A card that was taken back is on its way to its place.
+    if (offset < shown) setLastWay(undefined)
+  }
 
   function decide(way: Way, withScroll: boolean) {
     if (!item || !isReady()) return false
     setLastWay(way)
+    setMayAct(gates)
     onDragChange?.(false)
     onDecide({ way, index: offset, item, isLast: offset === data.length - 1, withScroll })
     return true
@@ -30,9 +38,8 @@ export function CardDeck(props: CardDeckProps) {
   function press(action: CardAction) {
     onPressButton?.(action, item)
     if (!item) return
-    if (action === 'share') onShare(item)
-    else if (action === 'addCart') onAddToCart(item)
-    else decide(action, false)
+    if (action === 'like' || action === 'dislike') decide(action, false)
+    else if (mayAct[action]()) (action === 'share' ? onShare : onAddToCart)(item)
   }
   // The last decided card stays until the next decision, on its way out of sight.
   const first = lastWay ? Math.max(0, offset - 1) : offset
@@ -82,5 +89,8 @@ export type DealtCards = {
   onShare: (product: ExploreProduct) => void
   onAddToCart: (product: ExploreProduct) => void
 }
+
+/** A second tap on the same card shares and buys nothing more. */
+const gates = () => ({ share: gate(), addCart: gate() })
 
 const area: ViewStyle = { flex: 1, overflow: 'hidden' }

@@ -29,15 +29,19 @@ export function TinderCard(props: TinderCardProps) {
   useEffect(() => {
     if (cardOrder >= 0) restack(cardOrder)
   }, [cardOrder])
+  /** The finger may still move a card that is decided. */
+  const isDecided = useRef(false)
   useEffect(() => {
-    if (!thrown) return
-    const flight = Animated.timing(aside, { toValue: sides[thrown] * away, duration: 250, ...motion })
+    isDecided.current = Boolean(thrown)
+    const flight = Animated.timing(aside, {
+      toValue: thrown ? sides[thrown] * away : 0,
+      duration: 250,
+      ...motion,
+    })
     flight.start()
     return () => flight.stop()
   }, [aside, away, thrown])
 
-  /** The finger may still move a card that is decided. */
-  const isDecided = useRef(false)
   const decide = (way: Way) => (isDecided.current = onDecide(way))
   const drag = usePanGesture({
     runOnJS: true,

@@ -1,16 +1,13 @@
-import { useState } from 'react'
 import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText, Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { Svg } from '../../design_kit'
 import { raised } from '../../platform/raised'
-import { getRandomInt } from '../feed/shuffle'
 import type { ExploreProduct } from '../store/records'
 
 /** A product as the swipe game shows it. */
 export function TinderCardFace({ product, hasSummary }: TinderCardFaceProps) {
   const { name, price, image, numReviews, request_id } = product
-  const [defaultReviews] = useState(() => getRandomInt(5, 20))
   const { colors, font } = BrandManager
   return (
     <View style={face}>
@@ -34,11 +31,17 @@ export function TinderCardFace({ product, hasSummary }: TinderCardFaceProps) {
           <Svg image="icon-info" fill={colors.primary} width={24} height={24} />
         </View>
       )}
-      <View style={likes}>
-        <Image source={globalThis.assets.curtirCinza} style={{ width: 16, height: 16, marginRight: 6 }} />
-        <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.gray }}>
-          {numReviews ?? defaultReviews} pessoas gostaram deste produto{request_id ? '*' : '.'}
-        </ScalableText>
+      <View style={foot}>
+        {numReviews && String(numReviews) !== '0' ? (
+          <>
+            <Image source={globalThis.assets.curtirCinza} style={{ width: 16, height: 16, marginRight: 6 }} />
+            <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.gray }}>
+              {String(numReviews) === '1' ? '1 pessoa gostou' : `${numReviews} pessoas gostaram`} deste
+              produto
+              {request_id ? '*' : '.'}
+            </ScalableText>
+          </>
+        ) : null}
       </View>
     </View>
   )
@@ -66,4 +69,4 @@ const row: ViewStyle = {
   paddingHorizontal: 12,
 }
 const amount: TextStyle = { minWidth: '40%', maxWidth: '60%', textAlign: 'right', fontWeight: 'bold' }
-const likes: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12 }
+const foot: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12 }

@@ -52,7 +52,7 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
   const game = useGame()
   const { flow } = game
   const sitePage = useExplore(({ session }) => session.sitePage)
-  const { status, data, offset, next, retry } = useDeal(game)
+  const { status, data, offset, next, takeBack, retry } = useDeal(game)
   const { explained, remember } = useGuidance()
   const cards = {
     data,
@@ -60,9 +60,11 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
     onShare: (product: (typeof data)[number]) => dispatch(shareProduct(product, flow)),
     onAddToCart: (product: (typeof data)[number]) => dispatch(addCardToCart(product, flow)),
   }
-  function decide(decision: Decision) {
+  async function decide(decision: Decision) {
     next()
-    return dispatch(decideCard(decision, flow))
+    const isKept = await dispatch(decideCard(decision, flow))
+    if (!isKept) takeBack(decision.index)
+    return isKept
   }
   switch (status) {
     case 'noProfile':

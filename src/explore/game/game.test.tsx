@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { GuidedTinderSwiper } from './GuidedTinderSwiper'
 
@@ -75,15 +76,32 @@ test('a like is saved and explained once; the game deals on past the end of its 
   expect((await asked('POST /wishlist/wishlist/product')).length).toBe(26)
 })
 
-test("a visitor's like isn't called saved", async () => {
-  const { asked } = openGame({ customer: undefined })
+test('what a visitor saved shows among the favourites', async () => {
+  openGame({ customer: undefined })
+  fireEvent.press(await screen.findByRole('tab', { name: 'Favoritos' }))
+  expect(await screen.findByText(/^Mouse sem Fio Tecnara Ergo/)).toBeTruthy()
+  expect(screen.getByText('LOGIN')).toBeTruthy()
+})
+
+test.each<[string, PhoneOptions, string]>([
+  ["a visitor's like", { customer: undefined }, 'Entre na sua conta para guardar seus favoritos.'],
+  ['a like that the service refuses', {}, 'Não deu certo. Tente novamente.'],
+])('%s brings the card back, and says why', async (_case, options, word) => {
+  const say = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { breakBackEnd } = openGame(options)
+  await breakBackEnd({ match: 'POST /wishlist', status: 503 })
   await dealt()
+  const liked = topCard()
   press('Curti')
+  expect(topCard()).not.toBe(liked)
+  await waitFor(() => expect(topCard()).toBe(liked))
+  expect(say.mock.calls.map(([said]) => said)).toEqual([word])
+  say.mockRestore()
   await settle()
   press('Não curti')
   expect(await screen.findByText('Não Curti!')).toBeTruthy()
   expect(screen.queryByText('Curti!')).toBeNull()
-  expect(await asked('POST /wishlist/wishlist/product')).toEqual([])
+  expect(topCard()).not.toBe(liked)
 })
 
 test('when products fail to come the customer can ask again', async () => {
@@ -95,13 +113,28 @@ test('when products fail to come the customer can ask again', async () => {
   expect(topCard()).toBeTruthy()
 })
 
-test('a card goes to the cart and to friends', async () => {
+test('a card goes to the cart once for each double tap, and the next one after it', async () => {
   const { shell } = openGame()
   await dealt()
-  press('Adicionar ao carrinho')
-  await waitFor(() =>
-    expect(shell.cart).toMatchObject([{ skipServiceSelling: true, openCartScreenAfterAdd: false }]),
-  )
+  const buy = () => [1, 2].forEach(() => press('Adicionar ao carrinho'))
+  buy()
+  press('Não curti')
+  buy()
+  const bought = { skipServiceSelling: true, openCartScreenAfterAdd: false }
+  await waitFor(() => expect(shell.cart).toMatchObject([bought, bought]))
+  expect(shell.cart[0]?.productId).not.toBe(shell.cart[1]?.productId)
+})
+
+test('a profile without categories takes nothing from the others', async () => {
+  const { breakBackEnd } = openGame()
+  const [estilo, tecnologia] = ['estilo', 'tecnologia'].map((title) => ({ title, name: title }))
+  const children = [estilo, { ...tecnologia, children: [{ category_id: 'celulares' }] }]
+  await breakBackEnd({
+    match: '/explore/profiles',
+    body: { customer_clusters: { component: { children } } },
+  })
+  await dealt()
+  expect(topCard()).toBeTruthy()
 })
 
 test('another customer finds nothing of the one before', async () => {

@@ -34,6 +34,11 @@ export function useDeal({ flow, isBooks }: Game) {
     offset,
     status: statusOf(left, repeated, feed, customer),
     next: () => setPlace({ listNumber, offset: offset + 1 }),
+    /** A card comes back as long as the one after it still lies on top. */
+    takeBack: (index: number) =>
+      setPlace((now) =>
+        now.listNumber === listNumber && now.offset === index + 1 ? { listNumber, offset: index } : now,
+      ),
     retry: () => {
       dispatch(recommendationsActions.updateErrorOnFetchRecommendations(false))
       void dispatch(customer.customerClusters.length ? fetchNext(flow) : fetchCustomerClusters(true))

@@ -1,6 +1,7 @@
 import { appEvents } from '../../core/events'
 import { announceSaved } from '../../core/favourites'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
+import { showToast } from '../../platform/toast'
 import { reported } from '../api/reported'
 import { removeSavedProduct, saveProduct } from '../api/savedProducts'
 import { detailActions } from '../store/detailSlice'
@@ -19,7 +20,7 @@ export const markProduct =
     dispatch(detailActions.productMarked({ prodId, isFavorited }))
   }
 
-/** Saves a product or lets it go. The heart changes at once, and back when the service refuses. */
+/** Saves a product or lets it go. The heart changes at once, and back with a word when that isn't done. */
 const changeSaved =
   (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -30,7 +31,14 @@ const changeSaved =
     if (isDone) {
       announceSaved(product.prodId, isFavorited)
       appEvents.emit('refreshWishlist', {})
-    } else dispatch(markProduct(product.prodId, !isFavorited))
+    } else {
+      dispatch(markProduct(product.prodId, !isFavorited))
+      showToast(
+        session.customerId
+          ? 'Não deu certo. Tente novamente.'
+          : 'Entre na sua conta para guardar seus favoritos.',
+      )
+    }
     return isDone
   }
 

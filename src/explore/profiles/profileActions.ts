@@ -9,7 +9,9 @@ import type { CustomerCluster } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { getSavedCustomerClustersIds } from './savedProfiles'
 
-type Profiles = { children?: CustomerCluster[]; min_price?: string; max_price?: string }
+/** As they are published; a profile may have no categories yet. */
+type Published = Omit<CustomerCluster, 'children'> & Partial<Pick<CustomerCluster, 'children'>>
+type Profiles = { children?: Published[]; min_price?: string; max_price?: string }
 
 /** Loads the profiles with the customer's choice; with the flag, products may be asked for once they are there. */
 export const fetchCustomerClusters =
@@ -34,7 +36,7 @@ export const fetchCustomerClusters =
       const hasOwnLimits = sitePage === 'livros_tag'
       const { children = [], min_price: minPrice, max_price: maxPrice } = profiles
       if (!hasOwnLimits) dispatch(customerActions.updatePriceLimits({ minPrice, maxPrice }))
-      const clusters = hasOwnLimits ? children : children.map(withLimits)
+      const clusters = children.map((profile) => withCategories(profile, hasOwnLimits))
       const { customer } = getState()
       // What the customer chose in the meantime stays.
       const isNewer = customer.savedCustomerClustersIds !== before.savedCustomerClustersIds
@@ -84,10 +86,11 @@ export const fetchOnboarding = (): ExploreThunk<Promise<void>> => async (dispatc
 export const filterCustomerClusters = (titles: string[], clusters: CustomerCluster[]) =>
   clusters.filter(({ title }) => titles.includes(title))
 
-const withLimits = ({ min_price, max_price, ...cluster }: CustomerCluster): CustomerCluster => ({
-  ...cluster,
-  children: cluster.children.map((category) => ({ ...category, min_price, max_price })),
-})
+function withCategories({ children = [], ...profile }: Published, hasOwnLimits: boolean): CustomerCluster {
+  if (hasOwnLimits) return { ...profile, children }
+  const { min_price, max_price, ...cluster } = profile
+  return { ...cluster, children: children.map((category) => ({ ...category, min_price, max_price })) }
+}
 
 const choose = (clusters: CustomerCluster[], titles: string[], canFetchRecommendations: boolean): Choice => ({
   customerClusters: clusters.map((cluster) => ({ ...cluster, isSaved: titles.includes(cluster.title) })),

@@ -17,6 +17,6 @@ test('stays empty where the shell says nothing of its pages', async () => {
   const phone = startPhone()
   phone.shell.lose('AppConfig.getConfigByName')
   phone.open('Finance')
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  await act(phone.settled)
   expect(screen.toJSON()).toBeNull()
 })

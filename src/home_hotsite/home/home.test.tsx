@@ -24,7 +24,10 @@ const keep = (phone: ReturnType<typeof startPhone>, date: string, titleBanner: s
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 test('greets with what the device kept, then shows and keeps what is published now', async () => {
   const phone = startPhone()
@@ -98,10 +101,10 @@ test('a home of which nothing can be drawn shows the failure, and loads on retry
 
 test('waits neither for segments nor for recommendations', async () => {
   const phone = startPhone()
-  await phone.breakBackEnd({ match: '/segment/', delay: 20_000 })
-  await phone.breakBackEnd({ match: '/recommendations/', delay: 20_000 })
+  phone.holdBackEnd('/segment/', Infinity)
+  phone.holdBackEnd('/recommendations/', Infinity)
   phone.open('Home')
-  expect(await screen.findByText('Mais vendidos da semana', {}, { timeout: 4000 })).toBeTruthy()
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
 })
 
 test('a shelf whose products cannot be had is left out', async () => {
@@ -113,24 +116,26 @@ test('a shelf whose products cannot be had is left out', async () => {
 })
 
 test('shows its top at once, and after a while all that is there, while products take their time', async () => {
+  jest.useFakeTimers()
   const phone = startPhone()
-  await phone.breakBackEnd({ match: 'product_cells', delay: 25_000 })
+  phone.holdBackEnd('product_cells', Infinity)
   phone.open('Home')
-  expect(await screen.findByText('Celulares', {}, { timeout: 10_000 })).toBeTruthy()
+  expect(await screen.findByText('Celulares')).toBeTruthy()
   expect(screen.queryByText('Renove a sua casa')).toBeNull()
   expect(await screen.findByText('Renove a sua casa', {}, { timeout: 10_000 })).toBeTruthy()
-}, 25_000)
+})
 
 test('loads again when the app comes to view more than half an hour later', async () => {
+  jest.useFakeTimers()
   const phone = startPhone()
   phone.open('Home')
   await screen.findByText('Mais vendidos da semana')
-  await act(() => new Promise((resolve) => setTimeout(resolve, 350)))
+  await act(() => jest.advanceTimersByTimeAsync(300))
   const shown = Date.now()
-  const now = jest.spyOn(Date, 'now').mockReturnValue(shown + 29 * 60_000)
+  jest.setSystemTime(shown + 29 * 60_000)
   phone.shell.emit('viewDidAppear')
   expect(await homeRequests(phone)).toBe(1)
-  now.mockReturnValue(shown + 31 * 60_000)
+  jest.setSystemTime(shown + 31 * 60_000)
   phone.shell.emit('viewDidAppear')
   await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
 })

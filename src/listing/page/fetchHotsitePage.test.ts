@@ -125,8 +125,12 @@ test('a page pushed in the feature’s own stack that the app doesn’t know is 
 
 test('answers of an older load, or of a closed screen, change nothing', async () => {
   const { phone, screen, load } = open('/categoria/celulares/fones')
-  await phone.breakBackEnd({ match: '/slug/', delay: 50, times: 1, status: 500 })
-  await Promise.all([load(), load()])
+  await phone.breakBackEnd({ match: '/slug/', times: 1, status: 500 })
+  const answer = phone.holdBackEnd('/slug/')
+  const older = load()
+  await load()
+  answer()
+  await older
   expect(screen.state.loadProductsError).toBeUndefined()
   expect(screen.state.productCells.length).toBeGreaterThan(0)
 

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers())
 async function openCampaign(options?: Parameters<typeof hotsitePage>[1]) {
   const page = hotsitePage('/hotsite/semana-pet', options)
   await page.load()
-  await settled()
+  await page.phone.settled()
   const searches = async () => {
     const requests = await page.phone.requests()
     return requests.filter(({ path }) => path === '/search/search').map(({ query }) => query)
@@ -21,8 +21,6 @@ async function openCampaign(options?: Parameters<typeof hotsitePage>[1]) {
   const ids = () => page.screen.state.productCells.map(({ prodId }) => prodId)
   return { ...page, searches, optionOf, ids }
 }
-/** What a load started without waiting for it is in. */
-const settled = () => new Promise((resolve) => setTimeout(resolve, 60))
 
 test('pages follow each other without repeats, one at a time, up to the end', async () => {
   const { screen, searches, ids } = await openCampaign()
@@ -80,8 +78,11 @@ test('a choice in the filter modal counts for the products only once it is appli
 test('the latest choice wins over slower ones, and a choice that fails changes nothing', async () => {
   const { phone, screen, optionOf } = await openCampaign()
   const [first, second] = [optionOf('category.id'), optionOf('manufacturer.slug')]
-  await phone.breakBackEnd({ match: 'category.id","value":"pet"}', delay: 80, times: 1 })
-  await Promise.all([HotsiteService.fetchFilters(screen, first), HotsiteService.fetchFilters(screen, second)])
+  const answer = phone.holdBackEnd('category.id","value":"pet"}')
+  const slower = HotsiteService.fetchFilters(screen, first)
+  await HotsiteService.fetchFilters(screen, second)
+  answer()
+  await slower
   const { draft } = screen.state
   expect(draft?.request).toContain('manufacturer.slug')
 
@@ -94,10 +95,11 @@ test('the latest choice wins over slower ones, and a choice that fails changes n
 
 test('a page of a listing that was reset meanwhile is dropped', async () => {
   const { phone, screen, ids } = await openCampaign()
-  await phone.breakBackEnd({ match: 'offset=20', delay: 60, times: 1 })
+  const answer = phone.holdBackEnd('offset=20')
   const late = HotsiteService.fetchProducts(screen)
   screen.setState(emptyListing)
   await HotsiteService.fetchProducts(screen, true)
+  answer()
   await late
   expect(ids()).toHaveLength(20)
 })
@@ -166,16 +168,16 @@ test('a vehicle filter lists what fits; one that fails brings the listing back a
   const link = optionOf('manufacturer.slug') ?? ''
   await phone.breakBackEnd({ match: '/search/search', status: 500, times: 1 })
   await expect(HotsiteService.fetchFiltersAndProducts(screen, link, true)).rejects.toThrow('sem resposta')
-  await settled()
+  await phone.settled()
   expect(ids()).toHaveLength(20)
 
   await HotsiteService.fetchFiltersAndProducts(screen, link, true)
-  await settled()
+  await phone.settled()
   expect(screen.state).toMatchObject({ garageFilterApplied: true, garageHasItems: true })
   expect(ids().length).toBeLessThan(20)
 
   await expect(HotsiteService.fetchFiltersAndProducts(screen, link, false)).rejects.toThrow('Nenhum produto')
-  await settled()
+  await phone.settled()
   expect(ids()).toHaveLength(20)
   expect(screen.state.garageHasItems).toBe(false)
 })

@@ -61,6 +61,11 @@ test('knows device, customer and shell before its screen shows', async () => {
   expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
   expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)
   expect(loaded).toEqual(['fetch', 'defer'])
+
+  phone.shell.renewToken()
+  const { token } = phone.shell.credentials()
+  act(() => phone.shell.emit('refreshToken', { token }))
+  await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
 })
 
 test('offers are made for the place that the shell shows, once that is another', async () => {

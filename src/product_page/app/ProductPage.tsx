@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Provider } from 'react-redux'
 import { orElse } from '../../core/failures'
-import { useCustomerChange } from '../../core/session'
+import { useSessionChange } from '../../core/session'
 import { ModalHost } from '../dialogs/ModalHost'
 import { keepCustomer } from '../store/actions/keepCustomer'
 import { openPageStore, type PageStore } from '../store/productStore'
@@ -30,7 +30,7 @@ export function PageRoot(page: { properties: PageProperties; routes: Routes }) {
 function OpenPage({ properties, routes, store }: OpenPageProps) {
   const ready = usePageStart(store, properties, routes)
   const { goBack } = useShellBar(store, ready)
-  useCustomerChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
+  useSessionChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
   if (!ready) return null
   return (
     <>

@@ -18,8 +18,8 @@ export function useOwner(given: Owner = {}) {
   return { owner, logIn }
 }
 
-/** Tells one customer from another, and each from nobody. */
-export const ownerKey = ({ id, token }: Owner = {}) => JSON.stringify([id, token])
+/** Tells one customer from another, and each from nobody. A renewed token changes nobody. */
+export const ownerKey = ({ id, token }: Owner = {}) => JSON.stringify([id, Boolean(token)])
 
 export const isKnown = ({ id, token }: Owner) => Boolean(id && token)
 

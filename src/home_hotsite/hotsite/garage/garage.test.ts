@@ -6,12 +6,11 @@ import { vehicleFilter } from './vehicleFilter'
 const measure = (value: string) => ({ id: 'dovrik[MEDIDA]', value })
 const ask = (filter: ReturnType<typeof measure>) =>
   [`&filter=${JSON.stringify(filter)}`, [filter]] satisfies [string, VehicleFilter[]]
-const settled = () => new Promise((resolve) => setTimeout(resolve, 60))
 
 async function openTyres() {
   const page = hotsitePage('/categoria/automotivo/pneus')
   await page.load()
-  await settled()
+  await page.phone.settled()
   const option = page.screen.state.filters.find(({ id }) => id === 'dovrik[MEDIDA]')?.options?.[0]
   const ids = () => page.screen.state.productCells.map(({ prodId }) => prodId).sort()
   return { ...page, fitting: measure(option?.value ?? ''), count: option?.count, ids }
@@ -21,7 +20,7 @@ test('lists the products of a vehicle, and those of the page again', async () =>
   const { phone, screen, fitting, count, ids } = await openTyres()
   const all = ids()
   await makeGarageRequest(screen, ...ask(fitting))
-  await settled()
+  await phone.settled()
   expect(ids()).toHaveLength(count ?? 0)
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: true, hasItems: true, filters: [fitting] })
   expect(phone.shell.calls).toContainEqual(expect.objectContaining({ operation: 'sendEvent' }))
@@ -30,7 +29,7 @@ test('lists the products of a vehicle, and those of the page again', async () =>
   })
 
   clearGarageFilters(screen)
-  await settled()
+  await phone.settled()
   expect(ids()).toEqual(all)
   expect(vehicleFilter(screen.state)).toMatchObject({ filtered: false, filters: [], fipeCode: undefined })
 })
@@ -43,7 +42,7 @@ test.each([
   const all = ids()
   if (fault) await phone.breakBackEnd(fault)
   await expect(makeGarageRequest(screen, ...ask(filter ?? fitting))).rejects.toThrow(reason)
-  await settled()
+  await phone.settled()
   expect(ids()).toEqual(all)
   expect(screen.state.loading).toBe(false)
 })
