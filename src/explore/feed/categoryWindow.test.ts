@@ -12,3 +12,18 @@ test.each([1, 2, 3, 4, 6, 7])('of %i categories each comes first in its turn', (
   }
   expect(first.size).toBe(count)
 })
+
+test('four categories are taken three at a time, in turn', () => {
+  let offset = 0
+  const windows = [0, 1, 2, 3].map(() => {
+    const { window, next } = categoryWindow([0, 1, 2, 3], offset)
+    offset = next
+    return [window.join(''), next]
+  })
+  expect(windows).toEqual([
+    ['012', 3],
+    ['301', 2],
+    ['230', 1],
+    ['123', 4],
+  ])
+})

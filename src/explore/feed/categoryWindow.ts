@@ -8,5 +8,5 @@ export function categoryWindow<Category>(categories: readonly Category[], offset
     (_, place) => categories[(offset + place) % count]!,
   )
   // Steps of three would pass some by for ever where their number is a multiple of it.
-  return { window, next: (offset + (count % size ? size : 1)) % count }
+  return { window, next: ((offset + (count % size ? size : 1) - 1) % count) + 1 }
 }

@@ -24,7 +24,7 @@ export function useGuidance() {
       state.status === 'ready'
         ? lessons.filter((lesson) => told.includes(lesson) || state.data[flags[lesson]])
         : undefined,
-    remember(lesson: Lesson) {
+    remember: (lesson: Lesson) => {
       setTold([...told, lesson])
       void orElse('setTinderData error', undefined, () =>
         TinderStorage.setTinderData(session, { [flags[lesson]]: true }),
