@@ -171,7 +171,7 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
         const filtered = selected.some(isThis)
         const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
         const self = { href: link(next) }
-        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
+        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self, velkor: self } }
       })
   }
   const kindsOf = (department: string) =>
