@@ -1,3 +1,4 @@
+export { FourTabs } from './editions/FourTabs'
 export { Explore } from './entry/Explore'
 export { ProductDetail } from './entry/ProductDetail'
 export { ProductFeed } from './entry/ProductFeed'

@@ -26,11 +26,11 @@ const editions: Partial<Record<BrandKey, ComponentType>> = {
 /** Closing the feed and opening it again finds what was there; that of books is another one. */
 const stores = new Map<string, ExploreStore>()
 
-/** The feed of products to discover, as the brand has it. */
-export function Explore(properties: ExploreProperties) {
+/** The feed of products to discover, as the brand has it, or in the edition that is given. */
+export function Explore({ Edition, ...properties }: ExploreProperties & { Edition?: ComponentType }) {
   const { brand } = BrandManager
-  const Edition = editions[brand]
-  if (!Edition) throw new Error('Invalid brand.')
+  const Shown = Edition ?? editions[brand]
+  if (!Shown) throw new Error('Invalid brand.')
   const { state, reload } = useLoad(properties.configs.screen_id as string, () => openStore(properties))
   /** What the store held may be what the feed broke on. */
   function startAnew() {
@@ -44,7 +44,7 @@ export function Explore(properties: ExploreProperties) {
       {state.status === 'ready' && (
         <BlockBoundary name="Explore" fallback={() => broken}>
           <Provider store={state.data}>
-            <Edition />
+            <Shown />
           </Provider>
         </BlockBoundary>
       )}
