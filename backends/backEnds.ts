@@ -13,6 +13,7 @@ import { freight } from './freight'
 import { history } from './history'
 import { inbox } from './inbox'
 import { offers } from './offers'
+import { optIn } from './optIn'
 import { places } from './places'
 import { postalCodes } from './postalCodes'
 import { publications } from './publications'
@@ -48,6 +49,7 @@ export const backEnds = {
   history,
   inbox,
   offers,
+  'opt-in': optIn,
   places,
   'postal-codes': postalCodes,
   publications,

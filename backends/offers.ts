@@ -4,13 +4,14 @@ import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
 import { isBook } from './catalogue/models'
-import { discounted, findProduct } from './catalogue/products'
+import { discounted, findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor } from './catalogue/vehicles'
-import { descriptionPage } from './descriptions/descriptionPage'
+import { descriptionMarkup } from './descriptions/descriptionPage'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
 import { productPages } from './product_page/productPages'
+import { attributesOf } from './product_page/sheet/attributes'
 import { topFavourites } from './wishlist'
 import { backEnd } from './world'
 
@@ -31,14 +32,18 @@ const storeOffer = (index: number, origin: string) => {
 export const offers = backEnd()
   .route('/', productPages)
   .get('/product_cells_by_ids', (context) => {
-    const ids = (context.req.query('productIds') ?? '').split(',')
+    const { productIds = '', fields = '' } = context.req.query()
+    const found = productIds.split(',').flatMap((id) => findProduct(id) ?? [])
+    const more = (product: Product) => ({
+      description: descriptionMarkup(product),
+      attributes: attributesOf(product),
+    })
     return context.json(
-      ids
-        .flatMap((id) => findProduct(id) ?? [])
-        .map((product) => ({
-          ...productCell(product, context.var.origin),
-          description: isBook(product.kind) ? descriptionPage(product) : undefined,
-        })),
+      found.map((product) => ({
+        ...productCell(product, context.var.origin),
+        ...(isBook(product.kind) && { description: descriptionMarkup(product) }),
+        ...(fields.includes('attributes') && more(product)),
+      })),
     )
   })
   .get('/vertical-category', (context) => {

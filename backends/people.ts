@@ -54,6 +54,8 @@ export type Person = {
   storeCarts?: CartWish[][]
   /** The least that stores sell this customer for, in cents. */
   storeMinimum?: number
+  /** How many different things the cart takes: thirty, unless told. */
+  mostLines?: number
 }
 
 const home: Address = {
@@ -324,7 +326,7 @@ export const people = {
       { product: 'wine', quantity: 2 },
     ],
   },
-  /** Chose from two stores at once. */
+  /** Chose from two stores at once, and filled the cart with it. */
   gabi: {
     customerId: '7007',
     token: 'segredo-da-gabi',
@@ -352,6 +354,7 @@ export const people = {
       { product: 'hardcoverBook', storeId: '52931048000173', sellerStoreId: '503', isSentFromStore: true },
       { product: 'wine' },
     ],
+    mostLines: 5,
   },
   /** Is R$ 10 short of what his store sells for. */
   heitor: {

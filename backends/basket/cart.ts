@@ -65,6 +65,13 @@ export type NewLine = Partial<Omit<CartLine, 'id' | 'quantity'>> & { sku: string
 /** Whoever sells it, also where the line doesn't name them. */
 const sellerOf = (line: NewLine) => pricedLine({ id: '', quantity: 1, services: [], ...line }).storeId
 
+/** Whether a line holds the same thing of the same seller, but lies in another store. */
+export const isElsewhere = (line: NewLine, wanted: NewLine) =>
+  line.sku === wanted.sku &&
+  sellerOf(line) === sellerOf(wanted) &&
+  Boolean(line.sellerStoreId && wanted.sellerStoreId) &&
+  line.sellerStoreId !== wanted.sellerStoreId
+
 /** The line that holds the same thing from the same place, if the cart has one. */
 export const sameLine = (cart: Cart, wanted: NewLine) =>
   cart.lines.find(

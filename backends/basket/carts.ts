@@ -1,5 +1,15 @@
 import { backEnd, type BackEndContext } from '../world'
-import { addLine, cartOf, changeLine, removeLine, sameLine, type NewLine } from './cart'
+import {
+  addLine,
+  cartOf,
+  changeLine,
+  isElsewhere,
+  ownerOf,
+  removeLine,
+  sameLine,
+  type Cart,
+  type NewLine,
+} from './cart'
 import { cartRecord } from './cartRecord'
 import { findCoupon } from './coupons'
 import { pricedLine } from './pricedLine'
@@ -9,7 +19,18 @@ const asked = (context: BackEndContext) => {
   return cartOf(context.var.world, id)
 }
 const show = (context: BackEndContext) => context.json(cartRecord(asked(context), context.var))
-const tooMany = (most: number) => ({ additionalInfo: [{ key: 'maxAllowedQuantity', value: String(most) }] })
+const limit = (key: 'maxAllowedQuantity' | 'maxLinesInCart', most: number) => ({
+  additionalInfo: [{ key, value: String(most) }],
+})
+const tooMany = (most: number) => limit('maxAllowedQuantity', most)
+
+/** Why a new line can't join a cart. Only who asks for a cart in return is told: others put in what they have. */
+function refusalOf(cart: Cart, wanted: NewLine, accept = '') {
+  if (!accept.includes('cart+json')) return undefined
+  const most = ownerOf(cart.id)?.mostLines ?? 30
+  if (cart.lines.some((line) => isElsewhere(line, wanted))) return { additionalInfo: [] }
+  return cart.lines.length >= most ? limit('maxLinesInCart', most) : undefined
+}
 
 /** The customers' carts: their lines, with services, and their coupon. */
 export const carts = backEnd()
@@ -18,6 +39,8 @@ export const carts = backEnd()
     const cart = asked(context)
     const wanted = await context.req.json<NewLine>()
     const line = sameLine(cart, wanted)
+    const refusal = line ? undefined : refusalOf(cart, wanted, context.req.header('Accept'))
+    if (refusal) return context.json(refusal, 422)
     if (!line) addLine(cart, wanted)
     else if (line.quantity < pricedLine(line).maxQuantity)
       changeLine(cart, line.id, ({ quantity }) => ({ quantity: quantity + 1 }))

@@ -1,6 +1,7 @@
 import { onlineOffers, storeOffers, type Offer } from '../catalogue/offers'
 import { findProduct, type Product } from '../catalogue/products'
 import { ownSeller, sellers, storeChain } from '../catalogue/sellers'
+import { isLeftInStore } from '../stores/stock'
 import type { CartLine } from './cart'
 import { servicesFor } from './services'
 
@@ -21,7 +22,9 @@ export function pricedLine(line: CartLine) {
   const offer = product && [...onlineOffers(product), ...storeOffers(product)].find(isOf(line))
   const full = offer?.cents ?? product?.cents ?? 0
   const cents = line.isGift ? 0 : full
-  const maxQuantity = line.isGift ? 1 : product ? Math.min(variation?.stock ?? 0, mostOf(product)) : usualMost
+  const isGone = Boolean(line.sellerStoreId && product && !isLeftInStore(product))
+  const stock = isGone ? 0 : (variation?.stock ?? 0)
+  const maxQuantity = line.isGift ? 1 : product ? Math.min(stock, mostOf(product)) : usualMost
   const quantity = Math.min(line.quantity, maxQuantity)
 
   const offered = product && quantity ? servicesFor(product, cents) : []

@@ -1,4 +1,5 @@
 import { paymentsOf } from '../catalogue/payments'
+import { storeChain } from '../catalogue/sellers'
 import { isSubscriber, mayTryPrime, primeFee } from '../subscription'
 import type { World } from '../world'
 import { ownerOf, type Cart } from './cart'
@@ -25,8 +26,8 @@ export function totalsOf(cart: Cart, { cep, freightOptionId }: Destination, worl
   const applied = findCoupon(cart.coupon)
   const coupon = applied?.category === 'DISCOUNT' ? valueOf(applied, products) : 0
   const total = products + (freight ?? 0) + prime - coupon
-  const isFromStore = lines.length > 0 && lines.every(({ sellerStoreId }) => sellerStoreId)
-  const minimum = isFromStore ? cart.minimum : 0
+  const isOfChain = lines.every(({ storeId, sellerStoreId }) => sellerStoreId && storeId === storeChain.id)
+  const minimum = lines.length && isOfChain ? cart.minimum : 0
   return {
     products,
     quantity,

@@ -5,8 +5,11 @@ import { chainStores } from '../stores/places'
 import { basketLines } from './basketLines'
 import type { Visit } from './session'
 
-/** A list of what the chain has on its shelves. */
-export function storeLink({ brand }: Visit) {
+/** The way back to the shelves: of the basket's own store where the app has them, else a list of what the chain sells. */
+export function storeLink(visit: Visit) {
+  const { brand } = visit
+  const store = storeOf(visit)
+  if (store && brand === 'ovra') return `ovra://kelm-store?storeId=${store.id}&sellerId=${storeChain.id}`
   const ids = products.filter(isInStores).slice(0, 24)
   const query = new URLSearchParams({ title: 'Na loja', productIds: ids.map(({ id }) => id).join() })
   return `${brand}://product-list?${query}`

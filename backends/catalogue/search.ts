@@ -97,7 +97,8 @@ export function searchProducts({ content = '', filters = [], sortBy = 'relevance
       passes(product, wanted) &&
       isWrittenBy(product, wanted),
   )
-  const order = orders[sortBy] ?? (sortSeed ? shuffledBy(sortSeed) : undefined)
+  const seed = sortSeed || (sortBy === 'random' && String(Math.random()))
+  const order = orders[sortBy] ?? (seed ? shuffledBy(seed) : undefined)
   return order ? found.toSorted(order) : found
 }
 export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
@@ -171,7 +172,13 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
         const filtered = selected.some(isThis)
         const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
         const self = { href: link(next) }
-        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self, velkor: self } }
+        return {
+          value,
+          title: alike[0]?.title,
+          count: alike.length,
+          filtered,
+          _links: { self, velkor: self },
+        }
       })
   }
   const kindsOf = (department: string) =>

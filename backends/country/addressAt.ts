@@ -30,7 +30,6 @@ export function addressAt(text: string) {
   return {
     address: own?.street ?? pick(streets, code),
     number,
-    complement: own?.complement,
     neighborhood: own?.neighborhood ?? pick(neighborhoods, Math.floor(code / 100)),
     city: own?.city ?? state.capital,
     state: state.code,

@@ -7,6 +7,7 @@ import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { endOfDay } from './finalDate'
 import { accountLinks, personalBanner, topDepartments } from './homeLinks'
+import { interests } from './interests'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -144,8 +145,12 @@ export function homePage(edition: Edition) {
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
     contentbottom3: accountLinks(edition),
     contentbottom4: personalBanner(edition),
+    ...(explorers.includes(edition.brand) && { contentbottom5: interests }),
   })
 }
+
+/** The brands whose home ends with products to discover. */
+const explorers = ['ovrana', 'tekamar']
 
 type Shortcut = readonly [title: string, link: string, shape: string]
 const shortcuts: Shortcut[] = [
@@ -158,6 +163,8 @@ const shortcuts: Shortcut[] = [
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
   ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
+  ['Descubra', 'hotsite/para-descobrir', 'glasses'],
+  ['Sua opinião', 'hotsite/sua-opiniao', 'presenter'],
 ]
 
 type Style = { title: string; text: string; link: string; shapes: string[]; links: Shortcut[] }

@@ -3,6 +3,7 @@ import { backEnd, type BackEndContext } from '../world'
 import { authorNote } from './authorNote'
 import { page, productItem } from './blocks'
 import { toneOf } from './brandTone'
+import { topicShelves } from './discover'
 import { drawings } from './drawings'
 import type { Edition } from './edition'
 import { homePage } from './home'
@@ -84,6 +85,10 @@ const publication = backEnd()
   .get('/contenttop1/:brand/produto/*', (context) => {
     const note = authorNote(context.req.query('s_term') ?? '', context.var.origin)
     return note ? context.json(note) : context.body(null, 204)
+  })
+  .get('/:slot/:brand/hotsite/booktrends', (context) => {
+    const shelf = topicShelves[context.req.param('slot')]
+    return shelf ? context.json(shelf) : context.json({ error: 'Nada publicado' }, 404)
   })
   .get('/:type/:site/checkout', (context) => {
     const content = checkoutTexts.get(context.req.param('type'))

@@ -2,13 +2,14 @@ import { discounted } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
-/** The pages of the shop's services: its credit card and its delivery subscription. */
+/** The pages of the shop's services: its credit card, its delivery subscription and its stores. */
 export const servicePages = [
   { id: 'cartao', title: 'O cartão da casa', text: 'sem anuidade, em até 24x' },
   { id: 'cartao-vantagens', title: 'Vantagens', text: 'cashback em toda compra' },
   { id: 'cartao-ofertas', title: 'Ofertas do cartão', text: 'preços só para quem tem' },
   { id: 'prime', title: 'Assine o Dorer', text: 'frete grátis o ano todo' },
   { id: 'dorer-termos', title: 'Termos do Dorer', text: 'para ler com calma' },
+  { id: 'pegue-ou-receba-hoje', title: 'Pegue ou receba hoje', text: 'as regras das lojas perto de você' },
 ]
 export type ServicePage = (typeof servicePages)[number]
 
@@ -30,6 +31,11 @@ const texts: Record<string, string[]> = {
   'dorer-termos': [
     'A assinatura vale por 12 meses e se renova, a não ser que você cancele antes do fim.',
     'O frete grátis vale para os produtos com o selo Dorer, em endereços atendidos.',
+  ],
+  'pegue-ou-receba-hoje': [
+    'Pedidos com pagamento aprovado até as 16h ficam prontos no mesmo dia; depois disso, no dia seguinte.',
+    'Para retirar, leve um documento com foto e o número do pedido. A loja guarda sua compra por 7 dias.',
+    'Cada loja tem seus próprios produtos, preços e pedido mínimo.',
   ],
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }

@@ -1,6 +1,7 @@
 import type { page } from './blocks'
 import { campaigns } from './campaigns'
 import { couponsPage } from './coupons'
+import { discoverPage } from './discover'
 import type { Edition } from './edition'
 import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
@@ -9,6 +10,7 @@ import { newArrivalsPage } from './newArrivals'
 import { playPage } from './play'
 import { servicePage, servicePages } from './services'
 import { weeklyFindsPage } from './weeklyFinds'
+import { yourOpinionPage } from './yourOpinion'
 
 type SitePage = {
   /** The last part of its address, as in `hotsite/achados-da-semana`. */
@@ -24,6 +26,8 @@ const sitePages: SitePage[] = [
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
   { id: 'jogue-e-descubra', title: 'Jogue e Descubra', publish: playPage },
+  { id: 'para-descobrir', title: 'Para descobrir', publish: discoverPage },
+  { id: 'sua-opiniao', title: 'Sua Opinião', publish: yourOpinionPage },
   { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },
   ...campaigns.map((campaign) => ({
     ...campaign,

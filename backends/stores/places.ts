@@ -82,7 +82,7 @@ type Position = { latitude: number; longitude: number }
 const kilometresPerDegree = 111
 
 /** The places of a list that serve a position, the nearest first, each with its distance in kilometres. */
-export const nearest = (places: StorePlace[], { latitude, longitude }: Position) =>
+export const nearest = <Place extends StorePlace>(places: Place[], { latitude, longitude }: Position) =>
   places
     .map((place) => ({ place, away: [place.latitude - latitude, place.longitude - longitude] }))
     .filter(({ away }) => away.every((degrees) => Math.abs(degrees) < 1))

@@ -2,6 +2,7 @@ import { isInStores } from '../catalogue/offers'
 import { findProduct } from '../catalogue/products'
 import type { World } from '../world'
 import { chainStores, nearest, serviceCentres, type StorePlace } from './places'
+import { isOnShelf } from './stock'
 
 type Question = { sku?: string; latitude?: string; longitude?: string; type?: string }
 
@@ -26,7 +27,7 @@ export function storesWith({ sku = '', latitude, longitude, type }: Question, wo
     latitude: Number(latitude),
     longitude: Number(longitude),
   })
-  const holds = ({ id }: StorePlace) => isForTyres || (Number(sku) + Number(id)) % 4 !== 0
+  const holds = ({ id }: StorePlace) => isForTyres || isOnShelf(id, sku)
   return near
     .filter(({ place }) => holds(place))
     .map(({ place, distance }, index) => ({

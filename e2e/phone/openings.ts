@@ -26,5 +26,9 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
   },
+  KELMStore: {
+    props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
+    shows: 'Café quentinho toda manhã',
+  },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
 }

@@ -21,7 +21,11 @@ export function basketSettings(backEnds: string, brand: BrandKey) {
   return {
     env: 'production',
     temporaryWishlistId: visitorsList,
-    ...(brand === 'ovra' && { ovraPlusSubscriptionPage: `${backEnds}/subscription/simple-basket/prime` }),
+    ...(brand === 'ovra' && {
+      ovraPlusSubscriptionPage: `${backEnds}/subscription/simple-basket/prime`,
+      // A basket of a store leads back to its shelves.
+      enableStoreDeepLink: true,
+    }),
     api: {
       ...(Object.fromEntries(addresses) as Record<string, string>),
       paymentBFF: `${backEnds}/basket-session/${brand}/api/v1/bff-checkout`,

@@ -6,7 +6,6 @@ import { contentSlots } from './contentSlots'
 /** The back end that each client of the app talks to; those with more settings stand in the document below. */
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
-  bffApiClientV3: 'places',
   bramlinApiClient: 'vehicles',
   brennocApiClient: 'wishlist',
   cepApiClient: 'postal-codes',
@@ -58,10 +57,25 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    shellNativeGoogleAdsBanner: { enabled: true },
+    kelmStore: {
+      extras: {
+        section: { enabled: true, periodLimitInMinutes: 30 },
+        storeTypeSelectionEnabled: true,
+        operationTime: { enabled: true },
+        rulesDeeplink: 'ovra://navigation/hotsite/pegue-ou-receba-hoje',
+        logoServer: new URL('/pictures/logos/ovra', backEnds).href,
+      },
+    },
+    npsInAppRating: { enabled: false, extras: { evaluateButtonEnabled: false } },
+    npsPromoterStoreReview: { enabled: true },
+    optInService: { endpoint: `${backEnds}/opt-in` },
     storeReviewAddress: { linkAddress: 'https://lojas.example/app' },
   },
   sharedFeatures: {
     ...Object.fromEntries(Object.entries(clients).map(([name, target]) => [name, client(target, backEnds)])),
+    // The links that it answers open in the app whose key this is.
+    bffApiClientV3: { ...client('places', backEnds), apiKey: btoa(`preview:${brand}`) },
     pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
       ...client('cart', backEnds),

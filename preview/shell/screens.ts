@@ -79,7 +79,11 @@ export const screens: Record<string, Screen> = {
 
   KELMOffers: { links: { kelm: nothing }, brands: ['ovra'] },
   KELMOffer: { links: { 'kelm-offer': (offerId) => ({ offerId }) }, brands: ['ovra'] },
-  KELMStore: { links: { 'kelm-store': nothing }, brands: ['ovra'] },
+  KELMStore: {
+    links: { 'kelm-store': nothing },
+    title: 'pegue ou receba hoje',
+    brands: ['ovra'],
+  },
   FennuMarket: { links: { mercado: nothing }, brands: ['ovra'] },
   FennuMarketWebView: { brands: ['ovra'] },
   ExploreTeka: { links: { explore: nothing }, settings: exploreSettings, brands: ['teka'] },

@@ -1,13 +1,14 @@
 import { plainType, type PublishedTypes } from '../content_engine'
 import { LoginCard } from './home/login/LoginCard'
 import { coupon } from './coupon/published'
-import { accountLists, explorer, optIn, topDepartments } from './home/published'
+import { accountLists, explorer, topDepartments } from './home/published'
 import { ExpandableCardContainer } from './layout/ExpandableCardContainer'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { navigation } from './layout/navigation/published'
 import { navigationTabs, olderTabs, tabsCover, tabsList } from './layout/navigation_tabs/published'
 import { section } from './layout/section/published'
 import { selectShowcase } from './layout/select_showcase/published'
+import { LocalSellers } from './local_sellers/LocalSellers'
 import { banner, image } from './media/banner/published'
 import { Carousel } from './media/Carousel'
 import { slideshow } from './media/gallery/published'
@@ -17,6 +18,10 @@ import { ImageShare } from './media/ImageShare'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { QarvAdsGoogle } from './media/shell_ad/QarvAdsGoogle'
+import { optIn } from './opt_in/published'
+import { PollContainer } from './polls/PollContainer'
+import { PollWrapper } from './polls/PollWrapper'
 import { onProductPage } from './product_page/onProductPage'
 import { column, markup, olderGrid, olderImage, service } from './product_page/published'
 import { PublicationGrid } from './product_page/PublicationGrid'
@@ -26,6 +31,7 @@ import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ZembaRichRelevance } from './recommended/ZembaRichRelevance'
 import { Quiz } from './quiz/Quiz'
 import { carousel, product, show, video } from './showcases/carousel/published'
+import { LiveCarousel } from './showcases/live/LiveCarousel'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { SkinStep } from './showcases/skin_care/SkinStep'
 import { tabShowcase } from './showcases/tab_showcase/published'
@@ -37,6 +43,7 @@ import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
 import { CircularTimer } from './timers/CircularTimer'
 import { ProgressBarTimer } from './timers/ProgressBarTimer'
+import { ZembaGoogleTrending } from './trending/ZembaGoogleTrending'
 import { buyTogether } from './video/buy_together/published'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { liveProduct, programmingGuide } from './video/tv/published'
@@ -45,12 +52,15 @@ import { Wizard } from './wizard/Wizard'
 /** The published types that these blocks draw. One that looks the same everywhere needs no description of its own. */
 export const blockTypes: PublishedTypes = {
   'account-config-wrapper': () => accountLists,
+  'app-poll': () => plainType(PollContainer),
+  'app-poll-wrapper': () => plainType(PollWrapper),
   'banner-personal': () => plainType(PersonalBanner),
   'category-richrelevance': () => recommendations,
   'circular-timer': () => plainType(CircularTimer),
   col: () => column,
   'cross-cupom': () => coupon,
   'cross-explore': () => explorer,
+  'google-trending': () => plainType(ZembaGoogleTrending),
   grid: () => olderGrid,
   'home-richrelevance': () => recommendations,
   html: () => markup,
@@ -58,9 +68,12 @@ export const blockTypes: PublishedTypes = {
   'image-card': () => plainType(ImageCard),
   imagem: () => olderImage,
   'image-share': () => plainType(ImageShare),
+  'live-carousel': () => plainType(LiveCarousel),
+  'local-sellers': () => plainType(LocalSellers),
   'product-showcase': () => plainType(ProductShowcase),
   skinstep: () => plainType(SkinStep),
   'progress-bar-timer': () => plainType(ProgressBarTimer),
+  'qarvads-google': () => plainType(QarvAdsGoogle),
   quiz: () => plainType(Quiz),
   stories: () => plainType(Stories),
   'tabs-versao-1': () => olderTabs,

@@ -16,7 +16,7 @@ async function lastRequest(phone: ReturnType<typeof startPhone>) {
 test('walks the directory of local sellers, from the state to the seller', async () => {
   const phone = startPhone()
   const places = new BFFServiceV3('hotsite')
-  expect(await places.fetchLocalSellersStates()).toContainEqual({ id: 'SP', name: 'SP' })
+  expect(await places.fetchLocalSellersStates()).toContainEqual({ id: 'SP', name: 'São Paulo' })
   expect(await places.fetchLocalSellersCities('SP')).toContainEqual({ id: 'Campinas', name: 'Campinas' })
   const [category] = (await places.fetchLocalSellersCategories('SP', 'São Paulo')) ?? []
   expect(await lastRequest(phone)).toEqual([
@@ -34,7 +34,7 @@ test('walks the directory of local sellers, from the state to the seller', async
 test('asks for the stores near a place with the filled filters only', async () => {
   const phone = startPhone()
   const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, limit: 0, contract: '' })
-  expect(answer).toMatchObject({ success: true, stores: [{ id: '501' }, {}, {}, {}, {}] })
+  expect(answer).toMatchObject({ success: true, stores: { 0: { id: '501' } } })
   expect(await lastRequest(phone)).toEqual([
     '/places/store',
     { lat: '-23.5587', long: '-46.6602', features: 'fennu' },
@@ -77,14 +77,14 @@ test('a played failure ends the list with an error, the single store with its de
 test("reads a store's shelf by its id, or by a ready link without further parameters", async () => {
   const phone = startPhone()
   const places = new BFFServiceV3('kelmStore')
-  const shelf = { isShelf: true, sellerStoreId: '502', sellerId: '5293', limit: 2, offset: 0, tag: 'tv' }
+  const shelf = { isShelf: true, sellerStoreId: '502', sellerId: '5293', limit: 2, offset: 0, tag: 'limpeza' }
   expect(await places.fetchStoreData(shelf)).toMatchObject({ success: true, products: [{}, {}] })
-  const read = ['/places/store/502/shelf', { sellerId: '5293', limit: '2', tag: 'tv' }]
+  const read = ['/places/store/502/shelf', { sellerId: '5293', limit: '2', tag: 'limpeza' }]
   expect(await lastRequest(phone)).toEqual(read)
   for (const start of ['', 'http://back.ends/worlds/test/places']) {
-    const link = `${start}/store/501/shelf?tag=casa`
+    const link = `${start}/store/501/shelf?tag=chocolates`
     expect(await places.fetchStoreData({ ...shelf, link })).toMatchObject({ success: true, id: '501' })
-    expect(await lastRequest(phone)).toEqual(['/places/store/501/shelf', { tag: 'casa' }])
+    expect(await lastRequest(phone)).toEqual(['/places/store/501/shelf', { tag: 'chocolates' }])
   }
 })
 

@@ -15,7 +15,7 @@ export type NearbyStore = {
   image?: string
   address?: string
   displayAddress?: string
-  distance?: { value: number; unit: string }
+  distance?: { value: number | string; unit: string }
   nextOpening?: string
   nextClosing?: string
   latitude?: number

@@ -42,6 +42,9 @@ export type ProductCellRecord = {
   /** The offer behind the price, and what the product page needs to show the same one. */
   offerId?: string
   additionalInfo?: { buyboxToken?: string }
+  /** Only of a single product that is asked for with its attributes; the description is markup. */
+  description?: string
+  attributes?: { name?: string; properties?: { name: string; value: string }[] }[]
 
   /** The app's own additions: the ad that the product came with, and what some listings know of it. */
   adsInfo?: AdsInfo

@@ -4,23 +4,25 @@ import { useWrittenState } from './useWrittenState'
 
 export type Page<Item, Position> = { items: Item[]; next: Position | undefined }
 type Status = 'loading' | 'failed' | 'ready'
-type Pages<Item, Position> = Page<Item, Position> & { status: Status }
+type Key = string | number | undefined
+type Pages<Item, Position> = Page<Item, Position> & { status: Status; key: Key }
 
 /** What follows the items of a list: nothing, a page that comes as its end gets near, or one that failed. */
 export type Rest = 'none' | 'coming' | 'failed'
 export const restOf = (hasMore = false, hasFailed = false): Rest =>
   hasMore ? (hasFailed ? 'failed' : 'coming') : 'none'
 
-/** A list that grows page by page, with one request in flight. A page that fails leaves those before it. */
+/**
+ * A list that grows page by page, with one request in flight. A page that fails leaves those before it. Another `key`
+ * begins another list, for a component that stays.
+ */
 export function usePages<Item, Position>(
   first: Position,
   load: (position: Position, signal: AbortSignal) => Promise<Page<Item, Position>>,
+  key?: Key,
 ) {
-  const [pages, setPages, read] = useWrittenState<Pages<Item, Position>>({
-    items: [],
-    next: first,
-    status: 'loading',
-  })
+  const start = (of: Key): Pages<Item, Position> => ({ items: [], next: first, status: 'loading', key: of })
+  const [pages, setPages, read] = useWrittenState(start(key))
   const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
   const loadNext = () =>
@@ -28,16 +30,25 @@ export function usePages<Item, Position>(
       const { next } = read()
       if (next === undefined) return
       await load(next, signal).then(
-        (page) => write(({ items }) => ({ ...page, items: [...items, ...page.items], status: 'ready' })),
+        (page) =>
+          write(({ items, ...list }) => ({
+            ...list,
+            ...page,
+            items: [...items, ...page.items],
+            status: 'ready',
+          })),
         () => write((current) => ({ ...current, status: 'failed' })),
       )
     })
-  const loadFirst = useEffectEvent(loadNext)
+  const loadFirst = useEffectEvent((wanted: Key) => {
+    if (read().key !== wanted) setPages(start(wanted))
+    void loadNext()
+  })
   useLayoutEffect(() => {
     loads.begin()
-    void loadFirst()
+    loadFirst(key)
     return loads.cancel
-  }, [loads])
+  }, [loads, key])
 
   const { items, next, status } = pages
   return {

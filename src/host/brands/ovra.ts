@@ -1,11 +1,12 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { KELMStore } from '../../store_offers'
 import type { BrandSetup } from '../BrandSetup'
 
 export const brandSetup: BrandSetup = {
   key: 'ovra',
-  modules: [],
+  modules: [{ name: 'KELMStore', moduleCall: () => KELMStore }],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },
     { name: 'ProductCell.SuggestStamp', moduleCall: () => SuggestStamp },

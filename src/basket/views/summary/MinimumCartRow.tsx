@@ -1,7 +1,8 @@
-import { View, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { MinimumOrderBar } from '../../../brand_views'
 import { getLocale } from '../../texts/getLocale'
+import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
-import { MinimumCartProgressBar } from './MinimumCartProgressBar'
 import { SummaryRow } from './SummaryRow'
 
 /** How far an order is from what its store asks at least. */
@@ -21,12 +22,9 @@ export function MinimumCartRow({
         link={isReached && onAddMore ? texts.addMoreProducts : undefined}
         onLink={onAddMore}
       />
-      <MinimumCartProgressBar
-        progress={progress}
-        duration={2500}
-        tooltip={!isReached}
-        tooltipValue={`${texts.toReach} ${toMoney(missingValue)}`}
-      />
+      <MinimumOrderBar progress={progress} duration={2500}>
+        {!isReached && <Text style={missing}>{`${texts.toReach} ${toMoney(missingValue)}`}</Text>}
+      </MinimumOrderBar>
     </View>
   )
 }
@@ -40,3 +38,4 @@ type MinimumCartRowProps = {
 }
 
 const box: ViewStyle = { gap: 6, marginBottom: 6 }
+const missing: TextStyle = { fontSize: 12, lineHeight: 18, textAlign: 'center' }

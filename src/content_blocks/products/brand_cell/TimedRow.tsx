@@ -30,7 +30,7 @@ export function TimedRow({ product, index, numberOfLines }: RowProps) {
         <BrandSlot name="LastLine" product={product} style={{ marginTop: 3 }} />
         {finalDate && (
           <View style={countdown}>
-            <Countdown finalDate={finalDate} />
+            <Countdown finalDate={finalDate} titleStyle={{ textAlign: 'left' }} />
           </View>
         )}
       </View>

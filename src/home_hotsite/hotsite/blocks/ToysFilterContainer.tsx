@@ -3,12 +3,7 @@ import { textsOf, type PublishedItem } from '../../../content_engine'
 import { formatMoney } from '../../../core/formats'
 import { useLoad } from '../../../core/loading'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
-import {
-  askSearch,
-  HotsiteService,
-  setupProductsRequestEndpoint,
-  type HotsiteStore,
-} from '../../../listing'
+import { askSearch, HotsiteService, setupProductsRequestEndpoint, type HotsiteStore } from '../../../listing'
 import { ToysFilter, type ToysSearch } from '../../../vertical_widgets'
 import { useHotsitePage } from '../state/HotsitePage'
 

@@ -1,0 +1,32 @@
+type Row = [name: string, street: string, number: number, latitude: number, longitude: number]
+
+/** Quarters of São Paulo with the streets where their shops are. */
+export const neighbourhoods: Row[] = [
+  ['Bela Vista', 'Rua Treze de Maio', 1947, -23.5713, -46.6469],
+  ['Jardins', 'Rua Oscar Freire', 702, -23.5631, -46.6699],
+  ['Higienópolis', 'Avenida Higienópolis', 618, -23.5424, -46.6577],
+  ['Liberdade', 'Rua Galvão Bueno', 351, -23.5583, -46.6341],
+  ['República', 'Rua Barão de Itapetininga', 255, -23.5443, -46.6405],
+  ['Aclimação', 'Avenida da Aclimação', 440, -23.5714, -46.6301],
+  ['Vila Mariana', 'Rua Domingos de Morais', 2564, -23.5891, -46.6344],
+  ['Itaim Bibi', 'Rua João Cachoeira', 888, -23.5847, -46.6772],
+  ['Vila Madalena', 'Rua Fradique Coutinho', 1139, -23.5561, -46.6901],
+  ['Moema', 'Avenida Ibirapuera', 3103, -23.6101, -46.6669],
+  ['Perdizes', 'Rua Turiassu', 2100, -23.5301, -46.6806],
+  ['Barra Funda', 'Avenida Marquês de São Vicente', 1619, -23.5207, -46.6713],
+  ['Brás', 'Rua Oriente', 505, -23.5392, -46.6161],
+  ['Mooca', 'Rua da Mooca', 3115, -23.5566, -46.5976],
+  ['Ipiranga', 'Rua Silva Bueno', 1660, -23.5924, -46.6021],
+  ['Saúde', 'Avenida Jabaquara', 1469, -23.6176, -46.6392],
+  ['Campo Belo', 'Rua Vieira de Morais', 1050, -23.6196, -46.6693],
+  ['Brooklin', 'Rua Joaquim Nabuco', 425, -23.6189, -46.6823],
+  ['Lapa', 'Rua Doze de Outubro', 289, -23.5211, -46.7043],
+  ['Vila Leopoldina', 'Rua Carlos Weber', 764, -23.5281, -46.7312],
+  ['Butantã', 'Avenida Vital Brasil', 1033, -23.5721, -46.7125],
+  ['Morumbi', 'Avenida Giovanni Gronchi', 5819, -23.6319, -46.7341],
+  ['Casa Verde', 'Rua Doutor César Castiglioni Júnior', 160, -23.5062, -46.6589],
+  ['Tucuruvi', 'Avenida Tucuruvi', 808, -23.4802, -46.6031],
+  ['Penha', 'Rua Doutor João Ribeiro', 304, -23.5267, -46.5482],
+  ['Vila Prudente', 'Avenida Paes de Barros', 3472, -23.5823, -46.5811],
+  ['Santo Amaro', 'Largo Treze de Maio', 505, -23.6536, -46.7091],
+]

@@ -1,0 +1,52 @@
+import { useState, type ReactElement } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { BrandCard, BrandContainer } from '../../brand_views'
+import { Pager, screenWidth } from '../../content_engine'
+import { BrandManager } from '../../core/brand'
+import { MessageCard } from './cards/MessageCard'
+import { QuestionCard } from './cards/QuestionCard'
+import { ReviewCard } from './cards/ReviewCard'
+import { ScoreCard } from './cards/ScoreCard'
+import type { Slide } from './road'
+import { useSurvey, type Survey } from './useSurvey'
+
+/** How likely are you to recommend the app? A low score is asked what to improve, a high one maybe for a review. */
+export function NetPromoterScore({ style, ...options }: NetPromoterScoreProps) {
+  const survey = useSurvey(options)
+  const [width, setWidth] = useState(screenWidth() - 24)
+  const card = (
+    <BrandCard style={style}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={{ overflow: 'hidden' }}>
+        <Pager
+          pages={survey.slides}
+          index={survey.page}
+          pageWidth={width}
+          renderPage={(slide) => cards[slide](survey)}
+        />
+      </View>
+    </BrandCard>
+  )
+  if (BrandManager.isOvra || BrandManager.isVrun) return card
+  return (
+    <BrandContainer
+      title="A gente quer saber sua opinião!"
+      backgroundColor="transparent"
+      innerContainerType="card"
+    >
+      {card}
+    </BrandContainer>
+  )
+}
+type NetPromoterScoreProps = {
+  style?: StyleProp<ViewStyle>
+  screen: string
+  customerId: string
+  onRecorded: () => void
+}
+
+const cards: Record<Slide, (survey: Survey) => ReactElement | null> = {
+  score: (survey) => <ScoreCard survey={survey} />,
+  question: (survey) => <QuestionCard survey={survey} />,
+  review: (survey) => <ReviewCard survey={survey} />,
+  message: () => <MessageCard />,
+}

@@ -1,0 +1,31 @@
+import { TextInput, type TextStyle } from 'react-native'
+import { brandFont } from '../../../brand_views'
+import { BrandManager } from '../../../core/brand'
+import type { Survey } from '../useSurvey'
+
+/** Where customers write what could be better. The keyboard sends it. */
+export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
+  const { colors, font, isPilo } = BrandManager
+  return (
+    <TextInput
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={colors.gray}
+      value={survey.suggestion}
+      onChangeText={survey.write}
+      returnKeyType="send"
+      onSubmitEditing={survey.sendSuggestion}
+      style={[
+        field,
+        brandFont(),
+        { fontSize: font.size.lg, color: colors.darkGray, borderColor: colors.lightGray },
+        { backgroundColor: isPilo ? 'white' : '#e9e9e9' },
+      ]}
+    />
+  )
+}
+type SuggestionFieldProps = { survey: Survey; placeholder: string }
+
+const field: TextStyle = { width: '90%', height: 44, paddingHorizontal: 12, borderWidth: 1, borderRadius: 6 }

@@ -1,0 +1,22 @@
+/** What the survey shows, one after the other. */
+export type Slide = 'score' | 'question' | 'review' | 'message'
+
+type Switches = {
+  /** Who likes the app is asked to review it in the store. */
+  asksForReview: boolean
+  /** The store's own rating opens as soon as such a score is given. */
+  ratesAtOnce: boolean
+}
+
+/** Where a score leads. What is complete with it is recorded at once; else an answer on the next slide completes it. */
+export function roadOf(score: number, { asksForReview, ratesAtOnce }: Switches) {
+  const isFan = score >= 9
+  const slides: Slide[] =
+    score <= 6
+      ? ['score', 'question', 'message']
+      : isFan && asksForReview
+        ? ['score', 'review', 'message']
+        : ['score', 'message']
+  const opensRating = isFan && ratesAtOnce
+  return { slides, opensRating, isComplete: slides.length === 2 || opensRating }
+}

@@ -1,0 +1,1 @@
+export { KELMStore } from './store_catalogue/KELMStore'

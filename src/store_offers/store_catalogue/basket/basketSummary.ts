@@ -1,0 +1,27 @@
+import { formatMoney } from '../../../core/formats'
+import type { Cart } from '../state/records'
+
+const inCents = (reais = 0) => Math.round(reais * 100)
+export const inReais = (cents: number) => `R$ ${formatMoney(cents / 100)}`
+
+/** What a cart holds of one store, in cents; other stores' lines don't count. A store may sell for a minimum only. */
+export function basketSummary(cart: Cart | undefined, storeId?: string, hasMinimum = false) {
+  const lines = (cart?.lines ?? []).filter(({ product }) => storeId && product?.sellerStoreId === storeId)
+  const units = lines.reduce((sum, { quantity }) => sum + quantity, 0)
+  const total = lines.reduce((sum, { quantity, product }) => sum + quantity * inCents(product?.price), 0)
+  // A cart that isn't of one store alone has a minimum of 0, which is none.
+  const minimum = hasMinimum && units ? inCents(cart?.storeProperties?.minimumValue) : 0
+  return { units, total, minimum, missing: Math.max(0, minimum - total) }
+}
+export type BasketSummary = ReturnType<typeof basketSummary>
+
+/** The same as the basket bar writes it. */
+export const summaryTexts = ({ units, total, minimum, missing }: BasketSummary) => ({
+  numberOfProducts: units,
+  totalPrice: inReais(total),
+  ...(minimum > 0 && {
+    progress: total / minimum,
+    progressText: missing ? `pedido mínimo: ${inReais(minimum)}` : 'valor mínimo atingido :)',
+    progressAmmountMissing: missing ? `faltam ${inReais(missing)}` : '',
+  }),
+})

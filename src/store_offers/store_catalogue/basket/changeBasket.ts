@@ -1,0 +1,78 @@
+import { logFailure } from '../../../core/failures'
+import { createSteps } from '../../../core/loading'
+import { callShell } from '../../../core/shell'
+import { getCartLineBySellerStoreId, setCart } from '../state/cartLines'
+import type { KelmStore } from '../state/KelmStore'
+import type { Cart, StoreProduct } from '../state/records'
+import { TrackingService } from '../tracking'
+import { changeLine, type Change, type Outcome } from './changeLine'
+import type { Notice } from './refusals'
+import { readCart, startCart } from './startCart'
+
+/** The shell has one cart, whatever is open: what changes it, or reads it, goes out in order. */
+const steps = createSteps()
+
+/** For a customer who leaves: what still waits would change the next one's cart. */
+export const forgetSteps = () => steps.cancel()
+
+/** Reads the cart anew, behind the steps that are on their way. Rejects where that fails. */
+export const refreshCart = (store: KelmStore) =>
+  steps.take({ send: readCart, keep: (cart) => setCart(store, cart) })
+
+/** Takes one piece more or less of a product. While that is on its way, further presses on it are dropped. */
+export async function changeQuantity(
+  store: KelmStore,
+  product: StoreProduct,
+  change: Change,
+  tell: (notice: Notice) => void,
+) {
+  const { selectedStore, busySkus } = store.getState()
+  const { id, sku } = product
+  if (!selectedStore || busySkus.includes(sku)) return
+  const place = { sku, store: selectedStore }
+  store.setState({ busySkus: [...busySkus, sku] })
+  const before = quantityOf(store, sku)
+  const outcome = await steps.take<Outcome>({
+    send: async () => {
+      // A visitor has none yet, and a screen that was left holds none any more.
+      const cart = store.getState().cart ?? (await readCart().catch(() => undefined))
+      if (cart) return changeLine(change, { ...place, cart })
+      return change === 'ADD' ? startCart(product, selectedStore) : {}
+    },
+    keep: ({ cart }) => cart && takeCart(store, cart),
+  })
+  store.setState((state) => ({ busySkus: state.busySkus.filter((one) => one !== sku) }))
+  if (!outcome) return
+  const { cart, notice, failure, isMoved } = outcome
+  const quantity = before + (change === 'DECREMENT' ? -1 : 1)
+  if (notice) tell(notice)
+  if (failure)
+    TrackingService.logKelmStoreAction('ProductQuantityChangeError', { sku, quantity, errorType: failure })
+  if (notice || !cart) return
+  if (isMoved) TrackingService.logKelmStoreAction('ProductAddToCartConflict')
+  TrackingService.logKelmStoreAction('ProductQuantityChange', {
+    sku,
+    productId: id,
+    quantity,
+    sellerStoreId: selectedStore.id,
+    quantityChangeType: change,
+  })
+}
+
+const quantityOf = (store: KelmStore, sku: string) => {
+  const { cart, selectedStore } = store.getState()
+  return getCartLineBySellerStoreId(cart, sku, selectedStore?.sellerId, selectedStore?.id)?.quantity ?? 0
+}
+
+/** The shell's badge counts the lines of the cart. */
+function takeCart(store: KelmStore, cart: Cart) {
+  const before = store.getState().cart?.lines?.length ?? 0
+  const count = cart.lines?.length ?? 0
+  setCart(store, cart)
+  if (count === before) return
+  try {
+    callShell('ShellEventManager', 'setCartBadgeCount', count)
+  } catch (failure) {
+    logFailure('setCartBadgeCount error: ', failure)
+  }
+}

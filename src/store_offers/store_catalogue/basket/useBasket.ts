@@ -1,0 +1,20 @@
+import { useOpener } from '../../../core/links'
+import { useKelmStore } from '../state/KelmStore'
+import type { StoreProduct } from '../state/records'
+import type { Change } from './changeLine'
+import { changeQuantity } from './changeBasket'
+import { tellNotice } from './tellNotice'
+
+export const basketLink = 'ovra://cart'
+
+/** What the catalogue's screens do with the basket. */
+export function useBasket() {
+  const store = useKelmStore()
+  const open = useOpener()
+  const show = () => open({ deeplink: basketLink })
+  return {
+    show,
+    change: (product: StoreProduct, change: Change) =>
+      void changeQuantity(store, product, change, (notice) => tellNotice(notice, show)),
+  }
+}

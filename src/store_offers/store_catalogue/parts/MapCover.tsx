@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { Image, ImageBackground, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
+import { useOpener } from '../../../core/links'
+import { useCatalogueSettings } from '../settings'
+import { TrackingService } from '../tracking'
+import { ink } from './looks'
+
+/** The head of a list, on a map: what it is for, and the way to the rules. Room is left for a card over its lower edge. */
+export function MapCover({ title, children }: MapCoverProps) {
+  const { rulesDeeplink } = useCatalogueSettings()
+  const open = useOpener()
+  function showRules(deeplink: string) {
+    open({ deeplink })
+    TrackingService.logKelmStoreAction('RulesButtonPress')
+  }
+  return (
+    <ImageBackground source={globalThis.assets.kelmstore_map} resizeMode="cover" style={cover}>
+      <Image source={globalThis.assets.iconStore} style={{ width: 36, height: 36 }} />
+      <Text style={heading}>{title}</Text>
+      <View style={actions}>
+        {children}
+        {rulesDeeplink && (
+          <Pressable accessibilityRole="button" style={rules} onPress={() => showRules(rulesDeeplink)}>
+            <Text style={small}>regras</Text>
+          </Pressable>
+        )}
+      </View>
+    </ImageBackground>
+  )
+}
+type MapCoverProps = {
+  title: string
+  /** More to press, before the rules. */
+  children?: ReactNode
+}
+
+const cover: ViewStyle = {
+  height: 136,
+  paddingBottom: 46,
+  paddingHorizontal: 12,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 10,
+}
+const heading: TextStyle = { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: ink }
+const actions: ViewStyle = { alignItems: 'flex-end', gap: 6 }
+const rules: ViewStyle = {
+  height: 32,
+  justifyContent: 'center',
+  paddingHorizontal: 12,
+  borderRadius: 16,
+  backgroundColor: 'white',
+}
+const small: TextStyle = { fontSize: 12, color: '#666' }

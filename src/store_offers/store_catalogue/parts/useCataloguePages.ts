@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { usePages } from '../../../core/loading'
+import type { Outcome } from '../state/records'
+
+const pageSize = 24
+
+/**
+ * A list of the catalogue, page by page. `first` is the answer to its first page, which also tells what else there is,
+ * or in `error` why there is nothing. Each question needs a list of its own: give the component that asks a `key`, or the
+ * hook where the component stays.
+ */
+export function useCataloguePages<Item, Answer extends Outcome>(
+  ask: (part: { limit: number; offset?: number }) => Promise<Answer>,
+  itemsOf: (answer: Answer) => Item[] | undefined,
+  key?: string | number,
+) {
+  const [first, setFirst] = useState<Answer>()
+  const load = async (offset: number, signal: AbortSignal) => {
+    const answer = await ask({ limit: pageSize, offset: offset || undefined })
+    if (!offset && !signal.aborted) setFirst(answer)
+    if (answer.error && !answer.error.isEmpty) throw new Error(answer.error.title)
+    const items = (!answer.error && itemsOf(answer)) || []
+    return { items, next: items.length ? offset + pageSize : undefined }
+  }
+  const pages = usePages(0, load, key)
+  return { ...pages, first }
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { LoadingSpinner } from '../../../brand_views'
+import { CustomerService } from '../../../core/api'
+import { BrandManager } from '../../../core/brand'
+import { orElse } from '../../../core/failures'
+import { useLoad } from '../../../core/loading'
+import { currentCustomer, logIn, useLogin } from '../../../core/session'
+import { callShell } from '../../../core/shell'
+import { gate } from '../../../core/timing'
+import { Button } from '../../../design_kit'
+import { SectionHeader } from '../parts/SectionHeader'
+import type { SourceLocation } from '../state/records'
+import { addressChoices } from './locations'
+import { PlaceCard } from './PlaceCard'
+
+/** The customer's own addresses; a visitor is asked to log in for them. */
+export function CustomerAddresses(props: CustomerAddressesProps) {
+  const { customerId, waiting } = useLogin((login) => login)
+  if (waiting) return <Spinner />
+  return customerId ? <Addresses {...props} key={customerId} /> : <LoginOffer />
+}
+type CustomerAddressesProps = {
+  featurePath: string
+  /** The text of the place that is chosen. */
+  chosen?: string
+  onChoose: (location: SourceLocation) => void
+  onAdd: (addressId: string) => void
+}
+
+function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesProps) {
+  const { state, reload } = useLoad('addresses', async () => {
+    const { customerId, token } = await currentCustomer()
+    return addressChoices((await new CustomerService(featurePath).getAddresses(customerId, token)).addresses)
+  })
+  const [mayAdd] = useState(() => gate())
+  const add = () =>
+    mayAdd() &&
+    orElse('requestAddressCreation error: ', undefined, async () => {
+      const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}
+      if (!addressId) return
+      onAdd(addressId)
+      reload()
+    })
+  if (state.status === 'loading') return <Spinner />
+  if (state.status === 'failed' || !state.data.length) return null
+  return (
+    <>
+      <SectionHeader title="use seus endereços cadastrados" onAddAddressPress={() => void add()} />
+      {state.data.map(({ recipientName, location }) => (
+        <PlaceCard
+          key={location.addressId}
+          name={recipientName}
+          text={location.text}
+          selected={location.text === chosen}
+          onPress={() => onChoose(location)}
+        />
+      ))}
+    </>
+  )
+}
+
+function LoginOffer() {
+  // Asking who it is lets the addresses follow also where the shell doesn't tell of the login by itself.
+  const [mayEnter] = useState(() => gate())
+  const enter = () =>
+    mayEnter() &&
+    orElse('requestLogin error: ', undefined, async () => {
+      if (await logIn('HOME')) await currentCustomer()
+    })
+  return (
+    <>
+      <SectionHeader title="veja as lojas perto dos seus endereços cadastrados" />
+      <Button variant="primary" size="lg" value="login ovrana" onPress={() => void enter()} style={button} />
+    </>
+  )
+}
+
+const Spinner = () => (
+  <View style={{ height: 120 }}>
+    <LoadingSpinner color={BrandManager.colors.primary} />
+  </View>
+)
+
+const button: ViewStyle = { marginHorizontal: 12 }

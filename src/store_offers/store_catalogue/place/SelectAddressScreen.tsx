@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { catalogueNavigation, useShellTitle } from '../navigation'
+import { featurePath } from '../settings'
+import { useCatalogue, useKelmStore } from '../state/KelmStore'
+import { saveSelectedSourceLocation } from '../state/place'
+import type { SourceLocation } from '../state/records'
+import { TrackingService } from '../tracking'
+import { LocationChoiceList } from './LocationChoiceList'
+
+/** Near which place the customer looks for stores. */
+export function SelectAddressScreen() {
+  const store = useKelmStore()
+  const selectedSourceLocation = useCatalogue((state) => state.selectedSourceLocation)
+  useShellTitle()
+  useEffect(() => TrackingService.logKelmStoreSelectAddressScreenView(), [])
+  function take(location: SourceLocation) {
+    void saveSelectedSourceLocation(store, location)
+    // Where the catalogue begins with this choice, there is nothing below: the stores take its place.
+    catalogueNavigation.back()
+  }
+  return (
+    <LocationChoiceList
+      featurePathOnAppConfig={featurePath}
+      manualAddressCardTitle="Encontre a loja mais perto de você"
+      selectedSourceLocation={selectedSourceLocation}
+      onManualAddressCardPress={() => catalogueNavigation.navigate('SelectAddressManualScreen')}
+      onLocationPress={take}
+      trackAddAddress={(addressId) => TrackingService.logKelmStoreAction('AddAddressPress', { addressId })}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { Pressable, View, type ViewStyle } from 'react-native'
+import { orElse } from '../../../core/failures'
+import { Svg } from '../../../design_kit'
+import { address } from '../../../platform/address'
+import { shareText } from '../../../platform/share'
+import { catalogueNavigation } from '../navigation'
+import { margin } from '../parts/looks'
+import { MapCover } from '../parts/MapCover'
+import { OperationTimeWarning } from '../parts/OperationTimeWarning'
+import { StoreCard } from '../parts/StoreCard'
+import { useCatalogueSettings } from '../settings'
+import type { NearbyStore } from '../state/records'
+import { TrackingService } from '../tracking'
+
+/** The store whose shelves these are, with the way to share it, and back to the others. */
+export function StoreCover({ store }: { store: NearbyStore }) {
+  const { siteAddress = 'https://www.ovrana.example' } = useCatalogueSettings()
+  const link = siteAddress + address`/lojas-proximas/${store.sellerId}/${store.id}`
+  const share = () => void orElse('Store share error: ', undefined, () => shareText(link))
+  return (
+    <View style={{ paddingBottom: margin }}>
+      <MapCover title={'veja as ofertas da loja\nmais perto de você'}>
+        <Pressable accessibilityRole="button" accessibilityLabel="compartilhar" onPress={share} style={round}>
+          <Svg image="icon-share" width={18} height={18} fill="#666" />
+        </Pressable>
+      </MapCover>
+      <StoreCard store={store} showChangeText onPress={changeStore} style={card} />
+      <OperationTimeWarning style={{ margin, marginBottom: 0 }} />
+    </View>
+  )
+}
+
+/** The entry below shows the stores. */
+function changeStore() {
+  catalogueNavigation.back()
+  TrackingService.logKelmStoreAction('ChangeStorePress')
+}
+
+const round: ViewStyle = {
+  width: 36,
+  height: 36,
+  borderRadius: 18,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'white',
+}
+const card: ViewStyle = { marginTop: -36, marginHorizontal: margin }

@@ -1,0 +1,80 @@
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { Text } from '../../../brand_views'
+import { BrandManager } from '../../../core/brand'
+import { ink } from '../parts/looks'
+
+/** Puts a product into the basket, and then counts it. */
+export function StoreQuantityButton(props: StoreQuantityButtonProps) {
+  const { quantity, addPress, incPress, decPress, loading = false, style } = props
+  const accent = BrandManager.colors.primary
+  const step = (label: string, picture: string, onPress: () => void) => (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={part}>
+      <Image source={globalThis.assets[picture]} resizeMode="contain" style={sign} />
+    </Pressable>
+  )
+  return (
+    <View aria-busy={loading} style={[box, { borderColor: quantity ? '#e0e0e0' : accent }, style]}>
+      {quantity ? (
+        <>
+          {step('diminuir', 'iconRemove', decPress)}
+          <Text accessibilityLabel={`${quantity} na cesta`} style={[part, count]}>
+            {quantity}
+          </Text>
+          {step('aumentar', 'iconAdd', incPress)}
+        </>
+      ) : (
+        <Pressable accessibilityRole="button" onPress={addPress} style={whole}>
+          <Text style={[word, { color: accent }]}>adicionar</Text>
+        </Pressable>
+      )}
+      {loading && (
+        <View style={cover}>
+          <ActivityIndicator color="white" />
+        </View>
+      )}
+    </View>
+  )
+}
+type StoreQuantityButtonProps = {
+  quantity: number
+  addPress: () => void
+  incPress: () => void
+  decPress: () => void
+  loading?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const box: ViewStyle = {
+  width: '100%',
+  maxWidth: 132,
+  height: 44,
+  flexDirection: 'row',
+  alignItems: 'center',
+  borderWidth: 2,
+  borderRadius: 4,
+  overflow: 'hidden',
+  backgroundColor: 'white',
+}
+const part: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
+const whole: ViewStyle = { ...part, height: '100%' }
+const sign = { width: 20, height: 20 }
+const count: TextStyle = { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: ink }
+const word: TextStyle = { fontSize: 14, fontWeight: 'bold' }
+const cover: ViewStyle = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  justifyContent: 'center',
+  backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  pointerEvents: 'none',
+}

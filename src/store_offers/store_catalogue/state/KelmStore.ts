@@ -1,0 +1,43 @@
+import { createContext, use } from 'react'
+import { useStore } from 'zustand'
+import { useShallow } from 'zustand/react/shallow'
+import { createStore, type StoreApi } from 'zustand/vanilla'
+import { catalogueSettings } from '../settings'
+import type { Cart, NearbyStore, SourceLocation, StoreType } from './records'
+import { storeTypes } from './storeTypes'
+
+export type CatalogueState = {
+  /** None for a visitor. */
+  customerId?: string
+  selectedSourceLocation?: SourceLocation
+  selectedStore?: NearbyStore
+  selectedStoreType: StoreType
+  lastViewedStores?: NearbyStore[]
+  /** The shell's cart as the screens last read it. */
+  cart?: Cart
+  /** Products whose quantity is being changed. Cells in a long list are used again, and can't keep that themselves. */
+  busySkus: string[]
+  operationTimeWarningVisibility?: boolean
+}
+/** What one opening of the catalogue holds. The modules beside this one change it. */
+export type KelmStore = StoreApi<CatalogueState>
+
+export const createKelmStore = (): KelmStore =>
+  createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] }))
+
+/** Whether the chosen store is the chain's own. */
+export const isKelmStore = ({ selectedStore }: Pick<CatalogueState, 'selectedStore'>) =>
+  Boolean(selectedStore) && selectedStore?.sellerId === (catalogueSettings().kelmStoreId ?? '52931048000173')
+
+export const CatalogueContext = createContext<KelmStore | null>(null)
+
+/** The catalogue that a component belongs to, to change something in it. */
+export function useKelmStore() {
+  const store = use(CatalogueContext)
+  if (!store) throw new Error('Componente fora do catálogo de lojas')
+  return store
+}
+
+/** What a component reads of its catalogue; it is drawn again only when that changes. */
+export const useCatalogue = <Value>(select: (state: CatalogueState) => Value) =>
+  useStore(useKelmStore(), useShallow(select))

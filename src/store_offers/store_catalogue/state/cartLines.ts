@@ -1,0 +1,34 @@
+import { CartService } from '../../../core/api'
+import { featurePath } from '../settings'
+import type { KelmStore } from './KelmStore'
+import type { Cart } from './records'
+
+const carts = () => new CartService(featurePath)
+
+/** The cart as its back end has it; none where it can't be had. */
+export const getCart = async (cartId: string) => (await carts().getCart(cartId))?.data || undefined
+
+export const setCart = (store: KelmStore, cart: Cart | undefined) => store.setState({ cart })
+
+// Each of these gives the new cart, which has `lines`; else the reply that tells why it was refused, or the failure.
+export const addLineToCart = (cartId: string, sku: string, sellerId?: string, sellerStoreId?: string) =>
+  carts().addLine(cartId, sku, sellerId, sellerStoreId)
+export const updateLineOnCart = (cartId: string, lineId: string, changes: { quantity: number }) =>
+  carts().updateLine(cartId, lineId, changes)
+export const deleteLineFromCart = (cartId: string, lineId: string) => carts().deleteLine(cartId, lineId)
+
+/** The line of a product from any store of a seller. */
+export const getCartLineBySellerId = (cart: Cart | undefined, sku: string, sellerId?: string) =>
+  cart?.lines?.find(({ product, storeId }) => product?.sku === sku && storeId === sellerId)
+
+/** The line of a product from one store. */
+export const getCartLineBySellerStoreId = (
+  cart: Cart | undefined,
+  sku: string,
+  sellerId?: string,
+  sellerStoreId?: string,
+) =>
+  cart?.lines?.find(
+    ({ product, storeId }) =>
+      product?.sku === sku && storeId === sellerId && product.sellerStoreId === sellerStoreId,
+  )

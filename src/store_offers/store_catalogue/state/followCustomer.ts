@@ -1,0 +1,27 @@
+import { mirrorSession } from '../../../core/session'
+import type { KelmStore } from './KelmStore'
+import { getSelectedSourceLocation, rememberPlace } from './place'
+import { updateLastViewedStores } from './stores'
+
+/**
+ * Keeps the catalogue with its customer. A visitor who logs in goes on where he is; whoever logs out, or gives way to
+ * another, is told by `onLeave`: nothing of him may stay.
+ */
+export const followCustomer = (store: KelmStore, onLeave: () => void) =>
+  mirrorSession(({ customerId }, before) => {
+    if (before?.customerId === customerId) return
+    if (before?.customerId) return onLeave()
+    store.setState({ customerId: customerId || undefined })
+    if (before) void welcome(store)
+  })
+
+/** Who has logged in finds the place of the last time, or keeps the one chosen as a visitor. */
+async function welcome(store: KelmStore) {
+  const { customerId, selectedSourceLocation: chosen } = store.getState()
+  const known = await getSelectedSourceLocation(customerId)
+  const now = store.getState()
+  if (now.customerId !== customerId || now.selectedSourceLocation !== chosen) return
+  if (known) store.setState({ selectedSourceLocation: known })
+  else if (chosen) await rememberPlace(store, chosen)
+  await updateLastViewedStores(store)
+}

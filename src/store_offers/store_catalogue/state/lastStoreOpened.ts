@@ -1,0 +1,19 @@
+import { getCurrentTime } from '../../../content_engine'
+import { readRecord, writeRecord } from './deviceRecords'
+import type { KelmStore } from './KelmStore'
+import type { NearbyStore, SectionData } from './records'
+
+const key = 'KelmStore:SECTION_DATA'
+
+/** The store that was opened last on this device, unless another customer opened it. */
+export async function getSectionData(store: KelmStore) {
+  const section = await readRecord<SectionData>(key)
+  const { customerId } = store.getState()
+  return section?.customerId && section.customerId !== customerId ? undefined : section
+}
+
+export const setSectionData = (store: KelmStore, { sellerId, id }: NearbyStore) =>
+  updateSectionTime({ sellerId, sellerStoreId: id, customerId: store.getState().customerId })
+
+export const updateSectionTime = (section: Omit<SectionData, 'date'>) =>
+  writeRecord(key, { ...section, date: getCurrentTime() })

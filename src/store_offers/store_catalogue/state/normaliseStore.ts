@@ -1,0 +1,33 @@
+import { catalogueSettings } from '../settings'
+import type { NearbyStore } from './records'
+
+/** A store of the chain as other features keep it, with its address in parts. */
+export type StoredStore = {
+  id: string
+  sellerId?: string
+  sellerStoreId: string
+  name?: string
+  address: { address: string; number: string; neighborhood: string; city: string; state: string }
+}
+
+const logo = '/marketplace/logo/grande/52931048000173.jpg'
+
+/** Gives a store the shape that the catalogue's lists have. */
+export function normaliseStore(
+  store: NearbyStore | StoredStore | undefined,
+): (NearbyStore & { uniqueId?: string }) | undefined {
+  if (!store || !isStored(store)) return store
+  const { id, sellerId, sellerStoreId, name } = store
+  const { address, number, neighborhood, city, state } = store.address
+  return {
+    uniqueId: id,
+    sellerId,
+    id: sellerStoreId,
+    name,
+    address: `${address}, ${number}, ${neighborhood}, ${city} - ${state}`,
+    image: (catalogueSettings().logoServer ?? '') + logo,
+  }
+}
+
+const isStored = (store: NearbyStore | StoredStore): store is StoredStore =>
+  Boolean(store.address) && typeof store.address === 'object'

@@ -1,0 +1,10 @@
+import { keyOf, readRecord, writeRecord } from './deviceRecords'
+
+const keyFor = (customerId?: string) => keyOf('DONT_SHOW_PRICE_LIMIT_ALERT', customerId)
+
+/** Whether the customer still wants to be told that the basket is below the store's minimum. */
+export const canShowPriceLimitAlert = async (customerId?: string) =>
+  (await readRecord<boolean>(keyFor(customerId))) ?? true
+
+export const saveCanShowPriceLimitAlert = (customerId: string | undefined, canShow: boolean) =>
+  writeRecord(keyFor(customerId), canShow)

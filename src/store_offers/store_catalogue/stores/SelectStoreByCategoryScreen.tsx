@@ -1,0 +1,14 @@
+import { useCatalogueParams, useShellTitle } from '../navigation'
+import { TrackingService } from '../tracking'
+import { StoreList } from './StoreList'
+import { useNewPlace } from './useNewPlace'
+
+/** The stores of one kind near the customer's place. */
+export function SelectStoreByCategoryScreen() {
+  const { category } = useCatalogueParams<'SelectStoreByCategoryScreen'>()
+  const tellFound = useNewPlace((stores, place) =>
+    TrackingService.logKelmStoreSelectStoreByCategoryScreenView(stores, place, category.name),
+  )
+  useShellTitle(category.name)
+  return <StoreList category={category} otherPlaceText="trocar endereço" onFound={tellFound} />
+}

@@ -1,0 +1,12 @@
+import { catalogueNavigation } from '../navigation'
+import type { KelmStore } from '../state/KelmStore'
+import { setSectionData } from '../state/lastStoreOpened'
+import { saveSelectedStore } from '../state/place'
+import type { NearbyStore } from '../state/records'
+
+/** Opens a store's catalogue, or returns to it where one is open below. */
+export function chooseStore(store: KelmStore, chosen: NearbyStore) {
+  void saveSelectedStore(store, chosen)
+  void setSectionData(store, chosen)
+  catalogueNavigation.navigate('StoreCatalogScreen')
+}

@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatalogue'
+
+const opened = async (fault?: { match: string; status: number; times?: number }) => {
+  const phone = openCatalogue({ kept: visitorAtPaulista })
+  if (fault) await phone.breakBackEnd(fault)
+  phone.open()
+  return phone
+}
+
+test('stores are sought anew for the other way to the customer', async () => {
+  const { storesAsked } = await opened()
+  await screen.findByText('Loja Augusta')
+  fireEvent.press(screen.getByText('pegue na loja'))
+  await waitFor(async () => expect((await storesAsked()).at(-1)).toMatchObject({ contract: 'pickstore' }))
+  expect((await storesAsked())[0]).toMatchObject({ contract: 'shipstore', limit: '24', lat: '-23.56' })
+  expect(await screen.findByText('Loja Augusta')).toBeTruthy()
+})
+
+test('stores that fail to load come with the retry', async () => {
+  await opened({ match: '/places/store?', status: 500, times: 1 })
+  expect(await screen.findByText('Falha ao carregar lojas')).toBeTruthy()
+  fireEvent.press(screen.getByText('recarregar'))
+  expect(await screen.findByText('Loja Augusta')).toBeTruthy()
+})
+
+test('a place without stores leads to another', async () => {
+  const { told } = await opened({ match: '/places/store?', status: 404 })
+  expect(await screen.findByText('ops! nenhuma loja encontrada')).toBeTruthy()
+  fireEvent.press(screen.getByText('escolher outro endereço'))
+  expect(await screen.findByText('Digite o CEP')).toBeTruthy()
+  expect(told('OVRA:KelmStore:ChangeAddressPress')).toHaveLength(1)
+})
+
+test('a chosen store opens, and is remembered for the next visit', async () => {
+  const { title, kept } = await opened()
+  fireEvent.press(await screen.findByText('Loja Paulista'))
+  await waitFor(() => expect(title()).toBe('Loja Paulista'))
+  expect(kept('SELECTED_STORE_NOT_LOGGED')).toMatchObject({ id: '501' })
+  expect(kept('SECTION_DATA')).toMatchObject({ sellerId: '52931048000173', sellerStoreId: '501' })
+})
+
+test('the notice on today’s last hour goes for good once it is understood', async () => {
+  const { kept } = await opened()
+  fireEvent.press(await screen.findByText('entendi'))
+  expect(screen.queryByText(/^para compras com pagamento aprovado/)).toBeNull()
+  await waitFor(() => expect(kept('OPERATION_TIME_WARNING_AGREED')).toMatch(/^\d\d\/\d\d\/\d{4} /))
+})
+
+test('only another postal code tells anew how many stores there are', async () => {
+  const { told } = await opened()
+  await screen.findByText('Loja Augusta')
+  fireEvent.press(screen.getByText('trocar'))
+  fireEvent.press(await screen.findByText('Digite o CEP'))
+  fireEvent.changeText(screen.getByLabelText('CEP'), '04538133')
+  fireEvent.press(await screen.findByText(/CEP 04538133/))
+  const page = 'OVRA:KelmStoreSelectStoreScreen'
+  await waitFor(() => expect(told(page)).toMatchObject([{ cep: '04538133', numberOfStores: 24 }]))
+})
+
+test('the stores of one kind stand under its name', async () => {
+  const { title, storesAsked } = await opened()
+  fireEvent.press(await screen.findByLabelText('Livrarias'))
+  expect(await screen.findByText('Livrarias perto de você')).toBeTruthy()
+  expect(title()).toBe('Livrarias')
+  expect((await storesAsked()).at(-1)).toMatchObject({ category: 'LIVROS' })
+})
