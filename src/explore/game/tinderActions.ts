@@ -61,10 +61,12 @@ export function shareLink({ prodId, name, price }: ExploreProduct, query: Query 
 export const addCardToCart =
   (product: ExploreProduct, flow: Flow): ExploreThunk =>
   (_dispatch, getState) => {
-    const { session } = getState()
+    const sku = chosenSkuId(product)
+    // Without a variation there is nothing to buy.
+    if (!sku) return
     tellAddedToCart(product, 'game')
-    addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), product.prodId)
-    tellCardAction(session, product, flow, 'AddToCart')
+    addProductToCart(sku, getFeaturedPartnerId(product), product.prodId)
+    tellCardAction(getState().session, product, flow, 'AddToCart')
   }
 
 /** A synopsis was opened. */
