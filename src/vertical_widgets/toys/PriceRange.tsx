@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { Text, TextField } from '../../../../design_kit'
-import { numbersOfString, type PriceField, type ToysChoice } from './toysFilterHelpers'
+import { Text, TextField } from '../../design_kit'
+import { numbersOfString, type PriceField, type ToysChoice } from './toysRules'
 
 /** What a toy may cost, from and to. A field takes whole amounts and shows them as money once it is left. */
 export function PriceRange({ choice, errorMessage, onChange, onLeave }: PriceRangeProps) {

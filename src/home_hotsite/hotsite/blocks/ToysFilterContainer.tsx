@@ -1,15 +1,11 @@
-import { BrandContainer } from '../../../../brand_views'
-import type { PublishedItem } from '../../../../content_engine'
-import { useLoad } from '../../../../core/loading'
-import { logAnalyticsActionEvent } from '../../../../core/tracking'
-import {
-  askSearch,
-  HotsiteService,
-  setupProductsRequestEndpoint,
-  type HotsiteStore,
-} from '../../../../listing'
-import { useHotsitePage } from '../../state/HotsitePage'
-import { ToysFilterView } from './ToysFilterView'
+import { BrandContainer } from '../../../brand_views'
+import { textsOf, type PublishedItem } from '../../../content_engine'
+import { formatMoney } from '../../../core/formats'
+import { useLoad } from '../../../core/loading'
+import { logAnalyticsActionEvent } from '../../../core/tracking'
+import { askSearch, HotsiteService, setupProductsRequestEndpoint, type HotsiteStore } from '../../../listing'
+import { ToysFilter, type ToysSearch } from '../../../vertical_widgets'
+import { useHotsitePage } from '../state/HotsitePage'
 
 /** Finds toys by whom they are for and by their price, among those of the page. */
 export function ToysFilterContainer({ component }: { component: PublishedItem }) {
@@ -21,8 +17,9 @@ export function ToysFilterContainer({ component }: { component: PublishedItem })
   if (state.status !== 'ready' || !state.data?.length) return null
   return (
     <BrandContainer title={component.topTitle as string | undefined} style={{ marginVertical: 6 }}>
-      <ToysFilterView
-        component={component}
+      <ToysFilter
+        {...textsOf(component, ...texts)}
+        search={search}
         aggregations={state.data}
         onChangeOption={({ value }, group) => track(`select-${group}`, value)}
         onBlurPrices={(text, field) => track(field, text)}
@@ -37,6 +34,24 @@ export function ToysFilterContainer({ component }: { component: PublishedItem })
       />
     </BrandContainer>
   )
+}
+
+const texts = [
+  'boxTitle',
+  'genderTitle',
+  'ageTitle',
+  'priceTitle',
+  'priceErrorMessage',
+  'filterButtonTitle',
+  'girlImage',
+  'boyImage',
+  'unissexImage',
+] as const
+const search: ToysSearch = {
+  gender: 'dovrik[GENERO]',
+  age: 'dovrik[IDADERECOMENDADA]',
+  price: 'price_salessolution',
+  amount: (text) => formatMoney(text),
 }
 
 /** What the search offers for the page's own listing. */

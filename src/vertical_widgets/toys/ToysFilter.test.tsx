@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { startPhone } from '../../../../../testing/phone'
-import { ToysFilterView } from './ToysFilterView'
+import { startPhone } from '../../../testing/phone'
+import { ToysFilter } from './ToysFilter'
 
 test('an upper price that is left empty stands for the highest one', () => {
   const press = jest.fn()
+  const _links = { self: { href: '/search' }, velkor: { href: '/g/preco' } }
   const aggregations = [
-    { id: 'dovrik[GENERO]', options: [{ value: 'menina', title: 'menina' }] },
-    { id: 'price_salessolution', options: [{ value: '0.0:50.0' }, { value: '50.0:500.0' }] },
+    { id: 'extra.GENERO', options: [{ value: 'menina', title: 'menina' }] },
+    { id: 'variation.price', options: [{ value: '0.0:50.0', _links }, { value: '50.0:500.0' }] },
   ]
   startPhone().draw(
-    <ToysFilterView
-      component={{}}
+    <ToysFilter
       aggregations={aggregations}
       onChangeOption={jest.fn()}
       onBlurPrices={jest.fn()}
