@@ -1,7 +1,7 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit'
 import { logFailure } from '../../core/failures'
 import { NativeBridge } from '../../core/shell'
-import type { Store } from '../core/sellers/storeRecord'
+import type { Store } from '../store/entities/storeRecord'
 import { currentRoute } from '../store/navigation'
 import { dispatchEvent } from './emitter'
 import { createSingleExperimentBody } from './otherBodies'

@@ -1,6 +1,6 @@
 import { selectOfferById } from '../../offers'
-import type { FreightQuote } from '../core/freight/deliveryOptions'
-import { formatPFM } from '../core/links/visit'
+import type { FreightQuote } from '../freight/deliveryOptions'
+import { formatPFM } from '../customer/visit'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 

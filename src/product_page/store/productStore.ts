@@ -10,7 +10,7 @@ import {
 import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
 import { trackingListeners } from '../analytics/trackingListeners'
 import type { Stack } from './navigation'
-import { followProducts, type ShownProducts } from './shownProducts'
+import { followProducts, type ShownProducts } from './choice/shownProducts'
 import { cookieMiddleware } from './session/cookieMiddleware'
 import type { setCookie } from './session/cookies'
 import { pageSlices, sharedSlices } from './slices'

@@ -1,5 +1,5 @@
 import { createRunner, type Runner } from '../../../core/loading'
-import { formatError } from '../../core/text/formatError'
+import { formatError } from '../../requests/formatError'
 import type { PageDispatch, PageThunk, ProductState } from '../productStore'
 import type { Call } from './defineCall'
 

@@ -1,6 +1,6 @@
 import type { Query } from '../../../platform/address'
 import { withQuery } from '../../../platform/address'
-import { exchange } from '../../core/http/exchange'
+import { exchange } from '../../requests/exchange'
 import type { PageThunk, ProductState } from '../productStore'
 import { ask, wasAnswered } from './ask'
 import type { Call } from './defineCall'

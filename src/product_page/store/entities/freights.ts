@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { FreightEntry, FreightQuote } from '../../core/freight/deliveryOptions'
-import { mountFreightId, type FreightProductLine } from '../../core/freight/freightLines'
+import type { FreightEntry, FreightQuote } from '../../freight/deliveryOptions'
+import { mountFreightId, type FreightProductLine } from '../../freight/freightLines'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
 

@@ -1,4 +1,4 @@
-import { withoutVote, type QuestionRecord } from '../../core/opinions/questionRecord'
+import { withoutVote, type QuestionRecord } from './questionRecord'
 import { customerChanged } from '../session/customerChanged'
 import { defineCall } from '../calls/defineCall'
 import { byId, entriesSlice, type ById, type CallFlags } from '../calls/follow'

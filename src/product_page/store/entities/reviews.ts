@@ -1,9 +1,4 @@
-import {
-  statisticsOf,
-  type Review,
-  type ReviewsAnswer,
-  type ReviewStatistics,
-} from '../../core/opinions/reviewRecord'
+import { statisticsOf, type Review, type ReviewsAnswer, type ReviewStatistics } from './reviewRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
 

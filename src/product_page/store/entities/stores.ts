@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { Store, StoreEntry } from '../../core/sellers/storeRecord'
+import type { Store, StoreEntry } from './storeRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
 import { coordinatesCall } from '../session/customer'

@@ -1,5 +1,5 @@
-import type { Breadcrumb } from '../../core/product/categories'
-import { formatVelkorData } from '../../core/links/missingProduct'
+import type { Breadcrumb } from '../../product/categories'
+import { formatVelkorData } from '../../loading/missingProduct'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
 

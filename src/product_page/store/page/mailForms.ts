@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import { selectSku } from '../actions/selectSku'
+import { selectSku } from './selectSku'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 

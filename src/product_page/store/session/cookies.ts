@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import type { Cookies } from '../../core/visit'
+import type { Cookies } from '../../product/visit'
 
 /** Sets a cookie, on the device too; without a value it is removed. Cookies stay on the device whatever their expiry. */
 export const setCookie = createAction(

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { Credentials } from '../../../core/shell'
-import { CEP_COOKIE } from '../../core/product/names'
+import { CEP_COOKIE } from '../../product/names'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { setCookie } from './cookies'

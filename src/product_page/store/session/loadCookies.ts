@@ -1,6 +1,6 @@
 import { cookieJar } from '../../../core/cookies'
-import type { Cookies } from '../../core/visit'
-import { formatError } from '../../core/text/formatError'
+import type { Cookies } from '../../product/visit'
+import { formatError } from '../../requests/formatError'
 import { cookiesLoaded } from './cookies'
 import type { PageThunk } from '../productStore'
 

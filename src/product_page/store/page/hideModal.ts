@@ -1,0 +1,8 @@
+import { modalHidden } from './modal'
+import type { PageThunk } from '../productStore'
+
+/** Closes the dialog; completes when it has left the screen. */
+export const hideModal = (): PageThunk<Promise<void>> => (dispatch) => {
+  dispatch(modalHidden())
+  return new Promise((resolve) => setTimeout(resolve, 400))
+}
