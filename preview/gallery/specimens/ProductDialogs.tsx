@@ -13,7 +13,7 @@ import { loadConfiguration } from '../../../src/product_page/store/configuration
 import { stackOf } from '../../../src/product_page/store/navigation'
 import { showModal } from '../../../src/product_page/store/page/modal'
 import { useMainOffer } from '../../../src/product_page/store/productHooks'
-import { openPageStore } from '../../../src/product_page/store/productStore'
+import { openPageStore } from '../../../src/product_page/page/pageStore'
 import { usePageDispatch } from '../../../src/product_page/store/usePageState'
 import { productEndpoints } from '../../shell/productEndpoints'
 import type { Specimens } from '../specimen'

@@ -1,18 +1,4 @@
-import { formatFloat, formatInt, formatMoney } from '../../design_kit'
 import { addMonths, addWeeks, formatDate, getDayAndMonthFromDate } from './days'
-
-test.each([
-  [1234.5, 'R$ 1.234,50', '1.234,50', '1.235'],
-  [-5, 'R$ -5,00', '-5,00', '-5'],
-  ['1234567.891', 'R$ 1.234.567,89', '1.234.567,89', '1.234.568'],
-  ['abc', 'R$ 0,00', '0,00', '0'],
-  [0, '', null, null],
-  ['', '', null, null],
-  [undefined, '', null, null],
-  [Number.NaN, '', null, null],
-])('writes %j as "%s", %s and %s', (value, money, float, int) => {
-  expect([formatMoney(value), formatFloat(value), formatInt(value)]).toEqual([money, float, int])
-})
 
 test('counts weeks of 7 and months of 30 days', () => {
   expect(addWeeks('2026-01-31T10:00:00Z', 2).toISOString()).toBe('2026-02-14T10:00:00.000Z')

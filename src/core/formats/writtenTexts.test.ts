@@ -3,24 +3,8 @@ import { decode, encode } from './base64'
 import { enlist, enlistMap } from './enlist'
 import { extractUrl } from './extractUrl'
 import { decodeHTML, encodeHTML, extractParagraph, removeHTML } from './html'
-import { isEnabled } from '../../product_page/config/isEnabled'
-import { truncate } from '../../product_page/product/truncate'
-import { validEmail } from '../../product_page/customer/validEmail'
-
-test.each([
-  ['true', true],
-  [null, true],
-  ['', true],
-  ['false', false],
-  ['0', false],
-  [0, false],
-  [false, false],
-  [undefined, false],
-])('takes the switch %j as %s', (value, result) => expect(isEnabled(value)).toBe(result))
 
 test('changes the first letter only', () => expect(firstCapitalLetter('tV 4K')).toBe('TV 4K'))
-
-test('shortens a name by two characters more', () => expect(truncate('x'.repeat(100), 60)).toHaveLength(58))
 
 test.each([
   [[], ''],
@@ -37,17 +21,6 @@ test.each([
   ['Veja https://videos.com/v/1?a=b e www.loja.com.br', ['https://videos.com/v/1?a=b', 'www.loja.com.br']],
   ['sem endereço algum', null],
 ])('finds the addresses in "%s"', (text, urls) => expect(extractUrl(text)).toEqual(urls))
-
-test.each([
-  ['ana.souza+loja@casa.com.br', true],
-  ['"ana souza"@casa.com', true],
-  ['ana@[10.0.0.1]', true],
-  ['ana@casa', false],
-  ['ana@casa.c', false],
-  ['ana..souza@casa.com', false],
-  ['ana souza@casa.com', false],
-  [`${'a.'.repeat(50000)}@`, false],
-])('tells whether an e-mail address is one (%#)', (text, result) => expect(validEmail(text)).toBe(result))
 
 test('writes and reads HTML characters', () => {
   expect(encodeHTML(`<b>"A" & 'B'</b>`)).toBe('&lt;b&gt;&quot;A&quot; &amp; &#039;B&#039;&lt;/b&gt;')

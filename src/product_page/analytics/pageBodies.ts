@@ -1,6 +1,6 @@
 import { selectOfferById } from '../../offers'
-import type { FreightQuote } from '../freight/deliveryOptions'
-import { formatPFM } from '../customer/visit'
+import type { FreightQuote } from '../store/entities/freightRecord'
+import { formatPFM } from './formatPFM'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 

@@ -15,7 +15,7 @@ import { ask, whateverComes } from '../store/calls/ask'
 import { bookAuthorShelfCall, recommendedProductsCall, type RecommendedProduct } from '../store/composition'
 import { bookAuthorInfoCall } from '../store/entities/catalogue'
 import { setSelectedBookAuthor } from '../store/page/selectedBookAuthor'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Loads what is published about the authors of a book. */
 export const fetchBookAuthorInfo =

@@ -8,10 +8,10 @@ import {
   useBreadcrumb,
   useBundleProduct,
   useChoice,
-  useFreight,
   useMainOffer,
   useSelectedRecommendation,
 } from '../store/productHooks'
+import { useFreight } from '../freight/useFreight'
 import { getExtraProduct } from '../freight/freightLines'
 import { isOneSku } from '../prices/choosePrice'
 import { BuyButton } from '../purchase/BuyButton'

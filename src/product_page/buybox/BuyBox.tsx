@@ -2,11 +2,11 @@ import type { ViewStyle } from 'react-native'
 import { Alert, View } from '../../design_kit'
 import {
   useChoice,
-  useIsKelmStoreBuybox,
   useMainOffer,
   useOffers,
   usePickUpStoreMainOffer,
   usePickUpStoreOffers,
+  useIsKelmStoreBuybox,
 } from '../store/productHooks'
 import { buyBoxState } from './buyBoxState'
 import { KelmBuyBox } from './KelmBuyBox'

@@ -4,7 +4,7 @@ import { Card, Link, Separator, Svg, Text, View, type SvgProps } from '../../des
 import { isPickupStoreSeller, isSellerQarv } from '../../offers'
 import { useConfiguration, useFeature } from '../store/pageHooks'
 import { showModal } from '../store/page/modal'
-import { useIsKelmStoreBuybox, useMainOffer } from '../store/productHooks'
+import { useMainOffer, useIsKelmStoreBuybox } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { Sentence } from '../shared/Sentence'
 import { guarantees } from './guarantees'

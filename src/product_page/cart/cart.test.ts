@@ -8,6 +8,7 @@ import {
   isB2B,
 } from './cartAddresses'
 import { getCartLineError, getCartLineWarning, getCartTotalWithFreight } from './cartTexts'
+import { getWarrantyUrl } from './getWarrantyUrl'
 import { formatProductService } from './services'
 
 const productConfiguration = productConfigurationOf('pilo')
@@ -59,6 +60,14 @@ test('totals the cart with its last freight option', () => {
   const options = [{ formattedTotalPrice: 'R$ 10,00' }, { formattedTotalPrice: 'R$ 20,00' }]
   expect(getCartTotalWithFreight({ freight: { options } })).toBe('R$ 20,00')
   expect(getCartTotalWithFreight({ freight: { options: [] } })).toBe('R$ 0,00')
+})
+
+test('addresses the page of warranties and services', () => {
+  const offer = { id: 'o1', condition: 'NEW', _links: { sku: { id: '7' } } }
+  expect(getWarrantyUrl({ product: { id: '1', exclusivePrime: false }, offer, extra: [], sfs: true })).toBe(
+    '/garantia/1?productId=1&condition=NEW&productSku=7&buyboxToken=&buyboxField=&offerType=' +
+      '&isExclusivePrime=false&offerId=o1&sfs=true',
+  )
 })
 
 describe('services', () => {

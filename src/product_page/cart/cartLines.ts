@@ -8,7 +8,7 @@ import {
   isB2B,
 } from './cartAddresses'
 import { requestCreator } from '../store/calls/requestCreator'
-import type { ProductState } from '../store/productStore'
+import type { ProductState } from '../store/productState'
 import { cartCall, cartDeletionCall, cartLineCall } from '../store/session/cart'
 
 type LineId = string | number

@@ -16,7 +16,7 @@ import { formatProduct, type ProductAnswer } from '../product/formatProduct'
 import { getProductApiUrl } from '../loading/productAddresses'
 import { ask } from '../store/calls/ask'
 import { pageCall, type LoadedPage } from '../store/entities/catalogue'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 
 /** The page has nothing to offer: the customer goes on at another address. */
 class Redirect extends Error {

@@ -1,22 +1,8 @@
 import type { Picture } from '../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isEnabled } from '../config/isEnabled'
+import type { ProductService, ServiceGroup } from '../store/entities/serviceRecord'
 
-type Option = { readonly id: string; readonly name: string }
-/** An extended warranty, an insurance or an installation. */
-type ProductService = {
-  readonly id: string
-  readonly name: string
-  readonly options?: readonly Option[]
-}
-/** The services offered for one product, or for one part of a kit. */
-export type ServiceGroup = {
-  readonly productSku?: string
-  readonly productId?: string
-  readonly image?: string
-  readonly name?: string
-  readonly services: readonly ProductService[]
-}
 type Source = {
   readonly id?: string
   readonly sku?: string

@@ -1,6 +1,6 @@
-import { navigateOnLogin } from './visit'
+import { navigateOnLogin } from './navigateOnLogin'
 import { ask, wasAnswered } from '../store/calls/ask'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { sessionCall } from '../store/session/customer'
 import { keepCustomer } from './keepCustomer'
 

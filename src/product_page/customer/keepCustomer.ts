@@ -4,7 +4,7 @@ import { getUser } from '../shell/nativeBridge'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../product/names'
 import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { setCookie } from '../store/session/cookies'
 import { customerChanged } from '../store/session/customerChanged'
 

@@ -1,6 +1,6 @@
 import { getDayAndMonthFromDate } from '../../core/formats'
 import { requestCreator } from '../store/calls/requestCreator'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 import {
   customerLogged,

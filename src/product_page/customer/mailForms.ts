@@ -2,7 +2,7 @@ import { submitCr, type OptIn } from '../../core/api'
 import { ask, whateverComes } from '../store/calls/ask'
 import { requestCreator } from '../store/calls/requestCreator'
 import { crCall, notifyMeCall, type Notice } from '../store/page/mailForms'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Has the customer told by e-mail when a SKU is sold again. */
 export const fetchNotifyMe = requestCreator(

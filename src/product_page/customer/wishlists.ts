@@ -1,6 +1,6 @@
 import { address } from '../../platform/address'
 import { requestCreator } from '../store/calls/requestCreator'
-import type { ProductState } from '../store/productStore'
+import type { ProductState } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 import { wishlistCalls as calls } from '../store/session/wishlist'
 

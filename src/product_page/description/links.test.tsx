@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
-import { productStore } from '../store/productStore'
+import { productStore } from '../page/pageStore'
 import { pageCall } from '../store/entities/catalogue'
 import { suggestionsCall } from '../store/entities/suggestions'
 

@@ -1,6 +1,6 @@
 import { Link, Text } from '../../design_kit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import type { ProductFreightOption } from './deliveryOptions'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { showModal } from '../store/page/modal'
 import { useConfiguration, useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'

@@ -1,5 +1,5 @@
 import { Text } from '../../design_kit'
-import type { ProductFreightOption } from './deliveryOptions'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { useFeature } from '../store/pageHooks'
 
 /** What a delivery costs, under what it cost before a promotion. */

@@ -1,5 +1,5 @@
 import { Text } from '../../design_kit'
-import type { ProductFreightOption } from './deliveryOptions'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import {
   getTimeToDeliveryMessageDesktop,
   getTimeToDeliveryMessageRange,

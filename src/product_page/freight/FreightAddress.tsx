@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Loading, Text, View } from '../../design_kit'
-import type { FreightEntry } from './deliveryOptions'
+import type { FreightEntry } from '../store/entities/freightRecord'
 import { fetchAddresses } from '../place/fetchAddresses'
 import { savePostalCode } from '../place/postalCode'
 import { useCep, useCookie, useFeature } from '../store/pageHooks'

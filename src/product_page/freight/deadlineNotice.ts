@@ -1,5 +1,6 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { isPresale, type ProductFreightOption } from './deliveryOptions'
+import { isPresale } from './deliveryOptions'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { formatDate } from '../../core/formats'
 import { isEnabled } from '../config/isEnabled'
 

@@ -55,3 +55,7 @@ export type CartLine = {
 }
 export const mountCartFreightId = (lines: readonly CartLine[]) =>
   keyOf(lines.map(({ productSku, storeId = ownSellerId, condition }) => [productSku, storeId, condition]))
+
+/** Where the quote to a store's postal code is kept. */
+export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
+  `${cep} ${mountFreightId(lines)}`

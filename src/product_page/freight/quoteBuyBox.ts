@@ -4,7 +4,7 @@ import { getWinningOffers } from '../store/choice/winningOffers'
 import { fetchFreight } from './fetchFreight'
 import { fetchRegion } from '../place/fetchRegion'
 import { choosePostalCode } from '../place/postalCode'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Takes a typed postal code over, and quotes there what the buy box offers, with what is bought together. */
 export const quoteBuyBox =

@@ -1,7 +1,7 @@
 import { removeCepMask } from '../../offers'
 import { productsFromOffer } from './freightLines'
 import { resetFreight } from '../store/entities/freights'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { fetchFreight } from './fetchFreight'
 import { choosePostalCode } from '../place/postalCode'
 

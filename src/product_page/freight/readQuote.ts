@@ -1,10 +1,6 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
-import {
-  formatOptions,
-  isCrossDelivery,
-  type FreightQuote,
-  type ProductFreightOption,
-} from './deliveryOptions'
+import { formatOptions, isCrossDelivery } from './deliveryOptions'
+import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { formatDateRange, formatDeadline, formatName, formatPrice, formatTotalPrice } from './deliveryWords'
 import type { FreightProductLine } from './freightLines'
 import { isShipFromStore } from './shipFromStore'

@@ -1,13 +1,13 @@
 import { decodeText, withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
-import { formatUserAgent } from '../shelves/tracking'
+import { formatUserAgent } from '../requests/userAgent'
 import { isPrime } from '../product/customer'
 import { perfMarkEnd, perfMarkStart } from './performanceMarks'
 import type { PageLocation } from '../product/visit'
 import { ask } from '../store/calls/ask'
 import { quarnelCall, type QuarnelAnswer } from '../store/composition'
 import { currentRoute } from '../store/navigation'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Loads what is published on a page: at first what shows at once, then what may "defer". */
 export const fetchQuarnel =

@@ -4,7 +4,7 @@ import { deepLinkToHome } from '../shell/deepLinks'
 import { isPrime } from '../product/customer'
 import { ask, whateverComes } from '../store/calls/ask'
 import { velkorCall, type VelkorAnswer } from '../store/entities/velkor'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Finds the product's place on the site. One that has moved away leads home. */
 export const fetchVelkor =

@@ -2,6 +2,7 @@ import { address } from '../../platform/address'
 import type { PageLocation } from '../product/visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../requests/requests'
+import type { VelkorAnswer } from '../store/entities/velkor'
 
 /** Tells that another page takes the place of the one asked for. */
 export class RedirectError extends Error {
@@ -20,21 +21,13 @@ export function placeInstead(failure: unknown) {
   throw failure
 }
 
-type SlugAnswer = { breadcrumb?: readonly { url?: string; id?: string; name?: string }[] }
-
 /** Finds where to go in place of a product that is gone; always fails, with that page. */
 export async function checkVelkor(productId: string, { endpoints }: ProductConfiguration): Promise<never> {
-  const answer = await fetchJSON<SlugAnswer>(endpoints.velkor + address`${productId}`).catch(() => null)
+  const answer = await fetchJSON<VelkorAnswer>(endpoints.velkor + address`${productId}`).catch(() => null)
   if (!answer) throw new RedirectError('Erro no velkor: Redirecionando...', 301, '/')
   const place = answer.body?.breadcrumb?.[0]?.url ?? '/'
   throw new RedirectError('Produto não encontrado: Redirecionando...', 301, place)
 }
-
-/** The slug service's answer with its breadcrumb the other way round. */
-export const formatVelkorData = <Answer extends SlugAnswer>(answer: Answer) => ({
-  ...answer,
-  breadcrumb: [...(answer.breadcrumb ?? [])].reverse(),
-})
 
 /** The page of further offers needs a SKU; without one, it fails with the product's page. */
 export function validateMoreOffersParams({ id }: { id: string }, { query = {} }: PageLocation) {

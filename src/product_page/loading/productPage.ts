@@ -20,7 +20,7 @@ import {
   type ProductAndOffers,
 } from '../store/entities/catalogue'
 import { sellerOfOpening } from '../store/choice/productChoice'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 
 type Wanted = { readonly id: string; readonly sellerId?: string }
 

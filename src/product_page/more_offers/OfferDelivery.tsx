@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
-import type { ProductFreightOption } from '../freight/deliveryOptions'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { getTimeToDeliveryMessageMobile } from '../freight/deliveryWords'
 import { getLaunchingAt } from '../store/choice/availability'
 import { PrimeSeal } from '../shared/PrimeSeal'

@@ -8,7 +8,7 @@ import { formatProduct, type ProductAnswer } from '../product/formatProduct'
 import { getProductApiUrl, getSkusApiUrl } from '../loading/productAddresses'
 import { ask } from '../store/calls/ask'
 import { offersCall, pageCall, type OffersAnswer } from '../store/entities/catalogue'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 
 type Wanted = {
   readonly id: string

@@ -3,7 +3,7 @@ import type { OfferRecord } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { ask } from '../store/calls/ask'
 import { offerCall } from '../store/offers'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Loads one offer; rejects when it doesn't come. */
 export const fetchOffer =

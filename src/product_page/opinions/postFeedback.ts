@@ -2,7 +2,7 @@ import { postJSON } from '../requests/requests'
 import { accepted, refusalOf } from '../requests/refusal'
 import { ask, wasAnswered } from '../store/calls/ask'
 import { feedbackCall } from '../store/page/feedbackForm'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 
 type Feedback = {

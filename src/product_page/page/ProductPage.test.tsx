@@ -5,7 +5,7 @@ import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { ShellScreen } from '../../core/shell'
 import { emitter } from '../analytics/emitter'
 import { navigate, type RouteParams } from '../store/navigation'
-import { productStore } from '../store/productStore'
+import { productStore } from './pageStore'
 import { usePageDispatch } from '../store/usePageState'
 import { PageRoot } from './ProductPage'
 

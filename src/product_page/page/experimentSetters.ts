@@ -4,7 +4,7 @@ import { getPickupStoreOffer, selectMainOffer } from '../store/choice/mainOffer'
 import { isFurnitures, isResearcher } from '../product/categories'
 import { experiment, setExperiment } from '../store/session/experiment'
 import { isEnabled } from '../config/isEnabled'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 
 type Visit = { state: ProductState; productId: string }
 type IsEligible = (visit: Visit) => boolean

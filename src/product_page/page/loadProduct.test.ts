@@ -3,7 +3,7 @@ import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
 import { emitter } from '../analytics/emitter'
 import { restart } from '../store/navigation'
-import { createProductStore } from '../store/productStore'
+import { createProductStore } from './pageStore'
 import { setCookie } from '../store/session/cookies'
 import { loadProduct } from './loadProduct'
 

@@ -13,7 +13,7 @@ import { ReviewFormScreen } from '../reviews/form/ReviewFormScreen'
 import { ReviewsScreen } from '../reviews/ReviewsScreen'
 import { TestProductNavigator } from './test_products/TestProductNavigator'
 import { ProductScreen } from './ProductScreen'
-import type { PageDispatch } from '../store/productStore'
+import type { PageDispatch } from '../store/productState'
 import type { RouteParams } from '../store/navigation'
 
 type Context = { dispatch: PageDispatch }

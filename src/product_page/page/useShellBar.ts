@@ -3,7 +3,7 @@ import { useIsCovered } from '../../core/shell'
 import { addNativeListener, closeShellContainer, nativeDispatch } from '../shell/nativeBridge'
 import { currentRoute, navigateBack } from '../store/navigation'
 import { pageLoad } from '../store/pageLoad'
-import type { PageStore } from '../store/productStore'
+import type { PageStore } from '../store/productState'
 import { usePageState } from '../store/usePageState'
 
 /** Keeps the shell's title and back button in step with the page's screens, and gives the way back. */

@@ -1,7 +1,7 @@
 import { address } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
 import { ask, whateverComes } from '../store/calls/ask'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 import { addressesCall, type SavedAddress } from '../store/session/customer'
 

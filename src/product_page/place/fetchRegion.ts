@@ -1,7 +1,7 @@
 import { withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
 import { ask, whateverComes } from '../store/calls/ask'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { setCookie } from '../store/session/cookies'
 import { regionCall } from '../store/session/customer'
 import { fetchStreet } from './fetchStreet'

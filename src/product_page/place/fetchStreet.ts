@@ -1,10 +1,10 @@
 import type { CepAddress } from '../../core/api'
 import { removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
-import { getCepApiUrl } from './siteAddresses'
+import { getCepApiUrl } from './cepAddress'
 import { CEP_COOKIE } from '../product/names'
 import { ask } from '../store/calls/ask'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { setCookie } from '../store/session/cookies'
 import { streetCall } from '../store/session/customer'
 

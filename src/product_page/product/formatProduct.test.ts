@@ -5,6 +5,7 @@ import { formatPage, getPageDescription } from './formatPage'
 import { formatProduct } from './formatProduct'
 import { overrideConfiguration } from '../config/overrides'
 import { getSaleSolution } from './saleSolution'
+import { truncate } from './truncate'
 import { slugify } from './slugify'
 
 const productConfiguration = productConfigurationOf('pilo')
@@ -141,3 +142,5 @@ test('books a sale under the configured channel, in a browser under that of the 
   expect(getSaleSolution({ ...productConfiguration, platform: 'web' }, session)).toBe('QVEM')
   expect(getSaleSolution({ ...productConfiguration, platform: 'web' })).toBeUndefined()
 })
+
+test('shortens a name by two characters more', () => expect(truncate('x'.repeat(100), 60)).toHaveLength(58))

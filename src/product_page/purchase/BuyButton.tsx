@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Button } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
-import { canShowPickupStoreModalOnPressBuyButton } from '../stores/kelmBuybox'
+import { canShowPickupStoreModalOnPressBuyButton } from '../stores/kelmStore'
 import { useBrand, useConfiguration, useFeature } from '../store/pageHooks'
 import { showModal } from '../store/page/modal'
 import { useChoice, useMainOffer } from '../store/productHooks'

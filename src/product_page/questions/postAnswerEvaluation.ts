@@ -3,7 +3,7 @@ import { postJSON } from '../requests/requests'
 import { accepted } from '../requests/refusal'
 import { ask, wasAnswered } from '../store/calls/ask'
 import { answerVoteCall, type AnswerVote } from '../store/page/answerEvaluation'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 
 /** Sends a like or dislike of an answer, and gives whether it was taken. */

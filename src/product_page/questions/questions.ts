@@ -11,7 +11,7 @@ import {
   type QuestionsPage,
 } from '../store/entities/questions'
 import { questionCall } from '../store/page/questionForm'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 
 /** The first answered questions about a product, the newest first. */

@@ -2,7 +2,7 @@ import { postJSON } from '../requests/requests'
 import type { OfferRecord } from '../../offers'
 import { ask, wasAnswered } from '../store/calls/ask'
 import { reportCall } from '../store/page/reportForm'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 
 type Report = { readonly reportTypeId: string; readonly text: string }

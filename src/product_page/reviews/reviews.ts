@@ -5,7 +5,7 @@ import { isMakeup } from '../product/categories'
 import { isEnabled } from '../config/isEnabled'
 import { ask, whateverComes } from '../store/calls/ask'
 import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../store/entities/reviews'
-import type { PageThunk, ProductState } from '../store/productStore'
+import type { PageThunk, ProductState } from '../store/productState'
 
 const newestFirst = 'SubmissionTime:desc'
 

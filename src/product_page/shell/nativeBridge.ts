@@ -40,3 +40,7 @@ export const nativeTrackState = (name: string, data: unknown) =>
   callShell('ShellAnalytics', 'trackState', name, data)
 export const nativeTrackAction = (name: string, data: unknown) =>
   callShell('ShellAnalytics', 'trackAction', name, data)
+
+/** Hands the shell the attribution that the next visits and purchases count for. */
+export const setAppContextParams = (params: Record<string, unknown>, flag = true) =>
+  AppContext.setExternalParameters(params, flag)

@@ -1,5 +1,5 @@
 import { setRecommendationProducts } from '../store/page/selectedRecommendation'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Takes a recommended product along with the product in front, or leaves it again. */
 export const toggleRecommendationProducts =

@@ -5,7 +5,7 @@ import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
 import { ask } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import { storesCall } from '../store/entities/stores'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 
 /** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
 export const fetchStores =

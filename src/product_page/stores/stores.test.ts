@@ -1,12 +1,8 @@
 import { productConfigurationOf } from '../config/productConfiguration'
 import type { StoreEntry } from '../store/entities/storeRecord'
 import { getDeliveryDaysSFSFormatted, getPnlFreight } from './deliveryDays'
-import {
-  canShowPickupStoreModalOnPressBuyButton,
-  getKelmBuyboxStore,
-  isKelmPickupStoreExclusive,
-  isKelmStoreBuyboxActive,
-} from './kelmBuybox'
+import { canShowPickupStoreModalOnPressBuyButton, getKelmBuyboxStore } from './kelmStore'
+import { isKelmPickupStoreExclusive, isKelmStoreBuyboxActive } from '../store/choice/kelmBuybox'
 import { findSISById, isSISById } from '../product/storeInStore'
 import { fetchStoresUrl, getPickupStores, getStoresByContext, getStoresCount } from './stores'
 

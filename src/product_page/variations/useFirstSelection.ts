@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { isAssorted } from '../product/attributes'
 import { isPromotional } from '../product/promotions'
 import { currentRoute, navigateUpdate } from '../store/navigation'
-import type { PageThunk } from '../store/productStore'
+import type { PageThunk } from '../store/productState'
 import { usePageDispatch } from '../store/usePageState'
 import { firstSelection } from './firstSelection'
 

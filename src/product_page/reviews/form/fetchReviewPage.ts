@@ -4,7 +4,7 @@ import { formatProduct, type ProductAnswer } from '../../product/formatProduct'
 import { getProductApiUrl } from '../../loading/productAddresses'
 import { ask } from '../../store/calls/ask'
 import { pageCall } from '../../store/entities/catalogue'
-import type { PageThunk } from '../../store/productStore'
+import type { PageThunk } from '../../store/productState'
 
 /** Loads the product that a review is about, unless the store holds it. */
 export const fetchReviewPage =

@@ -5,7 +5,7 @@ import type { ReviewPhoto } from '../../store/entities/reviewRecord'
 import type { PageQuery } from '../../product/visit'
 import { ask, wasAnswered } from '../../store/calls/ask'
 import { reviewCall, reviewPhotoCall, type ReviewReply } from '../../store/page/reviewForm'
-import type { PageThunk } from '../../store/productStore'
+import type { PageThunk } from '../../store/productState'
 import { credentialsOf } from '../../store/session/credentials'
 
 /** Sends the customer's review of a product; `reviewForm` tells what the service says to it. */

@@ -1,7 +1,7 @@
 import type { Query } from '../../../platform/address'
 import { withQuery } from '../../../platform/address'
 import { exchange } from '../../requests/exchange'
-import type { PageThunk, ProductState } from '../productStore'
+import type { PageThunk, ProductState } from '../productState'
 import { ask, wasAnswered } from './ask'
 import type { Call } from './defineCall'
 

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { InstallmentPlan, OfferRecord, Picture, SkuRecord } from '../../../offers'
-import type { ServiceGroup } from '../../cart/services'
+import type { ServiceGroup } from './serviceRecord'
 import type { PageRecord } from '../../product/formatPage'
 import type { ProductRecord } from '../../product/formatProduct'
 import { defineCall } from '../calls/defineCall'

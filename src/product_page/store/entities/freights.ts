@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { FreightEntry, FreightQuote } from '../../freight/deliveryOptions'
-import { mountFreightId, type FreightProductLine } from '../../freight/freightLines'
+import type { FreightEntry, FreightQuote } from './freightRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
 
@@ -9,10 +8,6 @@ type Refused = Quoted & { readonly response?: string }
 
 export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
 export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
-
-/** Where the quote to a store's postal code is kept. */
-export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
-  `${cep} ${mountFreightId(lines)}`
 
 /** Forgets every quote, so that the next question is asked. */
 export const resetFreight = createAction('RESET_FREIGHT')

@@ -1,5 +1,5 @@
 import type { OfferRecord } from '../../../offers'
-import { getKelmBuyboxStore } from '../kelmBuybox'
+import { getKelmBuyboxStore } from '../kelmStore'
 import { useMainOffer } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
 

@@ -1,7 +1,7 @@
 import { useLoad } from '../../../core/loading'
 import type { OfferRecord } from '../../../offers'
 import { productsFromOffer } from '../../freight/freightLines'
-import { getKelmBuyboxStore } from '../kelmBuybox'
+import { getKelmBuyboxStore } from '../kelmStore'
 import { searchFailureOf, type SearchFailure } from '../searchFailure'
 import { fetchCoordinates } from '../fetchCoordinates'
 import { fetchFreight } from '../../freight/fetchFreight'
@@ -9,7 +9,7 @@ import { fetchStores } from '../fetchStores'
 import { fetchStreet } from '../../place/fetchStreet'
 import { whateverComes } from '../../store/calls/ask'
 import { useCepInFront } from '../../store/pageHooks'
-import type { PageThunk } from '../../store/productStore'
+import type { PageThunk } from '../../store/productState'
 import { usePageDispatch } from '../../store/usePageState'
 
 type StoreSearch = 'loading' | 'ready' | SearchFailure

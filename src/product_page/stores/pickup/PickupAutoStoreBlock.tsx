@@ -2,7 +2,8 @@ import type { ViewStyle } from 'react-native'
 import { BoxUI, Button, Link, Text, Title } from '../../../design_kit'
 import { useFeature } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
-import { useFreight, useMainOffer } from '../../store/productHooks'
+import { useMainOffer } from '../../store/productHooks'
+import { useFreight } from '../../freight/useFreight'
 import { usePageDispatch } from '../../store/usePageState'
 
 /** Tells who buys tyres of the garages that fit them, once the delivery's quote offers it. */

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Loading, Radio, Separator, Text, Title, View } from '../../../design_kit'
 import { cartRecord } from '../../../offers'
-import type { ProductFreightOption } from '../../freight/deliveryOptions'
+import type { ProductFreightOption } from '../../store/entities/freightRecord'
 import type { Store } from '../../store/entities/storeRecord'
 import { SoldOut } from '../../shared/SoldOut'
 import { RetryNotice } from '../../shared/RetryNotice'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
 import { formatMoney, Text, View } from '../../../design_kit'
 import { getMaxInstallmentWithoutTax, type OfferRecord } from '../../../offers'
-import type { ProductFreightOption } from '../../freight/deliveryOptions'
+import type { ProductFreightOption } from '../../store/entities/freightRecord'
 import { useProduct } from '../../store/productHooks'
 
 /** What the tyres cost with the freight to the chosen garage. */

@@ -6,7 +6,7 @@ import { fetchCoordinates } from '../fetchCoordinates'
 import { fetchStores } from '../fetchStores'
 import { choosePostalCode } from '../../place/postalCode'
 import { useCep } from '../../store/pageHooks'
-import { useStores } from '../../store/productHooks'
+import { useStores } from '../useStores'
 import { usePageDispatch } from '../../store/usePageState'
 
 const none: readonly Store[] = []

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
 import type { OfferRecord } from '../../../offers'
 import { freightOptionsByType } from '../../freight/deliveryOptions'
-import { productsFromOffer } from '../../freight/freightLines'
+import { productsFromOffer, storeFreightKey } from '../../freight/freightLines'
 import { isOutage } from '../../freight/freightMessages'
 import { fetchFreight, fetchStoreFreight } from '../../freight/fetchFreight'
-import { storeFreightKey } from '../../store/entities/freights'
-import { useFreight } from '../../store/productHooks'
+import { useFreight } from '../../freight/useFreight'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 import { useNearbyStores } from './useNearbyStores'
 

@@ -6,7 +6,7 @@ import { fetchFreight } from '../../freight/fetchFreight'
 import { fetchRegion } from '../../place/fetchRegion'
 import { fetchStores } from '../fetchStores'
 import { choosePostalCode, savePostalCode } from '../../place/postalCode'
-import type { PageThunk } from '../../store/productStore'
+import type { PageThunk } from '../../store/productState'
 
 type Search = { cep: string; isTyped: boolean; offer?: OfferRecord }
 

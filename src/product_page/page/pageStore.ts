@@ -3,36 +3,22 @@ import {
   configureStore,
   Tuple,
   type Middleware,
-  type StateFromReducersMapObject,
   type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
 import { trackingListeners } from '../analytics/trackingListeners'
-import type { Stack } from './navigation'
-import { followProducts, type ShownProducts } from './choice/shownProducts'
-import { cookieMiddleware } from './session/cookieMiddleware'
-import type { setCookie } from './session/cookies'
-import { pageSlices, sharedSlices } from './slices'
-
-type SharedState = StateFromReducersMapObject<typeof sharedSlices>
-type OwnState = StateFromReducersMapObject<typeof pageSlices>
-/** The store's state as one open page sees it, with what follows from it. */
-export type ProductState = Omit<SharedState, 'entities'> & OwnState & ShownProducts
-
-export type PageDispatch = {
-  /** Completes when the cookie is written. */
-  (cookie: ReturnType<typeof setCookie>): Promise<unknown>
-  <Result>(thunk: PageThunk<Result>): Result
-  (action: UnknownAction): unknown
-}
-export type PageThunk<Result = void> = (dispatch: PageDispatch, getState: () => ProductState) => Result
-export type PageStore = Omit<Store<ProductState>, 'dispatch'> & { dispatch: PageDispatch }
+import type { Stack } from '../store/navigation'
+import { followProducts } from '../store/choice/shownProducts'
+import { cookieMiddleware } from '../store/session/cookieMiddleware'
+import { pageSlices, sharedSlices } from '../store/slices'
+import type { PageDispatch, PageStore, PageThunk, SharedState } from '../store/productState'
 
 export const createProductStore = (): Store<SharedState> =>
   configureStore({ reducer: combineReducers(sharedSlices), middleware: () => new Tuple() })
 
 let store: Store<SharedState> | undefined
+
 /** The one store of the process. */
 export function productStore() {
   trackingListeners()
