@@ -59,7 +59,7 @@ export function createOfferBody(state: PageFacts) {
 }
 
 /** A freight quote as the store gets it. */
-export type FreightPayload = { offer?: string; freight: FreightQuote; response?: object }
+export type FreightPayload = { offer?: string; freight: FreightQuote; response?: unknown }
 
 export function createFreightBody(state: PageFacts, { offer, freight, response = {} }: FreightPayload) {
   const { params, offers, mainOffer } = screenFacts(state)

@@ -1,4 +1,5 @@
 import { FetchError } from '../requests/exchange'
+import { refusalOf } from '../requests/refusal'
 import {
   getCartCookieName,
   getCartUrl,
@@ -17,7 +18,7 @@ const headers = { Accept: 'application/cart+json' }
 /** Loads the customer's cart, if there is one. */
 export const fetchCart = requestCreator(cartCall, (state) => {
   const cart = cartOf(state)
-  return cart && { url: getCartUrl(cart) + getQueryParameters(cart.configuration), describe: refusalOf() }
+  return cart && { url: getCartUrl(cart) + getQueryParameters(cart.configuration), describe: aboutLine() }
 })
 
 export const updateCartLine = requestCreator(cartLineCall, (state, lineId: LineId, quantity: number) => {
@@ -28,7 +29,7 @@ export const updateCartLine = requestCreator(cartLineCall, (state, lineId: LineI
       method: 'POST',
       headers,
       body: { quantity, b2b: isB2B(cart.configuration) },
-      describe: refusalOf(lineId),
+      describe: aboutLine(lineId),
     }
   )
 })
@@ -41,7 +42,7 @@ export const deleteCartLine = requestCreator(cartDeletionCall, (state, lineId: L
       method: 'DELETE',
       headers,
       key: String(lineId),
-      describe: refusalOf(lineId),
+      describe: aboutLine(lineId),
     }
   )
 })
@@ -52,8 +53,7 @@ function cartOf({ configuration, session }: ProductState) {
 }
 
 /** What the back end says against a change, with the line that was meant. */
-const refusalOf = (lineId?: LineId) => (failure: unknown) => {
+const aboutLine = (lineId?: LineId) => (failure: unknown) => {
   const body = failure instanceof FetchError ? failure.body : undefined
-  const { message } = failure as Error
-  return { message, ...(typeof body === 'object' ? body : {}), lineId }
+  return { message: refusalOf(failure).message, ...(typeof body === 'object' ? body : {}), lineId }
 }

@@ -6,6 +6,7 @@ import {
   type OfferRecord,
   type SkuAnswer,
 } from '../../offers'
+import { refusalOf } from '../requests/refusal'
 import { fetchJSON, fetchJSONAlwaysResolved } from '../requests/requests'
 import { getCartFillerURL, isB2B } from './cartAddresses'
 import { formatProductService } from './services'
@@ -43,7 +44,7 @@ export const fetchServicesPage =
         return await loadServices(state, id)
       } catch (failure) {
         if (failure instanceof Redirect) throw failure
-        throw new Redirect((failure as Error).message, cartFillerOf(state))
+        throw new Redirect(refusalOf(failure).message, cartFillerOf(state))
       }
     }
     return dispatch(ask(pageCall, `services/${id}`, load))

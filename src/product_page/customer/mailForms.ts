@@ -1,4 +1,5 @@
 import { submitCr, type OptIn } from '../../core/api'
+import { refusalOf } from '../requests/refusal'
 import { ask, whateverComes } from '../store/calls/ask'
 import { requestCreator } from '../store/calls/requestCreator'
 import { crCall, notifyMeCall, type Notice } from '../store/page/mailForms'
@@ -32,6 +33,6 @@ export const postCr =
       const { success } = await submitCr(url, parameters)
       if (!success) throw new Error('Required parameters "mail"')
     }
-    const describe = (failure: unknown) => ({ error: (failure as Error).message })
+    const describe = (failure: unknown) => ({ error: refusalOf(failure).message })
     void whateverComes(dispatch(ask(crCall, '', send, { describe })))
   }

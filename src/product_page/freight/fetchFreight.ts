@@ -89,17 +89,8 @@ async function fetchQuote(
   const { configuration, location, page, session } = state
   const { cookies } = session
   const prime = isPrime(session)
-  const url = getFreightUrl(
-    configuration,
-    getOPN(location, cookies),
-    cep,
-    products,
-    cookies['QARV-PID'],
-    prime,
-    cookies['customer.id'],
-    cookies.qarvDeviceType,
-    session,
-  )
+  const opn = getOPN(location, cookies)
+  const url = getFreightUrl({ configuration, cep, products, opn, isPrime: prime, session })
   const { body: answer, headers } = await fetchJSON<FreightAnswer>(url)
   return {
     ...readQuote({ answer: { cep, ...answer }, headers, lines, configuration, isPrime: prime }),

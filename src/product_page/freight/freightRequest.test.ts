@@ -33,15 +33,17 @@ test('sends the group’s own products without a store, and those of others with
 
 test('asks for a quote with the names in alphabetical order and each value encoded', () => {
   const products = ['{"sku":"1"}', '{"sku":"A&B"}']
-  expect(
-    getFreightUrl(configuration, 'X&Y', '01310100', products, 'pid 1', false, undefined, 'app', undefined),
-  ).toBe(
+  const visitor = { 'QARV-PID': 'pid 1', qarvDeviceType: 'app' }
+  const asked = { cep: '01310100', products, opn: 'X&Y', isPrime: false }
+  expect(getFreightUrl({ ...asked, configuration, session: { cookies: visitor } })).toBe(
     'https://frete.example/delivery?c_prime=false&c_qarvDeviceType=app&c_qarvPid=pid%201&c_salesSolution=APP' +
       '&cep=01310100&opn=X%26Y&product=%7B%22sku%22:%221%22%7D&product=%7B%22sku%22:%22A%26B%22%7D',
   )
   const business = { ...configuration, saleSolution: 'DODURIDAZIDU' }
-  expect(getFreightUrl(business, 'X', '1', [], 'p', true, 'c1', 'app')).toContain(
-    '?c_business=b2b&c_prime=true&c_qarvDeviceType=app&c_qarvPid=p&c_salesSolution=DODURIDAZIDU&cep=1&customerId=c1',
+  const cookies = { ...visitor, 'customer.id': 'c1' }
+  expect(getFreightUrl({ ...asked, configuration: business, isPrime: true, session: { cookies } })).toContain(
+    '?c_business=b2b&c_prime=true&c_qarvDeviceType=app&c_qarvPid=pid%201&c_salesSolution=DODURIDAZIDU' +
+      '&cep=01310100&customerId=c1',
   )
 })
 

@@ -44,27 +44,27 @@ const lineText = (line: Line, { sellerId }: ProductConfiguration) =>
     sellerStoreId: line.sellerStoreId,
   })
 
+type QuoteRequest = {
+  configuration: ProductConfiguration
+  cep: string
+  /** As `parseProduct` writes them. */
+  products: readonly string[]
+  opn?: string
+  isPrime?: boolean
+  session?: PageSession
+}
 /** Where a quote for the products is asked for. */
-export function getFreightUrl(
-  configuration: ProductConfiguration,
-  opn: string | undefined,
-  cep: string | undefined,
-  products: readonly string[],
-  visitorId: string | undefined,
-  isPrime: boolean | undefined,
-  customerId: string | undefined,
-  deviceType: string | undefined,
-  session?: PageSession,
-) {
+export function getFreightUrl({ configuration, cep, products, opn, isPrime, session }: QuoteRequest) {
+  const { cookies = {} } = session ?? {}
   const saleSolution = getSaleSolution(configuration, session)
   const address = withQuery(configuration.endpoints.freight, {
     c_business: isBusinessSale(saleSolution) ? 'b2b' : undefined,
     c_prime: isPrime,
-    c_qarvDeviceType: deviceType,
-    c_qarvPid: visitorId,
+    c_qarvDeviceType: cookies.qarvDeviceType,
+    c_qarvPid: cookies['QARV-PID'],
     c_salesSolution: saleSolution,
     cep,
-    customerId,
+    customerId: cookies['customer.id'],
     opn,
   })
   return address + products.map((product) => `&product=${encodeValue(product)}`).join('')

@@ -25,37 +25,40 @@ test('asks for a product', () => {
 })
 
 test('asks for a product with its offers, naming only what is known', () => {
-  const none = undefined
-  expect(getProductAndOffersApiUrl('123', none, none, '', configuration, none, none, false)).toBe(
+  expect(getProductAndOffersApiUrl({ id: '123', opn: '', configuration, cPrime: false })).toBe(
     'https://bff.example/product-and-offers-bff/123?c_prime=false&c_salesSolution=APP',
   )
 
   const off = { DIFF: 'true', salesSolutionEnabled: 'false', regionContextEnabled: 'false' }
   const other = { ...configuration, feature: { ...configuration.feature, ...off } }
-  expect(getProductAndOffersApiUrl('1', '11', none, none, other, none, none, true, none, none, {}, 'M')).toBe(
+  const session = { cookies: { c_mesoRegion: 'M' } }
+  const asked = { id: '1', sellerId: '11', cPrime: true, session }
+  expect(getProductAndOffersApiUrl({ ...asked, configuration: other })).toBe(
     'https://bff.example/product-and-similars-bff/1?c_prime=true&sellerId=11',
   )
 })
 
 test('names everything in the back end’s order, and encodes what comes from outside', () => {
+  const cookies = {
+    qarvRegion: 'SP',
+    c_finance: 'hasCard',
+    c_mesoRegion: 'meso',
+    c_macroRegion: 'macro',
+    c_trenmoRegion: 'trenmo',
+  }
   expect(
-    getProductAndOffersApiUrl(
-      '123',
-      '10',
-      'NEW',
-      'X&sellerId=9',
+    getProductAndOffersApiUrl({
+      id: '123',
+      sellerId: '10',
+      condition: 'NEW',
+      opn: 'X&sellerId=9',
       configuration,
-      true,
-      'SP',
-      'true',
-      'casa',
-      'hasCard',
-      {},
-      'meso',
-      'macro',
-      'trenmo',
-      'true',
-    ),
+      session: { cookies },
+      onlyBuyBoxInstallments: true,
+      cPrime: 'true',
+      consumptionType: 'casa',
+      oneDayDeliveryFilter: 'true',
+    }),
   ).toBe(
     'https://bff.example/product-and-offers-bff/123?c_prime=true&condition=NEW&sellerId=10&sis=true' +
       '&onlyBuyBoxInstallments=false&opn=X%26sellerId%3D9&c_qarvRegion=SP&c_salesSolution=APP&consumptionType=casa' +

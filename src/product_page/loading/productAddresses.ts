@@ -18,37 +18,31 @@ type SkusRequest = { ids?: readonly string[]; configuration: ProductConfiguratio
 export const getSkusApiUrl = ({ ids = [], configuration, cPrime = '' }: SkusRequest) =>
   withQuery(configuration.endpoints.sku, { id: ids.join(','), c_prime: cPrime })
 
-/** Where a product is asked for together with its offers. */
-export function getProductAndOffersApiUrl(
-  id: string,
-  sellerId: string | undefined,
-  condition: string | undefined,
-  opn: string | undefined,
-  configuration: ProductConfiguration,
-  onlyBuyBoxInstallments?: boolean,
-  region?: string,
-  cPrime: Flag = '',
-  consumptionType?: string,
-  cFinance?: string,
-  session?: PageSession,
-  mesoRegion?: string,
-  macroRegion?: string,
-  trenmoRegion?: string,
-  oneDayDeliveryFilter?: Flag,
-) {
-  const { endpoints, feature } = configuration
+type ProductAndOffersRequest = Omit<Wishes, 'region'> & {
+  id: string
+  cPrime?: Flag
+  consumptionType?: string
+  oneDayDeliveryFilter?: Flag
+}
+/** Where a product is asked for together with its offers, as they are for the visitor's region and card. */
+export function getProductAndOffersApiUrl({
+  id,
+  cPrime = '',
+  consumptionType,
+  oneDayDeliveryFilter,
+  ...wishes
+}: ProductAndOffersRequest) {
+  const { endpoints, feature } = wishes.configuration
+  const { cookies = {} } = wishes.session ?? {}
   const service = isEnabled(feature.DIFF) ? 'product-and-similars-bff' : 'product-and-offers-bff'
-  const regions = {
-    c_mesoRegion: mesoRegion,
-    c_macroRegion: macroRegion,
-    c_trenmoRegion: trenmoRegion,
-  }
+  const { c_mesoRegion, c_macroRegion, c_trenmoRegion } = cookies
+  const regions = { c_mesoRegion, c_macroRegion, c_trenmoRegion }
   return withQuery(`${endpoints.bff}${service}${address`/${id}`}`, {
     c_prime: cPrime,
     ...removeEmptyAttributes({
-      ...offerWishes({ configuration, sellerId, condition, opn, onlyBuyBoxInstallments, region, session }),
+      ...offerWishes({ ...wishes, region: cookies.qarvRegion }),
       consumptionType,
-      c_finance: cFinance,
+      c_finance: cookies.c_finance,
       ...(isEnabled(feature.regionContextEnabled ?? true) ? regions : {}),
       c_oneDayDeliveryFilter: oneDayDeliveryFilter,
     }),

@@ -68,23 +68,16 @@ function addressOf({ choices, configuration, session }: ProductState, { id, sell
   const { cookies } = session
   const query = choices.get(id)?.query
   const isBusiness = configuration.subbrand === 'oempresas'
-  return getProductAndOffersApiUrl(
+  return getProductAndOffersApiUrl({
     id,
     sellerId,
-    undefined,
-    getOPN({ query }, cookies),
+    opn: getOPN({ query }, cookies),
     configuration,
-    undefined,
-    cookies.qarvRegion,
-    isPrime(session),
-    isBusiness ? cookies.consumptionType : undefined,
-    cookies.c_finance,
     session,
-    cookies.c_mesoRegion,
-    cookies.c_macroRegion,
-    cookies.c_trenmoRegion,
-    query?.oneDayDeliveryFilter ?? 'false',
-  )
+    cPrime: isPrime(session),
+    consumptionType: isBusiness ? cookies.consumptionType : undefined,
+    oneDayDeliveryFilter: query?.oneDayDeliveryFilter ?? 'false',
+  })
 }
 
 type Answer = OffersAnswer &

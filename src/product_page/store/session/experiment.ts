@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit'
 import type { PageLocation } from '../../product/visit'
 import type { ProductConfiguration } from '../../config/productConfiguration'
 
@@ -19,10 +20,9 @@ export function experiment({ userId = '', name = '', configuration, override, lo
   return { [name]: override ?? location?.query?.[`EXPERIMENT_${name}`] ?? choices[drawIndex(weights, place)] }
 }
 
-export const setExperiment = (name: string, variant?: string) => ({
-  type: 'SET_EXPERIMENT' as const,
+export const setExperiment = createAction('SET_EXPERIMENT', (name: string, variant?: string) => ({
   payload: { id: name, version: variant },
-})
+}))
 
 /** Whose share of the weights holds the place, from 0 up to 1. */
 function drawIndex(weights: readonly number[], place: number) {
