@@ -26,6 +26,8 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
   },
+  KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
+  KELMOffer: { shows: 'veja mais ofertas' },
   KELMStore: {
     props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
     shows: 'Café quentinho toda manhã',

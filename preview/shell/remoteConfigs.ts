@@ -53,6 +53,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
       },
     },
     emojiSearch: { enabled: true },
+    kelm: { ...client('store-offers', backEnds), extras: {} },
     firstLaunchCoupon: { enabled: true, extras: {} },
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
