@@ -1,6 +1,5 @@
-import type settings from './buildSettings.json'
-
-type Host = keyof typeof settings.hosts
+import { hostsOf, type Hosts } from '../../core/api'
+import type { BrandKey } from '../../core/brand'
 
 /** The back ends that the page asks, each as its host and the path there. */
 const places = {
@@ -33,15 +32,16 @@ const places = {
   tessik: ['publications', '/tessik-api'],
   velkor: ['slugs', '/slug/url/produto/'],
   wishlist: ['wishlist', '/wishlist'],
-} as const satisfies Record<string, readonly [Host, string]>
+} as const satisfies Record<string, readonly [keyof Hosts, string]>
 
 export type Endpoints = Readonly<Record<keyof typeof places, string>>
 
-/** The page's back-end addresses for a brand, on the given hosts. */
-export const endpointsOn = (hosts: Readonly<Record<Host, string>>, brand: string) =>
-  Object.fromEntries(
-    Object.entries(places).map(([name, [host, path]]) => [
-      name,
-      hosts[host] + path.replace('{{key}}', brand),
-    ]),
-  ) as Endpoints
+/** The page's back-end addresses for a brand, until the shell's own come over them. */
+export function endpointsOf(brand: BrandKey) {
+  const hosts = hostsOf(brand)
+  const addresses = Object.entries(places).map(([name, [host, path]]) => [
+    name,
+    hosts[host] + path.replace('{{key}}', brand),
+  ])
+  return Object.fromEntries(addresses) as Endpoints
+}

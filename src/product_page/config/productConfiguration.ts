@@ -3,7 +3,7 @@ import { ownSellerId } from '../../offers'
 import { brands } from './brands'
 import { settingsOf } from './settingsOf'
 import { categoriesBlacklist, squads, type Squads } from './categories'
-import { endpointsOn, type Endpoints } from './endpoints'
+import { endpointsOf, type Endpoints } from './endpoints'
 import { experiments, type Experiment } from './experiments'
 import { features } from './features'
 import { contractNames, contractOrder } from './freightContracts'
@@ -125,7 +125,7 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
     freight: { sort: contractOrder, contract: contractNames },
     feature: features,
     experiments,
-    endpoints: endpointsOn(settings.hosts, brand),
+    endpoints: endpointsOf(brand),
 
     squads,
     squadAdditionalInfo: { makeup },
