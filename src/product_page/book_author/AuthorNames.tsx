@@ -1,14 +1,13 @@
 import { Fragment } from 'react'
 import { Text } from '../../design_kit'
 import { getAuthorName } from '../product/attributes'
-import { formatBookAuthorKey } from './authorPublications'
 import { isBooks } from '../product/categories'
-import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../product/names'
 import { showBookAuthor } from '../store/page/selectedBookAuthor'
 import { showModal } from '../store/page/modal'
 import { useConfiguration } from '../store/pageHooks'
 import { useBreadcrumb, useComposition, usePage, useProduct } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { formatBookAuthorKey, BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from './authorPublications'
 
 /** Who wrote a book. An author of whom there is more to tell can be pressed. */
 export function AuthorNames({ productId }: { productId: string }) {

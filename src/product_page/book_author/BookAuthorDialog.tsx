@@ -1,11 +1,10 @@
 import { AuthorBanner } from '../../content_blocks'
 import { PanResponder, View } from '../../design_kit'
-import { formatBookAuthorKey } from './authorPublications'
-import { BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from '../product/names'
 import { RecommendationShelf } from '../shelves/RecommendationShelf'
 import { usePage } from '../store/productHooks'
 import { usePageState } from '../store/usePageState'
 import type { DialogProps } from '../shared/DialogProps'
+import { formatBookAuthorKey, BOOK_AUTHOR_INFO_POSITION, BOOK_AUTHOR_PLACEMENT } from './authorPublications'
 
 /** The author whose name was pressed, with a shelf of their books. */
 export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {

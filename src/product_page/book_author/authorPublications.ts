@@ -1,13 +1,16 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { getAuthorName, type AttributeGroups } from '../product/attributes'
-import { BOOK_AUTHOR_INFO_POSITION } from '../product/names'
 import {
   fetchPublication,
   type Publication,
   type PublicationRequest,
   type PublishedBlock,
-} from '../publications/publications'
+} from '../publications/fetchPublication'
 import { slugify } from '../product/slugify'
+
+/** Where a book author's information is published, and the shelf of the author's other books. */
+export const BOOK_AUTHOR_INFO_POSITION = 'contenttop1'
+export const BOOK_AUTHOR_PLACEMENT = 'book_author_placement'
 
 export const isAuthorBio = ({ feature }: ProductConfiguration) => feature.authorBio
 

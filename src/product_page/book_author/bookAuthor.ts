@@ -1,21 +1,21 @@
 import { address, parametersText } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
 import { getAuthorName } from '../product/attributes'
-import {
-  formatBookAuthorKey,
-  getBookAuthorPublications,
-  isAuthorBio,
-  normalizeBookAuthorPublications,
-} from './authorPublications'
 import { isBooks } from '../product/categories'
-import { BOOK_AUTHOR_PLACEMENT } from '../product/names'
-import { normalizePublications } from '../publications/publications'
+import { normalizePublications } from '../publications/fetchPublication'
 import { isEnabled } from '../config/isEnabled'
 import { ask, whateverComes } from '../store/calls/ask'
 import { bookAuthorShelfCall, recommendedProductsCall, type RecommendedProduct } from '../store/composition'
 import { bookAuthorInfoCall } from '../store/entities/catalogue'
 import { setSelectedBookAuthor } from '../store/page/selectedBookAuthor'
 import type { PageThunk } from '../store/productState'
+import {
+  formatBookAuthorKey,
+  getBookAuthorPublications,
+  isAuthorBio,
+  normalizeBookAuthorPublications,
+  BOOK_AUTHOR_PLACEMENT,
+} from './authorPublications'
 
 /** Loads what is published about the authors of a book. */
 export const fetchBookAuthorInfo =

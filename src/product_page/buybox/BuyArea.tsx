@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
 import { isGiftVoucher } from '../product/categories'
-import { OUT_OF_STOCK } from '../product/names'
+import { OUT_OF_STOCK } from '../freight/freightMessages'
 import { useConfiguration, useExperiment } from '../store/pageHooks'
 import {
   useBreadcrumb,

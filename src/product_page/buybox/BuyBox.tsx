@@ -8,8 +8,6 @@ import {
   usePickUpStoreOffers,
   useIsKelmStoreBuybox,
 } from '../store/productHooks'
-import { buyBoxState } from './buyBoxState'
-import { KelmBuyBox } from './KelmBuyBox'
 import { MoreOffersLink } from '../more_offers/MoreOffersLink'
 import { PaymentMethodsLink } from '../payments/PaymentMethodsLink'
 import { SynopsisLink } from '../description/SynopsisLink'
@@ -17,10 +15,12 @@ import { usePricedOffer } from '../prices/usePricedOffer'
 import { MultiplusPointsLine } from '../payments/MultiplusPointsLine'
 import { SuperCashbackBadge } from '../payments/SuperCashbackBadge'
 import { SoldOut } from '../shared/SoldOut'
-import { StandardBuyBox } from './StandardBuyBox'
 import { PickupAutoStoreBlock } from '../stores/pickup/PickupAutoStoreBlock'
 import { PickupStoreBlock } from '../stores/pickup/PickupStoreBlock'
 import { unavailableText } from '../prices/unavailableText'
+import { buyBoxState } from './buyBoxState'
+import { KelmBuyBox } from './KelmBuyBox'
+import { StandardBuyBox } from './StandardBuyBox'
 
 /** Who sells the product, what it costs and how to pay, and the button that buys it. */
 export function BuyBox({ productId }: { productId: string }) {

@@ -5,10 +5,10 @@ import { useIsPrime } from '../store/pageHooks'
 import { useMainOffer, usePickUpStoreMainOffer, useProduct } from '../store/productHooks'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { PriceBox } from '../prices/PriceBox'
-import { BuyArea } from './BuyArea'
 import { PrimeExclusiveBuy } from '../purchase/PrimeExclusiveBuy'
-import { BuyBoxSellerInfo } from './BuyBoxSellerInfo'
 import { PickupStoreBlock } from '../stores/pickup/PickupStoreBlock'
+import { BuyArea } from './BuyArea'
+import { BuyBoxSellerInfo } from './BuyBoxSellerInfo'
 
 /** Buys from whoever sells the product online, or from the chain's stores where nobody does. */
 export function StandardBuyBox({ productId, paidOffer }: StandardBuyBoxProps) {

@@ -1,5 +1,8 @@
 import { FetchError } from '../requests/exchange'
 import { refusalOf } from '../requests/refusal'
+import { requestCreator } from '../store/calls/requestCreator'
+import type { ProductState } from '../store/productState'
+import { cartCall, cartDeletionCall, cartLineCall } from '../store/session/cart'
 import {
   getCartCookieName,
   getCartUrl,
@@ -8,9 +11,6 @@ import {
   getUpdateCartLineUrl,
   isB2B,
 } from './cartAddresses'
-import { requestCreator } from '../store/calls/requestCreator'
-import type { ProductState } from '../store/productState'
-import { cartCall, cartDeletionCall, cartLineCall } from '../store/session/cart'
 
 type LineId = string | number
 const headers = { Accept: 'application/cart+json' }

@@ -8,8 +8,6 @@ import {
 } from '../../offers'
 import { refusalOf } from '../requests/refusal'
 import { fetchJSON, fetchJSONAlwaysResolved } from '../requests/requests'
-import { getCartFillerURL, isB2B } from './cartAddresses'
-import { formatProductService } from './services'
 import { isPrime } from '../product/customer'
 import { getExtraProducts } from '../product/bundle'
 import { formatPage } from '../product/formatPage'
@@ -18,6 +16,8 @@ import { getProductApiUrl } from '../loading/productAddresses'
 import { ask } from '../store/calls/ask'
 import { pageCall, type LoadedPage } from '../store/entities/catalogue'
 import type { PageThunk, ProductState } from '../store/productState'
+import { getCartFillerURL, isB2B } from './cartAddresses'
+import { formatProductService } from './services'
 
 /** The page has nothing to offer: the customer goes on at another address. */
 class Redirect extends Error {

@@ -1,7 +1,7 @@
-import { navigateOnLogin } from './navigateOnLogin'
 import { ask, wasAnswered } from '../store/calls/ask'
 import type { PageThunk } from '../store/productState'
 import { sessionCall } from '../store/session/customer'
+import { navigateOnLogin } from './navigateOnLogin'
 import { keepCustomer } from './keepCustomer'
 
 /** Lets the customer log in where nobody is: `if (await dispatch(fetchCustomerSession('review'))) …`. */

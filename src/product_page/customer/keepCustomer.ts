@@ -1,11 +1,10 @@
 import { logFailure, orElse } from '../../core/failures'
 import { currentCustomer } from '../../core/session'
 import { getUser } from '../shell/nativeBridge'
-import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../product/names'
+import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
 import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
-import { setCookie } from '../store/session/cookies'
 import { customerChanged } from '../store/session/customerChanged'
 
 /** Where the customer has things delivered. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
-import { fetchCustomerSession } from './fetchCustomerSession'
 import { usePageDispatch } from '../store/usePageState'
+import { fetchCustomerSession } from './fetchCustomerSession'
 
 /** Does what only a customer can, after the login. From the press to the end it is busy, and passes other presses over. */
 export function useAsCustomer(source: string) {

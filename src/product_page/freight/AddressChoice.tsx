@@ -1,13 +1,13 @@
 import type { ViewStyle } from 'react-native'
 import { Radio, Text, Title, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
-import { getExtraProduct } from './freightLines'
 import { choosePostalCode } from '../place/postalCode'
 import { useCep } from '../store/pageHooks'
 import { useBundleProduct, useSelectedRecommendation } from '../store/productHooks'
 import type { SavedAddress } from '../store/session/customer'
 import { usePageDispatch, usePageState } from '../store/usePageState'
 import { PickupCepInput } from '../place/PickupCepInput'
+import { getExtraProduct } from './freightLines'
 import { quoteBuyBox } from './quoteBuyBox'
 
 export function AddressChoice({ productId, onChosen }: AddressChoiceProps) {

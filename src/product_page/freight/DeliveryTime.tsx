@@ -1,11 +1,11 @@
 import { Text } from '../../design_kit'
 import type { ProductFreightOption } from '../store/entities/freightRecord'
+import { useConfiguration, useFeature } from '../store/pageHooks'
 import {
   getTimeToDeliveryMessageDesktop,
   getTimeToDeliveryMessageRange,
   getTimeToDeliveryMessageType,
 } from './deliveryWords'
-import { useConfiguration, useFeature } from '../store/pageHooks'
 
 /** When a delivery arrives, in days or as the dates that the quote names. */
 export function DeliveryTime({ option, launch }: { option: ProductFreightOption; launch?: string | null }) {

@@ -1,7 +1,7 @@
 import { Card } from '../../design_kit'
-import { isFreightEnabled } from './freightRequest'
 import { useConfiguration, useIsPrime } from '../store/pageHooks'
 import { useMainOffer, useProduct, useIsKelmStoreBuybox } from '../store/productHooks'
+import { isFreightEnabled } from './freightRequest'
 import { useFreight } from './useFreight'
 import { FreightAddress } from './FreightAddress'
 import { FreightMessage } from './FreightMessage'

@@ -3,9 +3,9 @@ import type { ViewStyle } from 'react-native'
 import { InputMask, Svg, Touchable, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { getZipCodeByGeolocation } from '../place/postalCode'
-import { quoteDelivery } from './quoteDelivery'
 import { useCep, useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { quoteDelivery } from './quoteDelivery'
 
 /** The field for a postal code. As soon as it is whole, the delivery of the product's offers is quoted. */
 export function FreightCepForm({ productId, hasFreight = false }: FreightCepFormProps) {

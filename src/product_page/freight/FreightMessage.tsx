@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native'
 import { Alert } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
-import { productsFromOffer } from './freightLines'
-import { isOutage } from './freightMessages'
-import { fetchFreight } from './fetchFreight'
 import { useCep } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { RetryNotice } from '../shared/RetryNotice'
+import { productsFromOffer } from './freightLines'
+import { isOutage } from './freightMessages'
+import { fetchFreight } from './fetchFreight'
 
 /** What is to be known about an offer's quote. One that just didn't come can be asked for again. */
 export function FreightMessage({ offer, message }: FreightMessageProps) {

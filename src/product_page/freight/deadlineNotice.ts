@@ -1,8 +1,8 @@
-import type { ProductConfiguration } from '../config/productConfiguration'
-import { isPresale } from './deliveryOptions'
-import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { formatDate } from '../../core/formats'
+import type { ProductConfiguration } from '../config/productConfiguration'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
 import { isEnabled } from '../config/isEnabled'
+import { isPresale } from './deliveryOptions'
 
 type Delivery = {
   configuration: ProductConfiguration

@@ -1,9 +1,9 @@
 import { getDeadlineLabel, type DeliveryTime } from '../../offers'
 import { formatMoney } from '../../design_kit'
-import type { ProductConfiguration } from '../config/productConfiguration'
 import { formatDate } from '../../core/formats'
-import { isPresale } from './deliveryOptions'
+import type { ProductConfiguration } from '../config/productConfiguration'
 import type { ProductFreightOption } from '../store/entities/freightRecord'
+import { isPresale } from './deliveryOptions'
 import type { FreightProductLine } from './freightLines'
 
 /** How long a delivery takes, such as "2 a 5 dias úteis". */

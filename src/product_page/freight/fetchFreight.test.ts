@@ -1,8 +1,8 @@
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
-import { mountFreightId } from './freightLines'
 import { resetFreight } from '../store/entities/freights'
 import { setCookie } from '../store/session/cookies'
+import { mountFreightId } from './freightLines'
 import { fetchFreight } from './fetchFreight'
 
 const lines = [{ sku: '11', sellerId: '7', salesPrice: 100, condition: 'NEW' }]

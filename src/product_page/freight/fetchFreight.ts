@@ -1,18 +1,18 @@
 import { removeCepMask } from '../../offers'
 import { FetchError } from '../requests/exchange'
 import { fetchJSON } from '../requests/requests'
-import { mountFreightId, type CartLine, type FreightProductLine, storeFreightKey } from './freightLines'
-import { getMessage } from './freightMessages'
-import { getFreightUrl, parseCartLine, parseProduct } from './freightRequest'
-import { readQuote, type FreightAnswer } from './readQuote'
 import { isPrime } from '../product/customer'
 import { getOPN } from '../product/promotions'
-import { SELECTED_FROM_ADDRESSES } from '../product/names'
+import { SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
 import { isEnabled } from '../config/isEnabled'
 import { ask, whateverComes } from '../store/calls/ask'
 import { freightCall, storeFreightCall } from '../store/entities/freights'
 import type { PageThunk, ProductState } from '../store/productState'
 import { cartFreightCall } from '../store/session/cart'
+import { mountFreightId, type CartLine, type FreightProductLine, storeFreightKey } from './freightLines'
+import { getMessage } from './freightMessages'
+import { getFreightUrl, parseCartLine, parseProduct } from './freightRequest'
+import { readQuote, type FreightAnswer } from './readQuote'
 
 type Lines = readonly FreightProductLine[]
 type Fetch = (cep: string, lines: Lines, typed?: boolean, offerId?: string) => PageThunk<Promise<void>>

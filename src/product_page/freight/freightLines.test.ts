@@ -1,4 +1,4 @@
-import { PLACEMENT_TYPE_VIP } from '../product/names'
+import { PLACEMENT_TYPE_VIP } from '../product/bundle'
 import { getExtraProduct, getFreightProducts, mountCartFreightId, mountFreightId } from './freightLines'
 
 const tv = {

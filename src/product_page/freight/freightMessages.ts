@@ -1,4 +1,5 @@
-import { OUT_OF_STOCK } from '../product/names'
+/** The delivery message that marks a product as sold out. */
+export const OUT_OF_STOCK = 'Produto sem estoque.'
 
 /** What customers read about a quote, by its warning or error code. */
 export const MESSAGE = {

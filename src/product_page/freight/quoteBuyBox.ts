@@ -1,10 +1,10 @@
 import type { OfferRecord } from '../../offers'
-import { getFreightProducts } from './freightLines'
 import { getWinningOffers } from '../store/choice/winningOffers'
-import { fetchFreight } from './fetchFreight'
 import { fetchRegion } from '../place/fetchRegion'
 import { choosePostalCode } from '../place/postalCode'
 import type { PageThunk } from '../store/productState'
+import { getFreightProducts } from './freightLines'
+import { fetchFreight } from './fetchFreight'
 
 /** Takes a typed postal code over, and quotes there what the buy box offers, with what is bought together. */
 export const quoteBuyBox =

@@ -1,9 +1,9 @@
 import { removeCepMask } from '../../offers'
-import { productsFromOffer } from './freightLines'
 import { resetFreight } from '../store/entities/freights'
 import type { PageThunk } from '../store/productState'
-import { fetchFreight } from './fetchFreight'
 import { choosePostalCode } from '../place/postalCode'
+import { productsFromOffer } from './freightLines'
+import { fetchFreight } from './fetchFreight'
 
 /**
  * Takes over a postal code that the customer typed, and quotes the delivery of every offer of a product there.

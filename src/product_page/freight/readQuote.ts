@@ -1,6 +1,6 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { formatOptions, isCrossDelivery } from './deliveryOptions'
 import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
+import { formatOptions, isCrossDelivery } from './deliveryOptions'
 import { formatDateRange, formatDeadline, formatName, formatPrice, formatTotalPrice } from './deliveryWords'
 import type { FreightProductLine } from './freightLines'
 import { isShipFromStore } from './shipFromStore'

@@ -1,7 +1,7 @@
 import type { OfferRecord } from '../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { isDeliveredInThreeHours } from './deliveryOptions'
 import type { FreightEntry, FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
+import { isDeliveredInThreeHours } from './deliveryOptions'
 import { mountFreightId, productsFromOffer } from './freightLines'
 
 /** The delivery that a store near the customer makes; subscribers may have one of their own. */

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { getExtraProduct, getFreightProducts } from './freightLines'
-import { fetchFreight } from './fetchFreight'
 import { fetchRegion } from '../place/fetchRegion'
 import { useCepInFront } from '../store/pageHooks'
 import { useBundleProduct, useMainOffer, useSelectedRecommendation } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { getExtraProduct, getFreightProducts } from './freightLines'
+import { fetchFreight } from './fetchFreight'
 
 /** Quotes anew when the customer's place, the offer, its price or what is bought with it changes. */
 export function useKeepQuoted(productId: string) {

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import { Placeholder } from '../../brand_views'
 import { useLoad } from '../../core/loading'
 import { useIsUncovered } from '../../core/shell'
-import { placeInstead } from './missingProduct'
-import { MissingProduct } from './MissingProduct'
-import { PageLoading } from './PageLoading'
-import { fetchProductPage } from './productPage'
 import { useCookie, useIsPrime } from '../store/pageHooks'
 import { usePage } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { placeInstead } from './missingProduct'
+import { MissingProduct } from './MissingProduct'
+import { PageLoading } from './PageLoading'
+import { fetchProductPage } from './fetchProductPage'
 
 /**
  * What stands on a product, which is loaded where the page hasn't: a link may lead here at once. Its offers follow the

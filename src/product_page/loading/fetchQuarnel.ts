@@ -2,12 +2,12 @@ import { decodeText, withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
 import { formatUserAgent } from '../requests/userAgent'
 import { isPrime } from '../product/customer'
-import { perfMarkEnd, perfMarkStart } from './performanceMarks'
 import type { PageLocation } from '../product/visit'
 import { ask } from '../store/calls/ask'
 import { quarnelCall, type QuarnelAnswer } from '../store/composition'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
+import { perfMarkEnd, perfMarkStart } from './performanceMarks'
 
 /** Loads what is published on a page: at first what shows at once, then what may "defer". */
 export const fetchQuarnel =

@@ -1,7 +1,6 @@
 import { formatSkus, groupImagesByVariations, type SkuAnswer } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { isPrime } from '../product/customer'
-import { getOffersApiUrl } from './offersAddress'
 import { getOPN } from '../product/promotions'
 import { formatPage } from '../product/formatPage'
 import { formatProduct, type ProductAnswer } from '../product/formatProduct'
@@ -9,6 +8,7 @@ import { getProductApiUrl, getSkusApiUrl } from '../loading/productAddresses'
 import { ask } from '../store/calls/ask'
 import { offersCall, pageCall, type OffersAnswer } from '../store/entities/catalogue'
 import type { PageThunk, ProductState } from '../store/productState'
+import { getOffersApiUrl } from './offersAddress'
 
 type Wanted = {
   readonly id: string

@@ -5,8 +5,8 @@ import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { ShellScreen } from '../../core/shell'
 import { emitter } from '../analytics/emitter'
 import { navigate, type RouteParams } from '../store/navigation'
-import { productStore } from './pageStore'
 import { usePageDispatch } from '../store/usePageState'
+import { productStore } from './pageStore'
 import { PageRoot } from './ProductPage'
 
 const loaded: string[] = []

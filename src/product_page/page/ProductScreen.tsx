@@ -5,12 +5,12 @@ import { addNativeListener } from '../shell/nativeBridge'
 import { placeInstead } from '../loading/missingProduct'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { MissingProduct } from '../loading/MissingProduct'
-import { ProductBody } from './ProductBody'
 import { PageLoading } from '../loading/PageLoading'
-import { loadProduct } from './loadProduct'
 import { getUserCepFromLocationBar, setUserCepFromLocationBar } from '../place/postalCode'
 import type { RouteParams } from '../store/navigation'
 import { usePageDispatch } from '../store/usePageState'
+import { ProductBody } from './ProductBody'
+import { loadProduct } from './loadProduct'
 
 /** The page of one product. */
 export function ProductScreen({ params }: { params: RouteParams }) {

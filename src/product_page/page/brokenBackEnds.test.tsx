@@ -3,8 +3,8 @@ import { products } from '../../../backends/catalogue/products'
 import { pastQuestions } from '../../../backends/questions/question'
 import { World } from '../../../backends/world'
 import { startPhone } from '../../../testing/phone'
-import { productStore } from './pageStore'
 import { customerChanged } from '../store/session/customerChanged'
+import { productStore } from './pageStore'
 
 /** What the page shows of each back end; of some nothing by itself. */
 const signs = {

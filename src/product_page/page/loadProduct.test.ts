@@ -3,8 +3,8 @@ import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
 import { emitter } from '../analytics/emitter'
 import { restart } from '../store/navigation'
-import { createProductStore } from './pageStore'
 import { setCookie } from '../store/session/cookies'
+import { createProductStore } from './pageStore'
 import { loadProduct } from './loadProduct'
 
 const diffs = [{ type: 'Cor', value: 'Azul' }]

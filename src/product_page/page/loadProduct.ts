@@ -7,11 +7,11 @@ import { currentRoute, navigateUpdate, type RouteParams } from '../store/navigat
 import { pageLoad } from '../store/pageLoad'
 import type { PageDispatch, PageThunk, ProductState } from '../store/productState'
 import { fetchBookAuthorInfo, fetchBookAuthorProducts } from '../book_author/bookAuthor'
-import { experimentSetters } from './experimentSetters'
 import { fetchQuarnel } from '../loading/fetchQuarnel'
 import { fetchVelkor } from '../loading/fetchVelkor'
-import { fetchProductPage } from '../loading/productPage'
-import { fetchReviews } from '../reviews/reviews'
+import { fetchProductPage } from '../loading/fetchProductPage'
+import { fetchReviews } from '../reviews/fetchReviews'
+import { experimentSetters } from './experimentSetters'
 
 /** What follows once the page can show. Each stands on the product and its place on the site, and may fail alone. */
 const afterwards: readonly ((productId: string) => PageThunk<unknown>)[] = [

@@ -11,10 +11,10 @@ import { SpecificationScreen } from '../description/SpecificationScreen'
 import { ReportScreen } from '../report/ReportScreen'
 import { ReviewFormScreen } from '../reviews/form/ReviewFormScreen'
 import { ReviewsScreen } from '../reviews/ReviewsScreen'
-import { TestProductNavigator } from './test_products/TestProductNavigator'
-import { ProductScreen } from './ProductScreen'
 import type { PageDispatch } from '../store/productState'
 import type { RouteParams } from '../store/navigation'
+import { TestProductNavigator } from './test_products/TestProductNavigator'
+import { ProductScreen } from './ProductScreen'
 
 type Context = { dispatch: PageDispatch }
 type Loader = (context: Context) => unknown

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { drawSection } from '../../../testing/productSection'
-import { postIvuOrder } from './wallet/postIvuOrder'
 import { whateverComes } from '../store/calls/ask'
 import { showModal } from '../store/page/modal'
 import { ModalHost } from '../page/ModalHost'
+import { postIvuOrder } from './wallet/postIvuOrder'
 import { InstallmentsScreen } from './InstallmentsScreen'
 import { bankSlipWords, interestNote, pixWords, planWords, walletWords } from './planTexts'
 

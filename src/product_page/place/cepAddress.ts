@@ -2,7 +2,7 @@ import { address } from '../../platform/address'
 import { removeCepMask } from '../../offers'
 import type { Cookies } from '../product/visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { CEP_COOKIE } from '../product/names'
+import { CEP_COOKIE } from '../store/session/cookies'
 
 /** Where the address behind the customer's postal code is asked for. */
 export const getCepApiUrl = (request: { configuration: ProductConfiguration; cookies?: Cookies }) =>

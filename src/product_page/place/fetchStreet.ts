@@ -1,12 +1,11 @@
 import type { CepAddress } from '../../core/api'
 import { removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
-import { getCepApiUrl } from './cepAddress'
-import { CEP_COOKIE } from '../product/names'
+import { CEP_COOKIE, setCookie } from '../store/session/cookies'
 import { ask } from '../store/calls/ask'
 import type { PageThunk } from '../store/productState'
-import { setCookie } from '../store/session/cookies'
 import { streetCall } from '../store/session/customer'
+import { getCepApiUrl } from './cepAddress'
 
 /** Finds the street of the customer's postal code, and with it the region that pages are composed for. */
 export const fetchStreet = (): PageThunk<Promise<void>> => async (dispatch, getState) => {

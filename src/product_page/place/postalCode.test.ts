@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
-import { fetchAddresses } from './fetchAddresses'
 import { fetchCoordinates } from '../stores/fetchCoordinates'
-import { fetchRegion } from './fetchRegion'
 import { keepCustomer } from '../customer/keepCustomer'
+import { fetchAddresses } from './fetchAddresses'
+import { fetchRegion } from './fetchRegion'
 import {
   choosePostalCode,
   getUserCepFromLocationBar,

@@ -1,6 +1,8 @@
 import { logFailure } from '../../core/failures'
 import type { PageLocation } from './visit'
-import { PLACEMENT_TYPE_VIP } from './names'
+
+/** The recommendation that sells a second product together with the page's own. */
+export const PLACEMENT_TYPE_VIP = 'item_page.combo_vip'
 
 /** The recommended products that the customer has taken, by placement. */
 export type SelectedRecommendations = Readonly<Partial<Record<string, readonly unknown[]>>>

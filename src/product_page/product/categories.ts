@@ -1,7 +1,7 @@
-import type { PageLocation } from './visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { hasOPN } from './promotions'
 import { isEnabled } from '../config/isEnabled'
+import type { PageLocation } from './visit'
+import { hasOPN } from './promotions'
 
 export type Category = { readonly id?: string; readonly name?: string }
 export type Breadcrumb = readonly Category[]

@@ -1,5 +1,5 @@
-import type { PageSession } from './visit'
 import { isEnabled } from '../config/isEnabled'
+import type { PageSession } from './visit'
 
 /** Whether the customer subscribes to free delivery. */
 export const isPrime = (session?: PageSession) => isEnabled(session?.cookies?.c_prime)

@@ -1,6 +1,5 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { findSISById } from './storeInStore'
-import { truncate } from './truncate'
 import type { ProductAnswer } from './formatProduct'
 import { slugify } from './slugify'
 
@@ -83,3 +82,6 @@ export function getPageDescription({ name, category }: Product, { pageDescriptio
 
 export const getDefaultComponents = () => ['page']
 export const getProductPageComponents = () => ['page', 'recommendation', 'qarvAds', 'freight', 'sku']
+
+/** The text's start, two characters shorter than the length. */
+export const truncate = (text: string, length: number) => text.slice(0, length - 2)

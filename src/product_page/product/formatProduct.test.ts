@@ -1,11 +1,10 @@
 import { productConfigurationOf } from '../config/productConfiguration'
+import { overrideConfiguration } from '../config/overrides'
 import { canShowAssortedInfo, getAttributeFromProduct, getAttributes } from './attributes'
 import { isMakeup } from './categories'
-import { formatPage, getPageDescription } from './formatPage'
+import { formatPage, getPageDescription, truncate } from './formatPage'
 import { formatProduct } from './formatProduct'
-import { overrideConfiguration } from '../config/overrides'
 import { getSaleSolution } from './saleSolution'
-import { truncate } from './truncate'
 import { slugify } from './slugify'
 
 const productConfiguration = productConfigurationOf('pilo')

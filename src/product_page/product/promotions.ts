@@ -1,6 +1,6 @@
-import type { Cookies, PageLocation } from './visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { isEnabled } from '../config/isEnabled'
+import type { Cookies, PageLocation } from './visit'
 
 /** The code of the partner that led the visitor here. */
 export const getOPN = (location?: PageLocation, cookies?: Cookies) =>

@@ -1,5 +1,5 @@
-import type { PageSession } from './visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
+import type { PageSession } from './visit'
 
 const storeChainSolution = 'QVEM'
 

@@ -1,5 +1,5 @@
-import type { PageLocation } from './visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
+import type { PageLocation } from './visit'
 
 /** The seller with this id that is shown as a store of its own, with its logo. */
 export function findSISById({ storeInStore }: ProductConfiguration, sellerId?: string) {

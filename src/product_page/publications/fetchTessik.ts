@@ -1,7 +1,7 @@
-import { getTessikPublications, normalizePublications } from './publications'
 import { ask, whateverComes } from '../store/calls/ask'
 import { publicationsCall } from '../store/entities/catalogue'
 import type { PageThunk } from '../store/productState'
+import { getTessikPublications, normalizePublications } from './fetchPublication'
 
 /** The dialogs whose texts editors publish. */
 const positions = [

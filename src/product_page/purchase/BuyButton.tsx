@@ -6,10 +6,10 @@ import { useBrand, useConfiguration, useFeature } from '../store/pageHooks'
 import { showModal } from '../store/page/modal'
 import { useChoice, useMainOffer } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { useBuyboxStore } from '../stores/nearest/useBuyboxStore'
 import { BuyConfirmationSheet } from './BuyConfirmationSheet'
 import { buttonLook } from './buttonLook'
 import { useBuy } from './useBuy'
-import { useBuyboxStore } from '../stores/nearest/useBuyboxStore'
 
 /** Buys an offer. What is used, or a choice that the shop has confirmed, is asked about first; the store chain's own products need a store. */
 export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps) {

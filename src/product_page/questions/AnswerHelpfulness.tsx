@@ -1,11 +1,11 @@
 import { ownVoteOn, type AnswerRecord } from '../store/entities/questionRecord'
-import { postAnswerEvaluation } from './postAnswerEvaluation'
-import { updateAnswerEvaluation } from './questions'
 import { useFeature } from '../store/pageHooks'
 import type { Vote } from '../store/session/votes'
 import { usePageDispatch } from '../store/usePageState'
 import { useVote } from '../opinions/useVote'
 import { VoteButtons } from '../opinions/VoteButtons'
+import { postAnswerEvaluation } from './postAnswerEvaluation'
+import { updateAnswerEvaluation } from './questions'
 
 /** Lets customers like an answer, or not. */
 export function AnswerHelpfulness({ productId, questionId, answer }: AnswerHelpfulnessProps) {

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { BoxUI, Svg, Text, View } from '../../design_kit'
-import type { QuestionRecord } from '../store/entities/questionRecord'
 import { formatDate } from '../../core/formats'
+import type { QuestionRecord } from '../store/entities/questionRecord'
 import { AnswerHelpfulness } from './AnswerHelpfulness'
 import { AnswerText } from './AnswerText'
 import { Signature } from './Signature'

@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { Loading, Separator, Wrapper } from '../../design_kit'
-import { QuestionBox } from './QuestionBox'
 import { Panel } from '../shared/Panel'
 import { RetryNotice } from '../shared/RetryNotice'
-import { fetchQuestion } from './questions'
 import type { RouteParams } from '../store/navigation'
 import { useQuestions } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { LoadedProduct } from '../loading/LoadedProduct'
+import { QuestionBox } from './QuestionBox'
+import { fetchQuestion } from './questions'
 import { AskedProduct } from './AskedProduct'
 
 /** One question with its answers, under the product that it is about. A link leads here. */

@@ -3,13 +3,13 @@ import type { ViewStyle } from 'react-native'
 import { Placeholder } from '../../brand_views'
 import { Button, Text, View, Wrapper } from '../../design_kit'
 import { PageLoading } from '../loading/PageLoading'
-import { QuestionBox } from './QuestionBox'
 import { Panel } from '../shared/Panel'
-import { fetchMoreQuestions, fetchQuestions } from './questions'
 import { whateverComes } from '../store/calls/ask'
 import type { RouteParams } from '../store/navigation'
 import { useQuestions } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
+import { QuestionBox } from './QuestionBox'
+import { fetchMoreQuestions, fetchQuestions } from './questions'
 
 /** All answered questions about a product, page after page. */
 export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }) {

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { Alert, BoxUI, Button, Text, TextField, Title, View } from '../../design_kit'
 import { isRepeated } from '../requests/refusal'
-import { AnswerText } from './AnswerText'
-import { Signature } from './Signature'
 import { useAsCustomer } from '../customer/useAsCustomer'
 import { postFeedback } from '../opinions/postFeedback'
 import { usePageDispatch, usePageState } from '../store/usePageState'
 import { somethingWrong } from '../opinions/failureTexts'
+import { AnswerText } from './AnswerText'
+import { Signature } from './Signature'
 
 type Writer = { readonly name?: string }
 type ReportedAnswer = {

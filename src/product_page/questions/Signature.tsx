@@ -1,6 +1,6 @@
 import { Text } from '../../design_kit'
-import type { AnswerRecord } from '../store/entities/questionRecord'
 import { formatDate } from '../../core/formats'
+import type { AnswerRecord } from '../store/entities/questionRecord'
 
 /** Who wrote something, and on which day. */
 export const Signature = ({ owner, createdAt = '' }: Pick<AnswerRecord, 'owner' | 'createdAt'>) => (

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { readFingerprint } from '../opinions/fingerprint'
-import { postQuestion } from './questions'
 import { usePageDispatch } from '../store/usePageState'
 import { useAsCustomer } from '../customer/useAsCustomer'
+import { postQuestion } from './questions'
 
 export type QuestionDraft = ReturnType<typeof useQuestionDraft>
 

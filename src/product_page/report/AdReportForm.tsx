@@ -12,10 +12,10 @@ import {
   View,
 } from '../../design_kit'
 import { useAsCustomer } from '../customer/useAsCustomer'
-import { postReport } from './postReport'
 import { useBrand } from '../store/pageHooks'
 import { usePageDispatch, usePageState } from '../store/usePageState'
 import { somethingWrong } from '../opinions/failureTexts'
+import { postReport } from './postReport'
 import { OrdersLink } from './OrdersLink'
 
 const reasons = [

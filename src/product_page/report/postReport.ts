@@ -1,5 +1,5 @@
-import { postJSON } from '../requests/requests'
 import type { OfferRecord } from '../../offers'
+import { postJSON } from '../requests/requests'
 import { ask, wasAnswered } from '../store/calls/ask'
 import { reportCall } from '../store/page/reportForm'
 import type { PageThunk } from '../store/productState'

@@ -1,8 +1,8 @@
 import { Button } from '../../design_kit'
-import { fetchMoreReviews } from './reviews'
 import { whateverComes } from '../store/calls/ask'
 import { usePageDispatch } from '../store/usePageState'
 import { Panel } from '../shared/Panel'
+import { fetchMoreReviews } from './fetchReviews'
 import { ReviewSortFilter } from './ReviewSortFilter'
 import type { ShownReviews } from './ReviewsLook'
 

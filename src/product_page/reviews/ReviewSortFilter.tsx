@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Loading, Option, Select, View } from '../../design_kit'
-import { fetchReviews } from './reviews'
 import { usePageDispatch } from '../store/usePageState'
+import { fetchReviews } from './fetchReviews'
 
 const orders = [
   { value: 'SubmissionTime:desc', label: 'avaliações mais recentes' },

@@ -1,7 +1,7 @@
 import { Button, Text } from '../../design_kit'
-import { fetchReviews } from './reviews'
 import { usePageDispatch } from '../store/usePageState'
 import { Panel } from '../shared/Panel'
+import { fetchReviews } from './fetchReviews'
 
 /** Stands where the reviews could not be loaded. */
 export function ReviewsFailure({ productId }: { productId: string }) {

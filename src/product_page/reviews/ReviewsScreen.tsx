@@ -1,6 +1,6 @@
 import { View, Wrapper } from '../../design_kit'
-import { ReviewsSection } from './ReviewsSection'
 import type { RouteParams } from '../store/navigation'
+import { ReviewsSection } from './ReviewsSection'
 
 /** All reviews of a product. */
 export const ReviewsScreen = ({ params: { id = '' } }: { params: RouteParams }) => (

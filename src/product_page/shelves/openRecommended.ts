@@ -1,12 +1,12 @@
 import { orElse } from '../../core/failures'
 import { deepLinkToProduct } from '../shell/deepLinks'
-import { dispatchTrackingUrl } from './tracking'
 import { setAppContextParams } from '../shell/nativeBridge'
-import { getPFMPlacement, getQueryStringParam } from './placement'
 import { isEnabled } from '../config/isEnabled'
 import { hideModal } from '../store/page/hideModal'
 import { navigate } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
+import { dispatchTrackingUrl } from './dispatchTrackingUrl'
+import { getPFMPlacement, getQueryStringParam } from './placement'
 import type { ShelfProduct } from './useShelf'
 
 /** Where a product stands that was recommended. */

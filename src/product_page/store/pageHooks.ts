@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIsUncovered } from '../../core/shell'
-import { CEP_COOKIE } from '../product/names'
 import { isEnabled } from '../config/isEnabled'
+import { CEP_COOKIE } from './session/cookies'
 import { usePageState } from './usePageState'
 
 export const useConfiguration = () => usePageState(({ configuration }) => configuration)

@@ -1,5 +1,5 @@
 import { getDiffProductId, type OfferRecord } from '../../offers'
-import { PLACEMENT_TYPE_VIP } from '../product/names'
+import { PLACEMENT_TYPE_VIP } from '../product/bundle'
 import type { PageQuery } from '../product/visit'
 import type { ProductSale } from './choice/productSale'
 import type { ProductState } from './productState'

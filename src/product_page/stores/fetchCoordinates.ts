@@ -1,12 +1,12 @@
 import type { CepAddress } from '../../core/api'
 import { fetchJSON } from '../requests/requests'
 import { getCepApiUrl } from '../place/cepAddress'
-import { CEP_COOKIE } from '../product/names'
-import { mountStoreId, type StoreType } from './stores'
+import { CEP_COOKIE } from '../store/session/cookies'
 import { ask } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import type { PageThunk } from '../store/productState'
 import { coordinatesCall } from '../store/session/customer'
+import { mountStoreId, type StoreType } from './stores'
 
 /** Finds where the customer's postal code lies, to look for stores that hold the SKU there. */
 export const fetchCoordinates =

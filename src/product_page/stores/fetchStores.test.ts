@@ -1,8 +1,8 @@
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
+import { savePostalCode } from '../place/postalCode'
 import { fetchCoordinates } from './fetchCoordinates'
 import { fetchStores } from './fetchStores'
-import { savePostalCode } from '../place/postalCode'
 
 test('a dialog and the page behind it find the same stores of a new place, and ask once', async () => {
   const phone = startPhone()

@@ -1,11 +1,11 @@
 import { fetchJSON } from '../requests/requests'
-import { CEP_COOKIE } from '../product/names'
+import { CEP_COOKIE } from '../store/session/cookies'
 import type { Store } from '../store/entities/storeRecord'
-import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
 import { ask } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import { storesCall } from '../store/entities/stores'
 import type { PageThunk } from '../store/productState'
+import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
 
 /** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
 export const fetchStores =

@@ -1,9 +1,9 @@
 import { productConfigurationOf } from '../config/productConfiguration'
 import type { StoreEntry } from '../store/entities/storeRecord'
-import { getDeliveryDaysSFSFormatted, getPnlFreight } from './deliveryDays'
-import { canShowPickupStoreModalOnPressBuyButton, getKelmBuyboxStore } from './kelmStore'
 import { isKelmPickupStoreExclusive, isKelmStoreBuyboxActive } from '../store/choice/kelmBuybox'
 import { findSISById, isSISById } from '../product/storeInStore'
+import { getDeliveryDaysSFSFormatted, getPnlFreight } from './deliveryDays'
+import { canShowPickupStoreModalOnPressBuyButton, getKelmBuyboxStore } from './kelmStore'
 import { fetchStoresUrl, getPickupStores, getStoresByContext, getStoresCount } from './stores'
 
 const productConfiguration = productConfigurationOf('pilo')

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Badge, Text, useTheme, View } from '../../design_kit'
-import { getLaunchingAt, isPreSale } from '../store/choice/availability'
 import { formatDate } from '../../core/formats'
+import { getLaunchingAt, isPreSale } from '../store/choice/availability'
 import { useChoice, useMainOffer } from '../store/productHooks'
 
 /** When a product that is sold ahead comes out. */

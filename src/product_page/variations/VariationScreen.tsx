@@ -1,11 +1,11 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Text, Touchable, View, Wrapper } from '../../design_kit'
-import { asQuery } from './firstSelection'
 import { navigateBack, type RouteParams } from '../store/navigation'
 import { productOf } from '../store/choice/productChoice'
 import { useChoice, useOffers } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { ChooseFirst } from '../shared/ChooseFirst'
+import { asQuery } from './firstSelection'
 import { variationOptions, type VariationChoice } from './variationOptions'
 
 /** The values of one variation; the one that is pressed goes back to the product's page. */

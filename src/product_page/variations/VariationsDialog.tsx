@@ -7,10 +7,10 @@ import { iconOf } from '../purchase/buttonLook'
 import { BuyBoxSellerInfo } from '../buybox/BuyBoxSellerInfo'
 import { useAddToCart } from '../shared/useAddToCart'
 import { useOpenDialog } from '../shared/useOpenDialog'
-import { VariationChoices } from './VariationChoices'
 import { useConfiguration } from '../store/pageHooks'
 import { useMainOffer, usePage, useProduct } from '../store/productHooks'
 import type { DialogProps } from '../shared/DialogProps'
+import { VariationChoices } from './VariationChoices'
 
 /** A small buy box: chooses a variation and buys it without leaving the place. */
 export function VariationsDialog({ productId, show, onHide }: DialogProps) {

@@ -1,11 +1,11 @@
 import { Button } from '../../../design_kit'
 import { isPickupStoreSeller, type OfferRecord } from '../../../offers'
-import { postIvuOrder } from './postIvuOrder'
 import { whateverComes } from '../../store/calls/ask'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
 import { usePageDispatch } from '../../store/usePageState'
 import { useAsCustomer } from '../../customer/useAsCustomer'
+import { postIvuOrder } from './postIvuOrder'
 
 /** Orders an offer to be paid in the group's wallet; the dialog that follows tells how, or that it failed. */
 export function IvuBuyButton({ offer }: { offer?: OfferRecord }) {

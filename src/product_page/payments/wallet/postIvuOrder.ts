@@ -1,11 +1,11 @@
 import { postJSON } from '../../requests/requests'
-import { getQarvContext } from './qarvContext'
 import { isPrime } from '../../product/customer'
 import { selectMainOffer } from '../../store/choice/mainOffer'
 import { ask } from '../../store/calls/ask'
 import { ivuOrderCall, type WalletOrder } from '../../store/page/order'
 import type { PageThunk } from '../../store/productState'
 import { credentialsOf } from '../../store/session/credentials'
+import { getQarvContext } from './qarvContext'
 
 /** Orders the offer of the product in front, to be paid in the wallet's own app. */
 export const postIvuOrder = (): PageThunk<Promise<unknown>> => (dispatch, getState) => {

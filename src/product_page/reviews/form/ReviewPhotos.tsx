@@ -2,9 +2,9 @@ import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { askForPicture } from '../../../platform/askForPicture'
 import { Button, Hint, Image, Svg, Text, Touchable, View } from '../../../design_kit'
-import { postImageReview } from './postReview'
 import { invalidExtensionUpload, removeImageReview } from '../../store/page/reviewForm'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { postImageReview } from './postReview'
 import { PhotoTips } from './PhotoTips'
 
 const question = {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { readFingerprint } from '../../opinions/fingerprint'
 import { useAsCustomer } from '../../customer/useAsCustomer'
-import { postReview } from './postReview'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { postReview } from './postReview'
 import { failureText, lengthHint } from './reviewFormTexts'
 
 /** What a form holds; all of it is sent. */

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { BoxUI, Image, Svg, Text, useTheme, View } from '../../../design_kit'
-import type { Review } from '../../store/entities/reviewRecord'
 import { formatDate } from '../../../core/formats'
+import type { Review } from '../../store/entities/reviewRecord'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { VoteButtons } from '../../opinions/VoteButtons'
 import { Stars } from '../Stars'

@@ -1,8 +1,8 @@
 import { isPickupStoreSeller } from '../../../offers'
-import { selectMainOffer } from './mainOffer'
 import type { ProductConfiguration } from '../../config/productConfiguration'
-import type { PageEntities } from '../entities/pageState'
 import { isEnabled } from '../../config/isEnabled'
+import type { PageEntities } from '../entities/pageState'
+import { selectMainOffer } from './mainOffer'
 
 type ProductQuestion = { entities: PageEntities; productId: string }
 

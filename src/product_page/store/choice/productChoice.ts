@@ -1,13 +1,13 @@
 import type { OfferRecord, SkuRecord } from '../../../offers'
 import type { ProductConfiguration } from '../../config/productConfiguration'
 import { locationOf } from '../../product/location'
-import { findMainOffer } from './findMainOffer'
-import type { PageEntities } from '../entities/pageState'
-import { chosenVariations } from './chosenVariations'
-import { listVariations } from './listVariations'
 import type { PageQuery } from '../../product/visit'
+import type { PageEntities } from '../entities/pageState'
 import type { ById } from '../calls/follow'
 import type { Route, RouteParams, Stack } from '../navigation'
+import { findMainOffer } from './findMainOffer'
+import { chosenVariations } from './chosenVariations'
+import { listVariations } from './listVariations'
 
 type Sources = {
   readonly nav: Stack

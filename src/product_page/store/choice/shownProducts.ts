@@ -6,8 +6,8 @@ import type { ProductRecord } from '../../product/formatProduct'
 import type { PageLocation } from '../../product/visit'
 import { byId, type ById } from '../calls/follow'
 import { currentRoute, type Route } from '../navigation'
-import { followChoices, productOf, type ProductChoice } from './productChoice'
 import type { pageSlices, sharedSlices } from '../slices'
+import { followChoices, productOf, type ProductChoice } from './productChoice'
 
 type Given = StateFromReducersMapObject<typeof sharedSlices> & StateFromReducersMapObject<typeof pageSlices>
 

@@ -4,9 +4,9 @@ import {
   selectOffersBySkus,
   selectSkusByVars,
 } from '../../../offers'
-import type { ProductSale } from './productSale'
 import type { PageSession } from '../../product/visit'
 import type { ProductConfiguration } from '../../config/productConfiguration'
+import type { ProductSale } from './productSale'
 
 type Offers = readonly OfferRecord[]
 

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { FreightEntry, FreightQuote } from './freightRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
+import type { FreightEntry, FreightQuote } from './freightRecord'
 
 type Quoted = { readonly offer?: string; readonly freight: FreightQuote; readonly message: string }
 type Refused = Quoted & { readonly response?: string }

@@ -1,8 +1,8 @@
 import type { OfferRecord, Variations } from '../../../offers'
-import type { StoreEntry } from './storeRecord'
 import type { Breadcrumb } from '../../product/categories'
 import type { PageRecord } from '../../product/formatPage'
 import type { ProductRecord } from '../../product/formatProduct'
+import type { StoreEntry } from './storeRecord'
 
 type ById<Entry> = Readonly<Partial<Record<string, Entry>>>
 

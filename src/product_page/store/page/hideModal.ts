@@ -1,5 +1,5 @@
-import { modalHidden } from './modal'
 import type { PageThunk } from '../productState'
+import { modalHidden } from './modal'
 
 /** Closes the dialog; completes when it has left the screen. */
 export const hideModal = (): PageThunk<Promise<void>> => (dispatch) => {

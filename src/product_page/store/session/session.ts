@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import { randomUuid } from '../../../core/formats'
-import { setExperiment } from './experiment'
 import type { PageSession } from '../../product/visit'
+import { setExperiment } from './experiment'
 import { cart } from './cart'
 import { cookies } from './cookies'
 import { customerParts } from './customer'

@@ -1,11 +1,11 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, useTheme, View } from '../../../design_kit'
-import { giftOf } from './gifts'
 import { Sentence } from '../../shared/Sentence'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { useProduct } from '../../store/productHooks'
 import type { DialogProps } from '../../shared/DialogProps'
 import { InfoSheet } from '../../shared/InfoSheet'
+import { giftOf } from './gifts'
 
 /** The gift that comes with toys that are picked up in a store. */
 export function GiftSheet(dialog: DialogProps) {

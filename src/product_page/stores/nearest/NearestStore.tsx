@@ -2,15 +2,15 @@ import type { ViewStyle } from 'react-native'
 import { Text, View } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { getSfsFreightOption } from '../../freight/shipFromStore'
-import { getDeliveryDaysSFSFormatted, getPnlFreight } from '../deliveryDays'
 import type { Store } from '../../store/entities/storeRecord'
 import { useConfiguration, useIsPrime } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
-import { useStores } from '../useStores'
 import { useFreight } from '../../freight/useFreight'
 import { usePageDispatch } from '../../store/usePageState'
 import { ArrowLinkRow } from '../../shared/ArrowLinkRow'
 import { useSettledPress } from '../../shared/useSettledPress'
+import { getDeliveryDaysSFSFormatted, getPnlFreight } from '../deliveryDays'
+import { useStores } from '../useStores'
 
 /** The store that hands the product over, and below it how long each way to get it from there takes. */
 export function NearestStore({ store, offer }: { store: Store; offer: OfferRecord }) {

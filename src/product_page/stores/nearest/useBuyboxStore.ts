@@ -1,7 +1,7 @@
 import type { OfferRecord } from '../../../offers'
-import { getKelmBuyboxStore } from '../kelmStore'
 import { useMainOffer } from '../../store/productHooks'
 import { usePageState } from '../../store/usePageState'
+import { getKelmBuyboxStore } from '../kelmStore'
 
 /** The store of the chain that hands an offer's SKU over near the customer, once it is known. */
 export function useBuyboxStore(productId: string, offer?: OfferRecord) {

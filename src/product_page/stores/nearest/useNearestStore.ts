@@ -1,16 +1,16 @@
 import { useLoad } from '../../../core/loading'
 import type { OfferRecord } from '../../../offers'
 import { productsFromOffer } from '../../freight/freightLines'
-import { getKelmBuyboxStore } from '../kelmStore'
-import { searchFailureOf, type SearchFailure } from '../searchFailure'
-import { fetchCoordinates } from '../fetchCoordinates'
 import { fetchFreight } from '../../freight/fetchFreight'
-import { fetchStores } from '../fetchStores'
 import { fetchStreet } from '../../place/fetchStreet'
 import { whateverComes } from '../../store/calls/ask'
 import { useCepInFront } from '../../store/pageHooks'
 import type { PageThunk } from '../../store/productState'
 import { usePageDispatch } from '../../store/usePageState'
+import { getKelmBuyboxStore } from '../kelmStore'
+import { searchFailureOf, type SearchFailure } from '../searchFailure'
+import { fetchCoordinates } from '../fetchCoordinates'
+import { fetchStores } from '../fetchStores'
 
 type StoreSearch = 'loading' | 'ready' | SearchFailure
 

@@ -1,10 +1,10 @@
 import type { ViewStyle } from 'react-native'
 import { Image, Svg, Text, Touchable, View } from '../../../design_kit'
-import { giftOf, isGift, isGiftEnabled } from '../guides/gifts'
 import { useConfiguration } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
 import { useProduct } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
+import { giftOf, isGift, isGiftEnabled } from '../guides/gifts'
 
 /** The gift that comes with some products when they are picked up today. */
 export function GiftLine({ productId }: { productId: string }) {

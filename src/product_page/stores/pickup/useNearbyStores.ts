@@ -1,13 +1,13 @@
 import { useLoad } from '../../../core/loading'
-import { searchFailureOf, type SearchFailure } from '../searchFailure'
 import type { Store } from '../../store/entities/storeRecord'
+import { choosePostalCode } from '../../place/postalCode'
+import { useCep } from '../../store/pageHooks'
+import { usePageDispatch } from '../../store/usePageState'
+import { searchFailureOf, type SearchFailure } from '../searchFailure'
 import type { StoreType } from '../stores'
 import { fetchCoordinates } from '../fetchCoordinates'
 import { fetchStores } from '../fetchStores'
-import { choosePostalCode } from '../../place/postalCode'
-import { useCep } from '../../store/pageHooks'
 import { useStores } from '../useStores'
-import { usePageDispatch } from '../../store/usePageState'
 
 const none: readonly Store[] = []
 

@@ -1,12 +1,12 @@
 import type { OfferRecord } from '../../../offers'
 import { productsFromOffer } from '../../freight/freightLines'
-import { searchFailureOf, type SearchFailure } from '../searchFailure'
-import { fetchCoordinates } from '../fetchCoordinates'
 import { fetchFreight } from '../../freight/fetchFreight'
 import { fetchRegion } from '../../place/fetchRegion'
-import { fetchStores } from '../fetchStores'
 import { choosePostalCode, savePostalCode } from '../../place/postalCode'
 import type { PageThunk } from '../../store/productState'
+import { searchFailureOf, type SearchFailure } from '../searchFailure'
+import { fetchCoordinates } from '../fetchCoordinates'
+import { fetchStores } from '../fetchStores'
 
 type Search = { cep: string; isTyped: boolean; offer?: OfferRecord }
 

@@ -1,6 +1,6 @@
 import type { Store } from '../../store/entities/storeRecord'
-import { storeOfferSummary } from '../storeOfferSummary'
 import { countText } from '../../shared/countText'
+import { storeOfferSummary } from '../storeOfferSummary'
 import { deliveryText, pickupText } from './storeTexts'
 
 const thursday = new Date(2026, 11, 17, 23, 30)

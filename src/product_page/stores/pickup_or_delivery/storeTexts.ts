@@ -1,6 +1,6 @@
 import { writeDate } from '../../../core/formats'
-import { getPnlFreight } from '../deliveryDays'
 import type { Store } from '../../store/entities/storeRecord'
+import { getPnlFreight } from '../deliveryDays'
 
 const day = 24 * 60 * 60 * 1000
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']

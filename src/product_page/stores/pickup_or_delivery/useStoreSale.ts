@@ -1,7 +1,6 @@
 import { cartRecord, removeCepMask } from '../../../offers'
 import { productsFromOffer, mountFreightId } from '../../freight/freightLines'
 import { getSfsFreightOption, getShipFromStoreFreight } from '../../freight/shipFromStore'
-import { getPickupStores } from '../stores'
 import { isEnabled } from '../../config/isEnabled'
 import { useAddToCart } from '../../shared/useAddToCart'
 import { hideModal } from '../../store/page/hideModal'
@@ -9,6 +8,7 @@ import { setUserLocation } from '../../place/postalCode'
 import { useCep, useConfiguration, useIsPrime } from '../../store/pageHooks'
 import { useMainOffer, usePage, usePickUpStoreMainOffer } from '../../store/productHooks'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { getPickupStores } from '../stores'
 
 type FreightOptionId = 'PICK_UP_IN_STORE' | 'PICK_UP_IN_STORE_SCHEDULED' | 'EXPRESS'
 

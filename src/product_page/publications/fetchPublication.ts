@@ -3,7 +3,6 @@ import type { Cookies, PageLocation } from '../product/visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../requests/requests'
 import { findSISById } from '../product/storeInStore'
-import { getDeviceType } from './getDeviceType'
 import type { Breadcrumb } from '../product/categories'
 import { slugify } from '../product/slugify'
 
@@ -67,3 +66,6 @@ export const getTessikComponentByType = <Block extends PublishedBlock>(
   type: string,
   components: readonly Block[] = [],
 ) => components.find((component) => component.type === type)
+
+/** The kind of device that requests name; only the web edition reads it from its cookie. */
+export const getDeviceType = (_cookie?: string) => 'app'

@@ -1,10 +1,10 @@
-import { formatSkus, type OfferRecord } from '../../offers'
-import { productConfigurationOf } from '../config/productConfiguration'
-import { getPickupStoreOffer, selectMainOffer } from '../store/choice/mainOffer'
-import { getOffersApiUrl } from '../more_offers/offersAddress'
-import { getOPN, hasOPN, isPromotional } from '../product/promotions'
-import { isEligibleToIvuCheckout, showEventStamp } from '../product/stamps'
-import { getWinningOffers } from '../store/choice/winningOffers'
+import { formatSkus, type OfferRecord } from '../../../offers'
+import { productConfigurationOf } from '../../config/productConfiguration'
+import { getPickupStoreOffer, selectMainOffer } from './mainOffer'
+import { getOffersApiUrl } from '../../more_offers/offersAddress'
+import { getOPN, hasOPN, isPromotional } from '../../product/promotions'
+import { isEligibleToIvuCheckout, showEventStamp } from '../../product/stamps'
+import { getWinningOffers } from './winningOffers'
 
 const configuration = productConfigurationOf('pilo')
 const offerOf = (id: string, sku: string, seller: string, more: Partial<OfferRecord> = {}): OfferRecord => ({

@@ -1,14 +1,11 @@
 import { formatSkus, groupImagesByVariations } from '../../offers'
+import { encodeHTML } from '../../core/formats'
 import { FetchError } from '../requests/exchange'
 import { fetchJSON } from '../requests/requests'
-import { checkVelkor } from './missingProduct'
 import { isPrime } from '../product/customer'
 import { getOPN } from '../product/promotions'
 import { formatPage } from '../product/formatPage'
 import { formatProduct, type ProductAnswer } from '../product/formatProduct'
-import { getProductAndOffersApiUrl } from './productAddresses'
-import { getDescriptionApiUrl } from './descriptionAddresses'
-import { encodeHTML } from '../../core/formats'
 import { ask, whateverComes } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import {
@@ -21,6 +18,9 @@ import {
 } from '../store/entities/catalogue'
 import { sellerOfOpening } from '../store/choice/productChoice'
 import type { PageThunk, ProductState } from '../store/productState'
+import { checkVelkor } from './missingProduct'
+import { getProductAndOffersApiUrl } from './productAddresses'
+import { getDescriptionApiUrl } from './descriptionAddresses'
 
 type Wanted = { readonly id: string; readonly sellerId?: string }
 

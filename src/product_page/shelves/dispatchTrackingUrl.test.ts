@@ -1,7 +1,7 @@
 import { startPhone } from '../../../testing/phone'
 import { productConfigurationOf } from '../config/productConfiguration'
 import { formatSegments } from './formatSegments'
-import { dispatchTrackingUrl } from './tracking'
+import { dispatchTrackingUrl } from './dispatchTrackingUrl'
 
 const configuration = { ...productConfigurationOf('pilo'), appVersion: '3.1', appBuildNumber: '42' }
 

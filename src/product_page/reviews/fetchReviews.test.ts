@@ -2,7 +2,7 @@ import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 import { openProductStore } from '../../../testing/productPage'
 import { fetchVelkor } from '../loading/fetchVelkor'
-import { fetchReviews, fetchReviewsPhotos } from './reviews'
+import { fetchReviews, fetchReviewsPhotos } from './fetchReviews'
 
 const id = sampleProducts.makeup
 const asked = async ({ requests }: ReturnType<typeof startPhone>) =>

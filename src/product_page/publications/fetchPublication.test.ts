@@ -5,7 +5,7 @@ import {
   getBookAuthorPublications,
   normalizeBookAuthorPublications,
 } from '../book_author/authorPublications'
-import { getTessikPublications, getTessikURL, normalizePublications } from './publications'
+import { getTessikPublications, getTessikURL, normalizePublications } from './fetchPublication'
 import { getVideoDimensions, getYoutubeVideoId } from './publishedSizes'
 
 const productConfiguration = productConfigurationOf('pilo')
