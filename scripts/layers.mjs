@@ -39,7 +39,7 @@ const houses = {
     ['shared'],
     ['analytics', 'customer', 'gallery', 'loading', 'place', 'shelves'],
     ['cart', 'freight', 'opinions', 'prices', 'publications', 'vehicles'],
-    ['book_author', 'conditions', 'description', 'payments', 'questions', 'stores'],
+    ['book_author', 'conditions', 'description', 'payments', 'pickup_stores', 'questions'],
     ['purchase', 'title'],
     ['more_offers', 'report', 'reviews'],
     ['buybox'],

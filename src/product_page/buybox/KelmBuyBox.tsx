@@ -7,7 +7,7 @@ import { MoreOffersLink } from '../more_offers/MoreOffersLink'
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { PriceBox } from '../prices/PriceBox'
 import { BuyButton } from '../purchase/BuyButton'
-import { KelmBuyboxStore } from '../stores/nearest/KelmBuyboxStore'
+import { KelmBuyboxStore } from '../pickup_stores/nearest/KelmBuyboxStore'
 
 /** Buys from the store chain: at the nearest store, or delivered from there. */
 export function KelmBuyBox({ productId }: { productId: string }) {

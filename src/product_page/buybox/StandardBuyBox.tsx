@@ -6,7 +6,7 @@ import { useMainOffer, usePickUpStoreMainOffer, useProduct } from '../store/prod
 import { PaymentOptions } from '../payments/PaymentOptions'
 import { PriceBox } from '../prices/PriceBox'
 import { PrimeExclusiveBuy } from '../purchase/PrimeExclusiveBuy'
-import { PickupStoreBlock } from '../stores/pickup/PickupStoreBlock'
+import { PickupStoreBlock } from '../pickup_stores/pickup/PickupStoreBlock'
 import { BuyArea } from './BuyArea'
 import { BuyBoxSellerInfo } from './BuyBoxSellerInfo'
 

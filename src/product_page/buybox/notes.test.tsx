@@ -5,7 +5,7 @@ import { drawSection } from '../../../testing/productSection'
 import { productsFromOffer } from '../freight/freightLines'
 import { fetchFreight } from '../freight/fetchFreight'
 import { isSuperCashback } from '../payments/isSuperCashback'
-import { storeOfferWords } from '../stores/pickup/storeOfferWords'
+import { storeOfferWords } from '../pickup_stores/pickup/storeOfferWords'
 import { BuyBox } from './BuyBox'
 import { SellerDisclaimer } from './SellerDisclaimer'
 

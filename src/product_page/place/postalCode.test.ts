@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
-import { fetchCoordinates } from '../stores/fetchCoordinates'
+import { fetchCoordinates } from '../pickup_stores/fetchCoordinates'
 import { keepCustomer } from '../customer/keepCustomer'
 import { fetchAddresses } from './fetchAddresses'
 import { fetchRegion } from './fetchRegion'

@@ -1,6 +1,6 @@
 import { formatSkus } from '../../offers'
 import { productConfigurationOf } from '../config/productConfiguration'
-import { getGiftTags, isGift } from '../stores/guides/gifts'
+import { getGiftTags, isGift } from '../pickup_stores/guides/gifts'
 import { getLaunchingAt, isExclusiveProduct, isPreSale } from '../store/choice/availability'
 import { isBooks, isResearcher, isVertical } from './categories'
 
