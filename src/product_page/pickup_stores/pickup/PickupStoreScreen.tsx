@@ -1,10 +1,10 @@
 import type { RouteParams } from '../../store/navigation'
-import { ProductScreen } from '../../loading/ProductScreen'
+import { PaddedScreen } from '../../loading/PaddedScreen'
 import { PickupStoreContent } from './PickupStoreContent'
 
 /** The same as a screen, to which links lead. */
 export const PickupStoreScreen = ({ params: { id = '' } }: { params: RouteParams }) => (
-  <ProductScreen productId={id}>
+  <PaddedScreen productId={id}>
     <PickupStoreContent productId={id} />
-  </ProductScreen>
+  </PaddedScreen>
 )

@@ -3,14 +3,14 @@ import { Wrapper } from '../../design_kit'
 import { LoadedProduct } from './LoadedProduct'
 
 /** A white screen of its own about a product. */
-export const ProductScreen = ({ productId, children }: ProductScreenProps) => (
+export const PaddedScreen = ({ productId, children }: PaddedScreenProps) => (
   <LoadedProduct productId={productId}>
     <Wrapper style={white} contentContainerStyle={padded}>
       {children}
     </Wrapper>
   </LoadedProduct>
 )
-type ProductScreenProps = { productId: string; children: ReactNode }
+type PaddedScreenProps = { productId: string; children: ReactNode }
 
 const white = { backgroundColor: 'white' }
 const padded = { padding: 10 }
