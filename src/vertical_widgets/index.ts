@@ -10,3 +10,8 @@ export {
 } from './garage/compatibility'
 export { MiniGarage } from './garage/MiniGarage'
 export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
+export { ToysFilter, type ToysFilterProps } from './toys/ToysFilter'
+export type { ToysSearch } from './toys/toysRules'
+export { CrossCupom, type CouponHandle, type CrossCupomProps } from './coupon/CrossCupom'
+export { BabyLayetteForm, type BabyLayetteFormProps } from './layette/BabyLayetteForm'
+export { BabyLayetteHeader, type BabyLayetteHeaderProps } from './layette/BabyLayetteHeader'

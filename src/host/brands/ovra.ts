@@ -1,6 +1,7 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { TukOvra, TukOvraEcommerce } from '../../grocery'
 import {
   KelmDailyOfferSearchContainer,
   KelmOffer,
@@ -16,6 +17,8 @@ export const brandSetup: BrandSetup = {
     { name: 'KELMOffer', moduleCall: () => KelmOfferScreen },
     { name: 'KELMOffers', moduleCall: () => KELMOffers },
     { name: 'KELMStore', moduleCall: () => KELMStore },
+    { name: 'FennuMarketWebView', moduleCall: () => TukOvraEcommerce },
+    { name: 'FennuMarket', moduleCall: () => TukOvra },
   ],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },

@@ -121,6 +121,8 @@ test('deleting the vehicle that the listing shows lists all products again', asy
   expect(await screen.findByText('Veículo excluído da sua garagem')).toBeOnTheScreen()
   expect(onPressRemoveFilter).toHaveBeenCalledTimes(1)
   await waitFor(() => expect(screen.getAllByText('excluir')).toHaveLength(1))
+  // Nor does another page speak of it.
+  expect(await vehicleMemory.selected()).toBeUndefined()
 })
 
 test('another customer gets their own garage', async () => {

@@ -41,6 +41,7 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
   async function remove(id: string) {
     if (!isKnown(owner)) return false
     const isGone = await succeeds('removeVehicle error', () => vehicleApi.garage(owner).removeVehicle(id))
+    if (isGone) await orElse('garage.selectedVehicle error', undefined, () => forgetSelected(id))
     setNotice(isGone ? 'removed' : 'notRemoved')
     return isGone
   }
@@ -68,6 +69,11 @@ export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(ga
 /** Nobody waits for what the phone keeps, and a full storage spoils nothing else. */
 const keepSelected = (vehicle?: Vehicle) =>
   vehicle && void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))
+
+/** No page goes on speaking of a vehicle that was taken out. */
+async function forgetSelected(id: string) {
+  if ((await vehicleMemory.selected())?._id === id) await vehicleMemory.select(undefined)
+}
 
 /** Whether an operation went through; a failure is logged. */
 export const succeeds = (label: string, run: () => Promise<unknown>) =>
