@@ -5,7 +5,7 @@ import { fetchJSON } from '../requests/requests'
 import type { VelkorAnswer } from '../store/entities/velkor'
 
 /** Tells that another page takes the place of the one asked for. */
-export class RedirectError extends Error {
+class RedirectError extends Error {
   constructor(
     message: string,
     readonly status: number,
