@@ -1,0 +1,14 @@
+import { currentRelease, type Release } from '../design_kit'
+import { color, condition, elevation, fontSize } from './tokens'
+
+const { looks } = currentRelease
+
+/** The kit's older release: its own tokens and looks over the current ones. */
+export const legacyRelease: Release = {
+  ...currentRelease,
+  color,
+  condition,
+  elevation,
+  fontSize,
+  looks: { ...looks },
+}
