@@ -86,7 +86,7 @@ const suitMost = [
   ['eletroportateis', 'aspiradores'],
   ['celulares', 'carregadores'],
   ['mercado', 'limpeza'],
-  ['ferramentas', 'parafusadeiras'],
+  ['automotivo', 'capacetes'],
   ['esporte', 'camping'],
 ]
 

@@ -8,5 +8,17 @@ export {
   type GarageRequest,
   type VehicleFilter,
 } from './garage/compatibility'
+export { AutomotiveModal } from './garage/AutomotiveModal'
+export { CarSelectComponent } from './garage/CarSelectComponent'
+export { GarageNotice } from './garage/GarageNotice'
+export { GarageSymbol } from './garage/GarageSymbol'
 export { MiniGarage } from './garage/MiniGarage'
+export { MissingVehicles } from './garage/MissingVehicles'
+export { useForEach } from './garage/useForEach'
+export { useGarage } from './garage/useGarage'
+export { isKnown, ownerKey } from './garage/useOwner'
+export { loadCategories, loadCommonCategories, type PartCategory } from './services/compatibleParts'
+export { findVehicle } from './services/findVehicle'
+export { vehicleName, type Owner, type Vehicle, type VehicleChoice } from './services/vehicle'
+export { vehicleMemory } from './services/vehicleMemory'
 export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'

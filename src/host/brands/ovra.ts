@@ -1,6 +1,7 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { Harrowfin } from '../../garage_page'
 import { KELMStore } from '../../store_offers'
 import type { BrandSetup } from '../BrandSetup'
 
@@ -12,6 +13,7 @@ export const brandSetup: BrandSetup = {
     { name: 'ProductCell.SuggestStamp', moduleCall: () => SuggestStamp },
     { name: 'ProductCell.InternationalStamp', moduleCall: () => InternationalStamp },
     { name: 'ProductCell.PNLHStamp', moduleCall: () => PickupStamp },
+    { name: 'Harrowfin', moduleCall: () => Harrowfin },
   ],
   assets: imageIndex(ovraImages),
 }

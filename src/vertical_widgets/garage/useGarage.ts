@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { orElse } from '../../core/failures'
 import { createRunner } from '../../core/loading'
 import { loadGarage, type GarageWish } from '../services/loadGarage'
+import { loadSavedGarage } from '../services/loadSavedGarage'
 import type { Garage, Owner, Vehicle } from '../services/vehicle'
 import { vehicleApi } from '../services/vehicleApi'
 import { vehicleMemory } from '../services/vehicleMemory'
@@ -9,7 +10,7 @@ import type { NoticeKind } from './GarageNotice'
 import { isKnown, useOwner } from './useOwner'
 
 /** A customer's garage for a widget to show and change. */
-export function useGarage(credentials?: Owner, onRefused: () => void = () => undefined) {
+export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
   const { owner, logIn } = useOwner(credentials)
   const [garage, setGarage] = useState<Garage>()
   const [hasFailed, setFailed] = useState(false)
@@ -19,22 +20,28 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
   /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
   async function load(wish?: GarageWish, whose = owner) {
     const { write, isCurrent } = loads.begin()
-    const loaded = await orElse('loadGarage error', undefined, () => loadGarage(whose, wish))
+    const loaded = await orElse('loadGarage error', undefined, () =>
+      (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
+    )
     if (!isCurrent()) return undefined
     setFailed(!loaded)
     if (!loaded) return undefined
     write(loaded)
-    keepSelected(loaded.selected)
+    if (!savedOnly) keepSelected(loaded.selected)
     return loaded
   }
 
-  /** Moves a vehicle that was only looked at into the customer's garage, after a login where one is missing. */
-  async function save(id: string) {
+  /** Puts a vehicle into the customer's garage, after a login where one is missing; says whether it is there. */
+  async function save(id: string, wish: GarageWish = {}) {
     const whose = await logIn()
-    if (!whose) return onRefused()
+    if (!whose) {
+      onRefused?.()
+      return false
+    }
     const isSaved = await succeeds('addVehicle error', () => vehicleApi.garage(whose).addVehicle(id))
     setNotice(isSaved ? 'saved' : 'notSaved')
-    if (isSaved) await load({}, whose)
+    if (isSaved) await load(wish, whose)
+    return isSaved
   }
 
   /** Takes a vehicle out of the garage; says whether it is gone. */
@@ -43,6 +50,16 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
     const isGone = await succeeds('removeVehicle error', () => vehicleApi.garage(owner).removeVehicle(id))
     setNotice(isGone ? 'removed' : 'notRemoved')
     return isGone
+  }
+
+  /** The same, and the next vehicle takes the place of the chosen one. */
+  async function removeAndGoOn(id: string) {
+    if (!(await remove(id)) || !garage) return false
+    const rest = garage.vehicles.filter(({ _id }) => _id !== id)
+    const selected = garage.selected?._id === id ? rest[0] : garage.selected
+    setGarage({ ...garage, vehicles: rest, selected })
+    await orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
+    return true
   }
 
   return {
@@ -55,9 +72,17 @@ export function useGarage(credentials?: Owner, onRefused: () => void = () => und
     load,
     save,
     remove,
+    removeAndGoOn,
     notice,
     hideNotice: () => setNotice(undefined),
   }
+}
+
+type GarageSettings = {
+  /** What follows when a login that saving takes was refused. */
+  onRefused?: () => void
+  /** Leaves out the vehicles that were only looked at, and what other pages speak of stays until one is chosen. */
+  savedOnly?: boolean
 }
 
 export type Vehicles = ReturnType<typeof useGarage>

@@ -13,9 +13,9 @@ import type { CarSelectComboProps } from './CarSelectCombo'
 
 /** Leads from a vehicle to the tyres that fit it, and keeps that vehicle in mind. */
 export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectComboProps) {
-  const vehicles = useGarage(credentials, () =>
-    showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
-  )
+  const vehicles = useGarage(credentials, {
+    onRefused: () => showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
+  })
   const [isSearching, setSearching] = useState(false)
   const [isChoosing, setChoosing] = useState(false)
 
