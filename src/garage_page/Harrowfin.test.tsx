@@ -68,7 +68,7 @@ test('without a connection nobody waits for ever to be known', async () => {
   const retry = await screen.findByText('tentar novamente')
   ShellEventManager.getToken = getToken
   fireEvent.press(retry)
-  await shows(brisa)
+  expect(await shows(brisa)).toBeOnTheScreen()
 })
 
 test('a vehicle that could not be saved is not said to be, and the form keeps it', async () => {

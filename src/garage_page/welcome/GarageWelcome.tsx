@@ -35,7 +35,7 @@ export function GarageWelcome() {
           </Text>
         </Touchable>
       )}
-      <CarSelectComponent onSubmit={add} />
+      <CarSelectComponent onSubmit={(choice) => add(choice)} />
     </View>
   )
 }

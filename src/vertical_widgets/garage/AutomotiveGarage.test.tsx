@@ -144,3 +144,27 @@ test('a garage that can’t be loaded at first is asked for again', async () => 
   await press('Tentar novamente')
   expect(await screen.findByText(/^encontre produtos/)).toBeOnTheScreen()
 })
+
+test('a vehicle that a visitor names in one line’s dialog is saved after the login, where they ask for that', async () => {
+  const { draw, settled, requests } = drawGarage(
+    { isBrief: true, saveOption: true, contextName: 'category' },
+    { brand: 'ovra' },
+  )
+  draw()
+  await press(/^deseja ver/)
+  for (const [list, option] of [
+    ['Marca', 'Veloce'],
+    ['Ano', '2022'],
+    ['Modelo / Versão', 'Pista 2.0 Cupê Manual'],
+  ] as const) {
+    await waitFor(() => expect(screen.getByLabelText(list)).toBeEnabled())
+    fireEvent.press(screen.getByLabelText(list))
+    await press(option)
+  }
+  await press('salvar veículo na minha garagem')
+  await press('ver produtos compatíveis')
+  expect(await screen.findByText(/com Veloce Pista/)).toBeOnTheScreen()
+  await settled()
+  const saved = (await requests()).filter(({ method }) => method === 'POST')
+  expect(saved).toEqual([expect.objectContaining({ path: '/vehicles/customer/7001/garage/vehicle' })])
+})
