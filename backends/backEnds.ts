@@ -25,6 +25,7 @@ import { reviews } from './reviews'
 import { search } from './search'
 import { segments } from './segments'
 import { slugs } from './slugs'
+import { storeOffers } from './store_offers'
 import { stores } from './stores'
 import { subscription } from './subscription'
 import { vehicleService } from './vehicles'
@@ -61,6 +62,7 @@ export const backEnds = {
   search,
   segments,
   slugs,
+  'store-offers': storeOffers,
   stores,
   subscription,
   vehicles: vehicleService,

@@ -9,13 +9,27 @@ import { backEnd } from './world'
 
 const named = (names: string[]) => ({ items: [...new Set(names)].map((name) => ({ id: name, name })) })
 
+/** Whose key a request carries. */
+const appOf = (authorization = '') => atob(authorization.replace('Basic ', '')).split(':')[1] ?? 'pilo'
+
+/** Where local shops sell through the app. */
+const states = [
+  { id: 'MG', name: 'Minas Gerais' },
+  { id: 'PR', name: 'Paraná' },
+  { id: 'PE', name: 'Pernambuco' },
+  { id: 'RJ', name: 'Rio de Janeiro' },
+  { id: 'SC', name: 'Santa Catarina' },
+  { id: 'SP', name: 'São Paulo' },
+]
+
 /** As lists write it: "0,6". */
 const kilometres = (distance: number) => distance.toFixed(1).replace('.', ',')
+
 const categories = departments.slice(0, 6).map(({ id, title }) => ({ id, name: title }))
 
 /** Sellers by city, and the chain's stores with what each has on its shelves. */
 export const places = backEnd()
-  .get('/seller/states', (context) => context.json(named(sellers.map(({ state }) => state))))
+  .get('/seller/states', (context) => context.json({ items: states }))
   .get('/seller/states/:state/cities', (context) =>
     context.json(
       named(sellers.filter(({ state }) => state === context.req.param('state')).map(({ city }) => city)),
@@ -24,7 +38,8 @@ export const places = backEnd()
   .get('/seller/states/:state/cities/:city/categories', (context) => context.json({ items: categories }))
   .get('/seller', (context) => {
     const { state, city } = context.req.query()
-    return context.json({ items: localSellers(state, city, context.var.origin) })
+    const app = appOf(context.req.header('authorization'))
+    return context.json({ items: localSellers(state, city, app, context.var.origin) })
   })
   .get('/store/history', (context) => {
     const ids = viewedStores(context.var.world, context.req.query('customerId'))

@@ -12,8 +12,8 @@ const streetShops = [
   ['Ótica Bela Vista', 'glasses', '00838f'],
 ] as const
 
-/** The sellers with a shop in a place, and how to reach them. */
-export function localSellers(state = '', city = '', origin: string) {
+/** The sellers with a shop in a place, and how to reach them in an app. */
+export function localSellers(state = '', city = '', app: string, origin: string) {
   const known = sellers.map((seller) => ({ ...seller, shape: 'table', colour: '455a64' }))
   const streets = streetShops.map(([name, shape, colour], index) => {
     return { id: `rua-${index + 1}`, name, city: 'São Paulo', state: 'SP', shape, colour }
@@ -23,6 +23,6 @@ export function localSellers(state = '', city = '', origin: string) {
     .map(({ shape, colour, ...seller }) => ({
       ...seller,
       image: `${origin}/pictures/${shape}/${colour}.svg`,
-      link: `pilo://navigation/busca?s_term=${encodeURIComponent(seller.name)}`,
+      link: `${app}://navigation/busca?s_term=${encodeURIComponent(seller.name)}`,
     }))
 }

@@ -97,7 +97,8 @@ export function searchProducts({ content = '', filters = [], sortBy = 'relevance
       passes(product, wanted) &&
       isWrittenBy(product, wanted),
   )
-  const order = orders[sortBy] ?? (sortSeed ? shuffledBy(sortSeed) : undefined)
+  const seed = sortSeed || (sortBy === 'random' && String(Math.random()))
+  const order = orders[sortBy] ?? (seed ? shuffledBy(seed) : undefined)
   return order ? found.toSorted(order) : found
 }
 export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }

@@ -7,6 +7,7 @@ import type { Tint } from './drawings'
 import type { Edition } from './edition'
 import { endOfDay } from './finalDate'
 import { accountLinks, personalBanner, topDepartments } from './homeLinks'
+import { interests } from './interests'
 
 const inDepartment = (id: string) => discounted.filter(({ department }) => department.id === id)
 
@@ -66,6 +67,7 @@ export function homePage(edition: Edition) {
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
     contenttop6: { type: 'zemba-login' },
+    ...(edition.brand === 'ovrana' && { contenttop8: { type: 'kelm-offer-banner' } }),
     contenttop9: couponBlock(draw, {
       coupon: 'VOLTE30',
       title: 'R$ 30 de volta',
@@ -144,8 +146,12 @@ export function homePage(edition: Edition) {
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
     contentbottom3: accountLinks(edition),
     contentbottom4: personalBanner(edition),
+    ...(explorers.includes(edition.brand) && { contentbottom5: interests }),
   })
 }
+
+/** The brands whose home ends with products to discover. */
+const explorers = ['ovrana', 'tekamar']
 
 type Shortcut = readonly [title: string, link: string, shape: string]
 const shortcuts: Shortcut[] = [
@@ -158,6 +164,7 @@ const shortcuts: Shortcut[] = [
   ['Pet', 'hotsite/semana-pet', 'petbed'],
   ['Livros', 'categoria/livros', 'book'],
   ['Jogos', 'hotsite/jogue-e-descubra', 'gift'],
+  ['Descubra', 'hotsite/para-descobrir', 'glasses'],
   ['Sua opinião', 'hotsite/sua-opiniao', 'presenter'],
 ]
 

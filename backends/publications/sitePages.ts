@@ -1,6 +1,7 @@
 import type { page } from './blocks'
 import { campaigns } from './campaigns'
 import { couponsPage } from './coupons'
+import { discoverPage } from './discover'
 import type { Edition } from './edition'
 import { firstChapterPage } from './firstChapter'
 import { giftGuidePage } from './giftGuide'
@@ -25,6 +26,7 @@ const sitePages: SitePage[] = [
   { id: 'guia-de-presentes', title: 'Guia de Presentes', publish: giftGuidePage },
   { id: 'vitrine-de-novidades', title: 'Vitrine de Novidades', publish: newArrivalsPage },
   { id: 'jogue-e-descubra', title: 'Jogue e Descubra', publish: playPage },
+  { id: 'para-descobrir', title: 'Para descobrir', publish: discoverPage },
   { id: 'sua-opiniao', title: 'Sua Opinião', publish: yourOpinionPage },
   { id: 'o-ultimo-trem-capitulo-1', title: 'O Último Trem: capítulo 1', publish: firstChapterPage },
   ...campaigns.map((campaign) => ({

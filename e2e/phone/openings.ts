@@ -38,9 +38,11 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/garagem' },
     shows: 'Cadeirinhas',
   },
+  KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
+  KELMOffer: { shows: 'veja mais ofertas' },
   KELMStore: {
     props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
-    shows: 'Loja Paulista',
+    shows: 'Café quentinho toda manhã',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
 }

@@ -178,6 +178,8 @@ export class SimulatedShell implements PreviewPhone {
     if (request) this.open(request.screen, request.props)
   }
 
+  adLoaded = (correlator: string | null) => this.emit('adsDidLoad', { correlator })
+
   /** The customer chooses another place in the shell's location bar. */
   moveTo = (cep?: string | null) => {
     if (!cep) return

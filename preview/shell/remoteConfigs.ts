@@ -6,7 +6,6 @@ import { contentSlots } from './contentSlots'
 /** The back end that each client of the app talks to; those with more settings stand in the document below. */
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
-  bffApiClientV3: 'places',
   bramlinApiClient: 'vehicles',
   brennocApiClient: 'wishlist',
   cepApiClient: 'postal-codes',
@@ -54,10 +53,12 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
       },
     },
     emojiSearch: { enabled: true },
+    kelm: { ...client('store-offers', backEnds), extras: {} },
     firstLaunchCoupon: { enabled: true, extras: {} },
     videoService: {
       extras: { pages: `${backEnds}/videos`, pictures: `${backEnds}/videos`, liveVideoId: 'aovivo-2026' },
     },
+    shellNativeGoogleAdsBanner: { enabled: true },
     kelmStore: {
       extras: {
         section: { enabled: true, periodLimitInMinutes: 30 },
@@ -74,6 +75,8 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
   },
   sharedFeatures: {
     ...Object.fromEntries(Object.entries(clients).map(([name, target]) => [name, client(target, backEnds)])),
+    // The links that it answers open in the app whose key this is.
+    bffApiClientV3: { ...client('places', backEnds), apiKey: btoa(`preview:${brand}`) },
     pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {
       ...client('cart', backEnds),

@@ -2,6 +2,7 @@ import type { BlockLoaders } from '../content_engine'
 import { FurnitureSelect } from './controls/furniture/FurnitureSelect'
 import { SortSelectionCell } from './controls/SortSelectionCell'
 import { ZipcodeSearch } from './controls/zipcode/ZipcodeSearch'
+import { CrossExplorer } from './explorer/CrossExplorer'
 import { AccountLists } from './home/account_links/AccountLists'
 import { Cart } from './home/cart/Cart'
 import { TopDepartments } from './home/departments/TopDepartments'
@@ -16,6 +17,7 @@ import { Grid } from './layout/Grid'
 import { ZembaGrid } from './layout/grid/ZembaGrid'
 import { ZembaNavigationTabs } from './layout/navigation_tabs/ZembaNavigationTabs'
 import { ZembaSelectShowcase } from './layout/select_showcase/ZembaSelectShowcase'
+import { LocalSellers } from './local_sellers/LocalSellers'
 import { Banner } from './media/banner/Banner'
 import { BannerWithCarousel } from './media/BannerWithCarousel'
 import { Carousel } from './media/Carousel'
@@ -27,6 +29,7 @@ import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaImage } from './media/ZembaImage'
 import { ZembaMediaBanner } from './media/ZembaMediaBanner'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { QarvAdsGoogle } from './media/shell_ad/QarvAdsGoogle'
 import { Offers } from './offers/Offers'
 import { PiloOffers } from './offers/PiloOffers'
 import { Wow } from './offers/Wow'
@@ -46,6 +49,7 @@ import { ProductListCell } from './products/list_cell/ProductListCell'
 import { Quiz } from './quiz/Quiz'
 import { ZembaCarousel } from './showcases/carousel/ZembaCarousel'
 import { Recommendation } from './recommended/Recommendation'
+import { LiveCarousel } from './showcases/live/LiveCarousel'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { ZembaTabShowcase } from './showcases/tab_showcase/ZembaTabShowcase'
 import { Top10Products } from './showcases/top_ten/Top10Products'
@@ -65,6 +69,7 @@ import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
 import { CircularTimer } from './timers/CircularTimer'
 import { ProgressBarTimer } from './timers/ProgressBarTimer'
+import { ZembaGoogleTrending } from './trending/ZembaGoogleTrending'
 import { ZembaVideoBuyTogetherContainer } from './video/buy_together/ZembaVideoBuyTogetherContainer'
 import { TvShow } from './video/cards/TvShow'
 import { VideoCarouselItem } from './video/cards/VideoCarouselItem'
@@ -84,6 +89,7 @@ export const contentBlocks: BlockLoaders = {
   CircularTimer: () => CircularTimer,
   Cart: () => Cart,
   Countdown: () => Countdown,
+  CrossExplorer: () => CrossExplorer,
   DailyOfferList: () => DailyOfferList,
   DiscountFlag: () => DiscountFlag,
   ExpandableCard: () => ExpandableCard,
@@ -99,6 +105,8 @@ export const contentBlocks: BlockLoaders = {
   KnowYou: () => KnowYou,
   LastOrder: () => LastOrder,
   LastViewed: () => LastViewed,
+  LiveCarousel: () => LiveCarousel,
+  LocalSellers: () => LocalSellers,
   Login: () => LoginCard,
   ImageShare: () => ImageShare,
   MessageBar: () => MessageBar,
@@ -114,6 +122,7 @@ export const contentBlocks: BlockLoaders = {
   ProductsGrid: () => ProductsGrid,
   ProductShowcase: () => ProductShowcase,
   Recommendation: () => Recommendation,
+  QarvAdsGoogle: () => QarvAdsGoogle,
   Quiz: () => Quiz,
   RecommendationsCarousel: () => RecommendationsCarousel,
   ProgressBarTimer: () => ProgressBarTimer,
@@ -132,6 +141,7 @@ export const contentBlocks: BlockLoaders = {
   Wizard: () => Wizard,
   ZembaBannerTimer: () => ZembaBannerTimer,
   ZembaCarousel: () => ZembaCarousel,
+  ZembaGoogleTrending: () => ZembaGoogleTrending,
   ZembaCR: () => ZembaCR,
   ZembaGrid: () => ZembaGrid,
   ZembaImage: () => ZembaImage,

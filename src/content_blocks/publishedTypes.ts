@@ -8,6 +8,7 @@ import { navigation } from './layout/navigation/published'
 import { navigationTabs, olderTabs, tabsCover, tabsList } from './layout/navigation_tabs/published'
 import { section } from './layout/section/published'
 import { selectShowcase } from './layout/select_showcase/published'
+import { LocalSellers } from './local_sellers/LocalSellers'
 import { banner, image } from './media/banner/published'
 import { Carousel } from './media/Carousel'
 import { slideshow } from './media/gallery/published'
@@ -17,6 +18,7 @@ import { ImageShare } from './media/ImageShare'
 import { mediaBanner } from './media/published'
 import { ZembaBannerTimer } from './media/ZembaBannerTimer'
 import { ZembaQarvAdsMediaDisplay } from './media/ZembaQarvAdsMediaDisplay'
+import { QarvAdsGoogle } from './media/shell_ad/QarvAdsGoogle'
 import { optIn } from './opt_in/published'
 import { PollContainer } from './polls/PollContainer'
 import { PollWrapper } from './polls/PollWrapper'
@@ -29,6 +31,7 @@ import { ProductsGrid } from './products/grid/ProductsGrid'
 import { ZembaRichRelevance } from './recommended/ZembaRichRelevance'
 import { Quiz } from './quiz/Quiz'
 import { carousel, product, show, video } from './showcases/carousel/published'
+import { LiveCarousel } from './showcases/live/LiveCarousel'
 import { ProductShowcase } from './showcases/ProductShowcase'
 import { SkinStep } from './showcases/skin_care/SkinStep'
 import { tabShowcase } from './showcases/tab_showcase/published'
@@ -40,6 +43,7 @@ import { ZembaText } from './text/ZembaText'
 import { ZembaTitle } from './text/ZembaTitle'
 import { CircularTimer } from './timers/CircularTimer'
 import { ProgressBarTimer } from './timers/ProgressBarTimer'
+import { ZembaGoogleTrending } from './trending/ZembaGoogleTrending'
 import { buyTogether } from './video/buy_together/published'
 import { VideoShowcase } from './video/showcase/VideoShowcase'
 import { liveProduct, programmingGuide } from './video/tv/published'
@@ -56,6 +60,7 @@ export const blockTypes: PublishedTypes = {
   col: () => column,
   'cross-cupom': () => coupon,
   'cross-explore': () => explorer,
+  'google-trending': () => plainType(ZembaGoogleTrending),
   grid: () => olderGrid,
   'home-richrelevance': () => recommendations,
   html: () => markup,
@@ -63,9 +68,12 @@ export const blockTypes: PublishedTypes = {
   'image-card': () => plainType(ImageCard),
   imagem: () => olderImage,
   'image-share': () => plainType(ImageShare),
+  'live-carousel': () => plainType(LiveCarousel),
+  'local-sellers': () => plainType(LocalSellers),
   'product-showcase': () => plainType(ProductShowcase),
   skinstep: () => plainType(SkinStep),
   'progress-bar-timer': () => plainType(ProgressBarTimer),
+  'qarvads-google': () => plainType(QarvAdsGoogle),
   quiz: () => plainType(Quiz),
   stories: () => plainType(Stories),
   'tabs-versao-1': () => olderTabs,

@@ -6,6 +6,8 @@ export type PreviewPhone = {
   storage: Record<string, string>
   listen: (event: string, handler: (payload: never) => void) => Subscription
   openLink: (address: string) => void
+  /** Its ad view has loaded an ad. */
+  adLoaded: (correlator: string | null) => void
   onBackKey: (handler: () => boolean) => Subscription
   clipboard: string
   /** Every text that was shared. */

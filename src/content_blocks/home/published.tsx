@@ -1,4 +1,5 @@
-import { drawBlock, publishedType } from '../../content_engine'
+import { publishedType } from '../../content_engine'
+import { CrossExplorer } from '../explorer/CrossExplorer'
 import { AccountLists } from './account_links/AccountLists'
 import { TopDepartments } from './departments/TopDepartments'
 import { faded, spacing } from './frames'
@@ -24,6 +25,6 @@ export const accountLists = publishedType({
 export const explorer = publishedType({
   home: {
     load: (component) => component,
-    look: (_component, { model: item, configs }) => faded(drawBlock('CrossExplorer', { item, configs })),
+    look: (_component, { model: item, configs }) => faded(<CrossExplorer item={item} configs={configs} />),
   },
 })

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import type { ProductCellRecord } from '../../core/api'
-import { BrandManager } from '../../core/brand'
-import { favoriteImage } from '../../core/formats'
 import { Text, Touchable } from '../../design_kit'
+import { Heart, type HeartProps } from '../parts/Heart'
 import { ProductPicture } from '../parts/ProductPicture'
 
 /** A product in a grid: its picture and name, what the grid says of it, and a heart for customers who are logged in. */
@@ -24,7 +23,11 @@ export function HeartCell({ product, featured = false, badge, children, heart, o
           {children}
         </View>
       </Touchable>
-      {heart && <Heart {...heart} />}
+      {heart && (
+        <View style={corner}>
+          <Heart {...heart} />
+        </View>
+      )}
     </View>
   )
 }
@@ -40,23 +43,6 @@ type HeartCellProps = {
   heart?: HeartProps
   onPress: () => void
 }
-
-function Heart({ marked, onPress }: HeartProps) {
-  const tintColor = marked ? BrandManager.colors.primary : '#A0A0A0'
-  return (
-    <View style={corner}>
-      <Touchable
-        onPress={onPress}
-        accessibilityRole="button"
-        accessibilityLabel={marked ? 'Remover dos favoritos' : 'Adicionar aos favoritos'}
-        style={heartArea}
-      >
-        <Image source={favoriteImage(marked)} resizeMode="contain" style={[heartPicture, { tintColor }]} />
-      </Touchable>
-    </View>
-  )
-}
-export type HeartProps = { marked: boolean; onPress: () => void }
 
 const looks = {
   featured: { picture: 215, level: 'lg', line: 24 },
@@ -80,5 +66,3 @@ const body: ViewStyle = {
 const picture: ImageStyle = { alignSelf: 'center', marginTop: 10, marginBottom: 20 }
 const name: TextStyle = { paddingTop: 2, color: 'black' }
 const corner: ViewStyle = { position: 'absolute', right: 0, bottom: 0 }
-const heartArea: ViewStyle = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }
-const heartPicture: ImageStyle = { width: 28, height: 28 }

@@ -16,7 +16,7 @@ async function lastRequest(phone: ReturnType<typeof startPhone>) {
 test('walks the directory of local sellers, from the state to the seller', async () => {
   const phone = startPhone()
   const places = new BFFServiceV3('hotsite')
-  expect(await places.fetchLocalSellersStates()).toContainEqual({ id: 'SP', name: 'SP' })
+  expect(await places.fetchLocalSellersStates()).toContainEqual({ id: 'SP', name: 'São Paulo' })
   expect(await places.fetchLocalSellersCities('SP')).toContainEqual({ id: 'Campinas', name: 'Campinas' })
   const [category] = (await places.fetchLocalSellersCategories('SP', 'São Paulo')) ?? []
   expect(await lastRequest(phone)).toEqual([

@@ -19,7 +19,7 @@ type ShellEvents = {
   cartDidUpdate: unknown
   userLogin: Credentials
   userLogout: Credentials
-  adsDidLoad: { correlator?: string }
+  adsDidLoad: { correlator?: string | null }
   viewDidAppear: Appearance
   screenDidAppear: Appearance
   viewDidDestroy: { module_name?: string }

@@ -1,20 +1,33 @@
 import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { Ref } from 'react'
+import { useState, type Ref } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { createEmitter } from '../../core/events'
 import { PullToRefresh } from './PullToRefresh'
+import { Scrolling } from './scrolling'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
  * moves is for chats, and fails when the list shrinks while it scrolls.
  */
-export const LongList = <Item,>({ onRefresh, refreshing = false, ...props }: LongListProps<Item>) => (
-  <FlashList
-    maintainVisibleContentPosition={{ disabled: true }}
-    CellRendererComponent={MeasuredRow}
-    refreshControl={onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined}
-    {...props}
-  />
-)
+export function LongList<Item>({ onRefresh, refreshing = false, onScroll, ...props }: LongListProps<Item>) {
+  const [scrolling] = useState(() => createEmitter<{ scroll: undefined }>())
+  return (
+    <Scrolling value={scrolling}>
+      <FlashList
+        maintainVisibleContentPosition={{ disabled: true }}
+        CellRendererComponent={MeasuredRow}
+        refreshControl={
+          onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
+        }
+        onScroll={(event) => {
+          onScroll?.(event)
+          scrolling.emit('scroll', undefined)
+        }}
+        {...props}
+      />
+    </Scrolling>
+  )
+}
 export type LongListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 export type { FlashListRef as LongListRef } from '@shopify/flash-list'
 

@@ -4,7 +4,8 @@ import { BrandManager } from '../../../core/brand'
 import { Text } from '../../../design_kit'
 import { BrandSlot } from '../../parts/BrandSlot'
 import { ProductConditionStamp } from '../../parts/ProductConditionStamp'
-import { HeartCell, type HeartProps } from '../HeartCell'
+import type { HeartProps } from '../../parts/Heart'
+import { HeartCell } from '../HeartCell'
 
 /** A product of a ranked shelf, with its place. */
 export function VitrineGridCell({ product, featured, position, heart, onPress }: VitrineGridCellProps) {

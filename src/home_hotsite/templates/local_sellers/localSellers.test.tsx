@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../../testing/phone'
 import { LocalSellersPage } from './LocalSellersPage'
-import { placeOf, withName } from './place'
+import { placeOf } from './place'
 
 const json = JSON.stringify
 const place = { state: json({ id: 'SP' }), city: json({ id: 'São Paulo', name: 'São Paulo' }) }
@@ -16,11 +16,6 @@ test.each([
   ],
 ])('reads a place from %s', (_case, parameters, expected) => {
   expect(placeOf(parameters)).toEqual(expected)
-})
-
-test.each(['sao', 'Sao', 'SÃO', 'sa\u0303o'])('finds São Jorge by %s', (text) => {
-  const sellers = [{ id: '1', name: 'São Jorge' }, { id: '2', name: 'Bazar' }, { id: '3' }]
-  expect(withName(sellers as Parameters<typeof withName>[0], text)).toEqual([sellers[0]])
 })
 
 test('finds a shop by name and opens it', async () => {

@@ -1,5 +1,4 @@
 import type { DirectoryEntry } from '../../../core/api'
-import { foldText } from '../../../core/formats'
 
 type Choice = Partial<Pick<DirectoryEntry, 'id' | 'name'>>
 /** Where the customer looks for shops, and for what. */
@@ -19,7 +18,3 @@ function readChoice(text = '{}'): Choice {
     return {}
   }
 }
-
-/** The shops whose name holds a text, whatever its accents and capitals. */
-export const withName = (sellers: DirectoryEntry[], text: string) =>
-  sellers.filter(({ name }) => foldText(name).includes(foldText(text)))
