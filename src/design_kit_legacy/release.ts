@@ -1,7 +1,6 @@
 import { currentRelease, type Release } from '../design_kit'
+import { looks } from './looks'
 import { color, condition, elevation, fontSize } from './tokens'
-
-const { looks } = currentRelease
 
 /** The kit's older release: its own tokens and looks over the current ones. */
 export const legacyRelease: Release = {
@@ -10,5 +9,5 @@ export const legacyRelease: Release = {
   condition,
   elevation,
   fontSize,
-  looks: { ...looks },
+  looks,
 }

@@ -1,7 +1,15 @@
 import { brandKeys } from '../../core/brand'
 import { getBrandName } from '../tokens/brandNames'
-import { textTransform } from '../tokens/textCase'
+import type { ByBrand } from '../tokens/byBrand'
 import type { Theme } from './theme'
+
+type Case = 'lowercase' | 'uppercase' | 'none'
+
+/** The case that each brand writes its labels in, and its headings ("custom"). */
+export const textTransform: Record<'default' | 'custom', ByBrand<Case>> = {
+  default: { ovra: 'lowercase', teka: 'none', pilo: 'uppercase', vrun: 'uppercase' },
+  custom: { ovra: 'lowercase', teka: 'none', pilo: 'none', vrun: 'none' },
+}
 
 const cases = {
   lowercase: (text: string) => text.toLowerCase(),

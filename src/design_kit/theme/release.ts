@@ -1,7 +1,7 @@
 import { color } from '../tokens/color'
 import { condition } from '../tokens/condition'
 import { elevation, fontSize, spacing } from '../tokens/sizes'
-import { textTransform } from '../tokens/textCase'
+import { textTransform } from './caseOf'
 import { looks } from './looks'
 
 /** What sets one release of the kit apart: the tokens that its components draw with, and their looks. */
