@@ -9,7 +9,7 @@ import { HomeHotsite } from './welcome/HomeHotsite'
 
 /** Shows the customer's garage, or the welcome page where it holds nothing. */
 export function GaragePage({ owner, configs }: GaragePageProps) {
-  const state = useGarageState(owner, configs.screen_id)
+  const state = useGarageState(owner)
   if (state.screen === 'loading') return <GarageLoading />
   if (state.screen === 'failed') return <Placeholder onRetry={state.start} />
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { orElse } from '../core/failures'
 import { createSteps } from '../core/loading'
-import { useAppearances } from '../core/shell'
+import { useIsUncovered } from '../core/shell'
 import {
   findVehicle,
   isKnown,
@@ -18,7 +18,7 @@ import { signUpOwner } from './api/signUpOwner'
 export type GarageState = ReturnType<typeof useGarageState>
 
 /** The customer's saved vehicles, the one that the page speaks of, and all that changes them. */
-export function useGarageState(owner: Owner, screenId?: string) {
+export function useGarageState(owner: Owner) {
   const vehicles = useGarage(owner, { savedOnly: true })
   const { garage, hasFailed, notice, hideNotice } = vehicles
   const count = garage?.vehicles.length ?? 0
@@ -32,14 +32,14 @@ export function useGarageState(owner: Owner, screenId?: string) {
   // Who logs in to save a vehicle keeps the form until it is saved.
   useForEach(ownerKey(owner), () => (isJoining ? void vehicles.load({}, owner) : start()))
   // Other pages may have changed the garage meanwhile.
-  useAppearances(screenId, () => {
+  useForEach(useIsUncovered() ? 'in front' : undefined, () => {
     if (garage && !isJoining) void vehicles.load({ shown: garage.selected?._id })
   })
 
   function choose(id: string) {
     const selected = garage?.vehicles.find(({ _id }) => _id === id)
     if (!selected) return
-    vehicles.setGarage({ ...garage, vehicles: garage?.vehicles ?? [], history: [], selected })
+    vehicles.setGarage((known) => known && { ...known, selected })
     keep(selected)
   }
 

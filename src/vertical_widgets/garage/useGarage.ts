@@ -57,7 +57,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     if (!(await remove(id)) || !garage) return false
     const rest = garage.vehicles.filter(({ _id }) => _id !== id)
     const selected = garage.selected?._id === id ? rest[0] : garage.selected
-    setGarage({ ...garage, vehicles: rest, selected })
+    // A load that is on its way may still bring the vehicle.
+    loads.begin().write({ ...garage, vehicles: rest, selected })
     await orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
     return true
   }
