@@ -3,6 +3,7 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
+import { isBook } from './catalogue/models'
 import { discounted, findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
 import { categoriesFor, categoriesForMost } from './catalogue/vehicles'
@@ -37,6 +38,7 @@ export const offers = backEnd()
     return context.json(
       found.map((product) => ({
         ...productCell(product, context.var.origin),
+        ...(isBook(product.kind) && { description: descriptionMarkup(product) }),
         ...(fields.includes('attributes') && more(product)),
       })),
     )

@@ -1,5 +1,7 @@
 import { Hono } from 'hono'
 import { sellers, storeChain } from '../catalogue/sellers'
+import { drawMarketLogo } from '../grocery/drawMarketLogo'
+import { groceryMarkets } from '../grocery/markets'
 import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawIcon, drawPicture } from './drawPicture'
@@ -46,6 +48,10 @@ export const pictures = new Hono()
   .get('/logos/:brand/:shop/img/_staging/aniversario.png', (context) =>
     context.body(drawEventStamp(), 200, headers),
   )
+  .get('/market/:file', (context) => {
+    const market = groceryMarkets.find(({ id }) => context.req.param('file') === `${id}.svg`)
+    return market ? context.body(drawMarketLogo(market.id, market.name), 200, headers) : context.notFound()
+  })
   .get('/cutout/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

@@ -27,6 +27,19 @@ const coupon = page('cupom', {
   },
 }).cupomtop
 
+/** What stands above the partner's markets. */
+const groceryBanners = ({ draw }: Edition) => {
+  const { big } = draw.picture(['leaves', 'fruit'], 'Feira fresquinha', 'toda terça e sexta', {
+    tint: 'green',
+    size: [680, 200],
+  })
+  return {
+    top: {
+      component: { type: 'tuk-single-banner', mobileImage: big, backgroundColor: '', height: 100 },
+    },
+  }
+}
+
 /** The offers of the day, and the picture that one brand shows above them. */
 const offerPage = ({ draw }: Edition) =>
   page('offer', {
@@ -57,6 +70,7 @@ const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => 
 const pages = backEnd()
   .get('/home', (context) => context.json(homePage(editionOf(context))))
   .get('/offer', (context) => context.json(offerPage(editionOf(context))))
+  .get('/mercado/:screen', (context) => context.json(groceryBanners(editionOf(context))))
   .get('/kelm/onboarding', (context) => context.json(storeOffersTutorial(editionOf(context).draw)))
   .get('/tv-offer', (context) => context.json(tvOfferPage))
   .get(`/seller/${ownStore}/category`, (context) => context.json(storePage(editionOf(context))))

@@ -45,4 +45,5 @@ export const openings: Record<string, Opening> = {
     shows: 'Café quentinho toda manhã',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
+  FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
 }

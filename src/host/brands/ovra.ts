@@ -2,6 +2,7 @@ import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../b
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
 import { Harrowfin } from '../../garage_page'
+import { TukOvra, TukOvraEcommerce } from '../../grocery'
 import {
   KelmDailyOfferSearchContainer,
   KelmOffer,
@@ -17,6 +18,8 @@ export const brandSetup: BrandSetup = {
     { name: 'KELMOffer', moduleCall: () => KelmOfferScreen },
     { name: 'KELMOffers', moduleCall: () => KELMOffers },
     { name: 'KELMStore', moduleCall: () => KELMStore },
+    { name: 'FennuMarketWebView', moduleCall: () => TukOvraEcommerce },
+    { name: 'FennuMarket', moduleCall: () => TukOvra },
   ],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },

@@ -19,7 +19,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
   const { selected } = vehicles.garage ?? {}
   const choose = () => setChoosing(true)
 
-  if (!alertType)
+  if (!alertType || !vehicles.garage)
     return (
       <View style={alert}>
         {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} onRetry={garage.start} /> : <Loading />}

@@ -13,6 +13,7 @@ import { isKnown, useOwner } from './useOwner'
 export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
   const { owner, logIn } = useOwner(credentials)
   const [garage, setGarage] = useState<Garage>()
+  const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
   const [loads] = useState(() => createRunner(setGarage))
@@ -20,6 +21,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
   async function load(wish?: GarageWish, whose = owner) {
     const { write, isCurrent } = loads.begin()
+    // Whoever follows a customer sees nothing of theirs meanwhile.
+    if (shownTo && whose.id !== shownTo) setGarage(undefined)
     const loaded = await orElse('loadGarage error', undefined, () =>
       (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
     )
@@ -27,6 +30,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     setFailed(!loaded)
     if (!loaded) return undefined
     write(loaded)
+    setShownTo(whose.id)
     if (!savedOnly) keepSelected(loaded.selected)
     return loaded
   }
@@ -48,6 +52,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   async function remove(id: string) {
     if (!isKnown(owner)) return false
     const isGone = await succeeds('removeVehicle error', () => vehicleApi.garage(owner).removeVehicle(id))
+    if (isGone) await orElse('garage.selectedVehicle error', undefined, () => forgetSelected(id))
     setNotice(isGone ? 'removed' : 'notRemoved')
     return isGone
   }
@@ -94,6 +99,11 @@ export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(ga
 /** Nobody waits for what the phone keeps, and a full storage spoils nothing else. */
 const keepSelected = (vehicle?: Vehicle) =>
   vehicle && void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))
+
+/** No page goes on speaking of a vehicle that was taken out. */
+async function forgetSelected(id: string) {
+  if ((await vehicleMemory.selected())?._id === id) await vehicleMemory.select(undefined)
+}
 
 /** Whether an operation went through; a failure is logged. */
 export const succeeds = (label: string, run: () => Promise<unknown>) =>

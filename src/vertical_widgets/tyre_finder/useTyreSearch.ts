@@ -82,7 +82,6 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
   const remove = (id: string) =>
     orElse('onPressDeleteVehicle error', undefined, async () => {
       if (!(await vehicles.remove(id))) return
-      if (vehicles.garage?.selected?._id === id) await vehicleMemory.select(undefined)
       await vehicles.load()
     })
 
