@@ -1,4 +1,5 @@
 import { products } from './catalogue/products'
+import { sampleProducts } from './catalogue/samples'
 import { backEnd } from './world'
 
 const titles = [
@@ -25,7 +26,11 @@ export const recommendations = backEnd()
         strategyName: 'PurchaseHistory',
         strategyMessage: titles[place % titles.length],
         recommendedProducts: Array.from({ length: Number(count) }, (_, index) => {
-          const id = products[(place * 37 + index * 23) % products.length]?.id
+          // What a customer saw may be sold out by now.
+          const isGone = placement === 'category_page.rr3' && index === 1
+          const id = isGone
+            ? sampleProducts.soldOut
+            : products[(place * 37 + index * 23) % products.length]?.id
           const sponsored = index === 2
           return sponsored
             ? {

@@ -8,13 +8,18 @@ const open = (phone: Phone, link: string) =>
 /** Names a vehicle in the form in front. */
 async function name({ page }: Phone, ...choices: string[]) {
   for (const [step, choice] of choices.entries()) {
-    await page.getByRole('combobox', { name: ['Marca', 'Ano', 'Modelo'][step] }).last().click()
+    await page
+      .getByRole('combobox', { name: ['Marca', 'Ano', 'Modelo'][step] })
+      .last()
+      .click()
     await page.getByText(choice, { exact: true }).last().click()
   }
   await page.getByRole('button', { name: 'salvar na garagem' }).click()
 }
 
-test('a visitor names a vehicle, logs in and finds it in the garage, with what fits it', async ({ phone }) => {
+test('a visitor names a vehicle, logs in and finds it in the garage, with what fits it', async ({
+  phone,
+}) => {
   const { front, page } = phone
   await phone.open('Hotsite', garage)
   await expect(front.getByText('bem-vindo(a) à garagem')).toBeVisible()
