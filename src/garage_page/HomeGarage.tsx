@@ -5,6 +5,7 @@ import { loadShelves } from './api/loadShelves'
 import { GarageHeader } from './header/GarageHeader'
 import { VehicleDialogs, type DialogName } from './header/VehicleDialogs'
 import { CompatibleCategories } from './sections/CompatibleCategories'
+import { GarageFoot } from './sections/GarageFoot'
 import { GaragePublicationSlot } from './sections/GaragePublicationSlot'
 import { GarageRecommendationShelf } from './sections/GarageRecommendationShelf'
 
@@ -26,6 +27,7 @@ export function HomeGarage() {
         {slot('contenttop3')}
         {slot('contentmiddle1')}
         {slot('contentmiddle2')}
+        <GarageFoot key="foot" />
       </RowList>
       <VehicleDialogs open={dialog} onHide={() => setDialog(undefined)} />
     </>

@@ -1,6 +1,7 @@
 import { Wrapper } from '../../design_kit'
 import { GarageNotice } from '../../vertical_widgets'
 import { useGaragePage } from '../GarageContext'
+import { GarageFoot } from '../sections/GarageFoot'
 import { GaragePublicationSlot } from '../sections/GaragePublicationSlot'
 import { GarageAdvantages } from './GarageAdvantages'
 import { GarageExplainer } from './GarageExplainer'
@@ -20,6 +21,7 @@ export function HomeHotsite() {
       {slot('contenttop3')}
       {slot('contentmiddle1')}
       {slot('contentmiddle2')}
+      <GarageFoot />
       <GarageNotice kind={failure} onHide={vehicles.hideNotice} />
     </Wrapper>
   )
