@@ -1,4 +1,4 @@
-import { formatPFM } from './formatPFM'
+import { formatPFM } from './pageBodies'
 import { getMetrics } from './getMetrics'
 
 test('tells where the visitor came from', () => {

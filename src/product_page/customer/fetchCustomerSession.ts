@@ -1,7 +1,7 @@
+import { currentCustomer, logIn } from '../../core/session'
 import { ask, wasAnswered } from '../store/calls/ask'
 import type { PageThunk } from '../store/productState'
 import { sessionCall } from '../store/session/customer'
-import { navigateOnLogin } from './navigateOnLogin'
 import { keepCustomer } from './keepCustomer'
 
 /** Lets the customer log in where nobody is: `if (await dispatch(fetchCustomerSession('review'))) …`. */
@@ -18,3 +18,9 @@ export const fetchCustomerSession =
         }),
       ),
     )
+
+/** Lets the customer log in, and gives the credentials; they are empty when the customer didn't. */
+export async function navigateOnLogin() {
+  await logIn('PRODUCT_PAGE')
+  return currentCustomer()
+}

@@ -1,13 +1,11 @@
 import { decodeText, withQuery } from '../../platform/address'
-import { fetchJSON } from '../requests/requests'
-import { formatUserAgent } from '../requests/userAgent'
+import { fetchJSON, formatUserAgent } from '../requests/requests'
 import { isPrime } from '../product/customer'
 import type { PageLocation } from '../product/visit'
 import { ask } from '../store/calls/ask'
 import { quarnelCall, type QuarnelAnswer } from '../store/composition'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
-import { perfMarkEnd, perfMarkStart } from './performanceMarks'
 
 /** Loads what is published on a page: at first what shows at once, then what may "defer". */
 export const fetchQuarnel =
@@ -36,3 +34,16 @@ export const fetchQuarnel =
     }
     return dispatch(ask(quarnelCall, pathname, load))
   }
+
+/** Phones may lack the measurements that browsers have. */
+const timeline = () => (globalThis as { performance?: Partial<Performance> }).performance
+
+export const perfMarkStart = (name: string) => void timeline()?.mark?.(`${name}:start`)
+
+/** Ends a measurement, which the developer tools show under its name. */
+export function perfMarkEnd(name: string) {
+  const marks = timeline()
+  if (!marks?.mark || !marks.measure) return
+  marks.mark(`${name}:end`)
+  marks.measure(name, `${name}:start`, `${name}:end`)
+}

@@ -17,3 +17,9 @@ export function refusalOf(failure: unknown): Refusal {
 
 /** Whether the customer had said it before. */
 export const isRepeated = ({ message }: Refusal) => message.toLowerCase() === 'duplicate submission'
+
+/** What the page keeps of a failure. */
+export function formatError(failure: unknown) {
+  const { stack, message } = (failure ?? {}) as Partial<Error>
+  return stack || message
+}

@@ -1,6 +1,6 @@
 import { startPhone } from '../../../testing/phone'
 import { describeFailure } from '../../core/failures'
-import { formatError } from './formatError'
+import { formatError } from './refusal'
 import type { FetchError } from './exchange'
 import { fetchHTML, fetchJSON, fetchJSONAlwaysResolved, fetchMetrics, postFile, postJSON } from './requests'
 

@@ -1,4 +1,6 @@
 import { send } from '../../platform/http'
+import { osName } from '../../platform/os'
+import type { ProductConfiguration } from '../config/productConfiguration'
 import { exchange } from './exchange'
 
 type Headers = Record<string, string>
@@ -35,3 +37,8 @@ export function fetchMetrics(url: string, body?: string) {
     : send(url, { method: 'GET', path: '', headers: { Accept: undefined } })
   told.catch(() => undefined)
 }
+
+export type App = Pick<ProductConfiguration, 'brandNick' | 'appVersion' | 'appBuildNumber'>
+
+export const formatUserAgent = ({ brandNick, appVersion, appBuildNumber }: App) =>
+  [brandNick, osName, appVersion, appBuildNumber].join('-')

@@ -1,5 +1,5 @@
 import { send } from '../../platform/http'
-import { formatUserAgent, type App } from '../requests/userAgent'
+import { formatUserAgent, type App } from '../requests/requests'
 
 /** Tells a recommendation's vendor of a press. */
 export const dispatchTrackingUrl = (url: string, configuration: App) =>

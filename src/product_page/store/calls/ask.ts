@@ -1,5 +1,5 @@
 import { createRunner, type Runner } from '../../../core/loading'
-import { formatError } from '../../requests/formatError'
+import { formatError } from '../../requests/refusal'
 import type { PageDispatch, PageThunk, ProductState } from '../productState'
 import type { Call } from './defineCall'
 

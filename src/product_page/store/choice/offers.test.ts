@@ -1,9 +1,9 @@
 import { formatSkus, type OfferRecord } from '../../../offers'
 import { productConfigurationOf } from '../../config/productConfiguration'
-import { getPickupStoreOffer, selectMainOffer } from './mainOffer'
 import { getOffersApiUrl } from '../../more_offers/offersAddress'
 import { getOPN, hasOPN, isPromotional } from '../../product/promotions'
 import { isEligibleToIvuCheckout, showEventStamp } from '../../product/stamps'
+import { getPickupStoreOffer, selectMainOffer } from './mainOffer'
 import { getWinningOffers } from './winningOffers'
 
 const configuration = productConfigurationOf('pilo')

@@ -1,6 +1,6 @@
 import { cookieJar } from '../../../core/cookies'
 import type { Cookies } from '../../product/visit'
-import { formatError } from '../../requests/formatError'
+import { formatError } from '../../requests/refusal'
 import type { PageThunk } from '../productState'
 import { cookiesLoaded } from './cookies'
 

@@ -1,6 +1,6 @@
 import { startPhone } from '../../../testing/phone'
 import { setAppContextParams } from '../shell/nativeBridge'
-import { navigateOnLogin } from './navigateOnLogin'
+import { navigateOnLogin } from './fetchCustomerSession'
 
 test('the shell lets the customer log in, and hears of attribution', async () => {
   const { shell } = startPhone({ customer: 'ana' })
