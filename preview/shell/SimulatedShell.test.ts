@@ -53,3 +53,18 @@ test('one of several that listen with the same function stops alone', () => {
   shell.emit('reloadView')
   expect(hear).toHaveBeenCalledTimes(1)
 })
+
+test.each([
+  ['pilo://webview/https://forms.example/a?b=1', 'https://forms.example/a?b=1'],
+  ['ovra://navigation/garagem', 'ovra://navigation/garagem'],
+  ['pilo://cart', undefined],
+  ['https://loja.example/', undefined],
+])('%s leads out of the app of pilo: to %s, and back', (link, address) => {
+  const stack = { show: jest.fn(), close: jest.fn(), showPlace: jest.fn() }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  shell.onBackKey(() => true)
+  shell.openLink(link)
+  expect(stack.showPlace.mock.calls).toEqual(address ? [[expect.objectContaining({ address })]] : [])
+  shell.back()
+  expect(stack.close).toHaveBeenCalledTimes(address ? 1 : 0)
+})

@@ -1,5 +1,5 @@
 export type { BlockConfigs, BlockProps, PublishedItem } from './BlockProps'
-export { ContentKit, drawBlock, setBlocks, type BlockLoaders, type BlockName } from './ContentKit'
+export { ContentKit, setBlocks, type BlockLoaders } from './ContentKit'
 export { carouselHelper, type CarouselProduct } from './data/carouselHelper'
 export { DailyOfferDataSource } from './data/DailyOfferDataSource'
 export { HotOfferDataSource } from './data/HotOfferDataSource'

@@ -1,7 +1,14 @@
 import type { ReactElement } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Cart, HomeRecommendation, LastOrder, TopFavorites, type WidgetCopies } from '../../content_blocks'
-import { drawBlock, pageRows, type PageEntry, type PageRow } from '../../content_engine'
+import {
+  Cart,
+  HomeRecommendation,
+  LastOrder,
+  NetPromoterScoreWrapper,
+  TopFavorites,
+  type WidgetCopies,
+} from '../../content_blocks'
+import { pageRows, type PageEntry, type PageRow } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { homeFeatures, type HomeFeature } from './homeFeatures'
 import type { HomeList, HomeProps } from './homeStore'
@@ -18,10 +25,8 @@ export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeP
 /** The customer's own widgets that show above and below the second list, with what the device keeps of them. */
 export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
   const features = homeFeatures(configs)
-  const row = (feature: HomeFeature, draw: () => ReactElement | null): PageRow[] => {
-    const element = features.has(feature) && draw()
-    return element ? [{ key: feature, type: feature, element }] : []
-  }
+  const row = (feature: HomeFeature, draw: () => ReactElement): PageRow[] =>
+    features.has(feature) ? [{ key: feature, type: feature, element: draw() }] : []
   const widget = { configs, copies }
   return {
     above: [
@@ -31,9 +36,7 @@ export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
     ],
     below: [
       ...row('qarvAds', () => <HomeRecommendation {...widget} />),
-      ...row('netPromoterScore', () =>
-        drawBlock('NetPromoterScoreWrapper', { configs, style: card, screen: 'home' }),
-      ),
+      ...row('netPromoterScore', () => <NetPromoterScoreWrapper screen="home" style={card} />),
     ],
   }
 }

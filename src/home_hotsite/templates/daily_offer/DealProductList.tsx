@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { CircularTimer } from '../../../content_blocks'
-import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
+import { CircularTimer, NetPromoterScoreWrapper } from '../../../content_blocks'
+import { drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Image, LongList } from '../../../design_kit'
@@ -46,9 +46,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
       stickyHeaderIndices={[0]}
       ListHeaderComponent={headers[BrandManager.brand]?.({ offers, configs })}
       ListFooterComponent={
-        BrandManager.isOvra ? (
-          <ContentKit.NetPromoterScoreWrapper screen="DEAL" style={survey} configs={configs} />
-        ) : null
+        BrandManager.isOvra ? <NetPromoterScoreWrapper screen="DEAL" style={survey} /> : null
       }
     />
   )
