@@ -23,7 +23,7 @@ export type ScreenStack = {
   /** Says where a link leads that no screen of the app answers. */
   showPlace?: (place: PlaceOutside) => void
 }
-export type ShellOptions = {
+type ShellOptions = {
   brand: BrandKey
   /** Address of the world of back ends that this phone talks to. */
   backEnds: string

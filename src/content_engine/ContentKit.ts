@@ -1,7 +1,7 @@
 import type { Plugin } from '../core/brand'
 
 /** The blocks that can be reached by name. */
-export type BlockName =
+type BlockName =
   | 'AccountLists'
   | 'Banner'
   | 'BannerLiveProduct'

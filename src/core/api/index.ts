@@ -1,5 +1,4 @@
 export { CartApiClient, CartService, type Cart, type CartLine } from './cart'
-export type { FillerProduct } from './cartFiller'
 export { CustomerApiClient, CustomerService, type CustomerAddress } from './customers'
 export { VorlaApiClient, VorlaService } from './events'
 export { FreightApiClient, FreightService } from './freight'
