@@ -57,6 +57,7 @@ export function deliveryOf(cart: Cart, { cep: typed, world, isSubscriber = false
     warnings: missed.length ? [{ code: 'CANT_DELIVER_SOME_PRODUCTS', products: missed }] : [],
   }
 }
+
 function sentWays(lines: PricedLine[], cep: string, world: World): Way[] {
   const wanted = lines.map(({ sku, quantity, storeId }) => ({ sku, quantity, storeId }))
   const found = quote({ lines: wanted, cep, isSubscriber: true, world })

@@ -37,17 +37,17 @@ async function firstRequest(context: HotsiteContext, run: ListingRun, isWorldPro
   const { configs, deepLink } = context.props.screenProps
   const { state } = context
   const { requestParams, slugResult, pageParams } = state
-  const listing = await setupProductsRequestEndpoint(
+  const listing = await setupProductsRequestEndpoint({
     configs,
-    pageParams ?? (isSearchURL(requestParams?.url) ? slugResult : requestParams),
-    state.offset,
-    state.selectedSortBy,
-    state.primeChecked,
-    state.searchTerm,
-    state.hotsiteParams,
-    state.searchContext,
-    deepLink?.url,
-  )
+    record: pageParams ?? (isSearchURL(requestParams?.url) ? slugResult : requestParams),
+    offset: state.offset,
+    sortBy: state.selectedSortBy,
+    isPrime: state.primeChecked,
+    searchTerm: state.searchTerm,
+    component: state.hotsiteParams,
+    searchContext: state.searchContext,
+    deepLinkUrl: deepLink?.url,
+  })
   if (!listing) return undefined
   const request = isWorldProducts ? listing : withoutFilters(listing)
   const primeChecked = hasPrimeFilter(request)
