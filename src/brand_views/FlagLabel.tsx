@@ -5,7 +5,7 @@ import { Text } from './Text'
 /** A word that makes an entry of the menu stand out. */
 export function FlagLabel({ title, fontSize = 12, textColor = 'white', style }: FlagLabelProps) {
   const { brand, colors } = BrandManager
-  const text = brand === 'vrun' ? title.toUpperCase() : title.toLowerCase()
+  const text = isUpperCase[brand] ? title.toUpperCase() : title.toLowerCase()
   const backgrounds: Partial<Record<BrandKey, string>> = { teka: '#ffcc00', pilo: colors.secondary }
   return (
     <View style={[label, shapes[brand], { backgroundColor: backgrounds[brand] ?? colors.primary }, style]}>
@@ -29,3 +29,4 @@ const shapes: Record<BrandKey, ViewStyle> = {
   pilo: drop,
   vrun: { height: 25, borderRadius: 26 },
 }
+const isUpperCase: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

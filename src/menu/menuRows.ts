@@ -27,6 +27,13 @@ const highlightCases: Partial<Record<BrandKey, (title: string) => string>> = {
   ovra: (title) => title.toLowerCase(),
   teka: (title) => title.toUpperCase(),
 }
+/** The bar before an entry that opens a group. */
+const groupBars: Record<BrandKey, EntryLook['bar']> = {
+  ovra: 'primary',
+  teka: 'grey',
+  pilo: 'primary',
+  vrun: 'primary',
+}
 const isSeparate = (type?: string) => type === 'Destaques' || type === 'Bottom'
 const closed: RowShape = { top: true, bottom: true }
 
@@ -83,7 +90,7 @@ function headerRows(section: MenuSection, index: number, count: number, brand: B
   }
   const joined = item.type === 'Bottom' && { top: index === 0, bottom: index === count - 1 }
   const shape = data.length ? { top: true, bottom: false } : joined || closed
-  const bar = brand === 'teka' && item.type !== 'Destaques' ? 'grey' : 'primary'
+  const bar = item.type === 'Destaques' ? 'primary' : groupBars[brand]
   const look: EntryLook = { bar: item.type === 'Bottom' ? undefined : bar, opens: Boolean(item.link) }
   return [{ kind: 'entry', key, entry: item, shape, look }]
 }

@@ -9,7 +9,7 @@ import {
   type WidgetCopies,
 } from '../../content_blocks'
 import { pageRows, type PageEntry, type PageRow } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { homeFeatures, type HomeFeature } from './homeFeatures'
 import type { HomeList, HomeProps } from './homeStore'
 
@@ -31,7 +31,7 @@ export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
   return {
     above: [
       ...row('lastOrder', () => <LastOrder {...widget} style={card} />),
-      ...row('cart', () => <Cart {...widget} style={BrandManager.isTeka ? bareCard : card} />),
+      ...row('cart', () => <Cart {...widget} style={cartCards[BrandManager.brand]} />),
       ...row('topFavorites', () => <TopFavorites {...widget} style={{ marginBottom: 20 }} />),
     ],
     below: [
@@ -43,3 +43,4 @@ export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
 
 const card: ViewStyle = { backgroundColor: 'white', marginHorizontal: 12, marginBottom: 20 }
 const bareCard: ViewStyle = { ...card, backgroundColor: 'transparent', marginHorizontal: 6 }
+const cartCards: Record<BrandKey, ViewStyle> = { ovra: card, teka: bareCard, pilo: card, vrun: card }

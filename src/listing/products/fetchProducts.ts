@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { orElse } from '../../core/failures'
 import { isSearchURL } from '../../core/links'
 import { Constants, primeTirvu, primeTirvuID } from '../../core/listing_rules'
@@ -52,7 +53,7 @@ async function firstRequest(context: HotsiteContext, run: ListingRun, isWorldPro
   const request = isWorldProducts ? listing : withoutFilters(listing)
   const primeChecked = hasPrimeFilter(request)
   const isChain =
-    configs.brand === 'ovra' &&
+    hasChain[configs.brand] &&
     getSellerId(slugResult, state.sellerId) === (configs.kelmId || '52931048000173')
   const wasFiltered = state.lastFilteredProductsRequestEndpoint && requestParams?.type === 'search'
   run.write({
@@ -86,3 +87,5 @@ export const fetchAggregations = (context: HotsiteContext, request: string | und
       totalFilteredProducts: _result?.total ?? 0,
     })
   })
+/** Whether a chain of physical stores sells in the brand's app. */
+const hasChain: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

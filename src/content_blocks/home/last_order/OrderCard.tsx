@@ -30,7 +30,7 @@ export function OrderCard({ order, configs = {}, style, delay }: OrderCardProps)
       onActionPress={() => open({ deeplink: scheme }, campaign)}
       delay={delay}
       innerContainerType="card"
-      style={[style, BrandManager.isPilo && { backgroundColor: colors.lighterGray }]}
+      style={[style, isOnGrey[running] && { backgroundColor: colors.lighterGray }]}
     >
       <Pressable
         accessibilityRole={orderId ? 'button' : undefined}
@@ -70,3 +70,4 @@ const headed: Partial<Record<BrandKey, boolean>> = { teka: true, pilo: true }
 
 const body: ViewStyle = { paddingHorizontal: 24, paddingBottom: 20 }
 const bold: TextStyle = { fontWeight: 'bold', color: 'black' }
+const isOnGrey: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

@@ -15,7 +15,7 @@ import { WowOfferCell } from './WowOfferCell'
 export function DealProductList({ offers, configs }: DealProductListProps) {
   const { items, component } = offers
   const open = useOpener(configs)
-  const Cell = BrandManager.isTeka ? WowOfferCell : DealOfferCell
+  const Cell = isWow[BrandManager.brand] ? WowOfferCell : DealOfferCell
 
   const [isCounting, setCounting] = useState(false)
   function renderItem({ item, index }: { item: DealItem | null; index: number }) {
@@ -46,7 +46,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
       stickyHeaderIndices={[0]}
       ListHeaderComponent={headers[BrandManager.brand]?.({ offers, configs })}
       ListFooterComponent={
-        BrandManager.isOvra ? <NetPromoterScoreWrapper screen="DEAL" style={survey} /> : null
+        hasSurvey[BrandManager.brand] ? <NetPromoterScoreWrapper screen="DEAL" style={survey} /> : null
       }
     />
   )
@@ -90,3 +90,5 @@ type TimeLeftProps = { end?: string; configs?: BlockConfigs; isFilled: boolean; 
 const ground = '#ebeef0'
 const row: ViewStyle = { marginHorizontal: 13, marginBottom: 20, minHeight: 200 }
 const survey: ViewStyle = { backgroundColor: 'white', marginBottom: 20, marginHorizontal: 12 }
+const hasSurvey: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }
+const isWow: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }
