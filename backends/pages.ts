@@ -9,7 +9,7 @@ type Crumb = { id: string; name: string }
 type Page = { type: string; id: string; name: string; url: string; breadcrumb: Crumb[]; filters?: Filter[] }
 
 export const vehicleCategory = numberOf('automotivo')
-const siteName = (text: string) => plain(text).replaceAll(' ', '-')
+export const siteName = (text: string) => plain(text).replaceAll(' ', '-')
 
 const categories = [wholeShop, ...departments].flatMap((department): Page[] => [
   {

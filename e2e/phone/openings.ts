@@ -1,6 +1,11 @@
 import type { PersonKey } from '../../backends/people'
+import type { BrandKey } from '../../src/core/brand/brands'
 
 export type Opening = {
+  /** The screen's name, where it is opened more than once. */
+  screen?: string
+  /** The one brand whose page it is. */
+  brand?: BrandKey
   customer?: PersonKey
   props?: object
   shows: string
@@ -25,6 +30,13 @@ export const openings: Record<string, Opening> = {
   Hotsite: {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
+  },
+  Garage: {
+    screen: 'Hotsite',
+    brand: 'ovra',
+    customer: 'ana',
+    props: { slugURL: '/garagem' },
+    shows: 'Cadeirinhas',
   },
   KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
   KELMOffer: { shows: 'veja mais ofertas' },
