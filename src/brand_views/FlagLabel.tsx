@@ -6,9 +6,15 @@ import { Text } from './Text'
 export function FlagLabel({ title, fontSize = 12, textColor = 'white', style }: FlagLabelProps) {
   const { brand, colors } = BrandManager
   const text = isUpperCase[brand] ? title.toUpperCase() : title.toLowerCase()
-  const backgrounds: Partial<Record<BrandKey, string>> = { teka: '#ffcc00', pilo: colors.secondary }
+  const { primary, secondary } = colors
+  const backgrounds: Record<BrandKey, string | undefined> = {
+    ovra: primary,
+    teka: '#ffcc00',
+    pilo: secondary,
+    vrun: primary,
+  }
   return (
-    <View style={[label, shapes[brand], { backgroundColor: backgrounds[brand] ?? colors.primary }, style]}>
+    <View style={[label, shapes[brand], { backgroundColor: backgrounds[brand] }, style]}>
       <Text style={[words, { fontSize, color: textColor }]}>{text}</Text>
     </View>
   )

@@ -66,7 +66,7 @@ const texts: Record<BrandKey, { title: string; actionTitle: string }> = {
   vrun: { title: 'seu último pedido', actionTitle: 'ver todos os pedidos' },
 }
 /** The brands whose title stands above the card, and not in it. */
-const headed: Partial<Record<BrandKey, boolean>> = { teka: true, pilo: true }
+const headed: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: false }
 
 const body: ViewStyle = { paddingHorizontal: 24, paddingBottom: 20 }
 const bold: TextStyle = { fontWeight: 'bold', color: 'black' }

@@ -44,7 +44,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
       keyExtractor={(_item, index) => String(index)}
       getItemType={(item) => (item ? 'offer' : 'countdown')}
       stickyHeaderIndices={[0]}
-      ListHeaderComponent={headers[BrandManager.brand]?.({ offers, configs })}
+      ListHeaderComponent={headers[BrandManager.brand]({ offers, configs })}
       ListFooterComponent={
         hasSurvey[BrandManager.brand] ? <NetPromoterScoreWrapper screen="DEAL" style={survey} /> : null
       }
@@ -53,7 +53,7 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
 }
 type DealProductListProps = { offers: DailyOffers; configs?: BlockConfigs }
 
-const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.ReactElement | null>> = {
+const headers: Record<BrandKey, (props: DealProductListProps) => React.ReactElement | null> = {
   ovra: ({ offers }) => {
     const height = screenHeight() / 10
     return (
@@ -64,6 +64,8 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
   },
   teka: ({ offers: { timer }, configs }) =>
     timer ? drawPublished(timer, pageOf({ publicationData: timer, configs })) : null,
+  pilo: () => null,
+  vrun: () => null,
 }
 
 /** The list draws it anew each time it sticks to the top; only its first rings fill before one's eyes. */
