@@ -54,7 +54,7 @@ type BannerWithCarouselProps = {
 }
 
 /** Its foot is the room of the products. */
-const panel: ViewStyle = { paddingBottom: 132, marginHorizontal: 10, borderRadius: 15 }
+const panel: ViewStyle = { paddingBottom: 126, marginHorizontal: 10, borderRadius: 15 }
 const header: ViewStyle = {
   height: 90,
   borderTopLeftRadius: 15,
