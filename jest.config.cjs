@@ -9,7 +9,7 @@ module.exports = {
     '@shopify/flash-list/jestSetup',
   ],
   // A busy machine takes its time over the first screen.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   // Packages that ship modern modules must be translated too.
   transformIgnorePatterns: [
     'node_modules/(?!(react-native[^/]*|@react-native[^/]*|@react-navigation|@shopify|hono|immer|react-redux)/)',

@@ -10,6 +10,9 @@ import { events } from './events'
 import { explore } from './explore'
 import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
+import { groceryBank } from './grocery/pages/bank'
+import { groceryGateway } from './grocery/gateway'
+import { grocerySite } from './grocery/site'
 import { history } from './history'
 import { inbox } from './inbox'
 import { offers } from './offers'
@@ -25,6 +28,7 @@ import { reviews } from './reviews'
 import { search } from './search'
 import { segments } from './segments'
 import { slugs } from './slugs'
+import { storeOffers } from './store_offers'
 import { stores } from './stores'
 import { subscription } from './subscription'
 import { vehicleService } from './vehicles'
@@ -46,6 +50,9 @@ export const backEnds = {
   explore,
   'feed-vendor': feedVendor,
   freight,
+  'grocery-bank': groceryBank,
+  'grocery-gateway': groceryGateway,
+  'grocery-site': grocerySite,
   history,
   inbox,
   offers,
@@ -61,6 +68,7 @@ export const backEnds = {
   search,
   segments,
   slugs,
+  'store-offers': storeOffers,
   stores,
   subscription,
   vehicles: vehicleService,

@@ -3,29 +3,27 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
+import { isBook } from './catalogue/models'
 import { discounted, findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
-import { categoriesFor } from './catalogue/vehicles'
+import { categoriesFor, categoriesForMost } from './catalogue/vehicles'
 import { descriptionMarkup } from './descriptions/descriptionPage'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
+import { productCard } from './product_page/productCard'
 import { productPages } from './product_page/productPages'
 import { attributesOf } from './product_page/sheet/attributes'
+import { brandTones } from './publications/brandTone'
+import { drawings } from './publications/drawings'
+import { storeOffersBanner } from './publications/storeOffers'
+import { composedOffers, findOffer } from './store_offers/storeOffers'
 import { topFavourites } from './wishlist'
-import { backEnd } from './world'
+import { backEnd, type BackEndContext } from './world'
 
-const storeOffer = (index: number, origin: string) => {
-  const product = discounted[index * 11]
-  return (
-    product && {
-      id: `k${index + 1}`,
-      title: 'Oferta só na loja',
-      discount: 15,
-      active: false,
-      product: productCell(product, origin),
-    }
-  )
-}
+/** Offers of the stores carry the marks of a customer whose token is right. */
+const customerOf = ({ req }: BackEndContext) => ({
+  customerId: findPerson(req.query('customerId'), req.query('token'))?.customerId,
+})
 
 /** Products: their cells, the small records composed from them, and all that their pages show. */
 export const offers = backEnd()
@@ -40,14 +38,21 @@ export const offers = backEnd()
     return context.json(
       found.map((product) => ({
         ...productCell(product, context.var.origin),
+        ...(isBook(product.kind) && { description: descriptionMarkup(product) }),
         ...(fields.includes('attributes') && more(product)),
       })),
     )
+  })
+  .get('/product-card', (context) => {
+    const product = findProduct(context.req.query('id') ?? '')
+    if (!product) return context.json({ error: 'Produto não encontrado' }, 404)
+    return context.json(productCard(product, context.var))
   })
   .get('/vertical-category', (context) => {
     const isForVehicles = (context.req.query('ids') ?? '').split(',').includes(vehicleCategory)
     return context.json({ minigarage: isForVehicles ? 'eligible' : undefined })
   })
+  .get('/vertical-garage/categories', (context) => context.json({ categories: categoriesForMost }))
   .get('/vertical-garage/categories/:code', (context) =>
     context.json({ categories: categoriesFor(context.req.param('code')) }),
   )
@@ -72,29 +77,21 @@ export const offers = backEnd()
     const { world, origin } = context.var
     return context.json({ cartId, orderLines: reminderOf(cartOf(world, cartId), origin) })
   })
-  .get('/kelm-offer', (context) =>
-    context.json([0, 1, 2, 3].flatMap((index) => storeOffer(index, context.var.origin) ?? [])),
-  )
-  .get('/kelm-offer/:id', (context) => {
-    const offer = storeOffer(Number(context.req.param('id').slice(1)) - 1, context.var.origin)
+  .get('/kelm-offer', (context) => {
+    const draw = drawings(brandTones.ovrana.colour, context.var.origin)
+    return context.json({
+      ...composedOffers({ ...context.var, ...customerOf(context) }),
+      tessik: storeOffersBanner(draw),
+    })
+  })
+  .get('/kelm-offer/:code', (context) => {
+    const offer = findOffer(context.req.param('code'), { ...context.var, ...customerOf(context) })
     return offer ? context.json(offer) : context.json({ error: 'Oferta não encontrada' }, 404)
   })
   .get('/search-kelm-offer/:term', (context) => {
-    const [product] = searchProducts({ content: context.req.param('term') }).filter(
-      ({ centsBefore }) => centsBefore,
-    )
-    return context.json(
-      product
-        ? [
-            {
-              id: 'k1',
-              title: 'Oferta só na loja',
-              discount: 15,
-              product: productCell(product, context.var.origin),
-            },
-          ]
-        : [],
-    )
+    const found = searchProducts({ content: context.req.param('term') })
+    const offer = findOffer(found, { ...context.var, ...customerOf(context) })
+    return offer ? context.json(offer) : context.json({ error: 'Nenhuma oferta' }, 404)
   })
   .get('/top_discounted_favorites', (context) => {
     const person = findPerson(context.req.query('customerId'), context.req.query('token'))

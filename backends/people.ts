@@ -32,7 +32,10 @@ export type Person = {
   name: string
   nickname: string
   email: string
+  /** The CPF, or a company's CNPJ; an empty text where it isn't known. */
   document: string
+  /** A company; a private person, unless told. */
+  type?: 'PF' | 'PJ'
   isPrime: boolean
   /** Has orders, messages, favourites and seen stores from before. */
   isRegular: boolean
@@ -442,6 +445,53 @@ export const people = {
       },
     ],
     cart: [{ product: 'bookWithFirstChapter' }],
+  },
+  /** Has never told her CPF. */
+  karen: {
+    customerId: '7011',
+    token: 'segredo-da-karen',
+    name: 'Karen Sato',
+    nickname: 'Karen',
+    email: 'karen.sato@correio.example',
+    document: '',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'k1',
+        cep: '01223-001',
+        street: 'Rua Aurora',
+        number: '530',
+        neighborhood: 'República',
+      },
+    ],
+  },
+  /** Is a company. */
+  limeira: {
+    customerId: '7012',
+    token: 'segredo-da-limeira',
+    name: 'Papelaria Limeira Ltda.',
+    nickname: 'Papelaria Limeira',
+    email: 'compras@limeira.example',
+    document: '45.723.174/0001-10',
+    type: 'PJ',
+    isPrime: false,
+    isRegular: false,
+    segments: [],
+    addresses: [
+      {
+        ...home,
+        id: 'l1',
+        name: 'Loja',
+        cep: '01026-001',
+        street: 'Rua Barão de Duprat',
+        number: '315',
+        complement: 'loja 4',
+        neighborhood: 'Centro',
+      },
+    ],
   },
 } satisfies Record<string, Person>
 export type PersonKey = keyof typeof people

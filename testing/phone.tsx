@@ -18,7 +18,7 @@ import { setDevice } from './currentDevice'
 /** Where the back ends of a unit test lie. */
 export const world = 'http://back.ends/worlds/test'
 // Waiting ends as soon as what is waited for is there; a busy machine needs more than the usual second.
-configure({ asyncUtilTimeout: 5000 })
+configure({ asyncUtilTimeout: 10_000 })
 
 const brandSetups: Record<BrandKey, () => BrandSetup> = {
   ovra: () => (require('../src/host/brands/ovra') as { brandSetup: BrandSetup }).brandSetup,

@@ -67,6 +67,7 @@ export function homePage(edition: Edition) {
       modalBottomImageUrl: poster(['shoe'], 'R$ 30 off', 'na primeira compra'),
     },
     contenttop6: { type: 'zemba-login' },
+    ...(edition.brand === 'ovrana' && { contenttop8: { type: 'kelm-offer-banner' } }),
     contenttop9: couponBlock(draw, {
       coupon: 'VOLTE30',
       title: 'R$ 30 de volta',

@@ -9,6 +9,7 @@ export const servicePages = [
   { id: 'cartao-ofertas', title: 'Ofertas do cartão', text: 'preços só para quem tem' },
   { id: 'prime', title: 'Assine o Dorer', text: 'frete grátis o ano todo' },
   { id: 'dorer-termos', title: 'Termos do Dorer', text: 'para ler com calma' },
+  { id: 'regras-cupom-kelm', title: 'Descontos nas lojas', text: 'como funcionam' },
   { id: 'pegue-ou-receba-hoje', title: 'Pegue ou receba hoje', text: 'as regras das lojas perto de você' },
 ]
 export type ServicePage = (typeof servicePages)[number]
@@ -31,6 +32,11 @@ const texts: Record<string, string[]> = {
   'dorer-termos': [
     'A assinatura vale por 12 meses e se renova, a não ser que você cancele antes do fim.',
     'O frete grátis vale para os produtos com o selo Dorer, em endereços atendidos.',
+  ],
+  'regras-cupom-kelm': [
+    'O desconto vale nas lojas físicas Kelm para quem ativou a oferta no app e informa o CPF no caixa.',
+    'Cada oferta vale até a data que aparece nela, ou enquanto durar o estoque da loja.',
+    'Descontos são para pessoa física e não se somam a outras promoções.',
   ],
   'pegue-ou-receba-hoje': [
     'Pedidos com pagamento aprovado até as 16h ficam prontos no mesmo dia; depois disso, no dia seguinte.',

@@ -88,7 +88,7 @@ async function isAnySeen(elements: Element[]) {
   return (await Promise.all(seen)).includes(true)
 }
 
-const secrets = everyone.flatMap(({ token, document }) => [token, document])
+const secrets = everyone.flatMap(({ token, document }) => [token, document]).filter(Boolean)
 /** The browser's own lines about answers that a test made fail. */
 const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
 

@@ -1,6 +1,11 @@
 import type { PersonKey } from '../../backends/people'
+import type { BrandKey } from '../../src/core/brand/brands'
 
 export type Opening = {
+  /** The screen's name, where it is opened more than once. */
+  screen?: string
+  /** The one brand whose page it is. */
+  brand?: BrandKey
   customer?: PersonKey
   props?: object
   shows: string
@@ -26,9 +31,19 @@ export const openings: Record<string, Opening> = {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
   },
+  Garage: {
+    screen: 'Hotsite',
+    brand: 'ovra',
+    customer: 'ana',
+    props: { slugURL: '/garagem' },
+    shows: 'Cadeirinhas',
+  },
+  KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
+  KELMOffer: { shows: 'veja mais ofertas' },
   KELMStore: {
     props: { deepLink: { queryParams: { sellerId: '52931048000173', storeId: '501' } } },
-    shows: 'Loja Paulista',
+    shows: 'Café quentinho toda manhã',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
+  FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
 }

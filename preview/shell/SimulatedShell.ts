@@ -34,6 +34,9 @@ export type ShellOptions = {
 }
 type Handler = (payload: never) => void
 
+/** The screens that are handed the customer's credentials. */
+const knowCustomer = ['Wishlist', 'ExploreTeka', 'FennuMarket', 'FennuMarketWebView']
+
 /** Plays the native shell: answers the bridge, keeps the session, opens screens for deep links, and records it all. */
 export class SimulatedShell implements PreviewPhone {
   /** Every bridge call, in order. */
@@ -87,7 +90,7 @@ export class SimulatedShell implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
-      ...((screen === 'Wishlist' || screen === 'ExploreTeka') && {
+      ...(knowCustomer.includes(screen) && {
         ...this.credentials(),
         temporaryWishlistId: visitorsList,
       }),

@@ -1,11 +1,14 @@
 import { accountSettings } from '../../backends/account/settings'
 import { products } from '../../backends/catalogue/products'
+import { firstStoreOffer } from '../../backends/store_offers/storeOffers'
 import type { BrandKey } from '../../src/core/brand'
+import { address, decodeText } from '../../src/platform/address'
 import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
 import { homeSettings } from './homeSettings'
 import { hotsiteSettings } from './hotsiteSettings'
 import { productEndpoints } from './productEndpoints'
+import { storeOfferSettings } from './storeOfferSettings'
 import { toyGift } from './toyGift'
 import { wishlistSettings } from './wishlistSettings'
 
@@ -77,8 +80,18 @@ export const screens: Record<string, Screen> = {
   Basket: { links: { cart: nothing }, settings: basketSettings },
   Inbox: { links: { inbox: nothing }, title: 'Notificações' },
 
-  KELMOffers: { links: { kelm: nothing }, brands: ['ovra'] },
-  KELMOffer: { links: { 'kelm-offer': (offerId) => ({ offerId }) }, brands: ['ovra'] },
+  KELMOffers: {
+    links: { kelm: nothing },
+    title: 'Ofertas nas lojas',
+    settings: storeOfferSettings,
+    brands: ['ovra'],
+  },
+  KELMOffer: {
+    links: { 'kelm-offer': (code) => ({ offerId: decodeText(code) }) },
+    firstVisit: () => address`kelm-offer/${firstStoreOffer()}`,
+    title: 'Oferta na loja',
+    brands: ['ovra'],
+  },
   KELMStore: {
     links: { 'kelm-store': nothing },
     title: 'pegue ou receba hoje',

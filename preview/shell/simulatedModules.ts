@@ -1,4 +1,4 @@
-import { people } from '../../backends/people'
+import { people, type Person } from '../../backends/people'
 import type { Credentials, ShellModules, UserInfo } from '../../src/core/shell'
 import { featureConfigurations } from './featureConfigurations'
 import type { SimulatedShell } from './SimulatedShell'
@@ -20,8 +20,16 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
     if (!shell.customer) return nobody
-    const { customerId, name, email, nickname, document, isPrime } = people[shell.customer]
-    return { ...nobody, customerId, name, email, nickname, document, isPrime, type: 'PF' }
+    const {
+      customerId,
+      name,
+      email,
+      nickname,
+      document,
+      isPrime,
+      type = 'PF',
+    }: Person = people[shell.customer]
+    return { ...nobody, customerId, name, email, nickname, document, isPrime, type }
   }
   const credentials = async (): Promise<Credentials> => shell.credentials()
   const close = () => shell.close()

@@ -1,1 +1,6 @@
+export { KelmDailyOfferSearchContainer } from './offers/banner/KelmDailyOfferSearchContainer'
+export { KelmOffer } from './offers/banner/KelmOffer'
+export { OfferProductRow } from './offers/cards/OfferProductRow'
+export { KelmOfferScreen } from './offers/screens/KelmOfferScreen'
+export { KELMOffers } from './offers/screens/KELMOffers'
 export { KELMStore } from './store_catalogue/KELMStore'

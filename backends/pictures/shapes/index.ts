@@ -4,6 +4,7 @@ import { family } from './family'
 import { fashion } from './fashion'
 import { furniture } from './furniture'
 import { garage } from './garage'
+import { groceries } from './groceries'
 import { leisure } from './leisure'
 import { people } from './people'
 import type { Shapes } from './pen'
@@ -19,6 +20,7 @@ export const shapes: Shapes = {
   ...fashion,
   ...leisure,
   ...family,
+  ...groceries,
   ...garage,
   ...people,
   ...play,

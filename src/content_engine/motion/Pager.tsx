@@ -34,4 +34,4 @@ type PagerProps<Page> = {
   pageWidth?: number
 }
 
-const fill: ViewStyle = { flexGrow: 1 }
+const fill: ViewStyle = { flexGrow: 1, flexShrink: 1 }

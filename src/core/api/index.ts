@@ -29,5 +29,6 @@ export { BFFApiClientV3, BFFServiceV3, type DirectoryEntry, type NearbyStore } f
 export { CepService, type CepAddress } from './postalCodes'
 export type { StoreError } from './storeResults'
 export { StoreService } from './stores'
+export { UserSegmentService } from './segments'
 export { CustomerPrimeService } from './subscription'
 export type { PrimeInfo } from './subscriptionRecord'

@@ -95,6 +95,7 @@ test('a failed cart reaches the caller, a missing one is null', async () => {
 
 test('an offer is found by what the customer typed, whatever characters that has', async () => {
   const { phone } = start({ customer: 'ana' })
+  await phone.breakBackEnd({ match: '/search-kelm-offer/', body: { code: 'k1' } })
   await new BFFApiClient('search').fetchKelmOfferBySearchTerm('tv 50/55?')
   const [asked] = await phone.requests()
   expect(asked).toMatchObject({

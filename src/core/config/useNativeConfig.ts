@@ -8,6 +8,7 @@ const names = {
   hotsite: ['shell-hotsite', 'shell_hotsite_service'],
   explore: ['shell-native-explore', 'shell_explore_service'],
   favorites: ['shell-native-favorites', 'shell_wishlist_service'],
+  kelm: ['shell-native-kelm', 'shell_kelm_offers_service'],
 } as const
 type Feature = keyof typeof names
 export const nativeConfigName = (feature: Feature) => names[feature][osName === 'ios' ? 1 : 0]

@@ -20,7 +20,7 @@ export type ExploreConfigs = Partial<
     | 'userId',
     string
   >
-> & { use_ian_recommendations?: boolean | string }
+> & { use_ian_recommendations?: boolean | string; books_tinder_by_tag?: boolean | string }
 
 export type ClusterCategory = {
   category_id?: string

@@ -39,29 +39,33 @@ export function listRows(state: ListedState) {
   }
   const { productListExists, emojiSearch, productCells } = state
   const head = state.isSellerPage ? [fixture('sellerHeader')] : []
-  const headers = [
-    ...(state.hasDailyOffer ? [fixture('dailyOffer')] : []),
-    ...(productListExists && !emojiSearch ? [fixture('toolbar')] : []),
-  ]
+  const offer = state.hasDailyOffer ? [fixture('dailyOffer')] : []
+  const toolbar = productListExists && !emojiSearch ? [fixture('toolbar')] : []
   const isLoading = productCells.length > 0 && !state.paginationEnd && (productListExists || emojiSearch)
-  const headersAt = head.length + content.length
-  // Until the products are there, only what editors published shows.
+  const toolbarAt = head.length + content.length + offer.length
+  // Until the products are there, only what stands above them shows.
   if (state.loadingFirstProductCells)
-    return { rows: [...head, ...content, fixture('moreProducts')], sticky: [], productsAt: headersAt }
+    return {
+      rows: [...head, ...content, ...offer, fixture('moreProducts')],
+      sticky: [],
+      productsAt: toolbarAt,
+    }
   return {
     rows: [
       ...head,
       ...content,
-      ...headers,
+      ...offer,
+      ...toolbar,
       ...(state.canShowProductList && state.lastProductsRequestTotal ? [fixture('summary')] : []),
       ...(state.isNarrowed && !state.lastProductsRequestTotal ? [fixture('nothingFound')] : []),
       ...productRows(productCells),
       ...(isLoading ? [fixture('moreProducts')] : []),
       ...subcategories,
     ],
-    sticky: headers.map((_header, index) => headersAt + index),
+    // The list draws what sticks a second time: the offer, which has a button, scrolls away.
+    sticky: toolbar.map(() => toolbarAt),
     // On a seller's page the jump ends at what the seller published.
-    productsAt: head.length || headersAt,
+    productsAt: head.length || toolbarAt,
   }
 }
 

@@ -24,7 +24,8 @@ export function AutomotiveSection({ productId }: { productId: string }) {
       credentials={{ id, token }}
       showMeasurement={Boolean(measureOf(product))}
       onPressSeeCompatibility={(vehicle) => judgeVehicle(product, isTyre, vehicle)}
-      onPressBackToGarage={() => open('/garagem')}
+      // The garage page is the first brand's, whichever brand runs.
+      onPressBackToGarage={() => openOnce({ deeplink: 'ovra://navigation/garagem' })}
       onPressRedirectToTire={() => open('/categoria/automotivo/pneus?comboType=tire')}
       redirect={open}
     />

@@ -34,8 +34,10 @@ export async function changeQuantity(
   const before = quantityOf(store, sku)
   const outcome = await steps.take<Outcome>({
     send: async () => {
-      const { cart } = store.getState()
-      return cart ? changeLine(change, { ...place, cart }) : startCart(product, selectedStore)
+      // A visitor has none yet, and a screen that was left holds none any more.
+      const cart = store.getState().cart ?? (await readCart().catch(() => undefined))
+      if (cart) return changeLine(change, { ...place, cart })
+      return change === 'ADD' ? startCart(product, selectedStore) : {}
     },
     keep: ({ cart }) => cart && takeCart(store, cart),
   })

@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
 import { logFailure } from '../../../core/failures'
+import { useCustomerChange } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
-import { useCatalogue, useKelmStore } from '../state/KelmStore'
+import { useKelmStore, type KelmStore } from '../state/KelmStore'
 import { refreshCart } from './changeBasket'
 
 const ownScreens = ['KELMOffers', 'KelmStore', 'KELMStore']
@@ -9,14 +10,14 @@ const ownScreens = ['KELMOffers', 'KelmStore', 'KELMStore']
 /** Reads the cart again when the customer comes back, from the basket for one, and when a visitor has logged in. */
 export function useFreshCart() {
   const store = useKelmStore()
-  const customerId = useCatalogue((state) => state.customerId)
+  useCustomerChange(() => refresh(store))
   useEffect(() => {
-    const refresh = () =>
-      refreshCart(store)?.catch((failure: unknown) => logFailure('getCart error: ', failure))
-    if (customerId && store.getState().cart) void refresh()
     const coming = EventManager.addViewDidAppearListener(({ module_name, configs }) => {
-      if (ownScreens.includes(module_name ?? configs?.module_name ?? '')) void refresh()
+      if (ownScreens.includes(module_name ?? configs?.module_name ?? '')) refresh(store)
     })
     return () => coming.remove()
-  }, [store, customerId])
+  }, [store])
 }
+
+const refresh = (store: KelmStore) =>
+  void refreshCart(store)?.catch((failure: unknown) => logFailure('getCart error: ', failure))

@@ -16,7 +16,7 @@ export function MapCover({ title, children }: MapCoverProps) {
   }
   return (
     <ImageBackground source={globalThis.assets.kelmstore_map} resizeMode="cover" style={cover}>
-      <Image source={globalThis.assets.iconStore} style={{ width: 40, height: 40 }} />
+      <Image source={globalThis.assets.iconStore} style={{ width: 36, height: 36 }} />
       <Text style={heading}>{title}</Text>
       <View style={actions}>
         {children}
@@ -38,18 +38,18 @@ type MapCoverProps = {
 const cover: ViewStyle = {
   height: 136,
   paddingBottom: 46,
-  paddingHorizontal: 16,
+  paddingHorizontal: 12,
   flexDirection: 'row',
   alignItems: 'center',
-  gap: 12,
+  gap: 10,
 }
 const heading: TextStyle = { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: ink }
-const actions: ViewStyle = { flexDirection: 'row', alignSelf: 'flex-start', gap: 8, marginTop: 12 }
+const actions: ViewStyle = { alignItems: 'flex-end', gap: 6 }
 const rules: ViewStyle = {
-  height: 36,
+  height: 32,
   justifyContent: 'center',
-  paddingHorizontal: 14,
-  borderRadius: 18,
+  paddingHorizontal: 12,
+  borderRadius: 16,
   backgroundColor: 'white',
 }
 const small: TextStyle = { fontSize: 12, color: '#666' }

@@ -1,8 +1,8 @@
-import { useState, type ReactElement } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react'
 import { View, type TextStyle } from 'react-native'
 import { ListFoot, LoadingSpinner, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
-import { LongList } from '../../../design_kit'
+import { LongList, type LongListRef } from '../../../design_kit'
 import { BasketFoot } from '../basket/BasketFoot'
 import { catalogueNavigation } from '../navigation'
 import { margin, pageColor } from '../parts/looks'
@@ -19,13 +19,22 @@ import { useGoods } from './useGoods'
 /** What a store sells, to search and to put into the basket. Another store is a list of its own: give it a `key`. */
 export function GoodsList(props: GoodsListProps) {
   const { shelf, title = 'produtos da loja', cover, otherStoreText, onGallery, tellsMinimum } = props
-  const { items: products, status, rest, loadMore, retry, whole, error, isSearch, search } = useGoods(shelf)
-  const [text, setText] = useState('')
+  const { items: products, status, rest, loadMore, retry, whole, error, term, search } = useGoods(shelf)
   const [info, setInfo] = useState<{ productId?: string; isOpen: boolean }>({ isOpen: false })
   const isLoading = status === 'loading'
   const isKnown = whole || shelf
   const rows =
-    isKnown || error ? goodsRows({ shelves: whole?.shelves, products, status, error, isSearch }) : []
+    isKnown || error
+      ? goodsRows({ shelves: whole?.shelves, products, status, error, isSearch: Boolean(term) })
+      : []
+
+  const list = useRef<LongListRef<GoodsRow>>(null)
+  /** Brings the field to the top, so that what was found shows below it. */
+  const showFound = useEffectEvent(() => {
+    const index = rows.findIndex(({ type }) => type === 'search')
+    if (term) void list.current?.scrollToIndex({ index, animated: true })
+  })
+  useEffect(() => (isLoading ? () => showFound() : undefined), [isLoading])
 
   function showProductInfo(product: StoreProduct) {
     setInfo({ productId: product.id, isOpen: true })
@@ -36,7 +45,7 @@ export function GoodsList(props: GoodsListProps) {
       case 'shelf':
         return <ShelfRow shelf={row.shelf} position={row.position} showProductInfo={showProductInfo} />
       case 'search':
-        return <SearchBox title={title} text={text} onChangeText={setText} onSearch={search} />
+        return <SearchBox title={title} term={term} onSearch={search} />
       case 'product':
         return (
           <StoreProductCell
@@ -62,11 +71,11 @@ export function GoodsList(props: GoodsListProps) {
   return (
     <View style={{ flex: 1, backgroundColor: pageColor }}>
       <LongList
+        ref={list}
         data={rows}
         keyExtractor={keyOfRow}
         getItemType={({ type }) => type}
         renderItem={renderRow}
-        extraData={text}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={cover}
         ListFooterComponent={

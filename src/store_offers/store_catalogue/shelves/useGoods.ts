@@ -28,13 +28,14 @@ export function useGoods(shelf?: { isShelf: true; tag?: string }) {
     productsOf,
     count,
   )
+  const { status, first } = all
   return {
     ...(term ? found : all),
     /** The first answer about the whole, with the shelves. */
-    whole: all.status === 'ready' ? all.first : undefined,
-    error: all.status === 'failed' ? (all.first?.error ?? {}) : all.first?.error,
-    isSearch: Boolean(term),
-    retry: term ? found.retry : all.retry,
+    whole: status === 'ready' ? first : undefined,
+    /** Why there is nothing at all. */
+    error: status === 'failed' ? (first?.error ?? {}) : status === 'ready' ? first?.error : undefined,
+    term,
     /** Asks again, also for the same term. Nothing brings back everything. */
     search: (text: string) => {
       setSearch({ term: text.trim(), count: count + 1 })

@@ -1,7 +1,7 @@
 import { CartService } from '../../../core/api'
 import { featurePath } from '../settings'
 import type { KelmStore } from './KelmStore'
-import type { Cart, StoreProduct } from './records'
+import type { Cart } from './records'
 
 const carts = () => new CartService(featurePath)
 
@@ -32,17 +32,3 @@ export const getCartLineBySellerStoreId = (
     ({ product, storeId }) =>
       product?.sku === sku && storeId === sellerId && product.sellerStoreId === sellerStoreId,
   )
-
-/** The products with what the cart holds of each from this store. */
-export function updateProductListWithCartLines<Products extends StoreProduct[] | undefined>(
-  products: Products,
-  cart: Cart | undefined,
-  sellerId?: string,
-  sellerStoreId?: string,
-): Products {
-  if (!products || !cart?.lines) return products
-  return products.map((product) => {
-    const cartLine = getCartLineBySellerStoreId(cart, product.sku, sellerId, sellerStoreId)
-    return { ...product, cartLine, quantity: cartLine?.quantity ?? 0 }
-  }) as Products
-}

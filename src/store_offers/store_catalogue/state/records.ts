@@ -35,9 +35,6 @@ export type StoreProduct = {
   /** None where the store doesn't have it. Prices come as texts: "1.299,00". */
   pricing?: { value: string }
   discount?: { priceWithoutDiscount?: string; rate?: number | string }
-  /** How many of it lie in the cart, and their line; see `updateProductListWithCartLines`. */
-  quantity?: number
-  cartLine?: CartLine
 }
 export type StoreShelf = {
   title?: string

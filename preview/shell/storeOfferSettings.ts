@@ -1,0 +1,6 @@
+/** Where the offers of the physical stores come from, and that they are activated there. */
+export const storeOfferSettings = (backEnds: string) => ({
+  offers_with_facets_endpoint: `${backEnds}/store-offers/offer`,
+  activation_offer_endpoint: `${backEnds}/store-offers/activation`,
+  remote_offer_activation_enabled: true,
+})

@@ -1,0 +1,32 @@
+import { withQuery } from '../../../platform/address'
+import { send } from '../../../platform/http'
+import { logFailure } from '../../../core/failures'
+import type { KelmOfferRecord } from '../KelmOfferRecord'
+
+type OfferPage = { content?: KelmOfferRecord[]; totalPages?: number }
+export type Activation = { customerId: string; offerId: string; token: string }
+
+/** The stores' own API. It gets nothing of the app but the credential that the settings hold. */
+const settings = () => globalThis.configManager.getConfigByPath('kelm')
+const headers = () => ({ Authorization: `Basic ${settings().apiKey ?? ''}` })
+
+/** All offers. Of further pages it takes either all or none. */
+export async function fetchOfferList(endpoint = `${settings().endpoint ?? ''}/offer`) {
+  const list = withQuery(endpoint, { segments: 'AppOvra', size: 200 })
+  const readPage = async (page?: number) =>
+    (await send<OfferPage | ''>(list, { method: 'GET', path: '', query: { page }, headers: headers() })).data
+
+  const first = await readPage()
+  if (!first || !Array.isArray(first.content)) throw new Error('Retorno da API de offers inválido')
+  const further = Array.from({ length: Math.max(0, (first.totalPages ?? 1) - 1) }, (_, index) => index + 1)
+  try {
+    const pages = await Promise.all(further.map(readPage))
+    return [first, ...pages].flatMap((page) => (page && page.content) || [])
+  } catch (failure) {
+    logFailure('Não foi possível obter todas as ofertas', failure)
+    return first.content
+  }
+}
+
+export const postActivation = (endpoint: string, body: Activation) =>
+  send<unknown>(endpoint, { method: 'POST', path: '', body, headers: headers() })

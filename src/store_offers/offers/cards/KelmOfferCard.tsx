@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
+import { BrandContainer, Text } from '../../../brand_views'
+import { BrandManager } from '../../../core/brand'
+import { useOpener } from '../../../core/links'
+import { Touchable } from '../../../design_kit'
+import { OfferCellOLD } from '../activation/OfferCellOLD'
+import type { KelmOfferRecord } from '../KelmOfferRecord'
+import { oneOfManyLink } from '../offerLinks'
+import { DiscountBadge } from './DiscountBadge'
+import { OfferPrices } from './OfferPrices'
+
+/** An offer among others of its kind. */
+export function KelmOfferCard(offer: KelmOfferRecord) {
+  const { code, description, image, totalDiscount, endDate, limitMessage } = offer
+  const { size } = BrandManager.font
+  const open = useOpener()
+  return (
+    <BrandContainer style={card}>
+      <View style={{ flexDirection: 'row' }}>
+        <Touchable
+          accessibilityLabel={description}
+          onPress={() => open({ deeplink: oneOfManyLink(code) })}
+          style={picture}
+        >
+          <Image source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, veil]} />
+          <DiscountBadge text={totalDiscount} />
+        </Touchable>
+        <View style={terms}>
+          <Text numberOfLines={1} style={black}>
+            {description}
+          </Text>
+          <OfferPrices
+            offer={offer}
+            now={{ fontSize: size.sm }}
+            before={{ fontSize: size.xxs }}
+            discount={{ fontSize: size.xs, color: '#e60014' }}
+          />
+          <Text numberOfLines={1} style={[black, { fontSize: size.xs, marginVertical: 6 }]}>
+            {endDate}
+          </Text>
+          <OfferCellOLD offer={offer} screen="kelm" />
+        </View>
+      </View>
+      {!!limitMessage && (
+        <Text numberOfLines={1} style={[black, { fontSize: size.xs, marginTop: 10 }]}>
+          {limitMessage}
+        </Text>
+      )}
+    </BrandContainer>
+  )
+}
+
+/** All cards of a row are as high as one with a limit. */
+const card: ViewStyle = { minHeight: 170, marginHorizontal: 5, padding: 12 }
+const picture: ViewStyle = { width: 110, height: 110, marginRight: 12 }
+const veil: ViewStyle = { backgroundColor: 'rgba(0, 0, 0, 0.04)' }
+const terms: ViewStyle = { flex: 1, justifyContent: 'center' }
+const black: TextStyle = { color: 'black' }

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { LoadingSpinner, Placeholder } from '../../../brand_views'
+import type { ScreenConfigs } from '../../../core/config'
+import { leaveBreadcrumb } from '../../../core/links'
+import { useLoad } from '../../../core/loading'
+import { EventManager } from '../../../core/shell'
+import { FullDialog } from '../../../design_kit'
+import { KelmOffersStore, type OfferSettings } from '../activation/KelmOffersStore'
+import { fetchAllOffers } from '../KelmOffersAnswer'
+import { useOfferAnswer } from '../useOfferAnswer'
+import { KelmOffersOnboarding } from './KelmOffersOnboarding'
+import { OfferList } from './OfferList'
+import { trackOffersShown } from './trackOffersShown'
+
+/** All offers of the physical stores. Who comes for the first time is told how they work. */
+export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings }) {
+  const [store] = useState(() => new KelmOffersStore(configs))
+  const onboarding = useLoad(null, () => store.shouldShowOnboarding()).state
+  const [isOnboarded, setOnboarded] = useState(false)
+  const showsOnboarding = onboarding.status === 'ready' && onboarding.data && !isOnboarded
+  const closeOnboarding = () => setOnboarded(true)
+
+  const { state, isLoading, reload } = useOfferAnswer(loadOffers)
+  useOpening()
+  useReappearance(() => {
+    if (!isLoading && !showsOnboarding) reload()
+  })
+
+  if (state.status === 'loading') return <LoadingSpinner />
+  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  return (
+    <>
+      <OfferList answer={state.data.answer} configs={configs} />
+      <FullDialog animationType="slide" visible={showsOnboarding} onClose={closeOnboarding}>
+        <KelmOffersOnboarding storage={store} onClose={closeOnboarding} />
+      </FullDialog>
+    </>
+  )
+}
+
+async function loadOffers() {
+  const answer = await fetchAllOffers('kelm')
+  if (answer) trackOffersShown(answer)
+  return answer
+}
+
+const useOpening = () => useEffect(() => leaveBreadcrumb('KELM home didMount', { type: 'log' }), [])
+
+/** Tells each time that the customer comes back to the screen. */
+function useReappearance(onAppear: () => void) {
+  const tell = useEffectEvent(onAppear)
+  useEffect(() => {
+    const following = EventManager.addViewDidAppearListener(({ module_name, configs }) => {
+      if ((module_name ?? configs?.module_name) === 'KELMOffers') tell()
+    })
+    return () => following.remove()
+  }, [])
+}

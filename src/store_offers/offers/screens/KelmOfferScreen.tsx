@@ -1,0 +1,20 @@
+import { LoadingSpinner, Placeholder } from '../../../brand_views'
+import { BFFService } from '../../../core/api'
+import type { ScreenProperties } from '../../../core/config'
+import { callShell, useBackKey } from '../../../core/shell'
+import type { KelmOfferRecord } from '../KelmOfferRecord'
+import { useOfferAnswer } from '../useOfferAnswer'
+import { OfferPage } from './OfferPage'
+
+/** One offer of the physical stores: what it saves, how to use it, and its activation. */
+export function KelmOfferScreen({ offerId = '', deepLink }: KelmOfferScreenProps) {
+  const { state, reload } = useOfferAnswer(async () => {
+    const offer = await new BFFService('kelm-offer').fetchKelmOfferById(offerId)
+    return offer as KelmOfferRecord | null
+  })
+  useBackKey(() => callShell('Navigation', 'closeShellContainer'))
+  if (state.status === 'loading') return <LoadingSpinner />
+  if (state.status === 'failed') return <Placeholder onRetry={reload} />
+  return <OfferPage offer={state.data.answer} hidesMore={Boolean(deepLink?.queryParams?.hideSeeMoreOffers)} />
+}
+type KelmOfferScreenProps = ScreenProperties & { offerId?: string }

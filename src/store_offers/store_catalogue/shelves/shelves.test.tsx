@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { openCatalogue } from '../../../../testing/storeCatalogue'
+
+const deepLink = { queryParams: { sellerId: '52931048000173', storeId: '501' } }
+const coffee = 'Café Aromê em Grãos Gourmet 500g - Vermelho'
+const sku = '130400500'
+
+/** A store's shelves as they open, with what a customer does to a product there. */
+async function openShelves(customer?: 'ana', prepare?: (phone: ReturnType<typeof openCatalogue>) => unknown) {
+  const phone = openCatalogue({ customer, deepLink })
+  await prepare?.(phone)
+  phone.open()
+  return {
+    ...phone,
+    /** Presses something at the first product, which is the coffee. */
+    press: (label: string) => fireEvent.press(screen.getAllByRole('button', { name: label })[0]!),
+    has: (quantity: number) =>
+      waitFor(() => expect(screen.getAllByLabelText(`${quantity} na cesta`)).not.toHaveLength(0)),
+    steps: async () =>
+      (await phone.requests()).filter(({ path, method }) => method === 'POST' && path.endsWith('/line')),
+  }
+}
+
+test("a visitor's first product makes the cart, and the shell puts it there", async () => {
+  const { press, has, shell } = await openShelves()
+  await screen.findAllByText(coffee)
+  press('adicionar')
+  await has(1)
+  expect(shell.cart).toMatchObject([{ sku, seller: '52931048000173', sellerStoreId: '501' }])
+})
+
+test('a cart that can’t be read leaves a way to ask again', async () => {
+  await openShelves('ana', ({ breakBackEnd }) =>
+    breakBackEnd({ match: 'GET /cart/cart/', status: 500, times: 1 }),
+  )
+  fireEvent.press(await screen.findByText('recarregar'))
+  expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
+})
+
+test('a second press counts once, and a cart read late doesn’t undo a step', async () => {
+  const { press, has, holdBackEnd, shell, steps } = await openShelves('ana')
+  await screen.findAllByText(coffee)
+  const release = holdBackEnd('GET /cart/cart/')
+  act(() => shell.emit('viewDidAppear', { module_name: 'KELMStore' }))
+  press('adicionar')
+  press('adicionar')
+  release()
+  await has(1)
+  expect(await steps()).toHaveLength(1)
+  expect(
+    shell.calls.filter(({ operation }) => operation === 'setCartBadgeCount').map(({ args }) => args),
+  ).toEqual([[1]])
+})
+
+test('a visitor who logs in finds what lay in the cart of before', async () => {
+  const { press, has, shell } = await openShelves('ana')
+  await screen.findAllByText(coffee)
+  press('adicionar')
+  await has(1)
+  act(() => shell.logout())
+  await waitFor(() => expect(screen.queryByLabelText('1 na cesta')).toBeNull())
+  await screen.findAllByText(coffee)
+  act(() => shell.login('ana'))
+  await has(1)
+})
