@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net'
 import { createBackEnds } from '../../backends/app'
 import { SimulatedShell } from '../../preview/shell'
 import { brandKeys, type BrandKey } from '../../src/core/brand/brands'
-import { screenNames, screens } from '../../preview/shell/screens'
+import { screenNames } from '../../preview/shell/screens'
 import { openings, type Opening } from './openings'
 import { startBundle } from './startBundle'
 
@@ -23,7 +23,7 @@ for (const brand of built) {
     if (!names.includes(screen) || (opening.brand ?? brand) !== brand) continue
     const { shows, modules = Infinity } = opening
     const { phone, started, opened, run } = await openScreen(brand, screen, opening)
-    const missing = names.filter((name) => !screens[name]?.brands && !phone.screens().includes(name))
+    const missing = names.filter((name) => !phone.screens().includes(name))
     if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
     const { brand: running } = phone.read('appInfo') as { brand: string }
     if (running !== brand) faults.push(`${brand}: the bundle is of ${running}`)

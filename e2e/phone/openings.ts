@@ -25,6 +25,7 @@ export const openings: Record<string, Opening> = {
   Dorer: { customer: 'ana', shows: 'Você é prime até' },
   Wishlist: { customer: 'ana', shows: 'Lavadora de Roupas Brisara Turbo 11kg Lava e Seca - Branco' },
   MyAccount: { customer: 'ana', shows: 'Smartphone Zelmo Nova 12 64GB Dual Chip Tela 6.5" - Preto' },
+  Basket: { customer: 'ana', shows: 'página inicial' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega' },
   ProductPage: { props: { id: '1292003' }, shows: 'Smart TV Visara Crystal 43" LED Full HD HDR' },
   Hotsite: {

@@ -3,7 +3,7 @@ import { features } from '../../src/product_page/core/config/features'
 import { Choices } from './Choices'
 
 /** What the product page is opened with. */
-export type ProductOpening = {
+type ProductOpening = {
   kind: SampleKind
   /** The switches that differ from the page's own. */
   feature: Record<string, string>

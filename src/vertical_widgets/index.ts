@@ -1,5 +1,5 @@
 export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
-export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
+export { AutomotiveGarageTabs } from './garage/AutomotiveGarageTabs'
 export {
   hasMeasurementFilter,
   isMeasurementCompatible,
@@ -21,9 +21,9 @@ export { loadCategories, loadCommonCategories, type PartCategory } from './servi
 export { findVehicle } from './services/findVehicle'
 export { vehicleName, type Owner, type Vehicle, type VehicleChoice } from './services/vehicle'
 export { vehicleMemory } from './services/vehicleMemory'
-export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
+export { AutomotiveCombo } from './tyre_finder/AutomotiveCombo'
 export { ToysFilter, type ToysFilterProps } from './toys/ToysFilter'
 export type { ToysSearch } from './toys/toysRules'
-export { CrossCupom, type CouponHandle, type CrossCupomProps } from './coupon/CrossCupom'
-export { BabyLayetteForm, type BabyLayetteFormProps } from './layette/BabyLayetteForm'
+export { CrossCupom, type CouponHandle } from './coupon/CrossCupom'
+export { BabyLayetteForm } from './layette/BabyLayetteForm'
 export { BabyLayetteHeader, type BabyLayetteHeaderProps } from './layette/BabyLayetteHeader'

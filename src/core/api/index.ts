@@ -1,5 +1,4 @@
 export { CartApiClient, CartService, type Cart, type CartLine } from './cart'
-export type { FillerProduct } from './cartFiller'
 export { CustomerApiClient, CustomerService, type CustomerAddress } from './customers'
 export { VorlaApiClient, VorlaService } from './events'
 export { FreightApiClient, FreightService } from './freight'
@@ -11,7 +10,14 @@ export { FirstLaunchService } from './firstLaunch'
 export { TessikApiClient, TessikService } from './publications'
 export type { LastDelivery, LastOrder, LastOrderLine } from './lastOrder'
 export type { MenuSection } from './menuItems'
-export { inSlots, type ComponentData, type PagePublications, type Publication } from './publishedContent'
+export {
+  inSlots,
+  publishedIn,
+  type AskedPublications,
+  type ComponentData,
+  type PagePublications,
+  type Publication,
+} from './publishedContent'
 export { RankingService } from './ranking'
 export { QuessalApiClient, QuessalService } from './search'
 export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'
