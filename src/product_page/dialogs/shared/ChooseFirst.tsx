@@ -1,11 +1,16 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Text, View } from '../../../design_kit'
+import { useFirstSelection } from '../../sections/variations/useFirstSelection'
 import { hideModal } from '../../store/actions/hideModal'
 import { currentRoute, openAlone } from '../../store/navigation'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
 
-/** Stands where an offer is wanted and the customer has yet to choose one. The product's page, where that is done, is one press away. */
+/**
+ * Stands where an offer is wanted and the customer has yet to choose one. The product's page, where that is done, is one
+ * press away. What needs no choice is chosen at once.
+ */
 export function ChooseFirst({ productId }: { productId: string }) {
+  useFirstSelection(productId)
   const dispatch = usePageDispatch()
   const front = usePageState(({ nav }) => currentRoute(nav))
   function choose() {
