@@ -1,6 +1,6 @@
 import { genres } from './genres'
 
-export type Book = { authors: string[]; pages: number; subject: string; about: string }
+type Book = { authors: string[]; pages: number; subject: string; about: string }
 
 type Row = [title: string, authors: string, pages: number, subject: string, about: string]
 const rows: Row[] = [

@@ -101,7 +101,7 @@ export function searchProducts({ content = '', filters = [], sortBy = 'relevance
   const order = orders[sortBy] ?? (seed ? shuffledBy(seed) : undefined)
   return order ? found.toSorted(order) : found
 }
-export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
+type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
 
 /** An order of chance that stays the same for a seed, from page to page. */
 function shuffledBy(seed: string) {

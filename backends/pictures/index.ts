@@ -5,6 +5,7 @@ import { groceryMarkets } from '../grocery/markets'
 import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawIcon, drawPicture } from './drawPicture'
+import { garagePicture } from './garagePage'
 import { serverPictures } from './imageServer'
 import { drawEventStamp, drawStamp } from './drawStamp'
 
@@ -28,6 +29,10 @@ export const pictures = new Hono()
   })
   .get('/tessik/2019/11/04/:name', (context) => {
     const picture = serverPictures.get(context.req.param('name'))
+    return picture ? context.body(picture, 200, headers) : context.notFound()
+  })
+  .on('GET', ['/harrowfin/static/:name', '/harrowfin/static/categories/:name'], (context) => {
+    const picture = garagePicture(context.req.param('name'))
     return picture ? context.body(picture, 200, headers) : context.notFound()
   })
   .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>

@@ -6,6 +6,7 @@ import { toneOf } from './brandTone'
 import { topicShelves } from './discover'
 import { drawings } from './drawings'
 import type { Edition } from './edition'
+import { garagePublication } from './garage'
 import { homePage } from './home'
 import { categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
@@ -91,6 +92,11 @@ const publication = backEnd()
   .get(`/:slot${tyrePath}`, (context) => {
     const slot = tyrePage(context.var.origin)[context.req.param('slot')]
     return slot ? context.json(slot) : context.body(null, 204)
+  })
+  .get('/:slot/:brand/garagem/:site', (context) => {
+    const { slot, site } = context.req.param()
+    const publication = garagePublication(slot, site, editionOf(context).draw)
+    return publication ? context.json(publication) : context.body(null, 204)
   })
   .get(`/:path{.+/${ownStore}/category}`, (context) => context.json(ownStoreSettings))
   .get('/contenttop1/:brand/produto/*', (context) => {

@@ -10,8 +10,6 @@ import { people } from './people'
 import type { Shapes } from './pen'
 import { play } from './play'
 
-export type { Ink } from './pen'
-
 /** One drawing for each kind of product, and for who presents them. */
 export const shapes: Shapes = {
   ...electronics,

@@ -60,7 +60,7 @@ async function openStore({ configs, userId, deepLink, ...session }: ExplorePrope
     throw failure
   })
   const asked = deepLink?.queryParams?.sitePage ?? ''
-  const sitePage = BrandManager.isTeka ? pageInExperiment(configs, asked) : asked
+  const sitePage = hasBooks[BrandManager.brand] ? pageInExperiment(configs, asked) : asked
   const store = stores.get(sitePage) ?? createExploreStore()
   stores.set(sitePage, store)
   store.dispatch(
@@ -73,3 +73,4 @@ async function openStore({ configs, userId, deepLink, ...session }: ExplorePrope
   )
   return store
 }
+const hasBooks: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

@@ -1,5 +1,5 @@
 /** How a card lies at each place of the stack, the one on top first, and how it gets there; times in ms. */
-export type Place = { opacity: number; scale: number; delay: number; duration: number }
+type Place = { opacity: number; scale: number; delay: number; duration: number }
 type System = 'ios' | 'android'
 
 const places: Record<System, Place[]> = {

@@ -3,7 +3,7 @@ import { groceryConfig } from './groceryConfig'
 
 type Told = { message?: string }
 type Body = Told & { errors?: Told[] | Told }
-export type ErrorTexts = { title: string; text?: string; okButtonText: string }
+type ErrorTexts = { title: string; text?: string; okButtonText: string }
 
 /** What the customer reads of a failed request; nothing where it says nothing. */
 export function errorTexts(failure: unknown): ErrorTexts | undefined {

@@ -30,7 +30,7 @@ export function TukOvraEcommerce({ customerId, token, deepLink }: TukOvraEcommer
   const login = state.status === 'ready' && state.data
   return login ? <PartnerSite link={deepLink ?? {}} apiToken={login.apiToken} /> : <GroceryLoadingView />
 }
-export type TukOvraEcommerceProps = SessionNews & {
+type TukOvraEcommerceProps = SessionNews & {
   /** The page to open: the market list, unless it is named. */
   deepLink?: SiteLink
 }

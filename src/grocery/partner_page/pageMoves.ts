@@ -1,7 +1,7 @@
 import { decodeText, pathBelow } from '../../platform/address'
 
 /** What becomes of a page's way to another: it is shown, or the app has something in its place. */
-export type PageMove = { kind: 'show' | 'leave' | 'logOut' } | { kind: 'market'; storeSlug: string }
+type PageMove = { kind: 'show' | 'leave' | 'logOut' } | { kind: 'market'; storeSlug: string }
 
 type Site = { BASE_URL: string; ownMarkets: string }
 

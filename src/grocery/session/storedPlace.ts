@@ -3,7 +3,7 @@ import { callShell } from '../../core/shell'
 import type { PartnerAddress } from '../address/PartnerAddress'
 
 /** Where the customer buys, as the shell keeps it. Our own screens save parts of it. */
-export type StoredPlace = {
+type StoredPlace = {
   cep?: string
   /** The address in a line, as "Rua das Flores, 12 - Centro". */
   text?: string

@@ -8,7 +8,7 @@ import { ask } from '../dialogs/ask'
 import { appActions } from './appSlice'
 import type { GroceryDispatch, GroceryState, GroceryThunk } from './GroceryState'
 
-export type RequestTools = PartnerClients & {
+type RequestTools = PartnerClients & {
   dispatch: GroceryDispatch
   getState: () => GroceryState
   /** Ends what no longer counts. */

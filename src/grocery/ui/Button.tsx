@@ -37,7 +37,7 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
     </View>
   )
 }
-export type ButtonProps = Omit<TrackedTouchableProps, 'children' | 'style'> & {
+type ButtonProps = Omit<TrackedTouchableProps, 'children' | 'style'> & {
   text: string
   disabled?: boolean
   icon?: GroceryIconName

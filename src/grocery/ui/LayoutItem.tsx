@@ -15,7 +15,7 @@ export const LayoutItem = ({ children, style, testID, accessibility, ...settings
     {children}
   </View>
 )
-export type LayoutItemProps = BoxSettings & {
+type LayoutItemProps = BoxSettings & {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   testID?: string

@@ -46,7 +46,7 @@ import fennu from '../pictures/fennu.png'
 import logo from '../pictures/logo.png'
 
 /** One of the shapes, on a ground of 24 by 24, that make a drawing. */
-export type GroceryShape = { d: string; color?: string; transform?: string }
+type GroceryShape = { d: string; color?: string; transform?: string }
 type GroceryDrawing = GroceryShape[] | { picture: ImageSourcePropType }
 
 const sign = (d: string, color?: string, transform?: string): GroceryShape[] => [{ d, color, transform }]

@@ -1,6 +1,7 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { Harrowfin } from '../../garage_page'
 import { TukOvra, TukOvraEcommerce } from '../../grocery'
 import {
   KelmDailyOfferSearchContainer,
@@ -27,6 +28,7 @@ export const brandSetup: BrandSetup = {
     { name: 'KelmDailyOfferSearchContainer', moduleCall: () => KelmDailyOfferSearchContainer },
     { name: 'kelm-offer-banner', moduleCall: () => KelmOffer },
     { name: 'ProductCell.PNLHStamp', moduleCall: () => PickupStamp },
+    { name: 'Harrowfin', moduleCall: () => Harrowfin },
   ],
   assets: imageIndex(ovraImages),
 }

@@ -38,7 +38,7 @@ export function CrossCupom({ ref, data, brand = BrandManager.brand, ...host }: C
     />
   )
 }
-export type CrossCupomProps = {
+type CrossCupomProps = {
   /** The coupon as it was published. */
   data: {
     coupon: string

@@ -107,6 +107,6 @@ export function BabyLayetteForm({ onPress }: BabyLayetteFormProps) {
     </View>
   )
 }
-export type BabyLayetteFormProps = { onPress: (list: ReturnType<typeof formatResponse>) => void }
+type BabyLayetteFormProps = { onPress: (list: ReturnType<typeof formatResponse>) => void }
 
 const form: ViewStyle = { gap: 16, padding: 16, backgroundColor: 'white' }

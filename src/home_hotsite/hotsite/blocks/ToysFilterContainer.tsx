@@ -57,14 +57,14 @@ const search: ToysSearch = {
 /** What the search offers for the page's own listing. */
 async function fetchAggregations({ props, state }: HotsiteStore) {
   const { slugResult, offset, selectedSortBy, primeChecked, searchTerm, hotsiteParams } = state
-  const request = await setupProductsRequestEndpoint(
-    props.screenProps.configs,
-    slugResult,
+  const request = await setupProductsRequestEndpoint({
+    configs: props.screenProps.configs,
+    record: slugResult,
     offset,
-    selectedSortBy,
-    primeChecked,
+    sortBy: selectedSortBy,
+    isPrime: primeChecked,
     searchTerm,
-    hotsiteParams,
-  )
+    component: hotsiteParams,
+  })
   return request ? (await askSearch(request))?.aggregations : undefined
 }
