@@ -12,6 +12,8 @@ test('looks through the saved products, removes one and loads them anew', async 
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
   const before = await pages()
+  // The bargains may have arrived above what shows; only the list's top can be pulled down.
+  await phone.scrollTo(phone.front.getByText(/precinho ainda melhor/), -400)
   await phone.page.mouse.move(180, 200)
   await phone.page.mouse.down()
   await phone.page.mouse.move(190, 320, { steps: 8 })
