@@ -29,9 +29,12 @@ test("a visitor's first product makes the cart, and the shell puts it there", as
   expect(shell.cart).toMatchObject([{ sku, seller: '52931048000173', sellerStoreId: '501' }])
 })
 
-test('a cart that can’t be read leaves a way to ask again', async () => {
+test.each([
+  ['that fails', { status: 500 }],
+  ['that is none', { body: {} }],
+])('a cart %s leaves a way to ask again', async (_case, answer) => {
   await openShelves('ana', ({ breakBackEnd }) =>
-    breakBackEnd({ match: 'GET /cart/cart/', status: 500, times: 1 }),
+    breakBackEnd({ match: 'GET /cart/cart/', ...answer, times: 1 }),
   )
   fireEvent.press(await screen.findByText('recarregar'))
   expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
