@@ -64,8 +64,8 @@ test('a second press counts once, and a cart read late doesn’t undo a step', a
   ).toEqual([[1]])
 })
 
-test('a visitor who logs in finds what lay in the cart of before', async () => {
-  const { press, has, shell } = await openShelves('ana')
+test('a visitor who logs in finds what lay in the cart of before, and has seen the store', async () => {
+  const { press, has, shell, requests } = await openShelves('ana')
   await screen.findAllByText(coffee)
   press('adicionar')
   await has(1)
@@ -74,4 +74,6 @@ test('a visitor who logs in finds what lay in the cart of before', async () => {
   await screen.findAllByText(coffee)
   act(() => shell.login('ana'))
   await has(1)
+  const seen = async () => (await requests()).filter(({ path }) => path.endsWith('/viewed-stores'))
+  await waitFor(async () => expect(await seen()).toHaveLength(2))
 })
