@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 
-const { plain, colours, coloursAndSizes, storesOnly, tyre, severalSellers } = sampleProducts
+const { assorted, plain, colours, coloursAndSizes, storesOnly, tyre, severalSellers } = sampleProducts
 const open = (id: string, queryParams: object | null) => {
   const phone = startPhone()
   phone.open('ProductPage', { id, deepLink: { queryParams }, configs: { feature: { QEA: 'true' } } })
@@ -13,6 +13,8 @@ test.each([
   ['perguntas', severalSellers, /^por .+ em/],
   ['parcelamento', plain, /em 1x de R\$/],
   ['parceiros', plain, /^veja todas as lojas com esse produto$/i],
+  // Whoever buys this one leaves the colour to the store.
+  ['pegueNaLoja', assorted, 'Digite o CEP:'],
   ['pegueNaOficina', tyre, 'Digite o seu CEP para encontrar as oficinas perto de você.'],
 ])('a link that opens on "%s" finds the product there', async (routeName, id, text) => {
   open(id, { routeName })

@@ -3,9 +3,14 @@ import { Button, Text, View } from '../../design_kit'
 import { hideModal } from '../store/page/hideModal'
 import { currentRoute, openAlone } from '../store/navigation'
 import { usePageDispatch, usePageState } from '../store/usePageState'
+import { useFirstSelection } from './useFirstSelection'
 
-/** Stands where an offer is wanted and the customer has yet to choose one. The product's page, where that is done, is one press away. */
+/**
+ * Stands where an offer is wanted and the customer has yet to choose one. The product's page, where that is done, is one
+ * press away. What needs no choice is chosen at once.
+ */
 export function ChooseFirst({ productId }: { productId: string }) {
+  useFirstSelection(productId)
   const dispatch = usePageDispatch()
   const front = usePageState(({ nav }) => currentRoute(nav))
   function choose() {

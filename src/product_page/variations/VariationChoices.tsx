@@ -6,7 +6,7 @@ import { useChoice, useMainOffer, useOffers, usePickUpStoreOffers, useProduct } 
 import { usePageDispatch } from '../store/usePageState'
 import { ConditionSelector } from '../conditions/ConditionSelector'
 import { AssortedNotice } from './AssortedNotice'
-import { asQuery } from './firstSelection'
+import { asQuery } from '../shared/firstSelection'
 import { VariationGroup } from './VariationGroup'
 
 /** Where the customer chooses colour, size, voltage and the like. The choice stands in the page's address. */

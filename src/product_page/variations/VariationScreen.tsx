@@ -5,7 +5,7 @@ import { productOf } from '../store/choice/productChoice'
 import { useChoice, useOffers } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { ChooseFirst } from '../shared/ChooseFirst'
-import { asQuery } from './firstSelection'
+import { asQuery } from '../shared/firstSelection'
 import { variationOptions, type VariationChoice } from './variationOptions'
 
 /** The values of one variation; the one that is pressed goes back to the product's page. */

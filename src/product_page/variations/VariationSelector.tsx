@@ -1,5 +1,5 @@
 import { useMainOffer } from '../store/productHooks'
-import { useFirstSelection } from './useFirstSelection'
+import { useFirstSelection } from '../shared/useFirstSelection'
 import { useTellSelection } from './useTellSelection'
 import { VariationChoices } from './VariationChoices'
 
