@@ -1,5 +1,5 @@
 import { sampleProducts, type SampleKind } from '../../backends/catalogue/samples'
-import { features } from '../../src/product_page/core/config/features'
+import { features } from '../../src/product_page/config/features'
 import { Choices } from './Choices'
 
 /** What the product page is opened with. */

@@ -21,7 +21,7 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
   return {
     BASKET: { screen: isServerDriven ? BasketScreen : ClassicBasketScreen, options: basket },
     APP_LOADING: { screen: AppLoadingScreen, options: basket },
-    EMPTY_BASKET: { screen: EmptyBasketScreen, options: DEFAULT },
+    EMPTY_BASKET: { screen: EmptyBasketScreen, options: basket },
     BASKET_SELECTION: { screen: BasketSelectionScreen, options: BASKET_SELECTION },
     SELECTED_FREIGHT: { screen: FreightScreen, options: FREIGHT },
     TICKET: { screen: CouponScreen, options: COUPON },

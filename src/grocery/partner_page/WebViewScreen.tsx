@@ -58,6 +58,8 @@ export function WebViewScreen() {
       <StatusBar backgroundColor="white" barStyle="dark-content" />
       {params.title && <Toolbar title={params.title} noMargin onBack={back} />}
       <PartnerPage
+        // After a logout no way back leads to the pages from before it, whose addresses hold the token.
+        key={address}
         ref={page}
         address={address}
         script={addressWatch + withoutFooter}

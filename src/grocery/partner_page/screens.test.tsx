@@ -59,12 +59,14 @@ test('a page that doesn’t come can be tried again, or left', async () => {
   expect(closings(phone)).toBe(0)
 })
 
-test('who logs out on the site goes on as a visitor', async () => {
+test('who logs out on the site goes on as a visitor, with no way back to the page from before', async () => {
   const phone = await open('FennuMarket')
   fireEvent.press(screen.getByText('ajuda'))
   await act(phone.settled)
+  const before = pages().at(-1)
   post(site, { type: 'changeUrl', data: `${site}/logout` })
   expect(shown()).toBe(`${site}/ajuda?v=1.1`)
+  expect(pages().at(-1)).not.toBe(before)
 })
 
 test('the site on a screen of its own steps back before it closes', async () => {
