@@ -14,7 +14,7 @@ export function createBackEnds() {
   }
 
   const app = backEnd()
-  app.use(cors({ origin: '*', exposeHeaders: ['x-experiment'] }))
+  app.use(cors({ origin: '*', exposeHeaders: ['x-experiment', 'x-tuk-integrity'] }))
   app.route('/pictures', pictures)
   app.use('/worlds/:world/*', async (context, next) => {
     context.set('world', worldOf(context.req.param('world')))

@@ -10,6 +10,9 @@ import { events } from './events'
 import { explore } from './explore'
 import { feedVendor } from './explore/vendor'
 import { freight } from './freight'
+import { groceryBank } from './grocery/pages/bank'
+import { groceryGateway } from './grocery/gateway'
+import { grocerySite } from './grocery/site'
 import { history } from './history'
 import { inbox } from './inbox'
 import { offers } from './offers'
@@ -47,6 +50,9 @@ export const backEnds = {
   explore,
   'feed-vendor': feedVendor,
   freight,
+  'grocery-bank': groceryBank,
+  'grocery-gateway': groceryGateway,
+  'grocery-site': grocerySite,
   history,
   inbox,
   offers,

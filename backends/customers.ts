@@ -61,8 +61,8 @@ export const customers = backEnd()
     const { world } = context.var
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))
     if (!person) return context.json(refused, 401)
-    const { customerId: id, name } = person
-    return context.json({ id, name, hasPrime: isSubscriber(world, id), _constraints: [] })
+    const { customerId: id, name, email } = person
+    return context.json({ id, name, email, hasPrime: isSubscriber(world, id), _constraints: [] })
   })
   .post('/customer/:id', (context) => {
     const person = findPerson(context.req.param('id'), context.req.header('access-token'))

@@ -3,12 +3,14 @@ import { ordersOf } from './account/orders'
 import { cartOf } from './basket/cart'
 import { reminderOf } from './basket/reminderOf'
 import { productCell } from './catalogue/cells'
+import { isBook } from './catalogue/models'
 import { discounted, findProduct, type Product } from './catalogue/products'
 import { searchProducts } from './catalogue/search'
-import { categoriesFor } from './catalogue/vehicles'
+import { categoriesFor, categoriesForMost } from './catalogue/vehicles'
 import { descriptionMarkup } from './descriptions/descriptionPage'
 import { findPerson } from './people'
 import { vehicleCategory } from './pages'
+import { productCard } from './product_page/productCard'
 import { productPages } from './product_page/productPages'
 import { attributesOf } from './product_page/sheet/attributes'
 import { brandTones } from './publications/brandTone'
@@ -36,14 +38,21 @@ export const offers = backEnd()
     return context.json(
       found.map((product) => ({
         ...productCell(product, context.var.origin),
+        ...(isBook(product.kind) && { description: descriptionMarkup(product) }),
         ...(fields.includes('attributes') && more(product)),
       })),
     )
+  })
+  .get('/product-card', (context) => {
+    const product = findProduct(context.req.query('id') ?? '')
+    if (!product) return context.json({ error: 'Produto não encontrado' }, 404)
+    return context.json(productCard(product, context.var))
   })
   .get('/vertical-category', (context) => {
     const isForVehicles = (context.req.query('ids') ?? '').split(',').includes(vehicleCategory)
     return context.json({ minigarage: isForVehicles ? 'eligible' : undefined })
   })
+  .get('/vertical-garage/categories', (context) => context.json({ categories: categoriesForMost }))
   .get('/vertical-garage/categories/:code', (context) =>
     context.json({ categories: categoriesFor(context.req.param('code')) }),
   )

@@ -25,6 +25,8 @@ export type Address = {
   city: string
   state: string
   main?: boolean
+  /** Where on the map, if not in the middle of the city. */
+  position?: { latitude: number; longitude: number }
 }
 export type Person = {
   customerId: string
@@ -110,6 +112,7 @@ export const people = {
         complement: '8º andar',
         neighborhood: 'Itaim Bibi',
         main: false,
+        position: { latitude: -23.5866, longitude: -46.6821 },
       },
       {
         ...home,

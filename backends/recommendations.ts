@@ -1,4 +1,5 @@
 import { products } from './catalogue/products'
+import { sampleProducts } from './catalogue/samples'
 import { backEnd } from './world'
 
 const titles = [
@@ -8,18 +9,28 @@ const titles = [
   'Inspirados nas suas compras',
 ]
 
+/** Customers of this segment alone buy so little that one shelf has nothing for them. */
+const shy = 's-casa'
+
 /** The recommendation vendor: a shelf of products for each placement. */
 export const recommendations = backEnd()
   .get('/rrserver/api/rrPlatform/recsForPlacements', (context) => {
     const { world, origin } = context.var
-    const names = (context.req.query('placements') ?? '').split('|').filter(Boolean)
+    const { placements = '', sgs, count = '9' } = context.req.query()
+    const names = placements
+      .split('|')
+      .filter((name) => name && !(name === 'category_page.rr2' && sgs === shy))
     return context.json({
       placements: names.map((placement, place) => ({
         placement,
         strategyName: 'PurchaseHistory',
         strategyMessage: titles[place % titles.length],
-        recommendedProducts: Array.from({ length: 9 }, (_, index) => {
-          const id = products[(place * 37 + index * 23) % products.length]?.id
+        recommendedProducts: Array.from({ length: Number(count) }, (_, index) => {
+          // What a customer saw may be sold out by now.
+          const isGone = placement === 'category_page.rr3' && index === 1
+          const id = isGone
+            ? sampleProducts.soldOut
+            : products[(place * 37 + index * 23) % products.length]?.id
           const sponsored = index === 2
           return sponsored
             ? {

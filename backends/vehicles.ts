@@ -1,15 +1,24 @@
 import { vehicles, type Vehicle } from './catalogue/vehicles'
-import { findPerson, personOf } from './people'
+import { findPerson, people, personOf } from './people'
 import { backEnd, type BackEndContext } from './world'
 
 const distinct = (values: string[]) => [...new Set(values)]
 const byId = (id?: string) => vehicles.find(({ _id }) => _id === id)
 
+const named = (maker: string, model: string, year: string) =>
+  vehicles.find((one) => one.brandName === maker && one.model.startsWith(model) && one.yearValue === year)
+/** What customers saved before; the last one drives a collector's car, of which the shop knows next to nothing. */
+const savedBefore = new Map([
+  [people.ana.customerId, [vehicles[2], vehicles[60]]],
+  [people.clara.customerId, [named('Jangada', 'Duna', '2021')]],
+  [people.joana.customerId, [named('São Bento', 'Farol', '1970')]],
+])
+
 /** The ids of the vehicles that a customer saved. */
 function garageOf({ req, var: { world } }: BackEndContext) {
   const id = req.param('customer') ?? ''
   return world.keep(`garage:${id}`, () => ({
-    saved: personOf(id)?.isRegular ? [vehicles[2]!._id, vehicles[60]!._id] : [],
+    saved: (savedBefore.get(id) ?? []).flatMap((vehicle) => vehicle?._id ?? []),
     date: personOf(id)?.isRegular ? '2026-01-12T14:03:00.000Z' : undefined,
   }))
 }

@@ -32,6 +32,21 @@ const houses = {
     ['root'],
     ['index.ts'],
   ],
+  'src/product_page': [
+    ['config'],
+    ['product', 'requests'],
+    ['shell', 'store'],
+    ['shared'],
+    ['analytics', 'customer', 'gallery', 'loading', 'place', 'shelves'],
+    ['cart', 'freight', 'opinions', 'prices', 'publications', 'vehicles'],
+    ['book_author', 'conditions', 'description', 'payments', 'pickup_stores', 'questions'],
+    ['purchase', 'title'],
+    ['more_offers', 'report', 'reviews'],
+    ['buybox'],
+    ['variations'],
+    ['page'],
+    ['index.ts'],
+  ],
 }
 /** Folders of src/ whose modules are entered one by one; all others are entered through their index. */
 const open = ['platform']

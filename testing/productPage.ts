@@ -1,7 +1,7 @@
 import { productEndpoints } from '../preview/shell/productEndpoints'
 import { loadConfiguration } from '../src/product_page/store/configuration'
 import { stackOf, type RouteParams } from '../src/product_page/store/navigation'
-import { createProductStore, openPageStore } from '../src/product_page/store/productStore'
+import { createProductStore, openPageStore } from '../src/product_page/page/pageStore'
 import { world } from './phone'
 
 // Back ends that the simulation doesn't have yet answer what a test has them say.

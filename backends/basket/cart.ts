@@ -4,7 +4,7 @@ import { personOf, type CartWish } from '../people'
 import type { World } from '../world'
 import { pricedLine } from './pricedLine'
 
-export type ChosenService = { id: string; optionId: string }
+type ChosenService = { id: string; optionId: string }
 export type CartLine = {
   id: string
   sku: string

@@ -57,7 +57,6 @@ export function deliveryOf(cart: Cart, { cep: typed, world, isSubscriber = false
     warnings: missed.length ? [{ code: 'CANT_DELIVER_SOME_PRODUCTS', products: missed }] : [],
   }
 }
-export type Delivery = ReturnType<typeof deliveryOf>
 
 function sentWays(lines: PricedLine[], cep: string, world: World): Way[] {
   const wanted = lines.map(({ sku, quantity, storeId }) => ({ sku, quantity, storeId }))

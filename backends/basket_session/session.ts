@@ -2,7 +2,7 @@ import { findPerson } from '../people'
 import type { World } from '../world'
 
 /** A customer's visit to the basket, as the back end remembers it. */
-export type Session = {
+type Session = {
   cartId: string
   /** The cart that the shell fills. The customer may be looking at another one. */
   mainCartId: string

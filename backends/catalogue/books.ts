@@ -1,4 +1,6 @@
-export type Book = { authors: string[]; pages: number; subject: string; about: string }
+import { genres } from './genres'
+
+type Book = { authors: string[]; pages: number; subject: string; about: string }
 
 type Row = [title: string, authors: string, pages: number, subject: string, about: string]
 const rows: Row[] = [
@@ -159,7 +161,12 @@ const rows: Row[] = [
 ]
 
 const books = new Map(
-  rows.map(([title, authors, pages, subject, about]): [string, Book] => [
+  [
+    ...rows,
+    ...genres.flatMap(({ subject, books: those }) =>
+      those.map(([title, writers, pages, about]): Row => [title, writers, pages, subject, about]),
+    ),
+  ].map(([title, authors, pages, subject, about]): [string, Book] => [
     title,
     { authors: authors.split('|'), pages, subject, about },
   ]),
@@ -182,5 +189,20 @@ export const authors: Record<string, string> = {
   'Davi Monteiro':
     'Davi Monteiro é músico e escritor. Suas histórias nasceram das canções que inventava para os filhos.',
   'Marina Sales': 'Marina Sales é padeira e apresentadora. Ensina a fazer pão na televisão todas as manhãs.',
+  'Nara Fontes':
+    'Nara Fontes estudou geografia e desenha os mapas de todos os seus romances. Mora em Florianópolis.',
+  'Otávio Queiroz':
+    'Otávio Queiroz é professor de ensino médio em Manaus. Testa cada capítulo com os alunos antes de publicar.',
+  'Célio Brandão': 'Célio Brandão é advogado criminal no Rio. Escreve entre uma audiência e outra.',
+  'Breno Salles': 'Breno Salles é roteirista de rádio e dorme com a luz acesa. Nasceu em Ouro Preto.',
+  'Ester Cunha':
+    'Ester Cunha foi perita criminal antes de escrever. Recebeu dois prêmios de melhor suspense.',
+  'Lucas Tavares': 'Lucas Tavares é engenheiro elétrico e vive no Cariri, onde se passam as suas histórias.',
+  'Renata Hoffmann':
+    'Renata Hoffmann é jornalista de ciência em Curitiba. Escreve sobre o futuro e sobre como chegar até ele.',
+  'Joana Mourão':
+    'Joana Mourão é poeta e nasceu em São Luís. Seus versos já foram musicados por três gerações.',
+  'Sílvia Amorim':
+    'Sílvia Amorim é psicóloga e consultora. Há vinte anos ajuda pessoas a organizar a agenda e o bolso.',
   'Beto Lima': 'Beto Lima cozinha há trinta anos em fogão a lenha e escreve sobre comida do interior.',
 }

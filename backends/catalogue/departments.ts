@@ -1,4 +1,5 @@
 import type { Colour } from './colours'
+import { genres } from './genres'
 
 /** A kind of product: how its names are made, what it costs, and the picture that shows it. */
 export type Kind = {
@@ -588,6 +589,17 @@ export const departments: Department[] = [
         lively,
         [14, 99],
       ],
+      ...genres.map(({ kind, title, books }): Row => [
+        kind,
+        title,
+        'book',
+        'Livro',
+        'Editora Lume|Editora Maré',
+        books.map(([name]) => name).join('|'),
+        'Capa Comum',
+        lively,
+        [24, 89],
+      ]),
     ),
   },
   {

@@ -4,7 +4,7 @@ import { sellersIn, storeChain, type Seller } from './sellers'
 import { daysToLaunch, isInStoresOnly } from './traits'
 import type { Variation } from './variations'
 
-export type Condition = 'NEW' | 'USED' | 'REWRAPPED'
+type Condition = 'NEW' | 'USED' | 'REWRAPPED'
 /** What a seller asks for one of a product's variations. */
 export type Offer = {
   id: string

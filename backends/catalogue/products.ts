@@ -1,5 +1,6 @@
 import type { Colour } from './colours'
 import { departments, type Department, type Kind } from './departments'
+import { genres } from './genres'
 import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
@@ -31,8 +32,14 @@ export type Product = {
   sales: number
 }
 
-/** What the shop opened with, six of each of its first kinds, and after them what has joined since. */
-export const products: Product[] = [...stock(firstModelsOf), ...stock(newerModelsOf)]
+const isGenre = ({ id }: Kind) => genres.some(({ kind }) => kind === id)
+
+/** What the shop opened with, six of each of its first kinds, and after them what has joined since; the books last. */
+export const products: Product[] = [
+  ...stock(firstModelsOf),
+  ...stock(newerModelsOf, (kind) => !isGenre(kind)),
+  ...stock(newerModelsOf, isGenre),
+]
 
 /** The products that cost less than before. */
 export const discounted = products.filter(({ centsBefore }) => centsBefore)
@@ -47,12 +54,17 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
-/** The products of every kind that come in these models. */
-function stock(modelsOf: (department: Department, kind: Kind, first: number) => Model[]) {
+/** The products of every kind, or of some, that come in these models. */
+function stock(
+  modelsOf: (department: Department, kind: Kind, first: number) => Model[],
+  isWanted = (_kind: Kind) => true,
+) {
   return departments.flatMap((department, place) =>
     department.kinds.flatMap((kind, row) => {
-      const first = (place + 1) * 1000 + row * 100
-      return modelsOf(department, kind, first).map((model) => makeProduct(department, kind, model))
+      // The numbers of a department's first ten kinds lie together.
+      const first = (place + 1) * 1000 + (row % 10) * 100 + Math.floor(row / 10) * 100_000
+      const models = isWanted(kind) ? modelsOf(department, kind, first) : []
+      return models.map((model) => makeProduct(department, kind, model))
     }),
   )
 }
@@ -73,9 +85,7 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
     colour: model.colours[0],
     variations: variationsOf(kind, id, model.colours, chance),
     cents,
-    centsBefore: chance.chance(0.6)
-      ? Math.round((cents * chance.between(108, 155)) / 10000) * 100 + 90
-      : undefined,
+    centsBefore: priceBefore(cents, chance, model),
     installments: Math.max(1, Math.min(12, Math.floor(cents / 2000))),
     rating: reviews ? chance.between(32, 50) / 10 : undefined,
     reviews,
@@ -86,6 +96,14 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
     hardCover: isBook(kind) && model.version.includes('Capa Dura'),
     sales: chance.between(1, 10000),
   }
+}
+
+/** Six in ten have become a little cheaper; of the newer ones, some are all but given away. */
+function priceBefore(cents: number, chance: Random, { number }: Model) {
+  const usual = chance.chance(0.6) ? chance.between(108, 155) : undefined
+  const isBargain = number % 100 >= 10 && number % 5 === 3
+  const percent = isBargain ? 270 + (number % 7) * 30 : usual
+  return percent && Math.round((cents * percent) / 10000) * 100 + 90
 }
 
 /** Prices as shops make them: R$ 1.299,90 or R$ 89,99. */

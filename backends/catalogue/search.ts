@@ -101,7 +101,7 @@ export function searchProducts({ content = '', filters = [], sortBy = 'relevance
   const order = orders[sortBy] ?? (seed ? shuffledBy(seed) : undefined)
   return order ? found.toSorted(order) : found
 }
-export type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
+type SearchQuery = { content?: string; filters?: Filter[]; sortBy?: string; sortSeed?: string }
 
 /** An order of chance that stays the same for a seed, from page to page. */
 function shuffledBy(seed: string) {
@@ -128,11 +128,19 @@ const priceFilters = ['price_salessolution', 'variation.price']
 function passes(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
     if (priceFilters.includes(id)) return wanted.some(({ value }) => isWithin(product.cents / 100, value))
+    if (id === 'discount-range') return wanted.some(({ value }) => isReducedBy(product, value))
     if (id === 'tag') return wanted.some(({ value }) => hasTag(product, value))
     const own = attributes[id]?.of(product).map(({ value }) => value) ?? vehicleFeature(id, product)
     if (id === 'category.id') own?.push(product.kind.id, wholeShop.id)
     return !own || wanted.some(({ value }) => own.includes(value))
   })
+}
+
+/** A range of discounts is called "discountRange_60_80", after its percentages. */
+function isReducedBy({ cents, centsBefore = cents }: Product, range: string) {
+  const [, low, high] = range.split('_').map(Number)
+  const percent = (1 - cents / centsBefore) * 100
+  return percent >= Number(low) && percent <= Number(high)
 }
 
 /** Tags gather products across departments, each always the same ones; those of books are their kinds. */
@@ -164,7 +172,13 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
         const filtered = selected.some(isThis)
         const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
         const self = { href: link(next) }
-        return { value, title: alike[0]?.title, count: alike.length, filtered, _links: { self } }
+        return {
+          value,
+          title: alike[0]?.title,
+          count: alike.length,
+          filtered,
+          _links: { self, velkor: self },
+        }
       })
   }
   const kindsOf = (department: string) =>

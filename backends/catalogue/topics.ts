@@ -12,7 +12,8 @@ const topics = {
   device: 'ventiladores aspiradores ferros secadores barbeadores',
   seat: 'sofas cadeiras poltronas colchoes',
   furniture: 'guarda-roupas mesas estantes luminarias',
-  story: 'romances infantis gastronomia',
+  story:
+    'romances infantis gastronomia fantasia terror ficcao-cientifica policiais poesia literatura-nacional crescimento-pessoal',
   paper: 'cadernos',
   care: 'perfumes cremes cabelos',
   makeup: 'maquiagem',

@@ -1,19 +1,21 @@
 import { numberOf } from './categories'
+import { departments } from './departments'
 import { products, type Product } from './products'
 
 export type Vehicle = {
   _id: string
-  fipeCode: string
+  /** Its code and worth in the national table, which leaves out collectors' cars. */
+  fipeCode?: string
+  price?: string
   brandName: string
   model: string
   yearValue: string
-  price: string
   measurements: { value: string }[]
 }
 
 type Line = [maker: string, model: string, years: [first: number, last: number], worth: number, tyres: string]
 
-/** What drives on the roads: worth in thousands when new, and the tyres that fit. */
+/** What drives on the roads: worth in thousands when new, nothing for collectors' cars, and the tyres that fit. */
 const lines: Line[] = [
   ['Caravela', 'Brisa 1.0 Flex 5p', [2012, 2026], 74, '175/65R14'],
   ['Caravela', 'Brisa 1.6 Automático 5p', [2015, 2026], 92, '175/65R14 195/55R15'],
@@ -26,6 +28,7 @@ const lines: Line[] = [
   ['São Bento', 'Clássico 1.8 4p', [2006, 2011], 41, '165/80R13'],
   ['São Bento', 'Perua Trevo 1.6 Flex', [2009, 2016], 52, '175/65R14'],
   ['Veloce', 'Pista 2.0 Cupê Manual', [2020, 2026], 214, '225/45R17'],
+  ['São Bento', 'Farol 1200 Conversível', [1968, 1971], 0, ''],
 ]
 
 const codeOf = (row: number) => `0${24310 + row * 37}-${(row * 7 + 3) % 10}`
@@ -36,11 +39,10 @@ export const vehicles = lines.flatMap(([brandName, model, [first, last], worth, 
     const year = last - back
     return {
       _id: `5f${codeOf(row).replace('-', '')}${year}`,
-      fipeCode: codeOf(row),
+      ...(worth && { fipeCode: codeOf(row), price: reais.format(Math.round(worth * 1000 * 0.93 ** back)) }),
       brandName,
       model,
       yearValue: String(year),
-      price: reais.format(Math.round(worth * 1000 * 0.93 ** back)),
       measurements: tyres
         .split(' ')
         .filter(Boolean)
@@ -54,13 +56,14 @@ const parts = ['baterias', 'som-automotivo']
 const measureOf = ({ name }: Product) => /\d{3}\/\d{2}R\d{2}/.exec(name)?.[0] ?? ''
 
 function fits(product: Product, { fipeCode, measurements }: Vehicle) {
+  if (!fipeCode) return false
   if (product.kind.id === 'pneus') return measurements.some(({ value }) => value === measureOf(product))
   return parts.includes(product.kind.id) && (Number(product.id) + parseInt(fipeCode)) % 3 > 0
 }
 
 /** The codes of the vehicles that a product is made for. */
 export const codesFitting = (product: Product) => [
-  ...new Set(vehicles.filter((vehicle) => fits(product, vehicle)).map(({ fipeCode }) => fipeCode)),
+  ...new Set(vehicles.filter((vehicle) => fits(product, vehicle)).flatMap(({ fipeCode }) => fipeCode ?? [])),
 ]
 
 const isFor = (code: string) => (product: Product) => codesFitting(product).includes(code)
@@ -74,6 +77,24 @@ export function categoriesFor(code: string) {
     return { title: kind.title, value: numberOf(kind.id), link }
   })
 }
+
+const suitMost = [
+  ['automotivo', 'baterias'],
+  ['automotivo', 'som-automotivo'],
+  ['bebes', 'cadeirinhas'],
+  ['ferramentas', 'ferramentas-manuais'],
+  ['eletroportateis', 'aspiradores'],
+  ['celulares', 'carregadores'],
+  ['mercado', 'limpeza'],
+  ['automotivo', 'capacetes'],
+  ['esporte', 'camping'],
+]
+
+/** What the shop has for nearly every vehicle, by category. */
+export const categoriesForMost = suitMost.flatMap(([department, name]) => {
+  const kind = departments.flatMap(({ kinds }) => kinds).find(({ id }) => id === name)
+  return kind ? [{ title: kind.title, link: `categoria/${department}/${name}` }] : []
+})
 
 /** What the search knows of a tyre or part beyond the filters that it offers. */
 const features: Record<string, (product: Product) => string[]> = {

@@ -35,5 +35,6 @@ export function addressAt(text: string) {
     state: state.code,
     latitude: state.latitude - away,
     longitude: state.longitude - away,
+    ...own?.position,
   }
 }

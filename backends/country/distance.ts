@@ -1,7 +1,7 @@
 import { findState, type State } from './states'
 
 /** How far it is between two states: 0 within one, 1 within a zone, 2 between zones, 3 to and from the north. */
-export function distanceBetween(from: State, to: State) {
+function distanceBetween(from: State, to: State) {
   if (from.code === to.code) return 0
   if (from.zone === to.zone) return 1
   return [from.zone, to.zone].includes('Norte') ? 3 : 2

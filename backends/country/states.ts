@@ -83,7 +83,7 @@ const rows: Row[] = [
   ['RS', 'Sul', 'Porto Alegre', -30.0346, -51.2177, '90010150', [[900, 999]]],
 ]
 
-export const states = rows.map(([code, zone, capital, latitude, longitude, centre, runs]): State => ({
+const states = rows.map(([code, zone, capital, latitude, longitude, centre, runs]): State => ({
   code,
   zone,
   capital,

@@ -1,3 +1,5 @@
+import { genres } from '../catalogue/genres'
+
 /** A kind of customer: the picture that stands for them, what they spend, and the categories that they like. */
 type Row = [
   title: string,
@@ -16,11 +18,17 @@ const worlds: Row[] = [
   ['esportistas', 'Esportistas', 'bike', 'ec7f33', [30, 4000], 'esporte|camping|tenis'],
   ['estilo', 'Estilo', 'dress', 'd13b3b', [20, 2500], 'moda|beleza'],
 ]
+const readersOf = (title: string, name: string, kind: string): Row => [
+  title,
+  name,
+  'book',
+  'a88bd6',
+  [10, 200],
+  kind,
+]
 const readers: Row[] = [
-  ['romances', 'Romances e suspenses', 'book', 'a88bd6', [10, 200], 'romances'],
-  ['infantis', 'Para os pequenos', 'book', 'eebc34', [10, 200], 'infantis'],
-  ['gastronomia', 'Da cozinha para a estante', 'book', 'd13b3b', [10, 200], 'gastronomia'],
-  ['cadernos', 'Papelaria', 'planner', '2f6fd0', [10, 200], 'cadernos'],
+  readersOf('romance', 'Romance', 'romances'),
+  ...genres.map(({ kind, title }) => readersOf(kind, title, kind)),
 ]
 
 /** The profiles that customers choose from before the feed recommends anything; the page of books has its own. */

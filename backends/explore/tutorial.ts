@@ -14,7 +14,6 @@ const pages = [
 
 /** What the feed explains on its first day. */
 export const tutorial = (origin: string) => ({
-  background_image: `${origin}/pictures/banner/750x1334/f1f1f1/-/%20/%20.svg`,
   title_image: `${origin}/pictures/cutout/bag/d13b3b.svg`,
   title_name: 'Descubra produtos feitos para você',
   children: pages.map(([title, description, picture]) => ({

@@ -1,8 +1,11 @@
 import { Hono } from 'hono'
 import { sellers, storeChain } from '../catalogue/sellers'
+import { drawMarketLogo } from '../grocery/drawMarketLogo'
+import { groceryMarkets } from '../grocery/markets'
 import { drawBanner, noShapes } from './drawBanner'
 import { brandLogos, drawLogo } from './drawLogo'
 import { drawCutout, drawIcon, drawPicture } from './drawPicture'
+import { garagePicture } from './garagePage'
 import { serverPictures } from './imageServer'
 import { drawEventStamp, drawStamp } from './drawStamp'
 
@@ -28,6 +31,10 @@ export const pictures = new Hono()
     const picture = serverPictures.get(context.req.param('name'))
     return picture ? context.body(picture, 200, headers) : context.notFound()
   })
+  .on('GET', ['/harrowfin/static/:name', '/harrowfin/static/categories/:name'], (context) => {
+    const picture = garagePicture(context.req.param('name'))
+    return picture ? context.body(picture, 200, headers) : context.notFound()
+  })
   .get('/tessik/:year/:month/:day/:name{ivu\\d+.png}', (context) =>
     context.body(drawStamp(parseInt(context.req.param('name').slice(3))), 200, headers),
   )
@@ -41,6 +48,10 @@ export const pictures = new Hono()
   .get('/logos/:brand/:shop/img/_staging/aniversario.png', (context) =>
     context.body(drawEventStamp(), 200, headers),
   )
+  .get('/market/:file', (context) => {
+    const market = groceryMarkets.find(({ id }) => context.req.param('file') === `${id}.svg`)
+    return market ? context.body(drawMarketLogo(market.id, market.name), 200, headers) : context.notFound()
+  })
   .get('/cutout/:shape/:colour', (context) => {
     const { shape, colour } = context.req.param()
     return context.body(drawCutout(shape, `#${colour.replace(/\.svg$/, '')}`), 200, headers)

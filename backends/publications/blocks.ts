@@ -1,7 +1,7 @@
 import type { Product } from '../catalogue/products'
 import { noShapes } from '../pictures/drawBanner'
 
-export type Block = { _id: string; type: string; children?: Item[]; [field: string]: unknown }
+type Block = { _id: string; type: string; children?: Item[]; [field: string]: unknown }
 export type Item = { _id?: string; type?: string; [field: string]: unknown }
 export type Publication = {
   _id: string

@@ -146,12 +146,9 @@ export function homePage(edition: Edition) {
     contentbottom2: { type: 'zemba-qarvads-media-display', title: 'home-rodape', ratio: '3.1' },
     contentbottom3: accountLinks(edition),
     contentbottom4: personalBanner(edition),
-    ...(explorers.includes(edition.brand) && { contentbottom5: interests }),
+    contentbottom5: interests,
   })
 }
-
-/** The brands whose home ends with products to discover. */
-const explorers = ['ovrana', 'tekamar']
 
 type Shortcut = readonly [title: string, link: string, shape: string]
 const shortcuts: Shortcut[] = [

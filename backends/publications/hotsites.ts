@@ -24,7 +24,7 @@ export const campaignPage = ({ draw }: Edition, { id, title, text, shapes, depar
   })
 
 /** What editors publish above a category's products. */
-export function categoryPage({ draw }: Edition, path: string) {
+export function categoryPage({ draw, brand }: Edition, path: string) {
   const ids = path.split('/')
   const department = departments.find(({ id }) => ids.includes(id))
   const kind = department?.kinds.find(({ id }) => ids.includes(id)) ?? department?.kinds[0]
@@ -41,11 +41,24 @@ export function categoryPage({ draw }: Edition, path: string) {
     ...(ids.includes('sofas') ? { contentmiddle1: sofaFinder(draw) } : {}),
     ...(path.endsWith('/automotivo') ? { contentmiddle1: { type: 'garage' } } : {}),
     ...(department.id === 'brinquedos' ? { contentmiddle1: toysFinder(draw) } : {}),
+    ...(department.id === 'livros' && brand.startsWith('teka') ? { contentmiddle1: bookGame(draw) } : {}),
     ...(department.id === 'beleza'
       ? { contentmiddle1: { type: 'category-richrelevance', placementId: 'category_page.rr1' } }
       : {}),
   })
 }
+
+/** Leads to the game that finds the next book. */
+const bookGame = (draw: Drawings) => ({
+  type: 'zemba-banner',
+  children: [
+    {
+      title: 'Crushes Literários',
+      linkUrl: 'teka://explore?sitePage=livros',
+      ...draw.banner(['book'], 'Qual é o próximo?', 'deslize e ache seu livro', { size: [750, 260] }),
+    },
+  ],
+})
 
 const sofaFinder = (draw: Drawings) => ({
   type: 'furniture-select',

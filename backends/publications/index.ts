@@ -6,6 +6,7 @@ import { toneOf } from './brandTone'
 import { topicShelves } from './discover'
 import { drawings } from './drawings'
 import type { Edition } from './edition'
+import { garagePublication } from './garage'
 import { homePage } from './home'
 import { categoryPage } from './hotsites'
 import { ownStore, ownStoreSettings, storePage } from './ownStore'
@@ -25,6 +26,19 @@ const coupon = page('cupom', {
     isFirstLaunch: 'sim',
   },
 }).cupomtop
+
+/** What stands above the partner's markets. */
+const groceryBanners = ({ draw }: Edition) => {
+  const { big } = draw.picture(['leaves', 'fruit'], 'Feira fresquinha', 'toda terça e sexta', {
+    tint: 'green',
+    size: [680, 200],
+  })
+  return {
+    top: {
+      component: { type: 'tuk-single-banner', mobileImage: big, backgroundColor: '', height: 100 },
+    },
+  }
+}
 
 /** The offers of the day, and the picture that one brand shows above them. */
 const offerPage = ({ draw }: Edition) =>
@@ -56,6 +70,7 @@ const editionOf = ({ req, var: { world, origin } }: BackEndContext): Edition => 
 const pages = backEnd()
   .get('/home', (context) => context.json(homePage(editionOf(context))))
   .get('/offer', (context) => context.json(offerPage(editionOf(context))))
+  .get('/mercado/:screen', (context) => context.json(groceryBanners(editionOf(context))))
   .get('/kelm/onboarding', (context) => context.json(storeOffersTutorial(editionOf(context).draw)))
   .get('/tv-offer', (context) => context.json(tvOfferPage))
   .get(`/seller/${ownStore}/category`, (context) => context.json(storePage(editionOf(context))))
@@ -77,6 +92,11 @@ const publication = backEnd()
   .get(`/:slot${tyrePath}`, (context) => {
     const slot = tyrePage(context.var.origin)[context.req.param('slot')]
     return slot ? context.json(slot) : context.body(null, 204)
+  })
+  .get('/:slot/:brand/garagem/:site', (context) => {
+    const { slot, site } = context.req.param()
+    const publication = garagePublication(slot, site, editionOf(context).draw)
+    return publication ? context.json(publication) : context.body(null, 204)
   })
   .get(`/:path{.+/${ownStore}/category}`, (context) => context.json(ownStoreSettings))
   .get('/contenttop1/:brand/produto/*', (context) => {

@@ -12,7 +12,7 @@ export const servicePages = [
   { id: 'regras-cupom-kelm', title: 'Descontos nas lojas', text: 'como funcionam' },
   { id: 'pegue-ou-receba-hoje', title: 'Pegue ou receba hoje', text: 'as regras das lojas perto de você' },
 ]
-export type ServicePage = (typeof servicePages)[number]
+type ServicePage = (typeof servicePages)[number]
 
 const texts: Record<string, string[]> = {
   cartao: [

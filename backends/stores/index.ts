@@ -7,7 +7,7 @@ import { storesWith } from './storesWith'
 const kilometres = [0.6, 1.1, 3.4, 7.2, 9.8]
 
 /** The chain's stores, all in São Paulo, the nearest first. */
-export const physicalStores = chainStores.map(({ id, name, street, number, latitude, longitude }, index) => {
+const physicalStores = chainStores.map(({ id, name, street, number, latitude, longitude }, index) => {
   const address = `${street}, ${number} - São Paulo, SP`
   return {
     id,

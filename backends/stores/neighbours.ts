@@ -73,7 +73,7 @@ const partners = neighbourhoods.map(
 )
 
 /** All stores of the city that sell from their shelves. */
-export const neighbours: Neighbour[] = [
+const neighbours: Neighbour[] = [
   ...chainStores.map((place) => ({
     ...place,
     sellerId: storeChain.id,

@@ -1,9 +1,11 @@
 import { brandKeys } from '../../src/core/brand/brands'
 import { expect, test } from './phone'
 
-for (const brand of brandKeys) {
-  test(`draws every component of the kit for ${brand}`, async ({ phone: { page } }) => {
-    await page.goto(`/gallery?brand=${brand}`)
+const pages = brandKeys.flatMap((brand) => [`brand=${brand}`, `brand=${brand}&release=older`])
+
+for (const query of pages) {
+  test(`draws every component of the kit with ${query}`, async ({ phone: { page } }) => {
+    await page.goto(`/gallery?${query}`)
     await expect(page.locator('.specimen').first()).toBeVisible()
     await page.evaluate(scrollThrough)
     await expect(page.locator('section.waiting')).toHaveCount(0)

@@ -17,6 +17,7 @@ test('a quiz found on the home is lost, tried again and won', async ({ phone }) 
     await page.clock.runFor(1000)
     await page.clock.runFor(2000)
   }
+  await expect(front.getByText('Gabaritou!')).toBeHidden()
   await front.getByRole('button', { name: 'começar' }).click()
   await answer('Geladeira')
   for (const name of right.slice(1)) await answer(name)

@@ -15,6 +15,7 @@ test.describe('the survey', () => {
     const { front, page } = phone
     await phone.open('Home', { brand: 'ovra', customer: 'ana' })
     await phone.scrollTo(front.getByText('queremos saber!'))
+    await expect(front.getByText('queremos saber!')).toBeHidden()
     await page.clock.runFor(4500)
     await front.getByRole('button', { name: 'Nota 3', exact: true }).click()
     const reason = front.getByPlaceholder('por favor, escreva aqui...')

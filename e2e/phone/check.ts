@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net'
 import { createBackEnds } from '../../backends/app'
 import { SimulatedShell } from '../../preview/shell'
 import { brandKeys, type BrandKey } from '../../src/core/brand/brands'
-import { screenNames, screens } from '../../preview/shell/screens'
+import { screenNames } from '../../preview/shell/screens'
 import { openings, type Opening } from './openings'
 import { startBundle } from './startBundle'
 
@@ -18,22 +18,23 @@ const faults = built.length ? [] : ['No bundle is built: run `npm run bundle` fi
 
 for (const brand of built) {
   const names = screenNames(brand)
-  for (const [screen, opening] of Object.entries(openings)) {
-    if (!names.includes(screen)) continue
+  for (const [name, opening] of Object.entries(openings)) {
+    const { screen = name } = opening
+    if (!names.includes(screen) || (opening.brand ?? brand) !== brand) continue
     const { shows, modules = Infinity } = opening
     const { phone, started, opened, run } = await openScreen(brand, screen, opening)
-    const missing = names.filter((name) => !screens[name]?.brands && !phone.screens().includes(name))
+    const missing = names.filter((name) => !phone.screens().includes(name))
     if (missing.length) faults.push(`${brand}: not registered: ${missing.join(', ')}`)
     const { brand: running } = phone.read('appInfo') as { brand: string }
     if (running !== brand) faults.push(`${brand}: the bundle is of ${running}`)
     if (!opened)
       faults.push(
-        `${brand} ${screen}: never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`,
+        `${brand} ${name}: never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`,
       )
-    if (run > modules) faults.push(`${brand} ${screen}: ${run} modules ran before it showed, ${modules} may`)
-    faults.push(...phone.errors.map((error) => `${brand} ${screen}: ${error}`))
+    if (run > modules) faults.push(`${brand} ${name}: ${run} modules ran before it showed, ${modules} may`)
+    faults.push(...phone.errors.map((error) => `${brand} ${name}: ${error}`))
     console.log(
-      `${opened ? '✓' : '✗'} ${brand} ${screen}: ${started} modules run at start, ${run} when it showed`,
+      `${opened ? '✓' : '✗'} ${brand} ${name}: ${started} modules run at start, ${run} when it showed`,
     )
   }
 }

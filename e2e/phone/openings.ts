@@ -1,6 +1,11 @@
 import type { PersonKey } from '../../backends/people'
+import type { BrandKey } from '../../src/core/brand/brands'
 
 export type Opening = {
+  /** The screen's name, where it is opened more than once. */
+  screen?: string
+  /** The one brand whose page it is. */
+  brand?: BrandKey
   customer?: PersonKey
   props?: object
   shows: string
@@ -20,11 +25,19 @@ export const openings: Record<string, Opening> = {
   Dorer: { customer: 'ana', shows: 'Você é prime até' },
   Wishlist: { customer: 'ana', shows: 'Lavadora de Roupas Brisara Turbo 11kg Lava e Seca - Branco' },
   MyAccount: { customer: 'ana', shows: 'Smartphone Zelmo Nova 12 64GB Dual Chip Tela 6.5" - Preto' },
+  Basket: { customer: 'ana', shows: 'página inicial' },
   Inbox: { customer: 'ana', shows: 'Seu pedido saiu para entrega' },
   ProductPage: { props: { id: '1292003' }, shows: 'Smart TV Visara Crystal 43" LED Full HD HDR' },
   Hotsite: {
     props: { slugURL: '/busca?s_term=tv&sourcetype=search', searchString: 'tv' },
     shows: 'Smart TV Visara Crystal 32" LED HD com Wi-Fi',
+  },
+  Garage: {
+    screen: 'Hotsite',
+    brand: 'ovra',
+    customer: 'ana',
+    props: { slugURL: '/garagem' },
+    shows: 'Cadeirinhas',
   },
   KELMOffers: { customer: 'ana', shows: 'aqui tem desconto' },
   KELMOffer: { shows: 'veja mais ofertas' },
@@ -33,4 +46,5 @@ export const openings: Record<string, Opening> = {
     shows: 'Café quentinho toda manhã',
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
+  FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
 }

@@ -3,6 +3,7 @@ import type { BrandKey } from '../../src/core/brand'
 import type { ScreenProperties } from '../../src/core/config'
 import type { Appearance } from '../../src/core/shell'
 import type { ScreenStack } from '../shell'
+import type { PlaceOutside } from '../shell/placeOutside'
 import { screens } from '../shell/screens'
 import { checkoutPage } from './checkoutPage'
 
@@ -87,15 +88,24 @@ export function screenStack(
     const { content, entry } = add({ module_name: screen, screen_id })
     const title = screens[screen]?.title
     if (title) setTitle(title)
-    // The shell knows screens that this app may not have yet; they stay empty.
-    if (AppRegistry.getAppKeys().includes(screen))
-      entry.root = AppRegistry.runApplication(screen, {
-        rootTag: content as never,
-        initialProps: properties,
-      }) as never
+    entry.root = AppRegistry.runApplication(screen, {
+      rootTag: content as never,
+      initialProps: properties,
+    }) as never
     appear()
   }
-  return { show, close, setTitle, showCheckout, askPostalCode: () => prompt('CEP', '50030230') }
+  const showPlace = ({ title, text, address }: PlaceOutside) => {
+    const { content } = add({ module_name: 'Outside' })
+    setTitle(title)
+    const page = document.createElement('main')
+    page.className = 'outside'
+    const target = document.createElement('strong')
+    target.textContent = address
+    page.append(text, target)
+    content.append(page)
+    appear()
+  }
+  return { show, close, setTitle, showCheckout, showPlace, askPostalCode: () => prompt('CEP', '50030230') }
 }
 
 /** A browser puts dialogs over all screens; a phone leaves them with their own. */

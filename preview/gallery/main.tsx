@@ -17,11 +17,12 @@ const files = Object.fromEntries(
   ]),
 )
 
-/** Shows the kit's components: one or all, in one brand or side by side in the four. */
+/** Shows the kit's components: one or all, in one brand or side by side in the four, and in either release. */
 async function start() {
   const wanted = new URLSearchParams(location.search)
   const brand = wanted.get('brand') as BrandKey | null
   const component = wanted.get('component')
+  const release = wanted.get('release')
   setSize(() => ({ width: document.body.clientWidth, height: window.innerHeight }))
   const running = brand ?? 'pilo'
   const backEnds = `${location.origin}/worlds/gallery`
@@ -35,7 +36,7 @@ async function start() {
   playStates()
 
   createRoot(document.getElementById('gallery')!).render(
-    <Gallery files={files} component={component} brand={brand} />,
+    <Gallery {...{ files, component, brand, release }} />,
   )
 }
 void start()

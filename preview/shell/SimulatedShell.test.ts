@@ -1,5 +1,6 @@
 import { startPhone } from '../../testing/phone'
 import { CartService } from '../../src/core/api'
+import type { PlaceOutside } from './placeOutside'
 import { screenOf } from './screenOf'
 import { SimulatedShell } from './SimulatedShell'
 
@@ -52,4 +53,20 @@ test('one of several that listen with the same function stops alone', () => {
   first.remove()
   shell.emit('reloadView')
   expect(hear).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['pilo://webview/https://forms.example/a?b=1', ['https://forms.example/a?b=1']],
+  ['ovra://navigation/garagem', ['ovra://navigation/garagem']],
+  ['pilo://cart', []],
+  ['https://loja.example/', []],
+])('%s leads from pilo to the pages outside %j, and back', (link, addresses) => {
+  const stack = { show: jest.fn(), close: jest.fn(), showPlace: jest.fn() }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  shell.onBackKey(() => true)
+  shell.openLink(link)
+  const places = stack.showPlace.mock.calls.map(([place]: [PlaceOutside]) => place.address)
+  expect(places).toEqual(addresses)
+  shell.back()
+  expect(stack.close).toHaveBeenCalledTimes(addresses.length)
 })

@@ -5,6 +5,7 @@ import type { PreviewPhone } from '../../src/platform/previewPhone'
 import type { ShellModule } from '../../src/platform/shell'
 import { settingsOfBasket, type BasketChoice } from './basketSettings'
 import { recordedModules, type BridgeCall } from './recordedModules'
+import { placeOutside, type PlaceOutside } from './placeOutside'
 import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
 import { simulatedModules } from './simulatedModules'
@@ -19,8 +20,10 @@ export type ScreenStack = {
   askPostalCode?: () => string | null
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
+  /** Says where a link leads that no screen of the app answers. */
+  showPlace?: (place: PlaceOutside) => void
 }
-export type ShellOptions = {
+type ShellOptions = {
   brand: BrandKey
   /** Address of the world of back ends that this phone talks to. */
   backEnds: string
@@ -33,6 +36,12 @@ export type ShellOptions = {
   deliver?: (event: string, payload?: unknown) => void
 }
 type Handler = (payload: never) => void
+
+/** The screens that are handed the customer's credentials. */
+const knowCustomer = ['Wishlist', 'ExploreTeka', 'FennuMarket', 'FennuMarketWebView']
+
+/** The shell's own pages, which stand among the screens. */
+const ownPages = ['Checkout', 'Outside']
 
 /** Plays the native shell: answers the bridge, keeps the session, opens screens for deep links, and records it all. */
 export class SimulatedShell implements PreviewPhone {
@@ -87,7 +96,7 @@ export class SimulatedShell implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
-      ...((screen === 'Wishlist' || screen === 'ExploreTeka') && {
+      ...(knowCustomer.includes(screen) && {
         ...this.credentials(),
         temporaryWishlistId: visitorsList,
       }),
@@ -110,8 +119,8 @@ export class SimulatedShell implements PreviewPhone {
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
-    // The checkout is no screen of the app's, which hears nothing of the key there.
-    if (this.screens.at(-1) === 'Checkout') return this.close()
+    // The app's screens hear nothing of the key on a page of the shell's own.
+    if (ownPages.includes(this.screens.at(-1) ?? '')) return this.close()
     const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
     else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()
@@ -175,7 +184,12 @@ export class SimulatedShell implements PreviewPhone {
     if (link === `${this.options.brand}://address-select`)
       return this.moveTo(this.options.stack.askPostalCode?.())
     const request = screenOf(link, this.options.brand)
-    if (request) this.open(request.screen, request.props)
+    if (request) return this.open(request.screen, request.props)
+    const place = placeOutside(link, this.options.brand)
+    if (place && this.options.stack.showPlace) {
+      this.screens.push('Outside')
+      this.options.stack.showPlace(place)
+    }
   }
 
   adLoaded = (correlator: string | null) => this.emit('adsDidLoad', { correlator })

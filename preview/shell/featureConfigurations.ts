@@ -19,7 +19,7 @@ export const featureConfigurations = (
     extras: {
       ...hotsiteSettings(backEnds),
       tireCategory: true,
-      garage: true,
+      garage: brand === 'ovra',
       tvoffer: true,
       tessik_endpoint: `${backEnds}/publications/tessik-api/publication/app`,
     },

@@ -5,7 +5,7 @@ import type { ScreenProperties } from '../../src/core/config'
 import { remoteConfigs } from './remoteConfigs'
 import { screens } from './screens'
 
-export type Opening = {
+type Opening = {
   brand: BrandKey
   screen: string
   backEnds: string

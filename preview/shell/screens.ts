@@ -26,6 +26,8 @@ type Screen = {
   settings?: (backEnds: string, brand: BrandKey) => Properties
   /** The brands whose apps have it: all of them, unless it names some. */
   brands?: BrandKey[]
+  /** It has a name, and nothing to show. */
+  isEmpty?: boolean
 }
 
 const nothing = () => ({})
@@ -50,7 +52,7 @@ export const screens: Record<string, Screen> = {
     },
     firstVisit: () => `product-list?title=Mais%20vendidos&productIds=${idsOfFirst(12).join()}`,
   },
-  Search: {},
+  Search: { isEmpty: true },
   Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },
   Wishlist: { links: { favorites: nothing }, title: 'Favoritos', settings: wishlistSettings },
   ProductPage: {

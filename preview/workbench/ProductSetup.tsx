@@ -1,9 +1,9 @@
 import { sampleProducts, type SampleKind } from '../../backends/catalogue/samples'
-import { features } from '../../src/product_page/core/config/features'
+import { features } from '../../src/product_page/config/features'
 import { Choices } from './Choices'
 
 /** What the product page is opened with. */
-export type ProductOpening = {
+type ProductOpening = {
   kind: SampleKind
   /** The switches that differ from the page's own. */
   feature: Record<string, string>

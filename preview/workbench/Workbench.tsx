@@ -3,7 +3,7 @@ import { people, type PersonKey } from '../../backends/people'
 import { brandKeys } from '../../src/core/brand/brands'
 import type { SimulatedShell } from '../shell'
 import { baskets, type BasketChoice } from '../shell/basketSettings'
-import { screenNames } from '../shell/screens'
+import { screenNames, screens } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
 import { plainProduct, productProperties, ProductSetup } from './ProductSetup'
@@ -80,7 +80,7 @@ export function Workbench() {
         />
         <Choices
           title="Screen"
-          values={screenNames(opened.brand)}
+          values={screenNames(opened.brand).filter((name) => !screens[name]?.isEmpty)}
           chosen={opened.screen}
           onChoose={(screen) => open({ screen })}
         />

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { BrandKey } from '../core/brand'
 import { raised } from '../platform/raised'
 import { FadeIn } from './FadeIn'
 
@@ -21,7 +22,7 @@ export function BrandCard({
   )
 }
 type BrandCardProps = {
-  brand?: string
+  brand?: BrandKey
   elevation?: boolean
   delay?: number
   ignoreStyle?: boolean
@@ -45,7 +46,6 @@ function DelayedCard({ delay, style, children }: { delay: number } & BrandCardPr
 const small: ViewStyle = { flex: 1, backgroundColor: 'white', borderRadius: 4, ...raised(2) }
 const large: ViewStyle = { flex: 1, backgroundColor: 'white', borderRadius: 8, overflow: 'hidden' }
 
-function cardOf(brand: string, elevated = false): ViewStyle {
-  if (brand === 'ovra' || brand === 'vrun') return small
-  return elevated ? { ...large, ...raised(2) } : large
-}
+const cards: Record<BrandKey, ViewStyle> = { ovra: small, teka: large, pilo: large, vrun: small }
+const cardOf = (brand: BrandKey, elevated = false): ViewStyle =>
+  elevated ? { ...cards[brand], ...raised(2) } : cards[brand]

@@ -53,7 +53,7 @@ export function CouponCard(props: CouponCardProps) {
     </View>
   )
 }
-type CouponCardProps = {
+export type CouponCardProps = {
   /** The code as it was published. */
   coupon: string
   image?: string

@@ -5,10 +5,16 @@ import { Text } from './Text'
 /** A word that makes an entry of the menu stand out. */
 export function FlagLabel({ title, fontSize = 12, textColor = 'white', style }: FlagLabelProps) {
   const { brand, colors } = BrandManager
-  const text = brand === 'vrun' ? title.toUpperCase() : title.toLowerCase()
-  const backgrounds: Partial<Record<BrandKey, string>> = { teka: '#ffcc00', pilo: colors.secondary }
+  const text = isUpperCase[brand] ? title.toUpperCase() : title.toLowerCase()
+  const { primary, secondary } = colors
+  const backgrounds: Record<BrandKey, string | undefined> = {
+    ovra: primary,
+    teka: '#ffcc00',
+    pilo: secondary,
+    vrun: primary,
+  }
   return (
-    <View style={[label, shapes[brand], { backgroundColor: backgrounds[brand] ?? colors.primary }, style]}>
+    <View style={[label, shapes[brand], { backgroundColor: backgrounds[brand] }, style]}>
       <Text style={[words, { fontSize, color: textColor }]}>{text}</Text>
     </View>
   )
@@ -29,3 +35,4 @@ const shapes: Record<BrandKey, ViewStyle> = {
   pilo: drop,
   vrun: { height: 25, borderRadius: 26 },
 }
+const isUpperCase: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { BrandManager } from '../core/brand'
+import { BrandManager, type BrandKey } from '../core/brand'
 import { Svg, Touchable } from '../design_kit'
 import { FlagLabel } from './FlagLabel'
 import { Text } from './Text'
@@ -42,12 +42,7 @@ type MenuItemProps = {
   showSectionHeader?: boolean
 }
 
-const Arrow = () =>
-  BrandManager.isTeka ? (
-    <Svg image="icon-right-arrow" width={10} height={22} fill="black" />
-  ) : (
-    <Svg image="icon-right-arrow" width={12} height={26} fill="#ccc" />
-  )
+const Arrow = () => <Svg image="icon-right-arrow" {...arrows[BrandManager.brand]} />
 
 const row: ViewStyle = { height: 60, justifyContent: 'center', backgroundColor: 'white' }
 const bar: ViewStyle = {
@@ -68,4 +63,11 @@ const end: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: 8,
+}
+const grey = { width: 12, height: 26, fill: '#ccc' }
+const arrows: Record<BrandKey, { width: number; height: number; fill: string }> = {
+  ovra: grey,
+  teka: { width: 10, height: 22, fill: 'black' },
+  pilo: grey,
+  vrun: grey,
 }

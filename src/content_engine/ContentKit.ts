@@ -1,8 +1,7 @@
-import { createElement } from 'react'
-import { EmptyView, type Plugin } from '../core/brand'
+import type { Plugin } from '../core/brand'
 
-/** The blocks that pages and other blocks reach by name. */
-export type BlockName =
+/** The blocks that can be reached by name. */
+type BlockName =
   | 'AccountLists'
   | 'Banner'
   | 'BannerLiveProduct'
@@ -84,24 +83,15 @@ export type BlockName =
   | 'ZipcodeSearch'
 
 /** How each block is reached; its code runs when a page first shows one. */
-export type BlockLoaders = Partial<Record<BlockName, () => Plugin>>
-let loaders: BlockLoaders = {}
+export type BlockLoaders = Readonly<Record<BlockName, () => Plugin>>
+let loaders: BlockLoaders
 
-/** Start-up says which blocks there are. */
+/** Start-up says how. */
 export function setBlocks(blocks: BlockLoaders) {
   loaders = blocks
 }
 
-/** A block by its name; none where it doesn't exist. */
-const findBlock = (name: BlockName) => loaders[name]?.()
-
-/** Draws a block by its name; null where it doesn't exist. */
-export function drawBlock(name: BlockName, inputs: object) {
-  const Block = findBlock(name)
-  return Block ? createElement(Block, inputs) : null
-}
-
-/** The blocks by name, for those who can't import them: `ContentKit.ZembaGrid`. A missing one draws nothing. */
+/** The blocks by name, for those who can't import them: `ContentKit.ZembaGrid`. */
 export const ContentKit = new Proxy({} as Readonly<Record<BlockName, Plugin>>, {
-  get: (_kit, name) => findBlock(name as BlockName) ?? EmptyView,
+  get: (_kit, name) => loaders[name as BlockName](),
 })

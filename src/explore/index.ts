@@ -1,4 +1,6 @@
+export { FourTabs } from './editions/FourTabs'
 export { Explore } from './entry/Explore'
 export { ProductDetail } from './entry/ProductDetail'
 export { ProductFeed } from './entry/ProductFeed'
 export { GuidedTinderSwiper } from './game/GuidedTinderSwiper'
+export { FirstLaunch } from './tutorial/FirstLaunch'

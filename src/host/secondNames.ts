@@ -6,6 +6,8 @@ import type { ScreenProperties } from '../core/config'
 const secondNames = new Map([
   ['Finance', 'financern'],
   ['MyAccount', 'myAccountApp'],
+  ['FennuMarket', 'TukOvra'],
+  ['FennuMarketWebView', 'tukOvraEcommerce'],
 ])
 
 /** Makes the host answer a loaded feature's second name as it answers the first. */

@@ -1,10 +1,11 @@
 import { View, type ViewStyle } from 'react-native'
+import type { BrandKey } from '../core/brand'
 import { Svg, Text, useTheme } from '../design_kit'
 
 /** Two of the brands open the list with their sign and a title. */
 export function InboxHeader() {
   const { brand } = useTheme()
-  if (brand !== 'teka' && brand !== 'vrun') return null
+  if (!hasHeader[brand]) return null
   return (
     <View style={centred}>
       <Svg image="icon-brand-rounded" fill="primary" width={88} height={88} />
@@ -16,3 +17,4 @@ export function InboxHeader() {
 }
 
 const centred: ViewStyle = { alignItems: 'center', paddingVertical: 20 }
+const hasHeader: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: true }

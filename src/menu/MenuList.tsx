@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { MenuItem, Text } from '../brand_views'
-import { BrandManager } from '../core/brand'
+import { BrandManager, type BrandKey } from '../core/brand'
 import { LongList } from '../design_kit'
 import type { EntryLook, MenuEntry, MenuRow, RowShape } from './menuRows'
 
@@ -19,7 +19,7 @@ export function MenuList({ rows, onPress }: { rows: MenuRow[]; onPress: (entry: 
 
 function Row({ row, onPress }: { row: MenuRow; onPress: (entry: MenuEntry) => void }) {
   if (row.kind === 'heading') {
-    const fontSize = BrandManager.isOvra ? 18 : 20
+    const fontSize = headingSizes[BrandManager.brand]
     return <Text style={[heading, { fontSize, marginTop: row.gap }]}>{row.text}</Text>
   }
   const { entry, shape, look } = row
@@ -39,7 +39,7 @@ const barColour = ({ bar }: EntryLook) =>
   bar && { primary: BrandManager.colors.primary, grey: BrandManager.colors.gray }[bar]
 
 function cardPiece({ top, bottom }: RowShape): ViewStyle {
-  const radius = BrandManager.isOvra ? 4 : 8
+  const radius = radii[BrandManager.brand]
   const upper = top ? radius : 0
   const lower = bottom ? radius : 0
   return {
@@ -56,3 +56,5 @@ function cardPiece({ top, bottom }: RowShape): ViewStyle {
 }
 
 const heading: TextStyle = { marginHorizontal: 12, marginBottom: 12, fontWeight: 'bold', color: '#333' }
+const radii: Record<BrandKey, number> = { ovra: 4, teka: 8, pilo: 8, vrun: 8 }
+const headingSizes: Record<BrandKey, number> = { ovra: 18, teka: 20, pilo: 20, vrun: 20 }

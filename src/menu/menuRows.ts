@@ -23,9 +23,18 @@ const departmentWords: Record<BrandKey, string> = {
   pilo: 'Lojas',
   vrun: 'Departamentos',
 }
-const highlightCases: Partial<Record<BrandKey, (title: string) => string>> = {
+const highlightCases: Record<BrandKey, (title: string) => string> = {
   ovra: (title) => title.toLowerCase(),
   teka: (title) => title.toUpperCase(),
+  pilo: (title) => title,
+  vrun: (title) => title,
+}
+/** The bar before an entry that opens a group. */
+const groupBars: Record<BrandKey, EntryLook['bar']> = {
+  ovra: 'primary',
+  teka: 'grey',
+  pilo: 'primary',
+  vrun: 'primary',
 }
 const isSeparate = (type?: string) => type === 'Destaques' || type === 'Bottom'
 const closed: RowShape = { top: true, bottom: true }
@@ -76,14 +85,14 @@ function headerRows(section: MenuSection, index: number, count: number, brand: B
   const key = keyOf(item, String(index))
   if (!title || title === 'Bottom') return []
   if (title === 'Destaques') {
-    return [{ kind: 'heading', key, text: highlightCases[brand]?.(title) ?? title, gap: 5 }]
+    return [{ kind: 'heading', key, text: highlightCases[brand](title), gap: 5 }]
   }
   if (title === 'Departamento') {
-    return [{ kind: 'heading', key, text: departmentWords[brand] ?? 'Lojas', gap: 20 }]
+    return [{ kind: 'heading', key, text: departmentWords[brand], gap: 20 }]
   }
   const joined = item.type === 'Bottom' && { top: index === 0, bottom: index === count - 1 }
   const shape = data.length ? { top: true, bottom: false } : joined || closed
-  const bar = brand === 'teka' && item.type !== 'Destaques' ? 'grey' : 'primary'
+  const bar = item.type === 'Destaques' ? 'primary' : groupBars[brand]
   const look: EntryLook = { bar: item.type === 'Bottom' ? undefined : bar, opens: Boolean(item.link) }
   return [{ kind: 'entry', key, entry: item, shape, look }]
 }

@@ -6,7 +6,7 @@ export { businessDaysInWords, getDeadlineLabel, hoursInWords, type DeliveryTime 
 export { placeText } from './placeText'
 export { getMaxInstallmentWithoutTax, getMaxIvuInstallmentWithoutTax } from './prices/installments'
 export { OfferManager } from './prices/OfferManager'
-export type { Cashback, Discount, InstallmentPlan, OfferRecord, PaymentOption } from './prices/offerRecord'
+export type { Cashback, InstallmentPlan, OfferRecord, PaymentOption } from './prices/offerRecord'
 export { byPrice, paymentOption, type PaymentName } from './prices/paymentOptions'
 export {
   cardSummary,
@@ -34,14 +34,12 @@ export {
   isSellerQarv,
   ownSellerId,
   type Seller,
-  type SellerSettings,
 } from './seller'
 export { capitalize } from './skus/capitalize'
 export {
   convertToVars,
   formatSkus,
   type Picture,
-  type PictureSize,
   type SkuAnswer,
   type SkuRecord,
   type Variations,

@@ -2,7 +2,7 @@ import { address } from '../platform/address'
 
 export type Seller = { readonly id?: string; readonly name?: string }
 /** What a shop's settings say of its sellers: the ids of the group and of its chain of stores, names and pictures. */
-export type SellerSettings = {
+type SellerSettings = {
   readonly sellerId: string
   readonly sellerPickupStore: string
   readonly brandName: string

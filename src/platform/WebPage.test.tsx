@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { WebView } from 'react-native-webview'
 import { WebPage, type WebPageProps } from './WebPage'
 
+type Asked = {
+  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame: boolean }) => boolean
+}
 type Native = { newSource: { html?: string }; javaScriptEnabled: boolean }
 
 function draw(props: WebPageProps) {
@@ -36,4 +40,27 @@ test('a page is heard while it is on its own site', () => {
   expect(onMessage).not.toHaveBeenCalled()
   post('https://site.example/fim', 'PRONTO')
   expect(onMessage).toHaveBeenCalledWith('PRONTO')
+})
+
+test('a page that may lead elsewhere is heard on its own site alone', () => {
+  const onMessage = jest.fn()
+  const mayOpen = jest.fn((address: string) => !address.endsWith('/sair'))
+  const page = draw({
+    src: 'https://site.example/loja/1',
+    site: 'https://site.example/loja',
+    mayOpen,
+    onMessage,
+  })
+  const leads = (url: string, isTopFrame = true) =>
+    (screen.UNSAFE_getByType(WebView).props as Asked).onShouldStartLoadWithRequest({ url, isTopFrame })
+  expect(leads('https://banco.example/pagar')).toBe(true)
+  expect(leads('https://site.example/loja/sair')).toBe(false)
+  expect(leads('https://site.example/loja/sair', false)).toBe(true)
+  for (const url of [
+    'https://banco.example/pagar',
+    'https://site.example/blog',
+    'https://site.example/loja/2',
+  ])
+    fireEvent(page, 'message', { nativeEvent: { data: url, url } })
+  expect(onMessage.mock.calls).toEqual([['https://site.example/loja/2']])
 })

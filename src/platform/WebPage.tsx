@@ -1,6 +1,7 @@
-import { useState, type ReactElement } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { pathBelow } from './address'
 import { isWebAddress } from './checkLink'
 import { openLink } from './links'
 import { writtenPage } from './writtenPage'
@@ -11,26 +12,41 @@ import { writtenPage } from './writtenPage'
  */
 export function WebPage({ src = '', content, outside, height, style, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
-  const { scripts = !isWritten, ...others } = props
+  const { scripts = !isWritten, site = originOf(src), mayOpen, script = '', ref, ...more } = props
+  const { onLoading, onCanGoBack, onFailure, ...others } = more
   const [pageHeight, setPageHeight] = useState(200)
+  const view = useRef<WebView>(null)
+  useImperativeHandle(ref, () => ({ back: () => view.current?.goBack() }))
   const { backgroundColor = 'white' } = StyleSheet.flatten(style) ?? {}
+  const isOfSite = (address: string) => site !== undefined && pathBelow(site, address) !== undefined
+
+  function leads(address: string, isWhole: boolean) {
+    if (onMessage && !mayOpen) return isOfSite(address)
+    // What a page shows in a frame of its own leads nowhere.
+    return staysInside(address, outside) && (!mayOpen || !isWhole || mayOpen(address))
+  }
   return (
     <WebView
       {...others}
+      ref={view}
       source={
         isWritten ? { html: writtenPage(content, scripts) } : { uri: isWebAddress(src) ? src : 'about:blank' }
       }
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) =>
-        onMessage ? originOf(url) === originOf(src) : staysInside(url, outside)
-      }
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => leads(url, isTopFrame)}
       allowFileAccess={false}
       // A written page keeps its own scripts still, and can then tell its height.
       javaScriptEnabled={scripts || isWritten}
-      injectedJavaScript={tellHeight}
+      injectedJavaScript={`${script}\n${tellHeight}`}
+      onLoadStart={() => onLoading?.(true)}
+      onLoadEnd={() => onLoading?.(false)}
+      onError={onFailure}
+      onHttpError={({ nativeEvent: { statusCode } }) => statusCode >= 500 && onFailure?.()}
+      renderError={onFailure && (() => <View />)}
+      onNavigationStateChange={({ canGoBack }) => onCanGoBack?.(canGoBack)}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!Number.isNaN(Number(data))) setPageHeight(Number(data))
-        else if (originOf(url) === originOf(src)) onMessage?.(data)
+        else if (isOfSite(url)) onMessage?.(data)
       }}
       containerStyle={[{ flex: 0 }, height === undefined ? growing(pageHeight) : { height }, style]}
       style={{ backgroundColor }}
@@ -48,11 +64,29 @@ export type WebPageProps = {
   height?: number
   style?: StyleProp<ViewStyle>
   scrollEnabled?: boolean
+  /** Lets a secure page show pictures that come by an open connection. */
+  mixedContentMode?: 'compatibility'
   startInLoadingState?: boolean
   renderLoading?: () => ReactElement
   onLoad?: () => void
-  /** Hears what the page posts. Such a page can't lead to another site. */
+  /** Hears what the page posts. Such a page can't lead to another site, unless `mayOpen` decides. */
   onMessage?: (message: string) => void
+  /** Whose pages are heard: those of the page's own host, unless a site is named. */
+  site?: string
+  /** Asked before the page leads to another address, whatever site that is of. */
+  mayOpen?: (address: string) => boolean
+  /** Runs in each page once it is there. */
+  script?: string
+  /** Hears when a page begins to load, and when that ends, well or not. */
+  onLoading?: (isLoading: boolean) => void
+  onCanGoBack?: (canGoBack: boolean) => void
+  /** Hears of a page that doesn't come, for want of a connection or of its server. */
+  onFailure?: () => void
+  ref?: Ref<WebPageHandle>
+}
+export type WebPageHandle = {
+  /** Shows the page before this one. */
+  back: () => void
 }
 
 const originOf = (link: string) => /^https?:\/\/[^/?#]+/i.exec(link)?.[0].toLowerCase()

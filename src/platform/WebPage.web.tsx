@@ -1,23 +1,29 @@
 import { useEffect, useEffectEvent, useRef, useState, type CSSProperties, type SyntheticEvent } from 'react'
 import { StyleSheet } from 'react-native'
+import { pathBelow } from './address'
 import { isWebAddress } from './checkLink'
+import { useFrameMoves } from './useFrameMoves'
 import type { WebPageProps } from './WebPage'
 import { writtenPage } from './writtenPage'
 
-/** A sandboxed frame plays the phone's web view. It can measure the preview's own pages, and those without scripts. */
+/** A sandboxed frame plays the phone's web view. It sees into the preview's own pages, and into those without scripts. */
 export function WebPage({ src = '', content, height, style, onLoad, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
-  const { scripts = !isWritten } = props
+  const { scripts = !isWritten, site } = props
   const [pageHeight, setPageHeight] = useState(200)
   const address = isWebAddress(src) ? src : 'about:blank'
   const frame = useRef<HTMLIFrameElement>(null)
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onMessage?.(String(data))
+    const view = frame.current?.contentWindow
+    if (source !== view) return
+    const shown = frame.current?.contentDocument?.location.href
+    if (!site || (shown && pathBelow(site, shown) !== undefined)) onMessage?.(String(data))
   })
   useEffect(() => {
     window.addEventListener('message', hear)
     return () => window.removeEventListener('message', hear)
   }, [])
+  useFrameMoves(frame, address, props)
   const isOpen = !scripts || (!isWritten && address.startsWith(`${location.origin}/`))
 
   function follow({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {

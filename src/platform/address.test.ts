@@ -1,4 +1,4 @@
-import { address, joinAddress, withQuery } from './address'
+import { address, joinAddress, pathBelow, withQuery } from './address'
 
 test.each([
   [
@@ -30,4 +30,14 @@ test.each([
   ],
 ])('an address has %s', (_case, made, expected) => {
   expect(made).toBe(expected)
+})
+
+test.each([
+  ['its first page', 'https://shop.example/market?v=1', ''],
+  ['a page', 'https://shop.example/market/help/?v=1#top', '/help/'],
+  ['a neighbour whose name begins alike', 'https://shop.example/marketing/help', undefined],
+  ['another host', 'https://shop.example.evil.example/market', undefined],
+  ['a host after a name', 'https://shop.example/market@evil.example/help', undefined],
+])('below a site lies %s', (_case, link, path) => {
+  expect(pathBelow('https://shop.example/market/', link)).toBe(path)
 })

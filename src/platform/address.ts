@@ -73,3 +73,10 @@ export function joinAddress(base: string, path: string) {
     ? `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
     : base + path
 }
+
+/** What follows a site's own address, without the query; nothing for an address that lies elsewhere. */
+export function pathBelow(site: string, address: string) {
+  const base = site.replace(/\/+$/, '')
+  const [place = ''] = address.split(/[?#]/)
+  return place === base || place.startsWith(`${base}/`) ? place.slice(base.length) : undefined
+}

@@ -2,7 +2,7 @@ import { showAlert } from './alert'
 import { pickPicture, type PickedPicture, type PictureSource } from './pickPicture'
 
 /** The texts of the question where the picture is to come from. */
-export type PictureQuestion = Record<PictureSource | 'title' | 'cancel', string>
+type PictureQuestion = Record<PictureSource | 'title' | 'cancel', string>
 
 /** Asks whether to take a picture or to choose one, and goes on with that; gives none when the customer calls it off. */
 export const askForPicture = (texts: PictureQuestion, maxSide?: number) =>

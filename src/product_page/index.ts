@@ -1,2 +1,2 @@
-export { ProductPage } from './app/ProductPage'
-export { publishedProduct } from './sections/publications/published'
+export { ProductPage } from './page/ProductPage'
+export { publishedProduct } from './publications/published'

@@ -1,5 +1,5 @@
 export { AutomotiveGarage, type AutomotiveGarageProps } from './garage/AutomotiveGarage'
-export { AutomotiveGarageTabs, type GarageTabsProps } from './garage/AutomotiveGarageTabs'
+export { AutomotiveGarageTabs } from './garage/AutomotiveGarageTabs'
 export {
   hasMeasurementFilter,
   isMeasurementCompatible,
@@ -8,5 +8,22 @@ export {
   type GarageRequest,
   type VehicleFilter,
 } from './garage/compatibility'
+export { AutomotiveModal } from './garage/AutomotiveModal'
+export { CarSelectComponent } from './garage/CarSelectComponent'
+export { GarageNotice } from './garage/GarageNotice'
+export { GarageSymbol } from './garage/GarageSymbol'
 export { MiniGarage } from './garage/MiniGarage'
-export { AutomotiveCombo, type AutomotiveComboProps } from './tyre_finder/AutomotiveCombo'
+export { MissingVehicles } from './garage/MissingVehicles'
+export { useForEach } from './garage/useForEach'
+export { useGarage } from './garage/useGarage'
+export { isKnown, ownerKey } from './garage/useOwner'
+export { loadCategories, loadCommonCategories, type PartCategory } from './services/compatibleParts'
+export { findVehicle } from './services/findVehicle'
+export { vehicleName, type Owner, type Vehicle, type VehicleChoice } from './services/vehicle'
+export { vehicleMemory } from './services/vehicleMemory'
+export { AutomotiveCombo } from './tyre_finder/AutomotiveCombo'
+export { ToysFilter, type ToysFilterProps } from './toys/ToysFilter'
+export type { ToysSearch } from './toys/toysRules'
+export { CrossCupom, type CouponHandle } from './coupon/CrossCupom'
+export { BabyLayetteForm } from './layette/BabyLayetteForm'
+export { BabyLayetteHeader, type BabyLayetteHeaderProps } from './layette/BabyLayetteHeader'

@@ -5,7 +5,7 @@ import { BrandManager, type BrandKey } from '../core/brand'
 export const EmptyWishlist = () => (
   <View style={page}>
     <Image source={assets.whishlist_placeholder} resizeMode="contain" style={{ width: 152, height: 250 }} />
-    <ScalableText style={title}>{titles[BrandManager.brand] ?? usual}</ScalableText>
+    <ScalableText style={title}>{titles[BrandManager.brand]}</ScalableText>
     <ScalableText style={text}>
       Favorite no coração e você será notificado toda vez que seu produto favorito cair de preço!
     </ScalableText>
@@ -13,7 +13,12 @@ export const EmptyWishlist = () => (
 )
 
 const usual = 'Guarde aqui os produtos que você mais gostou'
-const titles: Partial<Record<BrandKey, string>> = { teka: 'Guarde aqui os produtos que você tá in love' }
+const titles: Record<BrandKey, string> = {
+  ovra: usual,
+  teka: 'Guarde aqui os produtos que você tá in love',
+  pilo: usual,
+  vrun: usual,
+}
 
 const page: ViewStyle = {
   flex: 1,

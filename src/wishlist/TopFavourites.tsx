@@ -4,7 +4,7 @@ import { Text } from '../brand_views'
 import { ElevatedCard, ProductCell } from '../content_blocks'
 import { PreviewCarousel } from '../content_engine'
 import type { ProductCellRecord } from '../core/api'
-import { BrandManager } from '../core/brand'
+import { BrandManager, type BrandKey } from '../core/brand'
 import { openProductPage } from '../core/links'
 import { gate } from '../core/timing'
 
@@ -15,8 +15,7 @@ export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
     if (mayOpen()) void openProductPage(BrandManager.brand, prodId)
   }
   if (!products.length) return null
-  // The rows of this brand are cards already.
-  const Frame = BrandManager.brand === 'teka' ? Fragment : ElevatedCard
+  const Frame = isCard[BrandManager.brand] ? Fragment : ElevatedCard
   return (
     <View style={area}>
       <Text style={title}>os seus favoritos, com um precinho ainda melhor :)</Text>
@@ -46,3 +45,5 @@ const title: TextStyle = {
   fontWeight: 'bold',
   color: '#333',
 }
+/** Whether a product's row is a card already. */
+const isCard: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

@@ -19,8 +19,12 @@ type State = ReturnType<ReturnType<typeof store>['getState']>
 
 export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps) {
   const { showLoadingSpinner, placeHolder, ...list } = useSelector(({ wishlist }: State) => wishlist)
-  const topFavourites = useTopFavourites(list.credentials.customerId)
+  const { topFavourites, reload } = useTopFavourites(list.credentials.customerId)
   useOpening(given)
+  const retry = () => {
+    reload()
+    void reloadWishlist()
+  }
 
   if (showLoadingSpinner) {
     return (
@@ -33,7 +37,7 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
     case 'emptyList':
       return <EmptyWishlist />
     case 'error':
-      return <Placeholder onRetry={() => void reloadWishlist()} />
+      return <Placeholder onRetry={retry} />
     case null:
       return <SavedProducts {...list} topFavourites={topFavourites} onPressItem={onPressWishlistItem} />
   }

@@ -7,7 +7,7 @@ import { useLoad } from '../core/loading'
 /** The customer's saved products with the largest discounts, where the shell has them switched on. */
 export function useTopFavourites(customerId: string) {
   const features = useNativeConfig('home')?.extras?.enabled_features as ListSetting | undefined
-  const { state } = useLoad(customerId, async () =>
+  const { state, reload } = useLoad(customerId, async () =>
     customerId ? new BFFService('wishlist').fetchTopFavorites() : [],
   )
   // Those that are taken out while the list shows leave at once.
@@ -18,6 +18,7 @@ export function useTopFavourites(customerId: string) {
       return isSaved ? others : [...others, prodId]
     }),
   )
-  if (state.status !== 'ready' || !readList(features).includes('topFavorites')) return []
-  return state.data.filter(({ prodId }) => !removed.includes(prodId))
+  const isShown = state.status === 'ready' && readList(features).includes('topFavorites')
+  const topFavourites = isShown ? state.data.filter(({ prodId }) => !removed.includes(prodId)) : []
+  return { topFavourites, reload }
 }

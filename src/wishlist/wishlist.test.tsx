@@ -66,12 +66,14 @@ test('a visitor who logs in finds everything in one list, and nothing of it afte
   expect(await screen.findByText(/^Guarde aqui os produtos/)).toBeTruthy()
 })
 
-test('a failed list loads again on retry', async () => {
+test('a failed list loads again on retry, and the bargains with it', async () => {
   const phone = startPhone({ customer: 'ana' })
+  await phone.breakBackEnd({ match: '/top_discounted_favorites', status: 503, times: 1 })
   await phone.breakBackEnd({ match: '/saved', status: 503, times: 1 })
   phone.open('Wishlist')
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(smartphone)).toBeTruthy()
+  expect(await screen.findByText(/precinho ainda melhor/)).toBeTruthy()
 })
 
 test('a further page that fails leaves the products, and comes when it is asked for', async () => {

@@ -4,7 +4,7 @@ import { pageSize, type WishlistConfigs } from './requests'
 import { skuOf, type WishlistItem } from './WishlistItem'
 
 /** Why there is no list to show. */
-export type Notice = 'emptyList' | 'error'
+type Notice = 'emptyList' | 'error'
 
 export type WishlistState = {
   /** Whose list it is: a customer's, or the one that the shell keeps for a visitor. */

@@ -4,12 +4,11 @@ import { family } from './family'
 import { fashion } from './fashion'
 import { furniture } from './furniture'
 import { garage } from './garage'
+import { groceries } from './groceries'
 import { leisure } from './leisure'
 import { people } from './people'
 import type { Shapes } from './pen'
 import { play } from './play'
-
-export type { Ink } from './pen'
 
 /** One drawing for each kind of product, and for who presents them. */
 export const shapes: Shapes = {
@@ -19,6 +18,7 @@ export const shapes: Shapes = {
   ...fashion,
   ...leisure,
   ...family,
+  ...groceries,
   ...garage,
   ...people,
   ...play,

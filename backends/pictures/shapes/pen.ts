@@ -1,5 +1,5 @@
 /** The inks that a shape is drawn in: its own colour, a darker and a lighter one. */
-export type Ink = { main: string; dark: string; light: string }
+type Ink = { main: string; dark: string; light: string }
 /** Drawings by name, 200 by 200, standing on the line y = 176. */
 export type Shapes = Record<string, (ink: Ink) => string>
 

@@ -5,7 +5,7 @@ import { codesFitting, vehicles, type Vehicle } from '../../catalogue/vehicles'
 /** The vehicles that a part fits: each maker, and below it the models with their years. */
 export function compatibleVehicles(product: Product) {
   const codes = codesFitting(product)
-  const fitting = vehicles.filter(({ fipeCode }) => codes.includes(fipeCode))
+  const fitting = vehicles.filter(({ fipeCode = '' }) => codes.includes(fipeCode))
   return groupBy(fitting, ({ brandName }) => brandName).flatMap(([maker, own]) => [
     { type: 'brand', content: maker },
     ...groupBy(own, ({ model }) => model).map(([model, years]) => ({

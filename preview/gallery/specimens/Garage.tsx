@@ -26,6 +26,13 @@ const garage = (props: Partial<AutomotiveGarageProps>) => (
 
 export const specimens: Specimens = {
   'invites to choose a vehicle': garage({ fipeCode: undefined, hasSelectedVehicle: false }),
+  'invites in one line, and saves what is named': garage({
+    credentials: undefined,
+    fipeCode: undefined,
+    hasSelectedVehicle: false,
+    isBrief: true,
+    saveOption: true,
+  }),
   'a listing of what fits': garage({}),
   'a product that doesn’t fit': garage({ contextName: 'product', onPressSeeCompatibility: misfit() }),
   'a product that can’t be judged yet': garage({

@@ -2,7 +2,9 @@ import { Svg, Text, View } from '../../../src/design_kit'
 import { badgeIcons } from '../../../src/design_kit/icons/badgeIcons'
 import { brandIcons } from '../../../src/design_kit/icons/brandIcons'
 import { cardIcons } from '../../../src/design_kit/icons/cardIcons'
+import { categoryIcons } from '../../../src/design_kit/icons/categoryIcons'
 import type { Drawings } from '../../../src/design_kit/icons/Drawing'
+import { offeredServiceIcons } from '../../../src/design_kit/icons/offeredServiceIcons'
 import { paymentIcons } from '../../../src/design_kit/icons/paymentIcons'
 import { productIcons } from '../../../src/design_kit/icons/productIcons'
 import { serviceIcons } from '../../../src/design_kit/icons/serviceIcons'
@@ -18,7 +20,7 @@ function Icons({ set }: { set: Drawings }) {
             <Svg image={name} width={widthOf(box)} height={26} />
           </View>
           <Text style={{ fontSize: 8, lineHeight: 10, marginTop: 4 }} textAlign="center">
-            {name.replace('icon-', '')}
+            {name.replace(/icon-|service-/, '')}
           </Text>
         </View>
       ))}
@@ -38,5 +40,7 @@ export const specimens: Specimens = {
   payment: <Icons set={paymentIcons} />,
   'credit cards': <Icons set={cardIcons} />,
   'services for a product': <Icons set={serviceIcons} />,
+  'services that are offered with it': <Icons set={offeredServiceIcons} />,
+  'rooms, hair and departments': <Icons set={categoryIcons} />,
   'seals and badges': <Icons set={badgeIcons} />,
 }

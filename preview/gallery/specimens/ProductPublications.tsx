@@ -3,7 +3,7 @@ import { drawPublished } from '../../../src/content_engine'
 import type { ComponentData } from '../../../src/core/api'
 import { stackOf } from '../../../src/product_page/store/navigation'
 import { recommendedProductsCall } from '../../../src/product_page/store/composition'
-import { createProductStore, openPageStore } from '../../../src/product_page/store/productStore'
+import { createProductStore, openPageStore } from '../../../src/product_page/page/pageStore'
 import type { Specimens } from '../specimen'
 
 const picture = (name: string) => `/pictures/${name}/30343b.svg`

@@ -8,7 +8,7 @@ export type RefundOptions = { label?: string; refundValues?: RefundValue[] }
 export type QuantityOption = { value: number; refundOptions?: RefundOptions }
 
 export type Reason = { label?: string; causeId?: string; reasonId?: string }
-export type Bank = { label?: string; bankId?: string }
+type Bank = { label?: string; bankId?: string }
 
 /** A product that can take the place of the one that goes back. */
 export type Replacement = { skuId: string; stock?: number; img?: string; label?: string }

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import type { ChatMessage } from './ChatRecord'
 import { openAttachment } from './openAttachment'
@@ -15,7 +15,7 @@ export function Bubble({ message }: { message: ChatMessage }) {
   const opacity = isSendingMessage ? 0.7 : 1
   return (
     <View style={[row, { maxWidth: (width * 2) / 3, alignSelf: isOthers ? 'flex-start' : 'flex-end' }]}>
-      {icon === 'EMPLOYEE' && BrandManager.brand !== 'vrun' && (
+      {icon === 'EMPLOYEE' && hasSign[BrandManager.brand] && (
         <View style={avatar}>
           <Svg image="icon-brand-rounded" width={30} height={30} />
         </View>
@@ -85,3 +85,5 @@ const file: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6, mi
 const link: TextStyle = { flexShrink: 1, textDecorationLine: 'underline' }
 const again: ViewStyle = { minHeight: 32, justifyContent: 'center' }
 const clock: TextStyle = { marginTop: 2, fontSize: 10, color: '#333', textAlign: 'right' }
+/** Whether the shop's people write under the brand's sign. */
+const hasSign: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

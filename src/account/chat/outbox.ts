@@ -4,7 +4,7 @@ import { onCustomerChange } from '../../core/session'
 import type { ChatMessage } from './ChatRecord'
 
 /** What the customer sent, until its conversation holds it: leaving the chat neither ends nor hides it. */
-export type Parcel = {
+type Parcel = {
   chat: string
   /** The day on which it was sent last. */
   day: string

@@ -10,7 +10,7 @@ import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRe
 import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
 import { forgetSent, takeOut, useOutbox } from './outbox'
 
-export type ChatState = {
+type ChatState = {
   status: 'loading' | 'failed' | 'retrying' | 'ready'
   /** What the requests need, once the settings and the session are there. */
   chat?: OpenChat

@@ -1,6 +1,6 @@
 import type { OrderCardRecord } from '../order_card/OrderEntry'
 
-export type Amount = { name?: string; description?: string }
+type Amount = { name?: string; description?: string }
 export type PaymentMethod = { image?: string; description?: string; typePayment?: string; pixId?: string }
 export type DeliveryAddress = {
   title?: string

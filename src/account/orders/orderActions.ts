@@ -11,7 +11,7 @@ export type OrdersResult = EmptyOrders & {
   fennu?: OrderEntry
   tessik?: OrderEntry
 }
-export type OrdersAnswer = Answer<OrdersResult>
+type OrdersAnswer = Answer<OrdersResult>
 /** Where the next page begins. */
 type Position = { offset: number; limit: number; nextPage?: string; hasMoreItems: boolean }
 

@@ -14,7 +14,7 @@ import {
   type EmptyOrders,
 } from '../orders/orderActions'
 
-export type OrdersState = {
+type OrdersState = {
   readonly isLoading: boolean
   readonly isLoadingFailed?: boolean
   readonly isEmpty: boolean

@@ -6,7 +6,7 @@ export type CarrierItem = {
   /** Something that only the site offers. */
   mainAction?: { name?: string; resource?: { href?: string } }
 }
-export type TrackingStep = { date?: string; description?: string; name?: string }
+type TrackingStep = { date?: string; description?: string; name?: string }
 export type TimelineEvent = { id?: string; status?: string; description?: string; steps?: TrackingStep[] }
 type Pictures = { href?: string }[]
 

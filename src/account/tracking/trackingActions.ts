@@ -8,7 +8,7 @@ type TrackingState = {
   readonly loadingFailed: boolean
   readonly tracking: readonly TrackingEntry[]
 }
-export type TrackingAnswer = Answer<{ tracking?: TrackingRecord }>
+type TrackingAnswer = Answer<{ tracking?: TrackingRecord }>
 
 const initial: TrackingState = { loading: true, loadingFailed: false, tracking: [] }
 

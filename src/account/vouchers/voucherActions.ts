@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit'
 import { mergingReducer } from '../store/mergingReducer'
 import type { VoucherList, VouchersResult } from './VoucherList'
 
-export type VouchersState = {
+type VouchersState = {
   readonly loading: boolean
   readonly loadingFailed: boolean
   readonly isLoadingMore: boolean

@@ -59,13 +59,6 @@ export const DEFAULT_BFF_COMPONENT_BEHAVIOURS = named('VISIBLE', 'HIDDEN', 'BLOC
 export const PRODUCT_COMPONENT_TAGS = named('PRIME', 'PRESALE', 'VIRTUAL', 'SERVICES', 'PICK_UP_IN_STORE')
 export const PRODUCT_COMPONENT_ACTIONS = named('FAVORITE_PRODUCT', 'REMOVE_PRODUCT')
 
-export const BFF_RESPONSE_STATUS = {
-  OPTIMISTIC: 'optimistic',
-  LOADING: 'loading',
-  ERROR: 'error',
-  SUCCESS: 'success',
-} as const
-
 export const QUERY_STATUS = {
   LOADING: 'loading',
   ERROR: 'error',

@@ -6,7 +6,7 @@ import { tellRefusedStep } from '../texts/tellRefusedStep'
 import { holdSummary } from '../services/fetchSummary'
 import { loadAppDomain } from '../services/loadAppDomain'
 
-export const createUseCaseTypeSet = (name: string) => ({
+const createUseCaseTypeSet = (name: string) => ({
   STARTED: `use_case/${name}/STARTED`,
   SUCCESSFUL: `use_case/${name}/SUCCESSFUL`,
   FAILED: `use_case/${name}/FAILED`,

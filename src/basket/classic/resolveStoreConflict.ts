@@ -5,7 +5,7 @@ import { removeMultipleCartLines } from './cartLines'
 import type { CONFLICT_RESOLUTION_TYPES, ConflictProduct } from './storeConflict'
 
 /** Tells whoever watches the store which way out of a conflict the customer took. */
-export const STORE_CONFLICT_RESOLVED = 'STORE_CONFLICT_RESOLVED'
+const STORE_CONFLICT_RESOLVED = 'STORE_CONFLICT_RESOLVED'
 type ResolutionType = (typeof CONFLICT_RESOLUTION_TYPES)[keyof typeof CONFLICT_RESOLUTION_TYPES]
 
 /** Keeps these products and removes all others from the cart. */

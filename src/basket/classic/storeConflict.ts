@@ -28,7 +28,7 @@ const productOf = ({ id, product }: CartLine) => ({
 })
 export type ConflictProduct = ReturnType<typeof productOf>
 /** What waits in one of the stores. */
-export type ConflictGroup = { id: string; products: ConflictProduct[]; name?: string; address?: string }
+type ConflictGroup = { id: string; products: ConflictProduct[]; name?: string; address?: string }
 
 /** Whether the cart holds lines that can't be ordered together. */
 export const shouldShowStoreConflictModal = (state: BasketState) =>

@@ -1,7 +1,7 @@
 import type { BrandKey } from '../../core/brand'
 
 /** Where the basket's back ends are. */
-export type BasketApi = Partial<
+type BasketApi = Partial<
   Record<
     | 'quelvo'
     | 'cart'

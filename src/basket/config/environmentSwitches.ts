@@ -1,7 +1,7 @@
 import { brandKeys, type BrandKey } from '../../core/brand'
 import type { BasketConfig, Switch } from './BasketConfig'
 
-export type Environment = 'development' | 'staging' | 'production'
+type Environment = 'development' | 'staging' | 'production'
 const environments: readonly Environment[] = ['development', 'staging', 'production']
 
 /**

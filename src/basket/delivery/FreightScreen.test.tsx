@@ -5,6 +5,7 @@ import { openBasketStore } from '../../../testing/basketStore'
 import { BasketModal } from '../root/BasketModal'
 import { fetchFreightsFromAddresses } from '../services/addressFreights'
 import { loadAppDomain } from '../services/loadAppDomain'
+import { queryCache, queryKeys } from '../session/queryCache'
 import { basketStore } from '../store/basketStore'
 import { getLocale, initializeLocaleService } from '../texts/getLocale'
 import { BasketThemeProvider } from '../theme/BasketThemeProvider'
@@ -116,10 +117,13 @@ test('the basket goes to an address that the customer just added', async () => {
 test('whoever has just subscribed is not asked to again, though the shell has yet to hear of it', async () => {
   await openChoice('bruno', { enableOvraPrimeModal: true })
   expect(await shouldShowOvraPrimeModal(state())).toBe(true)
+  const ovraPlusSubscriptionPage = 'https://site.example/prime'
+  queryCache().setQueryData(queryKeys.config, { ovraPlusSubscriptionPage })
   const goOn = jest.fn()
   await act(() => showSubscriptionPage(goOn))
   const page = screen.UNSAFE_root.findByProps({ messagingEnabled: true })
-  fireEvent(page, 'message', { nativeEvent: { data: 'SUBSCRIPTION_SUCCEEDED' } })
+  const message = { data: 'SUBSCRIPTION_SUCCEEDED', url: `${ovraPlusSubscriptionPage}?cep=50030230` }
+  fireEvent(page, 'message', { nativeEvent: message })
   expect(goOn).toHaveBeenCalledTimes(1)
   expect(await shouldShowOvraPrimeModal(state())).toBe(false)
 })

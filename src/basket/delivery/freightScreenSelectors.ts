@@ -56,7 +56,7 @@ export const hasFreightError = ({ freightDomain }: BasketState) =>
   freightDomain.cepInputFreightOptions.status === 'FAILED'
 
 /** An outage gives no reason; without one it may work the next time. */
-export const isRefusal = ({ errorCode }: FreightResult) => Boolean(errorCode) && errorCode !== 'UNKNOWN'
+const isRefusal = ({ errorCode }: FreightResult) => Boolean(errorCode) && errorCode !== 'UNKNOWN'
 
 /** Why there is no delivery to the typed postal code, and that code where it is worth asking about again. */
 export function typedCepProblem({ freightDomain }: BasketState) {

@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import type { BasketState } from '../store/basketStore'
 import type { FreightOption } from '../store/records'
 import type { Presale } from './Delivery'
@@ -7,10 +8,18 @@ import { afterLaunch, fromFirstDay, inFull, sameDay, withinDays, withinHours, ty
 import { commandedOption, getFreightOptionById, optionDelivery } from './stateDelivery'
 import { tellDelivery } from './tellDelivery'
 
-/** One brand's word for what comes within hours, and in the short wording for all of the same day. */
+/** A brand's own word for what comes today. */
+const todayWords: Record<BrandKey, string | undefined> = {
+  ovra: undefined,
+  teka: 'hoje',
+  pilo: undefined,
+  vrun: undefined,
+}
+/** That word stands for what comes within hours, and in the short wording for all of the same day. */
 const today: Rule = (delivery) => {
   const comesToday = withinHours(delivery) ?? (delivery.isLong ? undefined : sameDay(delivery))
-  return comesToday && delivery.config.brand === 'teka' ? 'hoje' : undefined
+  const { brand } = delivery.config
+  return comesToday && brand ? todayWords[brand] : undefined
 }
 
 /** Days that nobody knows count as none. */

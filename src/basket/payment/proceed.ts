@@ -10,7 +10,7 @@ import { BUY_BUTTON_CLICKED, BUY_BUTTON_ENABLED } from '../store/continueButton'
 import type { PaymentAnswer } from '../store/records'
 
 /** Tells whoever watches the store that the customer wants to pay with the wallet. */
-export const WALLET_BUTTON_CLICKED = 'WALLET_BUTTON_CLICKED'
+const WALLET_BUTTON_CLICKED = 'WALLET_BUTTON_CLICKED'
 
 const stepTo = (actionType: string, state: BasketState, payload: object = deliveryOf(state)) =>
   createSessionActionRequest(state, { actionType, payload })

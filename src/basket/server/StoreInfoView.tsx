@@ -32,6 +32,6 @@ export function StoreInfoView({ name, image, address, storeDeepLink }: StoreInfo
     </View>
   )
 }
-export type StoreInfoViewProps = { name?: string; image?: string; address?: string; storeDeepLink?: string }
+type StoreInfoViewProps = { name?: string; image?: string; address?: string; storeDeepLink?: string }
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' }

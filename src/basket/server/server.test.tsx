@@ -47,13 +47,17 @@ test('two lines changed at once both hold, though the first answer comes last', 
   expect(await screen.findByLabelText(/^3 un/)).toBeOnTheScreen()
 })
 
-test('a step that fails says so, and leaves the basket as it was', async () => {
+test.each([
+  ['fails', { status: 500 }],
+  ['is answered by no screen', { body: {} }],
+  ['is answered by nothing', { body: null }],
+])('a step that %s says so, and leaves the basket as it was', async (_case, fault) => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, breakBackEnd, steps } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
-  await breakBackEnd({ match: '/session/action', status: 500 })
+  await breakBackEnd({ match: '/session/action', ...fault })
   await choose('4 unidades', /^1 un/)
   await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
   expect(await steps()).toHaveLength(1)

@@ -6,7 +6,7 @@ import type { BasketLoad } from './basketLoads'
 import { fillEntry } from './fillEntry'
 
 /** Tells whoever watches the store that a cart may be in conflict. */
-export const STORE_CONFLICT_INITILIAZED = 'STORE_CONFLICT_INITILIAZED'
+const STORE_CONFLICT_INITILIAZED = 'STORE_CONFLICT_INITILIAZED'
 
 /** Looks up the physical stores that the cart's lines come from. */
 export function getStoresOnCart(load: BasketLoad, { lines = [] }: CartRecord) {

@@ -26,7 +26,7 @@ export async function fetchAddress(customer: Customer, id: string) {
 }
 
 /** What a customer may not have, and whether she or he has the subscription. */
-export type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
+type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
 
 export async function getCustomerRequest(customer: Customer) {
   const client = customersOf(customer, { 'Content-Type': 'application/json' })

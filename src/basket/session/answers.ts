@@ -76,6 +76,6 @@ export async function restoreScreen(screen: string) {
 
 async function restore(meta: BffSessionMeta) {
   const answer = await restoreSessionFromMeta(meta)
-  if (!answer) throw new Error('Sessão desligada')
+  if (!answer?.screen) throw new Error('Sessão desligada, ou sem tela')
   return answer
 }

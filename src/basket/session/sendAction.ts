@@ -36,5 +36,8 @@ async function send({ screen, action }: Step): Promise<BffScreenResponse> {
     if (era !== customerEra()) throw new Error('Sessão de outro cliente')
     storeAnswer(answer)
   }
-  return createSessionActionRequestFromMeta({ screen, action })
+  const answer = await createSessionActionRequestFromMeta({ screen, action })
+  // Whatever has answered, it wasn't the session: the step may not count as taken.
+  if (!answer?.screen) throw new Error('Passo sem tela')
+  return answer
 }

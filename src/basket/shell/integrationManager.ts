@@ -3,7 +3,7 @@ import { currentCustomer } from '../../core/session'
 import { NativeBridge } from '../../core/shell'
 import { sampleShell } from './sampleShell'
 
-export const BasketEnvironment = {
+const BasketEnvironment = {
   PRODUCTION: 'production',
   STAGING: 'staging',
   DEVELOPMENT: 'development',

@@ -10,7 +10,7 @@ export const BASKET_STATUS = {
   LOADING: 'BASKET_LOADING_STATUS',
   NOT_CONNECTED: BASKET_NO_NETWORK_CONNECTION_STATUS,
 } as const
-export type BasketStatus = (typeof BASKET_STATUS)[keyof typeof BASKET_STATUS]
+type BasketStatus = (typeof BASKET_STATUS)[keyof typeof BASKET_STATUS]
 
 export function getBasketStatus({ basket, basketDomain }: BasketState): BasketStatus {
   const { status, data } = basketDomain.cart

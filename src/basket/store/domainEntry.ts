@@ -13,13 +13,13 @@ type Status = keyof typeof STATUS
 /** What a back end answered last; while the next answer is on its way it stays. */
 export type DomainEntry<Data> = { data: Data | null; error: unknown; status: Status }
 
-export const initialEntry: DomainEntry<never> = { data: null, error: null, status: 'NOT_REQUESTED' }
+const initialEntry: DomainEntry<never> = { data: null, error: null, status: 'NOT_REQUESTED' }
 
 /** Resets every domain slice, and the customer with them. */
 export const RESET_DOMAIN_DATA = 'RESET_DOMAIN_DATA'
 export const createResetDomainDataAction = () => ({ type: RESET_DOMAIN_DATA })
 
-export type ActionTypeSet = Record<'REQUESTED' | 'FULFILLED' | 'RESET_DATA' | 'FAILED', string>
+type ActionTypeSet = Record<'REQUESTED' | 'FULFILLED' | 'RESET_DATA' | 'FAILED', string>
 export const createActionTypeSet = (key: string): ActionTypeSet => ({
   REQUESTED: `${key}_REQUESTED`,
   FULFILLED: `${key}_FULFILLED`,

@@ -68,7 +68,7 @@ export const getShipFromStorePrice = (state: BasketState) =>
   getFreightOptions(state).find(({ id }) => id === 'EXPRESS')?.price ?? 0
 
 /** The forms of the card that tells of the delivery. */
-export const FREIGHT_BOX_STATE = {
+const FREIGHT_BOX_STATE = {
   LOADING: 'LOADING',
   VIRTUAL_PRODUCTS: 'VIRTUAL_PRODUCTS',
   PICK_UP_IN_STORE: 'PICK_UP_IN_STORE',

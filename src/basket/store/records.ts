@@ -13,7 +13,7 @@ export type CartRecord = {
   suggestedCoupons?: unknown
 }
 
-export type CartConstraint = {
+type CartConstraint = {
   message?: string
   /** Ids of the lines that can't go together. */
   pickUpInStoreLines?: string[]
@@ -73,7 +73,7 @@ export type CartStore = {
 /** A store near a postal code, with what the delivery there offers. */
 export type StoreWithFreight = CartStore & { freight?: FreightResult }
 
-export type Eta = {
+type Eta = {
   businessDays?: number | null
   hours?: number | null
   text?: string

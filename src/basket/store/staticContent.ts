@@ -2,7 +2,7 @@ import { createActionTypeSet, makeActionCreators } from './domainEntry'
 import { reducerOf } from './reducerOf'
 
 type Texts = Record<string, string | undefined>
-export type StaticContent = { components: Texts | null; isFetching: boolean; error: unknown }
+type StaticContent = { components: Texts | null; isFetching: boolean; error: unknown }
 
 export const initialState: StaticContent = { components: null, isFetching: false, error: null }
 export const TESSIK = createActionTypeSet('TESSIK')

@@ -21,7 +21,7 @@ export function LoadingWrapper({ children, style, isLoading, loadingColor, ...pr
     </PressArea>
   )
 }
-export type LoadingWrapperProps = Pick<
+type LoadingWrapperProps = Pick<
   PressableProps,
   | 'accessibilityLabel'
   | 'accessibilityRole'

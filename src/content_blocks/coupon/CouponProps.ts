@@ -1,15 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { CouponCardProps } from '../../brand_views'
 
 /** What editors say of a coupon, and where presses lead. */
-export type CouponProps = {
-  /** The code as it was published. */
-  coupon: string
-  image?: string
-  imageMobile?: string
-  backgroundColor?: string
-  infoText?: string
-  infoTextColor?: string
-  onPressImage?: () => void
-  onPressInfo?: () => void
-  style?: StyleProp<ViewStyle>
-}
+export type CouponProps = Omit<CouponCardProps, 'isLoading' | 'isApplied' | 'onPress'>

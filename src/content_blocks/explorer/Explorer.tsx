@@ -1,7 +1,9 @@
 import { useState, type ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { ListFoot } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
 import { InSight, Svg, Text, Title, Touchable } from '../../design_kit'
+import { ThemeProvider } from '../../design_kit_legacy'
 import { ProfilePanel } from './ProfilePanel'
 import type { Profile } from './profiles'
 import type { Found } from './searchCategories'
@@ -23,42 +25,46 @@ export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerPro
   }
   return (
     <View testID="explorer">
-      <View style={head}>
-        <View style={{ flex: 1 }}>
-          <Title spacing={null}>Você vai adorar MESMO!!!</Title>
+      <OlderTheme>
+        <View style={head}>
+          <View style={{ flex: 1 }}>
+            <Title spacing={null}>Você vai adorar MESMO!!!</Title>
+          </View>
+          <Touchable
+            accessibilityLabel="Pressione para mudar configuração"
+            aria-expanded={isOpen}
+            onPress={() => setOpen(!isOpen)}
+            style={help}
+          >
+            <Svg image="icon-doubt" width={20} height={20} fill="#ccc" />
+          </Touchable>
         </View>
-        <Touchable
-          accessibilityLabel="Pressione para mudar configuração"
-          aria-expanded={isOpen}
-          onPress={() => setOpen(!isOpen)}
-          style={help}
-        >
-          <Svg image="icon-doubt" width={20} height={20} fill="#ccc" />
-        </Touchable>
-      </View>
+      </OlderTheme>
       <View style={box}>
-        {isOpen ? (
-          <>
-            <Text size="sm" style={{ padding: 10 }}>
-              {invitation}
-            </Text>
-            <ProfilePanel
-              offered={clustersInfo}
-              chosen={choice ?? []}
-              onPress={press}
-              onDiscover={discover}
-            />
-          </>
-        ) : (
-          choice?.length === 0 && (
-            <Touchable onPress={() => setOpen(true)} style={invited}>
-              <Text size="sm" style={{ flex: 1 }}>
+        <OlderTheme>
+          {isOpen ? (
+            <>
+              <Text size="sm" style={{ padding: 10 }}>
                 {invitation}
               </Text>
-              <Svg image="icon-arrow" rotate={-90} width={12} height={12} fill="#666" />
-            </Touchable>
-          )
-        )}
+              <ProfilePanel
+                offered={clustersInfo}
+                chosen={choice ?? []}
+                onPress={press}
+                onDiscover={discover}
+              />
+            </>
+          ) : (
+            choice?.length === 0 && (
+              <Touchable onPress={() => setOpen(true)} style={invited}>
+                <Text size="sm" style={{ flex: 1 }}>
+                  {invitation}
+                </Text>
+                <Svg image="icon-arrow" rotate={-90} width={12} height={12} fill="#666" />
+              </Touchable>
+            )
+          )}
+        </OlderTheme>
         {children}
         {rest === 'coming' && <InSight key={page} onSight={loadMore} style={{ height: 1 }} />}
         <ListFoot rest={rest} onRetry={loadMore} />
@@ -66,8 +72,13 @@ export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerPro
     </View>
   )
 }
+/** What the explorer draws itself has the kit's older look. */
+const OlderTheme = ({ children }: { children: ReactNode }) => (
+  <ThemeProvider theme={{ brand: BrandManager.brand }}>{children}</ThemeProvider>
+)
+
 type ExplorerProps = {
-  /** The profiles to choose from. One without a name isn't offered. */
+  /** The profiles to choose from. One without a name or categories isn't offered. */
   clustersInfo: Profile[]
   /** Shows what was found. The next page waits for it, and a rejection lets the customer ask for this one again. */
   getProductsIDs: (found: Found[]) => Promise<void> | void

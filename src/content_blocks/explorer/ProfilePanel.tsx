@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
 import { Button } from '../../design_kit'
-import { isSame, type Profile } from './profiles'
+import { categoriesOf, isSame, type Profile } from './profiles'
 
 /** The profiles, two in a row, and the way to what they lead to. */
 export function ProfilePanel({ offered, chosen, onPress, onDiscover }: ProfilePanelProps) {
@@ -8,7 +8,7 @@ export function ProfilePanel({ offered, chosen, onPress, onDiscover }: ProfilePa
     <View style={{ marginBottom: 40 }}>
       <View style={rows}>
         {offered
-          .filter(({ name }) => name)
+          .filter((profile) => profile.name && categoriesOf([profile]).length)
           .map((profile) => {
             const isChosen = chosen.some((one) => isSame(one, profile))
             return (

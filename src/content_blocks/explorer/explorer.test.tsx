@@ -8,7 +8,8 @@ const children = {
   clusterName1: 'Casa',
   clusterIds1: 'moveis,eletrodomesticos',
   clusterName2: 'Cinema',
-  clusterIds2: 'tv-e-video',
+  clusterIds2: ' tv-e-video ',
+  clusterName3: 'Em breve',
 }
 const cinema = { name: 'Cinema', ids: 'tv-e-video' }
 const found = (...ids: string[]) => ({ products: ids.map((id) => ({ id })) })
@@ -41,6 +42,9 @@ afterEach(() => jest.restoreAllMocks())
 test('finds what the chosen profiles lead to, page by page, and shows each product once', async () => {
   const { breakBackEnd, discover, searches } = await start()
   await screen.findByText(/^Queremos te conhecer/)
+  fireEvent.press(screen.getByLabelText('Pressione para mudar configuração'))
+  expect(screen.getByLabelText('Cinema')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('Em breve')).toBeNull()
   await discover()
   expect(await searches()).toEqual([])
 

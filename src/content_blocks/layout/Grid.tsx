@@ -31,7 +31,7 @@ export function Grid(props: GridProps) {
     </>
   )
 }
-export type GridProps = {
+type GridProps = {
   items?: PublishedItem[] | null
   numberOfColumns?: number
   /** Without it nothing is drawn in the cells. */

@@ -69,7 +69,7 @@ export function Carousel(props: CarouselProps) {
     </>
   )
 }
-export type CarouselProps = BlockProps & {
+type CarouselProps = BlockProps & {
   containerStyle?: StyleProp<ViewStyle>
   /** "card-carousel" raises each picture. */
   viewType?: string

@@ -2,7 +2,7 @@ import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 're
 import { CardFooterAction, Text } from '../../brand_views'
 import { screenWidth, type BlockConfigs } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { getDailyOfferTitle } from '../../core/formats'
 import { openers, useOpener } from '../../core/links'
 import { Touchable } from '../../design_kit'
@@ -30,7 +30,7 @@ export function DailyOfferCard({ offer, product, configs, leadsOn }: DailyOfferC
         <Text numberOfLines={2} style={[title, { fontSize: size.xxxl }]}>
           {getDailyOfferTitle(BrandManager.brand)}
         </Text>
-        {!BrandManager.isVrun && (
+        {hasBadge[BrandManager.brand] && (
           <Image source={assets.menu_dailyOfferBadge} resizeMode="contain" style={badge} />
         )}
       </View>
@@ -94,3 +94,4 @@ const row: ViewStyle = {
   marginTop: 4,
 }
 const prices: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }
+const hasBadge: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

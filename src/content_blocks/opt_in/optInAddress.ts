@@ -1,9 +1,8 @@
-import build from './buildSettings.json'
-
-const addresses = new Map(Object.entries(build.addresses))
+import { hostsOf } from '../../core/api'
+import { brandKeys, brandNames } from '../../core/brand'
 
 /** Where a brand's marketing service signs e-mail addresses up, unless the remote configuration names another place. */
 export function optInAddress(brandName: string) {
-  const own = addresses.get(brandName) ?? build.addresses.ovrana
-  return `${globalThis.configManager.getProp('optInService', 'endpoint', own)}/responsys/cr.php`
+  const brand = brandKeys.find((key) => brandNames[key] === brandName) ?? 'ovra'
+  return `${globalThis.configManager.getProp('optInService', 'endpoint', hostsOf(brand).apps)}/responsys/cr.php`
 }

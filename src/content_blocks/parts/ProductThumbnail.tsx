@@ -1,4 +1,5 @@
 import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { isURL } from '../../core/links'
 import type { ProductCellRecord } from '../../core/api'
 import { BadgePicture } from './BadgePicture'
@@ -13,13 +14,13 @@ export function ProductThumbnail({ product, brand, style, customStyle = {} }: Pr
       <ProductPicture image={image} style={[picture, style, customStyle.image]} />
       {!!favoriteDiscount && <DiscountFlag discountBadgeText={`${favoriteDiscount}%`} style={corner} />}
       {isURL(badgeImage) && <BadgePicture badgeImage={badgeImage} size={35} />}
-      {brand !== 'pilo' && <View style={[veil, customStyle.overlay]} />}
+      {!(brand && isBare[brand]) && <View style={[veil, customStyle.overlay]} />}
     </View>
   )
 }
 type ProductThumbnailProps = {
   product: Pick<ProductCellRecord, 'image' | 'favoriteDiscount' | 'badgeImage'>
-  brand?: string
+  brand?: BrandKey
   /** Of the picture. */
   style?: StyleProp<ImageStyle>
   customStyle?: {
@@ -39,3 +40,5 @@ const veil: ViewStyle = {
   opacity: 0.04,
   pointerEvents: 'none',
 }
+/** Whether the brand shows products without the grey veil that sets them off from the white. */
+const isBare: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

@@ -103,3 +103,18 @@ test('a page that is left takes the quiz’s time along', () => {
   act(() => jest.advanceTimersByTime(5000))
   expect(told()).toHaveLength(1)
 })
+
+test('of two presses in the same instant, the first counts', () => {
+  const { quiz, press, told } = start()
+  act(() => {
+    press('começar')
+    press('começar')
+  })
+  const radio = (name: string) => quiz.getByRole('radio', { name })
+  act(() => {
+    fireEvent.press(radio('A um'))
+    fireEvent.press(radio('A dois'))
+  })
+  expect(radio('A um')).toBeChecked()
+  expect(told()).toHaveLength(1)
+})

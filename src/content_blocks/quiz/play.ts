@@ -8,7 +8,7 @@ export type Run = {
 }
 export const fresh: Run = { page: 0, answers: [], isRevealed: false }
 
-type Step = 'start' | 'reveal' | 'goOn' | 'restart' | { answer: number }
+export type Step = 'start' | 'reveal' | 'goOn' | 'restart' | { answer: number }
 
 /** The run after a step; one that doesn't fit changes nothing. */
 export function play(run: Run, step: Step): Run {

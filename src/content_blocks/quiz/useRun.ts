@@ -1,11 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { fresh, play, scoreOf, stateOf } from './play'
+import { useEffect, useEffectEvent } from 'react'
+import { useWrittenState } from '../../core/loading'
+import { fresh, play, scoreOf, stateOf, type Step } from './play'
 import { quizEvents } from './quizEvents'
 import type { PublishedQuiz } from './readQuiz'
 
 /** Plays a quiz: an answer is revealed a second after the tap, and two seconds later comes the next page. */
 export function useRun({ id, questions }: PublishedQuiz) {
-  const [run, setRun] = useState(fresh)
+  const [run, write, read] = useWrittenState(fresh)
+  /** Whether the step fitted: of two presses in the same instant, the second doesn't. */
+  function take(step: Step) {
+    const before = read()
+    write(play(before, step))
+    return read() !== before
+  }
   const place = run.page - 1
   const state = stateOf(run, place)
 
@@ -13,12 +20,12 @@ export function useRun({ id, questions }: PublishedQuiz) {
     const question = questions[place]
     const chooseCorrectAnswer = question?.right !== undefined && question.right === run.answers[place]
     quizEvents.answered({ id: question?.id, questionNumber: run.page, chooseCorrectAnswer })
-    setRun(play(run, 'reveal'))
+    take('reveal')
   })
   const goOn = useEffectEvent(() => {
     if (run.page === questions.length)
       quizEvents.finished({ id, score: scoreOf(run, questions), totalQuestions: questions.length })
-    setRun(play(run, 'goOn'))
+    take('goOn')
   })
   useEffect(() => {
     if (state === 'open') return
@@ -29,13 +36,11 @@ export function useRun({ id, questions }: PublishedQuiz) {
   return {
     run,
     start: () => {
-      quizEvents.started(id)
-      setRun(play(run, 'start'))
+      if (take('start')) quizEvents.started(id)
     },
-    answer: (answer: number) => setRun(play(run, { answer })),
+    answer: (answer: number) => void take({ answer }),
     restart: () => {
-      quizEvents.restarted(id)
-      setRun(play(run, 'restart'))
+      if (take('restart')) quizEvents.restarted(id)
     },
   }
 }

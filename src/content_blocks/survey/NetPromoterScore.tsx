@@ -2,7 +2,7 @@ import { useState, type ReactElement } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandCard, BrandContainer } from '../../brand_views'
 import { Pager, screenWidth } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { MessageCard } from './cards/MessageCard'
 import { QuestionCard } from './cards/QuestionCard'
 import { ReviewCard } from './cards/ReviewCard'
@@ -26,7 +26,7 @@ export function NetPromoterScore({ style, ...options }: NetPromoterScoreProps) {
       </View>
     </BrandCard>
   )
-  if (BrandManager.isOvra || BrandManager.isVrun) return card
+  if (!hasHeading[BrandManager.brand]) return card
   return (
     <BrandContainer
       title="A gente quer saber sua opinião!"
@@ -50,3 +50,4 @@ const cards: Record<Slide, (survey: Survey) => ReactElement | null> = {
   review: (survey) => <ReviewCard survey={survey} />,
   message: () => <MessageCard />,
 }
+const hasHeading: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: false }

@@ -6,6 +6,7 @@ import { getCurrentDateWithSum, isFinalDateExpired } from '../../core/formats'
 import { useLoad } from '../../core/loading'
 import { useLogin } from '../../core/session'
 import { storage } from '../../platform/storage'
+import { unseen } from '../../platform/unseen'
 import { NetPromoterScore } from './NetPromoterScore'
 
 /**
@@ -46,7 +47,7 @@ function Late({ isWanted, children }: { isWanted: boolean; children: React.React
   }, [isWanted])
   if (!isNeeded) return null
   return (
-    <View aria-hidden={!isShown} style={{ pointerEvents: isShown ? 'auto' : 'none' }}>
+    <View aria-hidden={!isShown} style={!isShown && unseen}>
       <FadeIn visible={isShown} duration={200}>
         {children}
       </FadeIn>

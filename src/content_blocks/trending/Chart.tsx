@@ -31,7 +31,7 @@ export function Chart({ cover, topics, loading, onPress }: ChartProps) {
         ))}
       </View>
       {loading && (
-        <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
+        <View style={[StyleSheet.absoluteFill, veil]}>
           <LoadingSpinner color="secondary" />
         </View>
       )}
@@ -55,6 +55,8 @@ const line: ViewStyle = {
   height: 250,
   pointerEvents: 'box-none',
 }
+/** The spinner stands out before the spots. */
+const veil: ViewStyle = { zIndex: 1, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.35)' }
 const spot: ViewStyle = {
   position: 'absolute',
   width: 40,

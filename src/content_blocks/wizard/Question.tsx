@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { textsOf, type PublishedItem } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { AnswerBoxes } from './AnswerBoxes'
 import { AnswerRadios } from './AnswerRadios'
@@ -15,8 +15,8 @@ export function Question({ block, number, chosen, onAnswer, onBack }: QuestionPr
   })
   return (
     <View>
-      <ZembaTitle>{BrandManager.isOvra ? `${number}) ${question}` : question}</ZembaTitle>
-      {BrandManager.isOvra ? (
+      <ZembaTitle>{hasRadios[BrandManager.brand] ? `${number}) ${question}` : question}</ZembaTitle>
+      {hasRadios[BrandManager.brand] ? (
         <AnswerRadios answers={answers} chosen={chosen} />
       ) : (
         <AnswerBoxes answers={answers} />
@@ -35,3 +35,5 @@ type QuestionProps = {
   onBack?: () => void
 }
 export type Answer = { id: string; text: string; onPress: () => void }
+/** Whether questions are numbered, with their answers as a list to mark; else those are boxes. */
+const hasRadios: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

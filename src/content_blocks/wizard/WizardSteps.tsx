@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { FadeTransition, PublicationLabel, type BlockProps, type FadeHandle } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { DeadEnd } from './DeadEnd'
 import { Question } from './Question'
 import type { PublishedWizard } from './readWizard'
@@ -29,7 +29,7 @@ export function WizardSteps({ wizard, ...page }: WizardStepsProps) {
   return (
     <FadeTransition ref={whole}>
       <PublicationLabel configs={page.configs} publication={page.publicationData} />
-      <View style={!BrandManager.isOvra && frame}>
+      <View style={isFramed[BrandManager.brand] && frame}>
         {block && kind === 'result' ? (
           <WizardResult
             block={block}
@@ -69,3 +69,4 @@ type WizardStepsProps = BlockProps & { wizard: PublishedWizard }
 
 const frame: ViewStyle = { margin: 10, borderWidth: 1, borderColor: '#ddd', backgroundColor: 'white' }
 const picture: ImageStyle = { width: '100%', height: 100 }
+const isFramed: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: true }

@@ -1,4 +1,4 @@
-import { TessikService, type PagePublications } from '../../core/api'
+import { publishedIn, TessikService, type AskedPublications } from '../../core/api'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { logFailure, orElse } from '../../core/failures'
 import { getImageURL } from '../../core/formats'
@@ -17,13 +17,11 @@ export async function DailyOfferDataSource({ offers_position = '' }: { offers_po
   }
 }
 
-const componentAt = (page: PagePublications, slot = '') => {
-  const key = slot.trim().toLowerCase()
-  return Object.hasOwn(page, key) ? page[key]?.component : undefined
-}
+const componentAt = (page: AskedPublications, slot = '') =>
+  publishedIn(page, slot.trim().toLowerCase())?.component
 
 /** A picture in one slot, over four products in another. */
-async function loadWowOffers(page: PagePublications, positions: string) {
+async function loadWowOffers(page: AskedPublications, positions: string) {
   const [headerSlot, productSlot] = positions.split(',')
   const offers = componentAt(page, productSlot)
   if (!offers?.children?.length) return undefined
@@ -37,7 +35,7 @@ async function loadWowOffers(page: PagePublications, positions: string) {
 }
 
 /** One product, and the ids of those behind it. */
-async function loadSlotOffer(page: PagePublications, position: string) {
+async function loadSlotOffer(page: AskedPublications, position: string) {
   const children = componentAt(page, position)?.children
   if (!children?.length) return undefined
   const productIds = productIdsOf(children)

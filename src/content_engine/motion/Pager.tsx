@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { screenWidth } from '../../platform/screenSize'
+import { unseen } from '../../platform/unseen'
 import { SnapCarousel, type SnapHandle } from './SnapCarousel'
 
 /** Pages beside one another of which one shows. Fingers don't turn them: `index` does. Those out of sight take no part. */
@@ -18,7 +19,7 @@ export function Pager<Page>({ pages, renderPage, index, pageWidth = screenWidth(
       renderItem={(page, position) => {
         const isHidden = position !== index
         return (
-          <View aria-hidden={isHidden} style={[fill, { pointerEvents: isHidden ? 'none' : 'auto' }]}>
+          <View aria-hidden={isHidden} style={[fill, isHidden && unseen]}>
             {renderPage(page, position)}
           </View>
         )
@@ -34,4 +35,4 @@ type PagerProps<Page> = {
   pageWidth?: number
 }
 
-const fill: ViewStyle = { flexGrow: 1 }
+const fill: ViewStyle = { flexGrow: 1, flexShrink: 1 }

@@ -1,5 +1,5 @@
 import { address } from '../../platform/address'
-import { orElse, replyOf } from '../failures'
+import { asError, orElse, replyOf, type Missing } from '../failures'
 import { cartFillerAddress, type FillerProduct } from './cartFiller'
 import { backEnd } from './http/backEnd'
 import { HttpClientFactory } from './http/HttpClientFactory'
@@ -94,7 +94,7 @@ export class CartService {
 
   /** Puts all the products into the cart; only an answer with status 200 says that they are in it. */
   fetchCartFiller(cartId: CartId, products: FillerProduct[]) {
-    const refused = (failure: unknown) => failure as { status?: undefined }
+    const refused = (failure: unknown): Missing<{ status: number }, Error> => asError(failure)
     return orElse('fetchCartFiller error - ', refused, () => this.client.fetchCartFiller(cartId, products))
   }
 

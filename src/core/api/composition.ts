@@ -1,5 +1,5 @@
 import { extrasOf } from '../config'
-import { orElse } from '../failures'
+import { orElse, type Missing } from '../failures'
 import { backEnd } from './http/backEnd'
 import type { ComponentData } from './publishedContent'
 
@@ -57,7 +57,7 @@ export class QuarnelService {
   }
 
   getTVOffers() {
-    const nothing = [] as never[] & TvOffers
+    const nothing: Missing<TvOffers> = []
     return orElse('getTvOffers errror - ', nothing, async (): Promise<TvOffers> => {
       const { data } = await this.client.getTvOffers()
       return data

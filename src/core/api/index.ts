@@ -1,9 +1,9 @@
 export { CartApiClient, CartService, type Cart, type CartLine } from './cart'
-export type { FillerProduct } from './cartFiller'
 export { CustomerApiClient, CustomerService, type CustomerAddress } from './customers'
 export { VorlaApiClient, VorlaService } from './events'
 export { FreightApiClient, FreightService } from './freight'
 export { UserHistoryApiClient, UserHistoryService } from './history'
+export { hostsOf, type Hosts } from './http/hostsOf'
 export { HttpClientFactory } from './http/HttpClientFactory'
 export { InboxService, ZUQApiClient, type InboxMessage } from './inbox'
 export { SearchService } from './emojiSearch'
@@ -11,7 +11,14 @@ export { FirstLaunchService } from './firstLaunch'
 export { TessikApiClient, TessikService } from './publications'
 export type { LastDelivery, LastOrder, LastOrderLine } from './lastOrder'
 export type { MenuSection } from './menuItems'
-export { inSlots, type ComponentData, type PagePublications, type Publication } from './publishedContent'
+export {
+  inSlots,
+  publishedIn,
+  type AskedPublications,
+  type ComponentData,
+  type PagePublications,
+  type Publication,
+} from './publishedContent'
 export { RankingService } from './ranking'
 export { QuessalApiClient, QuessalService } from './search'
 export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'
@@ -27,7 +34,7 @@ export { submitCr, type OptIn } from './submitCr'
 export { BrennocApiClient } from './wishlistClient'
 export { BFFApiClientV3, BFFServiceV3, type DirectoryEntry, type NearbyStore } from './places'
 export { CepService, type CepAddress } from './postalCodes'
-export type { StoreError } from './storeResults'
+export { noProduct, noStore, type StoreError } from './storeResults'
 export { StoreService } from './stores'
 export { UserSegmentService } from './segments'
 export { CustomerPrimeService } from './subscription'

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { TessikService } from './publications'
+import { publishedIn } from './publishedContent'
 
 const home = '/publications/tessik-api/publications/app/pilostra/home'
 
@@ -123,7 +124,7 @@ test('what is null in published content stays out, in lists and in fields', asyn
   const children = [null, { type: 'zemba-grid', title: null, children: [{ title: 'TVs', link: null }, null] }]
   await phone.breakBackEnd({ match: '/oferta', body: { contenttop1: { component: { children } } } })
   const page = await new TessikService('home').fetchPublications('oferta')
-  expect(page.contenttop1?.component?.children).toEqual([
+  expect(publishedIn(page, 'contenttop1')?.component?.children).toEqual([
     { type: 'zemba-grid', children: [{ title: 'TVs' }] },
   ])
 })

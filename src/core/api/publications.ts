@@ -23,7 +23,6 @@ type ContentSettings = {
 }
 type MenuPublication = { publication?: Publication; menuItems?: MenuSection[]; status?: number }
 
-const nothingPublished = [] as never[] & PagePublications
 const firstLaunchCoupon = 'cupomtop/ovrana/home_app_v2/cupom_app_novo'
 
 /** The back end that holds what the shop's editors publish. */
@@ -68,7 +67,9 @@ export class TessikService {
   }
 
   fetchPublications(path?: string, query?: Query) {
-    return orElse('fetchPublications error - path: ', nothingPublished, () => this.readPage(path, query))
+    return orElse<PagePublications, never[]>('fetchPublications error - path: ', [], () =>
+      this.readPage(path, query),
+    )
   }
 
   fetchPublication(path: string) {

@@ -24,9 +24,13 @@ export type Publication = {
 
 /** What a page holds, by the lower-cased names of its slots. */
 export type PagePublications = Record<string, Publication>
+/** An empty list stands for a page that couldn't be had. */
+export type AskedPublications = PagePublications | never[]
+
+/** What is published in one slot of a page. */
+export const publishedIn = (page: AskedPublications, slot: string) =>
+  Array.isArray(page) || !Object.hasOwn(page, slot) ? undefined : page[slot]
 
 /** The publications of a page in the order of these slots; those in other slots stay out. */
-export const inSlots = (page: PagePublications, slots: readonly string[]) =>
-  slots
-    .map((slot) => slot.toLowerCase())
-    .flatMap<Publication>((slot) => (Object.hasOwn(page, slot) && page[slot]) || [])
+export const inSlots = (page: AskedPublications, slots: readonly string[]) =>
+  slots.flatMap<Publication>((slot) => publishedIn(page, slot.toLowerCase()) || [])

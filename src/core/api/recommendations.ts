@@ -1,5 +1,5 @@
 import { osName } from '../../platform/os'
-import { logFailure } from '../failures'
+import { asError, logFailure, type Missing } from '../failures'
 import { AppContext } from '../shell'
 import { addAdsInfoToProductCells, getQueryParams } from './adsInfo'
 import { sendBeacon } from './beacon'
@@ -80,7 +80,10 @@ export class RichRelevanceService {
   }
 
   /** The shelves of a page's blocks. A failure is given back in their place: it has no `placements`. */
-  async fetchRecommendations(pageType: string, items?: Publication[] | null) {
+  async fetchRecommendations(
+    pageType: string,
+    items?: Publication[] | null,
+  ): Promise<Recommendations | Missing<Recommendations, Error> | null> {
     if (!items?.length) return null
     try {
       const context = await AppContext.getQarvContext()
@@ -99,7 +102,7 @@ export class RichRelevanceService {
       return reply.data
     } catch (failure) {
       logFailure('fetchRecommendations error: ', failure)
-      return failure as Recommendations
+      return asError(failure)
     }
   }
 

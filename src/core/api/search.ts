@@ -1,6 +1,6 @@
 import type { Query } from '../../platform/address'
 import { extrasOf } from '../config'
-import { orElse } from '../failures'
+import { orElse, type Missing } from '../failures'
 import { backEnd } from './http/backEnd'
 
 /** The ids of the products found, and the filters that would narrow them. */
@@ -8,7 +8,8 @@ type SearchReply = {
   products?: { id: string }[]
   _result?: { total?: number; offset?: number }
   aggregations?: unknown[]
-  [field: string]: unknown
+  content?: unknown
+  errorCode?: unknown
 }
 type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
 /** A null `sortBy` leaves the order to the search. */
@@ -48,27 +49,24 @@ export class QuessalService {
   }
 
   fetchProductIdsByTag({ tag, limit = 24, offset = 0, sortBy = 'relevance' }: TagQuery) {
-    return orElse(
-      'fetchProductIdsByTag error - ',
-      [] as never[] & TagSearch,
-      async (): Promise<TagSearch> => {
-        const { data } = await this.client.search({
-          source: this.getSourceForSearchWithTag(),
-          aggregation: { disable: true },
-          filter: { fixed: true, value: tag, id: 'tag' },
-          limit,
-          offset,
-          sortBy,
-        })
-        const { products = [], _result, aggregations = [] } = data
-        return { productIdsArray: products.map(({ id }) => id), totalIds: _result?.total ?? 0, aggregations }
-      },
-    )
+    const nothing: Missing<TagSearch> = []
+    return orElse('fetchProductIdsByTag error - ', nothing, async (): Promise<TagSearch> => {
+      const { data } = await this.client.search({
+        source: this.getSourceForSearchWithTag(),
+        aggregation: { disable: true },
+        filter: { fixed: true, value: tag, id: 'tag' },
+        limit,
+        offset,
+        sortBy,
+      })
+      const { products = [], _result, aggregations = [] } = data
+      return { productIdsArray: products.map(({ id }) => id), totalIds: _result?.total ?? 0, aggregations }
+    })
   }
 
   /** Runs the search of a ready-made address or query text. */
   fetchProductIds(address: string) {
-    const nothing = [] as never[] & SearchReply
+    const nothing: Missing<SearchReply> = []
     return orElse('fetchProductIds error - ', nothing, async () => {
       const [, query, ...more] = address.split('?')
       if (query === undefined || more.length) return nothing

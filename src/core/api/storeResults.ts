@@ -5,14 +5,16 @@ export type StoreError = { status?: number; isEmpty?: boolean; title?: string; m
 type StoreResult<Answer> = (Answer & { success: true }) | { success: false; error?: StoreError }
 type Reply = Partial<HttpResponse>
 
-const noStore: StoreError = {
+/** Nobody sells near the place. */
+export const noStore: StoreError = {
   status: 404,
   isEmpty: true,
   title: 'ops! nenhuma loja encontrada',
   message:
     'desculpe, os serviços de pegue ou receba hoje ainda não estão disponíveis para este endereço. Que tal tentar outro cep?',
 }
-const noProduct: StoreError = {
+/** The store has nothing on its shelves. */
+export const noProduct: StoreError = {
   isEmpty: true,
   title: 'ops! nenhum produto encontrado',
   message:

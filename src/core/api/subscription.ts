@@ -1,5 +1,5 @@
 import { address } from '../../platform/address'
-import { orElse } from '../failures'
+import { asError, orElse, type Missing } from '../failures'
 import { backEnd } from './http/backEnd'
 import {
   primeInfoOf,
@@ -35,7 +35,7 @@ export class CustomerPrimeService {
   }
 
   getPrimeSubscription(customerId: string) {
-    const missing = (failure: unknown) => failure as Subscription
+    const missing = (failure: unknown): Missing<Subscription, Error> => asError(failure)
     return orElse('getPrimeSubscription error - ', missing, async () => {
       const path = address`${customerId}/subscription`
       const { data } = await this.client.getCustomerPrime<{ subscriptions?: Subscription[] }>(path)
@@ -46,7 +46,7 @@ export class CustomerPrimeService {
   }
 
   getPrimeInfo(customerId: string) {
-    const missing = (failure: unknown) => failure as Partial<PrimeInfo>
+    const missing = (failure: unknown): Missing<PrimeInfo, Error> => asError(failure)
     return orElse('getPrimeInfo error - ', missing, async () => {
       const { data } = await this.client.getCustomerPrime<SubscriptionDetail>(address`${customerId}`)
       return primeInfoOf(data)

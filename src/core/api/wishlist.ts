@@ -1,6 +1,6 @@
 import type { HttpResponse } from '../../platform/http'
 import { appEvents } from '../events'
-import { orElse } from '../failures'
+import { orElse, type Missing } from '../failures'
 import { credentials } from './credentials'
 import type { ProductCellRecord } from './productCell'
 import { BrennocApiClient, type WishlistProducts } from './wishlistClient'
@@ -35,19 +35,16 @@ export class BrennocService {
   }
 
   getWishlistInfoById(listId: string) {
-    return orElse(
-      'getWishlistById error >>',
-      [] as never[] & Partial<ListInfo>,
-      async (): Promise<ListInfo> => {
-        const { data } = await this.client.getWishlistInfoById(listId)
-        return {
-          collaborators: data.collaborators ?? [],
-          name: data.name ?? '',
-          isPublic: data.public ?? false,
-          isMainList: data.main ?? false,
-        }
-      },
-    )
+    const nothing: Missing<ListInfo> = []
+    return orElse('getWishlistById error >>', nothing, async (): Promise<ListInfo> => {
+      const { data } = await this.client.getWishlistInfoById(listId)
+      return {
+        collaborators: data.collaborators ?? [],
+        name: data.name ?? '',
+        isPublic: data.public ?? false,
+        isMainList: data.main ?? false,
+      }
+    })
   }
 
   updateWishlistInfoById(listId: string, body: unknown) {

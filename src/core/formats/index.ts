@@ -15,7 +15,12 @@ export {
   readDate,
   writeDate,
 } from './dates'
+export { formatDate, getDayAndMonthFromDate } from './days'
+export { enlistMap } from './enlist'
+export { extractUrl } from './extractUrl'
 export { groupedNumber } from './groupedNumber'
+export { encodeHTML } from './html'
+export { firstCapitalLetter } from './letterCase'
 export { lightenDarkenColor } from './lightenDarkenColor'
 export {
   anyValidItem,

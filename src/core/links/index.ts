@@ -1,13 +1,12 @@
 export { leaveBreadcrumb } from './breadcrumb'
 export { contextParameters, getContextQueryParams } from './contextQuery'
 export { extraParams, type ExtraParams } from './extraParams'
-export { offerParameters, type ShownOffer } from './offerParameters'
+export { offerParameters } from './offerParameters'
 export { openDeeplink, openStoreReviewLink } from './openDeeplink'
 export { openNavigationDeeplink, urlIsRestricted, type LinkSettings } from './openNavigationDeeplink'
 export { openers } from './openers'
 export { openOnce, type Opener, type Target } from './openOnce'
 export { firstFilled, orProduct, soldBy, targetOf } from './targetOf'
-export { tellCampaign } from './tellCampaign'
 export { getProductIdFromLink, isProductPageLink, openProductPage } from './productLinks'
 export {
   addQueryParam,

@@ -1,5 +1,5 @@
 /** What a product's record says of the offer that it shows. */
-export type ShownOffer = {
+type ShownOffer = {
   offerId?: string | null
   additionalInfo?: { buyboxToken?: string | null } | null
   pickupStoreIncluded?: boolean | null

@@ -6,7 +6,7 @@ import { openOnce } from './openOnce'
 import { addQueryParam } from './urls'
 
 /** A screen or block that was pressed, with the settings that its links are opened by. */
-export type OpenerWithSettings = {
+type OpenerWithSettings = {
   props?: { configs?: LinkSettings; screenProps?: { configs?: LinkSettings } }
 }
 type Parameters = readonly string[] | null

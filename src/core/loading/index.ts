@@ -1,6 +1,6 @@
 export { createRunner, type Run, type Runner } from './createRunner'
 export { createSteps, type Step } from './createSteps'
-export { useLoad, type Loaded } from './useLoad'
+export { useLoad } from './useLoad'
 export { usePolling } from './usePolling'
 export { restOf, usePages, type Page, type Rest } from './usePages'
 export { useWrittenState } from './useWrittenState'

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { createRunner } from './createRunner'
 
-export type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
+type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
 
 /** Loads when the screen appears and when the key changes; an answer that comes too late is dropped. */
 export function useLoad<Data>(

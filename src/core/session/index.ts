@@ -1,4 +1,4 @@
-export { getConnectionStore, useConnected } from './ConnectionStore'
+export { useConnected } from './ConnectionStore'
 export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './customer'
 export {
   followCustomer,

@@ -11,8 +11,7 @@ export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
   const content = Children.toArray(props.children)
   const isText = content.every((part) => typeof part === 'string' || typeof part === 'number')
   if (!isText) return <Touchable {...props} href={href} onPress={onPress} />
-  const { color, brand } = theme
-  const dark = brand === 'teka' || brand === 'vrun'
+  const { color, brand, looks } = theme
   function press() {
     if (onPress) onPress()
     else if (href) open({ deeplink: href })
@@ -25,7 +24,7 @@ export function Link({ href, onPress, underline = true, ...props }: LinkProps) {
       onPress={press}
       style={[
         {
-          color: (dark ? color.grey.darker : color.grey.dark)[brand],
+          color: color.grey[looks.linkGrey[brand]][brand],
           textDecorationLine: underline ? 'underline' : 'none',
         },
         props.style,

@@ -7,14 +7,14 @@ const left = { days: '01', hours: '02', minutes: '03', seconds: '04', milliSecon
 const lastDay = { ...left, days: '00' }
 
 test.each([
-  ['days while there are any', left, 'pilo', undefined, '01d 02h 03m'],
-  ['seconds on the last day', lastDay, 'pilo', undefined, '02h 03m 04s'],
-  ['seconds on the last day, though days are asked for', lastDay, 'pilo', 'days', '02h 03m 04s'],
-  ['no days in the hours form', left, 'pilo', 'hours', '02h 03m 04s'],
-  ['bare digits in the other brands', left, 'ovra', undefined, '02:03:04'],
-  ['days where asked for', lastDay, 'ovra', 'days', '00d 02h 03m'],
-] as const)('writes %s', (_case, time, brand, format, text) => {
-  expect(compactTime(time, brand, format)).toBe(text)
+  ['days while there are any', left, true, undefined, '01d 02h 03m'],
+  ['seconds on the last day', lastDay, true, undefined, '02h 03m 04s'],
+  ['seconds on the last day, though days are asked for', lastDay, true, 'days', '02h 03m 04s'],
+  ['no days in the hours form', left, true, 'hours', '02h 03m 04s'],
+  ['bare digits without names', left, false, undefined, '02:03:04'],
+  ['days where asked for', lastDay, false, 'days', '00d 02h 03m'],
+] as const)('writes %s', (_case, time, named, format, text) => {
+  expect(compactTime(time, named, format)).toBe(text)
 })
 
 describe('on screen', () => {

@@ -34,7 +34,7 @@ export type LayoutProps = Omit<TimerProps, 'timeLeft' | 'theme'> & { theme: Them
 function CompactTime({ theme, left, format, style, ...props }: LayoutProps) {
   return (
     <PlatformText allowFontScaling={false} {...props} style={[{ textAlign: 'center' }, style]}>
-      {compactTime(left, theme.brand, format)}
+      {compactTime(left, theme.looks.namedTime[theme.brand], format)}
     </PlatformText>
   )
 }

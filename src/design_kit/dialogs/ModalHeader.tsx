@@ -32,10 +32,11 @@ export function ModalHeader({ theme, title, onHide }: ModalHeaderProps) {
 
 /** The coloured bar of a page that lies over the screen: a press on it leads back. */
 export function NavigationHeader({ theme, title, rightOption, onHide }: ModalHeaderProps) {
-  const { color, brand } = theme
-  const backgroundColor = brand === 'pilo' ? '#FF7C00' : color.primary[brand]
+  const { color, brand, looks } = theme
+  const { height, ground } = looks.navigationBar
+  const look = { paddingVertical: height, backgroundColor: ground[brand] ?? color.primary[brand] }
   return (
-    <Pressable accessible={false} onPress={onHide} style={[bar, { backgroundColor }]}>
+    <Pressable accessible={false} onPress={onHide} style={[bar, look]}>
       <Pressable accessibilityRole="button" accessibilityLabel="Voltar" onPress={onHide} style={mark}>
         <Svg theme={theme} image="icon-arrow-discount" rotate={90} width={15} height={15} fill="white" />
       </Pressable>
@@ -62,7 +63,6 @@ const bar: ViewStyle = {
   flexDirection: 'row',
   justifyContent: 'space-between',
   alignItems: 'flex-start',
-  paddingVertical: 15,
   paddingHorizontal: 10,
 }
 const pageTitle: TextStyle = { flex: 1, paddingHorizontal: 10, color: 'white', fontSize: 18 }

@@ -4,12 +4,14 @@ import { Svg } from '../icons/Svg'
 import { Text } from '../primitives/Text'
 import { View, type ViewProps } from '../primitives/View'
 import { spaceOf } from '../theme/spacingStyle'
-import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import { useTheme, type DesignTheme } from '../theme/theme'
 
 /** An inline message on the colour of its kind; a kind outside the four is drawn plain. */
 export function Alert({ variant = 'success', title, theme: given, style, children, ...props }: AlertProps) {
   const theme = useTheme(given)
-  const shades = icons[variant] && theme.color[variant]
+  const { alertError, alertTitleAbove } = theme.looks
+  const icon = variant === 'error' ? alertError[theme.brand] : icons[variant]
+  const shades = icon ? theme.color[variant] : undefined
   return (
     <View
       inline
@@ -21,16 +23,10 @@ export function Alert({ variant = 'success', title, theme: given, style, childre
     >
       {shades && (
         <View style={{ alignItems: 'center', paddingRight: spaceOf(theme, 'xs') }}>
-          <Svg
-            theme={theme}
-            image={icons[variant](theme)}
-            width={20}
-            height={20}
-            fill={shades.medium[theme.brand]}
-          />
+          <Svg theme={theme} image={icon} width={20} height={20} fill={shades.medium[theme.brand]} />
         </View>
       )}
-      <View inline style={[texts, { gap: spaceOf(theme, 'xxs') }]}>
+      <View inline={!alertTitleAbove} style={[texts, { gap: spaceOf(theme, 'xxs') }]}>
         {title && (
           <Text theme={theme} color="dark" strong>
             {title}
@@ -51,11 +47,6 @@ type AlertProps = ViewProps & {
 }
 type AlertVariant = 'success' | 'error' | 'warning' | 'info'
 
-const icons: Record<AlertVariant, (theme: Theme) => string> = {
-  success: () => 'icon-check',
-  error: ({ brand }) => (brand === 'vrun' ? 'icon-alert-error' : 'icon-close'),
-  warning: () => 'icon-alert-warning',
-  info: () => 'icon-alert-info',
-}
+const icons = { success: 'icon-check', warning: 'icon-alert-warning', info: 'icon-alert-info' }
 
 const texts: ViewStyle = { flexShrink: 1, flexWrap: 'wrap' }

@@ -38,7 +38,7 @@ export function Button(props: ButtonProps) {
       style={[
         outer,
         buttonBox(theme, variant),
-        shadow && buttonShadow(theme, variant),
+        buttonShadow(theme, variant, shadow),
         disabled && { opacity: 0.5 },
         fullWidth && { width: '100%' },
         style,

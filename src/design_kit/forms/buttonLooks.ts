@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import type { Theme } from '../theme/theme'
 import type { ByBrand } from '../tokens/byBrand'
+import type { Level } from '../tokens/sizes'
 
 export type ButtonVariant = 'default' | 'primary' | 'simple' | 'decorative' | 'prime' | 'fakeButton'
 export type ButtonSize = 'sm' | 'md' | 'lg'
@@ -13,8 +14,7 @@ const outline = (borderColor: string | undefined, borderWidth = 2): ViewStyle =>
   borderRadius: 3,
 })
 
-type Look = (theme: Theme) => ViewStyle
-const looks: Record<ButtonVariant, Look> = {
+const boxes: ButtonLooks['boxes'] = {
   default: ({ brand, color }) =>
     brand === 'ovra'
       ? outline(color.primary.ovra)
@@ -38,10 +38,10 @@ const looks: Record<ButtonVariant, Look> = {
 /** Fill, border and corners of a variant; a name outside the list has none. */
 export const buttonBox = (theme: Theme, variant: string): ViewStyle => ({
   borderRadius: corners[theme.brand],
-  ...looks[variant as ButtonVariant]?.(theme),
+  ...looksOf(theme).boxes[variant as ButtonVariant]?.(theme),
 })
 
-const inks: Record<ButtonVariant, (theme: Theme) => string> = {
+const inks: ButtonLooks['inks'] = {
   primary: () => 'white',
   default: ({ brand, color }) =>
     ({ ovra: color.primary.ovra, teka: 'white', pilo: color.grey.dark.pilo, vrun: 'white' })[brand],
@@ -53,15 +53,17 @@ const inks: Record<ButtonVariant, (theme: Theme) => string> = {
 }
 
 /** The colour of label, icon and spinner. */
-export const buttonInk = (theme: Theme, variant: string) => inks[variant as ButtonVariant]?.(theme)
+export const buttonInk = (theme: Theme, variant: string) =>
+  looksOf(theme).inks[variant as ButtonVariant]?.(theme)
 
-const labelLevels = {
+const labels: ButtonLooks['labels'] = {
   sm: { ovra: 'xxs', teka: 'xxs', pilo: 'xxs', vrun: 'md' },
   md: { ovra: 'sm', teka: 'sm', pilo: 'sm', vrun: 'lg' },
   lg: { ovra: 'lg', teka: 'xl', pilo: 'lg', vrun: 'xl' },
-} as const
+}
 
-export const labelLevel = ({ brand }: Theme, size: string) => labelLevels[size as ButtonSize]?.[brand] ?? 'sm'
+export const labelLevel = (theme: Theme, size: string) =>
+  looksOf(theme).labels[size as ButtonSize]?.[theme.brand] ?? 'sm'
 
 type Padding = readonly [top: number, right: number, bottom: number, left: number]
 const wide: ByBrand<Padding> = {
@@ -76,7 +78,7 @@ const filled: ByBrand<Padding> = {
   pilo: [14, 12, 14, 12],
   vrun: [14, 14, 14, 14],
 }
-const paddings: Record<ButtonVariant, { usual: ByBrand<Padding>; extended: ByBrand<Padding> }> = {
+const paddings: ButtonLooks['paddings'] = {
   default: {
     usual: { ovra: [12, 15, 11, 15], teka: [13, 12, 13, 12], pilo: [13, 12, 13, 12], vrun: [14, 12, 14, 12] },
     extended: { ...wide, ovra: [12, 59, 12, 59] },
@@ -94,10 +96,34 @@ const paddings: Record<ButtonVariant, { usual: ByBrand<Padding>; extended: ByBra
   },
 }
 
-export function buttonPadding({ brand }: Theme, variant: string, size: string, extended: boolean): ViewStyle {
+/** What one release of the kit draws buttons with. */
+export const buttonLooks: ButtonLooks = {
+  hasShadow: false,
+  boxes,
+  inks,
+  labels,
+  paddings,
+  smallPadding: { pilo: [12, 12, 12, 12] },
+}
+export type ButtonLooks = {
+  /** Buttons stand off their ground without being asked to. */
+  hasShadow: boolean
+  boxes: Record<ButtonVariant, (theme: Theme) => ViewStyle>
+  inks: Record<ButtonVariant, (theme: Theme) => string>
+  labels: Record<ButtonSize, ByBrand<Level>>
+  paddings: Record<ButtonVariant, { usual: ByBrand<Padding>; extended: ByBrand<Padding> }>
+  /** Of small primary buttons. */
+  smallPadding: Partial<ByBrand<Padding>>
+}
+
+const looksOf = ({ looks }: Theme) => looks.button ?? buttonLooks
+
+export function buttonPadding(theme: Theme, variant: string, size: string, extended: boolean): ViewStyle {
+  const { brand } = theme
+  const { paddings, smallPadding } = looksOf(theme)
   const { usual, extended: spread } = paddings[variant as ButtonVariant] ?? {}
-  const small = brand === 'pilo' && variant === 'primary' && size === 'sm'
-  const padding = extended ? spread?.[brand] : small ? ([12, 12, 12, 12] as const) : usual?.[brand]
+  const small = variant === 'primary' && size === 'sm' ? smallPadding[brand] : undefined
+  const padding = extended ? spread?.[brand] : (small ?? usual?.[brand])
   if (!padding) return {}
   const [paddingTop, paddingRight, paddingBottom, paddingLeft] = padding
   return { paddingTop, paddingRight, paddingBottom, paddingLeft }
@@ -108,7 +134,8 @@ const shadowed: Partial<ByBrand<{ variants: string[]; level: 'xxs' | 'xs' }>> = 
   teka: { variants: ['primary', 'prime', 'default'], level: 'xs' },
 }
 
-export function buttonShadow({ brand, elevation }: Theme, variant: string): ViewStyle {
-  const shadow = shadowed[brand]
+export function buttonShadow(theme: Theme, variant: string, asked = false): ViewStyle {
+  const { brand, elevation } = theme
+  const shadow = asked || looksOf(theme).hasShadow ? shadowed[brand] : undefined
   return shadow?.variants.includes(variant) ? { boxShadow: elevation[shadow.level][brand] } : {}
 }

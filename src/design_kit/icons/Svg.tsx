@@ -20,7 +20,8 @@ export type SvgProps = IconProps & {
 
 function Icon({ image, fill, theme: given, width = '10', height = '10', preserveAspectRatio }: IconProps) {
   const theme = useTheme(given)
-  const drawing = findIcon(theme.brand, image)
+  const missing = theme.looks.missingIcons[theme.brand]?.includes(image?.toLowerCase() ?? '')
+  const drawing = missing ? undefined : findIcon(theme.brand, image)
   if (!drawing) return null
   const ink = inkOf(theme, fill)
   return (

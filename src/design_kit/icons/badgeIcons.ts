@@ -1,4 +1,5 @@
-import { cutOut, roundedBox, type Drawing, type Drawings } from './Drawing'
+import { mdiFacebook, mdiGooglePlus, mdiPinterest, mdiTwitter, mdiWhatsapp } from '@mdi/js'
+import { cutOut, icon, roundedBox, type Drawing, type Drawings } from './Drawing'
 import { lettering } from './lettering'
 
 /** The subscription's seal: its name on a ground. */
@@ -20,8 +21,11 @@ const storeBadge = (width: number, sign: string, text: number): Drawing => ({
   ],
 })
 
+const appStore = storeBadge(80, 'M10.5 4.5v7M7.3 8.5l3.2 3.2 3.2-3.2M6 15.3h9', 21)
+
 /** Seals, stamps and badges in colours of their own. */
 export const badgeIcons: Drawings = {
+  'app-store': appStore,
   'books-hardcover': {
     paths: [
       { d: 'M0 24V0l24 24z', color: '#2b2d33' },
@@ -53,12 +57,19 @@ export const badgeIcons: Drawings = {
       { d: lettering('dorer', 25, 16), color: '#2b2d33', line: 2.4, fixed: true },
     ],
   },
+  'icon-prime-bw': dorerSeal('#666', '#fff'),
   'icon-prime-white': {
     box: '0 0 60 21',
     paths: [{ d: lettering('dorer', 7, 16), color: '#fff', line: 2.4 }],
   },
-  'social-appstore': storeBadge(80, 'M10.5 4.5v7M7.3 8.5l3.2 3.2 3.2-3.2M6 15.3h9', 21),
+  'social-appstore': appStore,
+  'social-appstore2': appStore,
+  'social-facebook': icon(mdiFacebook),
   'social-gplay': storeBadge(90, 'M9.5 5v10l8-5z', 26),
+  'social-gplus': icon(mdiGooglePlus),
+  'social-pinterest': icon(mdiPinterest),
+  'social-twitter': icon(mdiTwitter),
+  'social-whatsapp': icon(mdiWhatsapp),
   'super-cashback-background': {
     box: '0 0 320 40',
     paths: [

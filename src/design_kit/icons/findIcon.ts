@@ -2,7 +2,9 @@ import type { BrandKey } from '../../core/brand'
 import { badgeIcons } from './badgeIcons'
 import { brandIcons } from './brandIcons'
 import { cardIcons } from './cardIcons'
+import { categoryIcons } from './categoryIcons'
 import type { Drawing } from './Drawing'
+import { offeredServiceIcons } from './offeredServiceIcons'
 import { paymentIcons } from './paymentIcons'
 import { productIcons } from './productIcons'
 import { serviceIcons } from './serviceIcons'
@@ -16,6 +18,8 @@ const sharedSets = [
   () => badgeIcons,
   () => cardIcons,
   () => serviceIcons,
+  () => offeredServiceIcons,
+  () => categoryIcons,
 ]
 
 /** The brand's own drawing of an icon, else the one that all brands share. */

@@ -26,6 +26,13 @@ const logo = (color: string): Drawing => ({
 
 const card = roundedBox(0, 0, 35, 25, 4)
 const cardBox = '0 0 35 25'
+const walletCard: Drawing = {
+  box: cardBox,
+  paths: [
+    { d: card, color: pink },
+    { d: lettering('ivu', 6.5, 19), color: '#fff', line: 3, fixed: true },
+  ],
+}
 
 /** Ways to pay and to save. */
 export const paymentIcons: Drawings = {
@@ -38,13 +45,8 @@ export const paymentIcons: Drawings = {
   'icon-credit-card': icon(mdiCreditCardOutline),
   'icon-dollar-sign': icon(mdiCurrencyUsd),
   'icon-ivu': symbol(pink),
-  'icon-ivu-card': {
-    box: cardBox,
-    paths: [
-      { d: card, color: pink },
-      { d: lettering('ivu', 6.5, 19), color: '#fff', line: 3, fixed: true },
-    ],
-  },
+  'icon-ivu-card': walletCard,
+  'icon-ivu-cartao': walletCard,
   'icon-ivu-credit-card': cutOut(pink, [card, 'M0 6h35v5H0zM5 16h12v3H5z'], cardBox),
   'icon-ivu-symbol': symbol(pink, plum),
   'icon-ivu-symbol-white': symbol('#fff'),

@@ -25,5 +25,5 @@ const inset = (theme: Theme): ViewStyle => ({
   padding: spaceOf(theme, 'xs'),
   marginVertical: spaceOf(theme, 'xs'),
   marginHorizontal: spaceOf(theme, 'xxs'),
-  ...(theme.brand === 'teka' && { borderRadius: 5, boxShadow: theme.elevation.xxs.teka }),
+  ...theme.looks.cardFrame[theme.brand],
 })

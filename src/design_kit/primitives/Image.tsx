@@ -13,7 +13,7 @@ import { useTheme, type DesignTheme } from '../theme/theme'
 /** A remote picture that takes its height from its width and its own proportions. */
 export function Image(props: ImageProps) {
   const { src, imageLabel, width, height, variant, bordered, theme, style, ...platform } = props
-  const { color, brand } = useTheme(theme)
+  const { color, brand, looks } = useTheme(theme)
   const proportions = useProportions(src)
   const fixed = height ?? StyleSheet.flatten(style)?.height
   const picture = (
@@ -23,7 +23,7 @@ export function Image(props: ImageProps) {
       accessibilityLabel={imageLabel}
       {...platform}
       style={[
-        { alignSelf: 'center', width: width ?? '100%' },
+        { alignSelf: 'center', width: width ?? '100%', borderRadius: looks.pictureCorners[brand] },
         !width && !height && { maxWidth: '100%' },
         fixed === undefined ? { aspectRatio: proportions, height: proportions ? undefined : 0 } : { height },
         bordered && { padding: 2, borderWidth: 1, borderColor: color.grey.lighter[brand] },

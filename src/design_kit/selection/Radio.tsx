@@ -8,9 +8,10 @@ import { useTheme } from '../theme/theme'
 /** One of several answers. Alone, its owner keeps the mark; in a `RadioGroup`, the group does. */
 export function Radio(props: RadioProps) {
   const { theme: given, checked = false, variant = 'default', hint, disabled = false, ...rest } = props
-  const { children, ...touchable } = rest
+  const { children, align = 'center', ...touchable } = rest
   const theme = useTheme(given)
-  const { color, brand } = theme
+  const { color, brand, looks } = theme
+  const atTop = looks.radioAlign && align !== 'center'
   const ring = variant === 'error' ? color.error.medium : color.grey.medium
   return (
     <Touchable
@@ -20,8 +21,9 @@ export function Radio(props: RadioProps) {
       feedback={!disabled}
       {...touchable}
       theme={theme}
+      style={[{ maxWidth: '100%' }, touchable.style]}
     >
-      <View inline style={[row, disabled && { opacity: 0.5 }]}>
+      <View inline style={[row, atTop && { alignItems: 'flex-start' }, disabled && { opacity: 0.5 }]}>
         <View style={[symbol, { borderColor: ring[brand] }]}>
           <View style={[dot, { backgroundColor: checked ? color.primary[brand] : color.white }]} />
         </View>
@@ -47,7 +49,7 @@ export type RadioProps = Omit<TouchableProps, 'href' | 'feedback'> & {
   disabled?: boolean
   name?: string
   value?: string | number
-  /** Every label stands centred beside its mark. */
+  /** Where the mark stands beside a label of several lines; not every release heeds it. */
   align?: string
 }
 

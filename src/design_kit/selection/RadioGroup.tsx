@@ -1,11 +1,12 @@
 import { Children, cloneElement, isValidElement, useState, type ReactElement, type ReactNode } from 'react'
 import { View, type ViewProps } from '../primitives/View'
 import { onPhone, type Responsive } from '../theme/responsive'
+import { useTheme } from '../theme/theme'
 import type { RadioProps } from './Radio'
 
 /** Radios of which one is chosen at most; it starts with the last one marked `checked`, else at `selectedIndex`. */
 export function RadioGroup(props: RadioGroupProps) {
-  const { selectedIndex = 0, inline = false, onSelect, children, style, ...view } = props
+  const { selectedIndex = 0, inline, onSelect, children, style, ...view } = props
   const [given, setGiven] = useState(selectedIndex)
   const [selected, setSelected] = useState(() => lastMarked(children) ?? selectedIndex)
   if (given !== selectedIndex) {
@@ -19,13 +20,15 @@ export function RadioGroup(props: RadioGroupProps) {
     }
     onPress?.()
   }
-  const inRow = onPhone(inline)
+  const { radiosInRow } = useTheme().looks
+  const asked = onPhone(inline)
+  const inRow = asked ?? radiosInRow
   return (
     <View
       accessibilityRole="radiogroup"
       {...view}
       inline={inRow}
-      style={[{ flexWrap: inRow ? 'nowrap' : 'wrap' }, style]}
+      style={[{ flexWrap: asked ? 'nowrap' : 'wrap' }, !asked && inRow && { columnGap: 10 }, style]}
     >
       {Children.map(children, (child, index) =>
         isRadio(child)

@@ -9,7 +9,8 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
   const { theme, variant, active, icon } = heading
   const look = tabLook(variant)
   // In a bar that scrolls, a cut heading at the edge shows that there are more.
-  const width = useWindowDimensions().width / 2.75
+  const third = useWindowDimensions().width / 2.75
+  const width = theme.looks.tabsFitText ? undefined : third
   return (
     <Touchable
       theme={theme}
@@ -38,10 +39,12 @@ export function NavTab({ id, justify, onPress, ...heading }: NavTabProps) {
 }
 type NavTabProps = HeadingProps & { id: string; justify: boolean; onPress: () => void }
 
-function ownRoom(variant: string, width: number, icon?: string): ViewStyle {
+/** The room of a heading beside others in a bar that scrolls; without a width it is that of its text. */
+function ownRoom(variant: string, width?: number, icon?: string): ViewStyle {
+  if (variant === 'terciary') return { width }
   // A long word widens a heading of the larger type, up to the width that its look allows.
   if (variant === 'secondary') return { minWidth: width, paddingHorizontal: 25 }
-  return icon && variant !== 'terciary' ? { width, paddingVertical: 10, paddingHorizontal: 25 } : { width }
+  return { width, ...((icon || !width) && { paddingHorizontal: 25 }), ...(icon && { paddingVertical: 10 }) }
 }
 
 const share: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 0 }

@@ -31,7 +31,7 @@ export function TabHeading({ theme, variant, active, ...tab }: HeadingProps) {
         <TabTitle {...title} style={number} />
       </View>
     )
-  if (icon) {
+  if (icon && !theme.looks.tabsWithoutIcons.includes(variant)) {
     const beside = variant === 'inline'
     const size = beside ? 20 : 45
     const fill = active ? 'primary' : '#999'

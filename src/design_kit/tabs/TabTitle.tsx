@@ -6,10 +6,10 @@ import { tabLook } from './tabLooks'
 
 /** The words of a heading. */
 export function TabTitle({ theme, variant, active, hidden, style, children }: TabTitleProps) {
-  const { color, brand } = theme
+  const { color, brand, looks } = theme
   const isNumber = variant === 'terciary'
   const grey = isNumber ? color.grey.medium : color.grey.dark
-  const weight = brand === 'teka' ? 'bold' : 'normal'
+  const weight = looks.tabStrong[brand] ? 'bold' : 'normal'
   return (
     <Text
       theme={theme}

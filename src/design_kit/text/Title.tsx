@@ -10,7 +10,7 @@ export function Title(props: TitleProps) {
   const { theme: given, variant = 'default', size = 'md', spacing = 'sm', icon, style, ...text } = props
   const theme = useTheme(given)
   const { children } = text
-  const capitals = theme.brand === 'teka' && variant !== 'card'
+  const capitals = theme.looks.strongTitles[theme.brand] && variant !== 'card'
   const heading = typeof children === 'string' ? caseOf(theme, children, 'custom') : children
   return (
     <View style={[row, spacing !== null && { paddingBottom: spaceOf(theme, 'md') }]}>

@@ -16,28 +16,23 @@ export function badgePadding({ brand }: Theme, arrow = false): ViewStyle {
   return { paddingLeft: arrow ? besideArrow : usual, paddingRight: usual }
 }
 
-const stamps: ByBrand<{ shade: 'medium' | 'dark'; corners: number }> = {
-  ovra: { shade: 'dark', corners: 4 },
-  teka: { shade: 'medium', corners: 5 },
-  pilo: { shade: 'medium', corners: 2 },
-  vrun: { shade: 'dark', corners: 4 },
-}
+const greens: ByBrand<'medium' | 'dark'> = { ovra: 'dark', teka: 'medium', pilo: 'medium', vrun: 'dark' }
 
 const boxes: Record<BadgeVariant, (theme: Theme) => ViewStyle> = {
   default: ({ brand, color }) => ({ backgroundColor: color.grey.lighter[brand] }),
   primary: ({ brand, color }) => ({ backgroundColor: color.primary[brand] }),
-  bordered: ({ brand, color }) => ({
+  bordered: ({ brand, color, looks }) => ({
     backgroundColor: 'white',
     borderWidth: 1,
-    borderColor: brand === 'pilo' ? 'black' : color.grey.light[brand],
+    borderColor: looks.badgeFrame[brand] ?? color.grey.light[brand],
     borderRadius: 3,
   }),
-  stamp: ({ brand, color }) => ({
+  stamp: ({ brand, color, looks }) => ({
     flexDirection: 'row',
     flexShrink: 1,
     alignSelf: 'flex-end',
-    backgroundColor: color.success[stamps[brand].shade][brand],
-    borderRadius: stamps[brand].corners,
+    backgroundColor: looks.stampGround[brand] ?? color.success[greens[brand]][brand],
+    borderRadius: looks.stampCorners[brand],
   }),
 }
 
@@ -46,11 +41,11 @@ export const badgeBox = (theme: Theme, variant: string) =>
   (boxes[variant as BadgeVariant] ?? boxes.default)(theme)
 
 const inks: Record<BadgeVariant, (theme: Theme) => TextStyle> = {
-  default: ({ brand, color }) =>
-    brand === 'teka' ? { color: color.grey.darker.teka, fontWeight: 'bold' } : {},
+  default: ({ brand, color, looks }) =>
+    looks.badgeStrong[brand] ? { color: color.grey.darker[brand], fontWeight: 'bold' } : {},
   primary: () => ({ color: 'white' }),
-  bordered: ({ brand, color }) => ({
-    color: brand === 'pilo' ? 'black' : color.grey.dark[brand],
+  bordered: ({ brand, color, looks }) => ({
+    color: looks.badgeFrame[brand] ?? color.grey.dark[brand],
     fontWeight: 'bold',
   }),
   stamp: ({ brand }) => ({

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react'
-import { currentRelease, type Release } from './release'
+import { useContext, type ReactNode } from 'react'
+import type { Release } from './release'
 import { ReleaseContext, ThemeContext, type DesignTheme } from './theme'
 
-/** Hands the brand's look down to every kit component below it. */
-export function ThemeProvider({ theme, release = currentRelease, children }: ThemeProviderProps) {
+/** Hands the brand's look down to every kit component below it, in the surrounding release unless it is given one. */
+export function ThemeProvider({ theme, release: given, children }: ThemeProviderProps) {
+  const surrounding = useContext(ReleaseContext)
+  const release = given ?? surrounding
   const { primary, secondary } = release.color
   const colors = { primary: primary[theme.brand], secondary: secondary[theme.brand] }
   return (

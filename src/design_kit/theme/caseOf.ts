@@ -1,6 +1,6 @@
 import { brandKeys } from '../../core/brand'
 import { getBrandName } from '../tokens/brandNames'
-import { textTransform } from '../tokens/textCase'
+import { textTransform } from './looks'
 import type { Theme } from './theme'
 
 const cases = {

@@ -18,6 +18,18 @@ test('a theme given to a component replaces the provider’s brand and keeps its
   expect(screen.getByText('b')).toHaveStyle({ color: '#c00' })
 })
 
+test('a provider within another keeps its release', () => {
+  const release = { ...currentRelease, color: { ...currentRelease.color, primary: before } }
+  render(
+    <ThemeProvider theme={{ brand: 'ovra' }} release={release}>
+      <ThemeProvider theme={{ brand: 'vrun' }}>
+        <Text color="primary">a</Text>
+      </ThemeProvider>
+    </ThemeProvider>,
+  )
+  expect(screen.getByText('a')).toHaveStyle({ color: '#d00' })
+})
+
 test('outside any provider a given theme is enough', () => {
   render(
     <Text theme={{ brand: 'pilo' }} color="primary">

@@ -1,4 +1,11 @@
-import { everyBrand } from './byBrand'
+import { everyBrand, type ByBrand } from './byBrand'
+
+const darkGreen: ByBrand<string | undefined> = {
+  ovra: '#66CE02',
+  teka: '#66CE02',
+  pilo: '#249948',
+  vrun: '#72a24a',
+}
 
 /** The kit's palette. */
 export const color = {
@@ -17,7 +24,7 @@ export const color = {
   success: {
     light: { ovra: '#DCEDC9', teka: '#dcedc8', pilo: '#DAFBE3', vrun: '#ccF5a8' },
     medium: { ovra: '#40cd28', teka: '#40cd28', pilo: '#249948', vrun: '#a0e666' },
-    dark: { ovra: '#66CE02', teka: '#66CE02', pilo: '#249948', vrun: '#72a24a' },
+    dark: darkGreen,
   },
   warning: {
     light: { ovra: '#fbeec1', teka: '#ffecb3', pilo: '#FDF7E2', vrun: '#ffe7a4' },

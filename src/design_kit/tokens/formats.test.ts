@@ -23,3 +23,16 @@ test.each([
   ['a time', new Date(2026, 11, 17, 23, 59).getTime()],
   ['a date without a time', '2026-12-17'],
 ])('the day of %s is the local one', (_case, value) => expect(formatDate(value)).toBe('17/12/2026'))
+
+test.each([
+  [1234.5, 'R$ 1.234,50', '1.234,50', '1.235'],
+  [-5, 'R$ -5,00', '-5,00', '-5'],
+  ['1234567.891', 'R$ 1.234.567,89', '1.234.567,89', '1.234.568'],
+  ['abc', 'R$ 0,00', '0,00', '0'],
+  [0, '', null, null],
+  ['', '', null, null],
+  [undefined, '', null, null],
+  [Number.NaN, '', null, null],
+])('writes %j as "%s", %s and %s', (value, money, float, int) => {
+  expect([formatMoney(value), formatFloat(value), formatInt(value)]).toEqual([money, float, int])
+})

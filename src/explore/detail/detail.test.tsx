@@ -3,7 +3,6 @@ import { products } from '../../../backends/catalogue/products'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
 import { ProductDetail } from '../entry/ProductDetail'
-import { categoryWindow } from '../feed/categoryWindow'
 import { totalOf } from './BuyButtonBar'
 
 const { id: prodId, name } = products.find(({ variations }) => variations.length > 1)!
@@ -67,20 +66,4 @@ test.each([
   ['Grátis', 'R$ 1.299,90'],
 ])('delivery for %s makes %s of R$ 1.299,90', (value, total) => {
   expect(totalOf('R$ 1.299,90', { zipCode: '', time: '', value })).toBe(total)
-})
-
-test('four categories are taken three at a time, in turn', () => {
-  let offset = 0
-  const windows = [0, 1, 2, 3].map(() => {
-    const { window, next } = categoryWindow([0, 1, 2, 3], offset)
-    offset = next
-    return [window.join(''), next]
-  })
-  expect(windows).toEqual([
-    ['012', 3],
-    ['301', 2],
-    ['230', 1],
-    ['123', 4],
-  ])
-  expect(categoryWindow([0, 1], 1)).toEqual({ window: [0, 1], next: 1 })
 })

@@ -101,5 +101,7 @@ export const fetchProductList = (): ExploreThunk<Promise<void>> => async (dispat
     const cells = found.flatMap(([cell]) => cell ?? [])
     return cells.length ? cells.map((cell) => ({ ...cell, isFavorited: saved.has(cell.prodId) })) : undefined
   })
-  dispatch(recommendationsActions.productListArrived(products))
+  // The next customer has looked at others.
+  if (getState().session.customerId === session.customerId)
+    dispatch(recommendationsActions.productListArrived(products))
 }

@@ -16,7 +16,7 @@ export const ExploreStandardEdition = () => (
   />
 )
 
-const ForYouStack = () => (
+export const ForYouStack = () => (
   <Stack
     first="Recommendations"
     routes={{

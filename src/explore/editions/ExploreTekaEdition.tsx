@@ -1,29 +1,31 @@
 import { Stack } from '../../core/navigation'
 import { detailRoutes } from '../detail/detailRoutes'
+import { useGame } from '../game/games'
 import { TinderScreen } from '../game/TinderScreen'
 import { headerOptions, withProfiles, withWayOut } from '../navigation/headers'
-import achados_do_dia from '../pictures/achados_do_dia.png'
+import { getPageName } from '../tracking/flows'
 import { FeedTabs } from './FeedTabs'
 import { tab } from './tabBar'
 
-/** teka's feed: the swipe game. */
-export const ExploreTekaEdition = () => (
-  <FeedTabs
-    pageName="Explore:Tinder"
-    activeTint="#139CEB"
-    dealt={{
-      Tab2Navigation: { screen: WorldsTabNavigator, options: tab('Achados do dia', () => achados_do_dia) },
-    }}
-  />
-)
+/** teka's feed: a swipe game, of all products or of books. */
+export function ExploreTekaEdition() {
+  const game = useGame()
+  return (
+    <FeedTabs
+      pageName={`Explore:${getPageName(game.flow)}`}
+      activeTint="#139CEB"
+      dealt={{ Tab2Navigation: { screen: GameStack, options: tab(...game.tab) } }}
+    />
+  )
+}
 
-const WorldsTabNavigator = () => (
+const GameStack = () => (
   <Stack
     first="Tab2Home"
     routes={{
       Tab2Home: { screen: TinderScreen, options: { ...withProfiles, ...withWayOut } },
       ...detailRoutes(),
     }}
-    options={headerOptions('Mergulhe')}
+    options={headerOptions(useGame().title)}
   />
 )

@@ -3,10 +3,16 @@ import { logEvent } from '../../core/tracking'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 
 /** Known by these names since the bar had four tabs. */
-const events = ['EXPLORE_VIEW_FOR_YOU', 'EXPLORE_VIEW_CARDS_TINDER']
+const events = [
+  'EXPLORE_VIEW_FOR_YOU',
+  'EXPLORE_VIEW_CARDS_TINDER',
+  'EXPLORE_VIEW_WISHLIST',
+  'EXPLORE_VIEW_LAST_VIEWED',
+]
 
-/** Tells analytics which tab shows after a move. */
-export function changeTab(index: number, pageName: string) {
+/** Tells analytics which tab shows after a move; page analytics only know the bars with a name. */
+export function changeTab(index: number, pageName?: string) {
   if (events[index]) logEvent(events[index])
-  ExploreAnalytics.logAdobeExploreState(BrandManager.brand, index ? `${pageName}:Favoritos` : pageName)
+  if (pageName)
+    ExploreAnalytics.logAdobeExploreState(BrandManager.brand, index ? `${pageName}:Favoritos` : pageName)
 }

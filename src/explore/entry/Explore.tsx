@@ -8,6 +8,7 @@ import { useLoad } from '../../core/loading'
 import { openSession, type SessionNews } from '../../core/session'
 import { ThemeProvider } from '../../design_kit'
 import { ConnectionFailureView } from '../ConnectionFailureView'
+import { pageInExperiment } from '../editions/booksExperiment'
 import { ExploreStandardEdition } from '../editions/ExploreStandardEdition'
 import { ExploreTekaEdition } from '../editions/ExploreTekaEdition'
 import { createExploreStore, type ExploreStore } from '../store/exploreStore'
@@ -22,18 +23,18 @@ const editions: Partial<Record<BrandKey, ComponentType>> = {
   pilo: ExploreStandardEdition,
   vrun: ExploreStandardEdition,
 }
-/** Closing the feed and opening it again finds what was there. */
-let store: ExploreStore | undefined
+/** Closing the feed and opening it again finds what was there; that of books is another one. */
+const stores = new Map<string, ExploreStore>()
 
-/** The feed of products to discover, as the brand has it. */
-export function Explore(properties: ExploreProperties) {
+/** The feed of products to discover, as the brand has it, or in the edition that is given. */
+export function Explore({ Edition, ...properties }: ExploreProperties & { Edition?: ComponentType }) {
   const { brand } = BrandManager
-  const Edition = editions[brand]
-  if (!Edition) throw new Error('Invalid brand.')
+  const Shown = Edition ?? editions[brand]
+  if (!Shown) throw new Error('Invalid brand.')
   const { state, reload } = useLoad(properties.configs.screen_id as string, () => openStore(properties))
   /** What the store held may be what the feed broke on. */
   function startAnew() {
-    store = undefined
+    stores.clear()
     reload()
   }
   const broken = <ConnectionFailureView onRetry={startAnew} />
@@ -43,7 +44,7 @@ export function Explore(properties: ExploreProperties) {
       {state.status === 'ready' && (
         <BlockBoundary name="Explore" fallback={() => broken}>
           <Provider store={state.data}>
-            <Edition />
+            <Shown />
           </Provider>
         </BlockBoundary>
       )}
@@ -58,14 +59,18 @@ async function openStore({ configs, userId, deepLink, ...session }: ExplorePrope
     logFailure('Explore: Falha ao obter configs: ', failure)
     throw failure
   })
-  store ??= createExploreStore()
+  const asked = deepLink?.queryParams?.sitePage ?? ''
+  const sitePage = hasBooks[BrandManager.brand] ? pageInExperiment(configs, asked) : asked
+  const store = stores.get(sitePage) ?? createExploreStore()
+  stores.set(sitePage, store)
   store.dispatch(
     sessionActions.sessionChanged({
       configs,
       qarvUID: configs.userId || userId || '',
-      sitePage: deepLink?.queryParams?.sitePage ?? '',
+      sitePage,
       wishlistConfigs: favourites?.extras ?? {},
     }),
   )
   return store
 }
+const hasBooks: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

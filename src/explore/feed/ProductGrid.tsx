@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
-import { BrandManager } from '../../core/brand'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { gate } from '../../core/timing'
 import { LongList } from '../../design_kit'
 import { ImageButton } from '../ImageButton'
@@ -59,7 +59,7 @@ function Footer() {
   if (isRecommendationsEnd) return <View style={{ height: 10 }} />
   return (
     <View style={{ height: 60, justifyContent: 'center' }}>
-      {errorOnFetchRecommendations && !BrandManager.isOvra ? (
+      {errorOnFetchRecommendations && hasRetry[BrandManager.brand] ? (
         <ExploreButton title="Carregar mais produtos" onPress={() => dispatch(loadMore())} />
       ) : (
         <LoadingSpinner size="small" color={BrandManager.colors.primary} />
@@ -67,3 +67,4 @@ function Footer() {
     </View>
   )
 }
+const hasRetry: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: true }

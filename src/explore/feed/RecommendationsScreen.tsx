@@ -18,6 +18,7 @@ import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { useTellOpening } from '../tracking/useTellOpening'
 import { recommendationVendor } from '../vendor/recommendationVendor'
 import { fetchRecommendations } from './feedActions'
+import { isGame } from './isGame'
 import { loadAgain, loadFeed } from './listActions'
 import { ProductGrid } from './ProductGrid'
 
@@ -30,7 +31,11 @@ export function RecommendationsScreen({ homePage = false }: FeedProps) {
     (isLogged) =>
       void recommendationVendor.callEventUpdate({ event_type: isLogged ? 'login_event' : 'logout_event' }),
   )
-  return BrandManager.isTeka ? <TinderScreen homePage /> : <Feed key={customerId} homePage={homePage} />
+  return isGame[BrandManager.brand] ? (
+    <TinderScreen homePage />
+  ) : (
+    <Feed key={customerId} homePage={homePage} />
+  )
 }
 
 function Feed({ homePage = false }: FeedProps) {

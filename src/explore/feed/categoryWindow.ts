@@ -1,12 +1,12 @@
 const size = 3
 
-/** Three categories in turn, and where the next three start; all of them where there are no more. */
+/** Three categories, fewer where there are no more, and where the next ones start: each comes first in its turn. */
 export function categoryWindow<Category>(categories: readonly Category[], offset: number) {
-  if (categories.length <= size) return { window: [...categories], next: offset }
-  let place = offset
-  const window = Array.from({ length: size }, () => {
-    if (place >= categories.length) place = 0
-    return categories[place++]!
-  })
-  return { window, next: place }
+  const count = categories.length
+  const window = Array.from(
+    { length: Math.min(size, count) },
+    (_, place) => categories[(offset + place) % count]!,
+  )
+  // Steps of three would pass some by for ever where their number is a multiple of it.
+  return { window, next: ((offset + (count % size ? size : 1) - 1) % count) + 1 }
 }

@@ -3,6 +3,7 @@ import type { Run } from '../../core/loading'
 import { reportFailure } from '../api/reported'
 import type { ExploreDispatch, ExploreState, ExploreThunk } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
+import type { Flow } from '../tracking/flows'
 import { categoryWindow } from './categoryWindow'
 import { findBooks } from './findBooks'
 import { findIds, type FoundIds, type Wanted } from './findIds'
@@ -31,6 +32,9 @@ export const fetchRecommendations =
 
 /** The same for the game of books. */
 export const fetchTinderRecommendations = () => fetchRecommendations(findBooks)
+
+export const fetchNext = (flow: Flow) =>
+  flow === 'tinder-books' ? fetchTinderRecommendations() : fetchRecommendations()
 
 /** Drops what shows and what is on its way. */
 export const resetRecommendations =

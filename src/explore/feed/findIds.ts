@@ -2,6 +2,7 @@ import { osName } from '../../platform/os'
 import type { ExploreState } from '../store/exploreStore'
 import type { ClusterCategory } from '../store/records'
 import { recommendationVendor } from '../vendor/recommendationVendor'
+import { isGame } from './isGame'
 import { categoryFilters, pageSizeOf, searchFeed, sortKeyOf, withoutAggregations } from './searchProducts'
 import { shuffle } from './shuffle'
 
@@ -33,14 +34,14 @@ async function ask({ state, window, signal }: Wanted, offset: number, term?: str
     return askVendor(window, qarvUID, signal)
 
   const category = window[0] ?? {}
-  const isTeka = configs.brand === 'teka'
+  const isPlayed = configs.brand && isGame[configs.brand]
   const { ids } = await searchFeed(
     configs,
     [
       ['content', term],
-      ['limit', isTeka ? 5 : pageSizeOf(category)],
+      ['limit', isPlayed ? 5 : pageSizeOf(category)],
       ['offset', offset],
-      ['sortBy', isTeka ? 'random' : sortKeyOf(category)],
+      ['sortBy', isPlayed ? 'random' : sortKeyOf(category)],
       ...categoryFilters(category, state.customer.priceLimits, 'variation.price'),
       withoutAggregations,
       ['sortSeed', Math.random()],

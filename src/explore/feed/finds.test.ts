@@ -13,7 +13,7 @@ const books = { category_id: 'romances', tag: 'livros-romances', products_per_pa
 function startFeed(category: ClusterCategory | undefined, sitePage = '') {
   const phone = startPhone({ brand: 'teka', customer: 'ana' })
   const store = createExploreStore()
-  const configs = { ...exploreSettings(world), brand: 'teka', use_ian_recommendations: false }
+  const configs = { ...exploreSettings(world), brand: 'teka' as const, use_ian_recommendations: false }
   const children = category ? [category] : []
   store.dispatch(
     sessionActions.sessionChanged({ customerId: '7001', token: 'segredo-da-ana', configs, sitePage }),

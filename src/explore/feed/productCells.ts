@@ -3,6 +3,7 @@ import { fetchSavedIds } from '../api/savedProducts'
 import type { ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
 import type { FoundIds } from './findIds'
+import { isGame } from './isGame'
 
 export async function fetchCells({ configs }: ExploreSession, ids: string[], signal?: AbortSignal) {
   const client = exploreClient(configs, 'product_cell_endpoint', signal)
@@ -16,7 +17,8 @@ export async function usableCells(
   { ids, request_id }: FoundIds,
   signal: AbortSignal,
 ): Promise<ExploreProduct[]> {
-  const isGrid = session.configs.brand !== 'teka'
+  const { brand } = session.configs
+  const isGrid = !(brand && isGame[brand])
   const [cells, saved] = await Promise.all([
     fetchCells(session, [...new Set(ids)], signal),
     isGrid ? fetchSavedIds(session, signal) : new Set(),

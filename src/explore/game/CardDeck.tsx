@@ -1,17 +1,20 @@
-import { useState } from 'react'
+import { useState, type ComponentType } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { gate } from '../../core/timing'
+import { osName } from '../../platform/os'
 import type { ExploreProduct } from '../store/records'
 import { CardButtons, type CardAction } from './CardButtons'
-import { stackSize } from './stackPlaces'
+import { gameLook, stackSize, type DeckLook } from './stackPlaces'
 import { TinderCard, type Way } from './TinderCard'
+import { TinderCardFace, type CardFaceProps } from './TinderCardFace'
 
 /** A decided card; `withScroll` tells that it was dragged. */
 export type Decision = { way: Way; index: number; item: ExploreProduct; isLast: boolean; withScroll: boolean }
 
 /** Deals products as a stack of cards with four buttons below. Its owner moves `offset` on after each decision. */
 export function CardDeck(props: CardDeckProps) {
+  const { look = gameLook(osName), Face = TinderCardFace } = props
   const { data, offset, isBooks, onDecide, onShare, onAddToCart, onPressButton, onDragChange } = props
   const [height, setHeight] = useState(0)
   /** Where the card went that was decided last. */
@@ -56,15 +59,20 @@ export function CardDeck(props: CardDeckProps) {
             return (
               <TinderCard
                 key={`${product.prodId}-${first + position}`}
-                product={product}
-                hasSummary={Boolean(isBooks && product.description)}
+                look={look}
                 maxHeight={height}
                 cardOrder={cardOrder}
                 thrown={cardOrder < 0 ? lastWay : undefined}
                 onDecide={(way) => decide(way, true)}
                 onDrag={() => onDragChange?.(true)}
                 onDragCancelled={() => onDragChange?.(false)}
-              />
+              >
+                <Face
+                  product={product}
+                  cardOrder={cardOrder}
+                  hasSummary={Boolean(isBooks && product.description)}
+                />
+              </TinderCard>
             )
           })}
       </View>
@@ -74,14 +82,17 @@ export function CardDeck(props: CardDeckProps) {
     </GestureHandlerRootView>
   )
 }
-type CardDeckProps = DealtCards & {
-  /** Books have a sign of their own for a like, and a synopsis to open. */
-  isBooks?: boolean
-  onDecide: (decision: Decision) => void
-  /** Hears of each press, also of one that comes too early to decide. */
-  onPressButton?: (action: CardAction, item?: ExploreProduct) => void
-  onDragChange?: (isDragged: boolean) => void
-}
+type CardDeckProps = DealtCards &
+  DeckFace & {
+    /** Books have a sign of their own for a like, and a synopsis to open. */
+    isBooks?: boolean
+    onDecide: (decision: Decision) => void
+    /** Hears of each press, also of one that comes too early to decide. */
+    onPressButton?: (action: CardAction, item?: ExploreProduct) => void
+    onDragChange?: (isDragged: boolean) => void
+  }
+/** Another way to lie and move, and to show a product. */
+export type DeckFace = { look?: DeckLook; Face?: ComponentType<CardFaceProps> }
 export type DealtCards = {
   data: ExploreProduct[]
   /** Which of them lies on top. */

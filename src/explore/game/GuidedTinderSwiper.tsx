@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import type { ExploreProduct } from '../store/records'
 import { BookSummaryModal } from './BookSummaryModal'
-import { CardDeck, type DealtCards, type Decision } from './CardDeck'
+import { CardDeck, type DealtCards, type Decision, type DeckFace } from './CardDeck'
 import { isAboutBooks } from './guidanceTexts'
 import { LikeOnboardingModal } from './LikeOnboardingModal'
 import { SwipeOnboarding } from './SwipeOnboarding'
@@ -73,17 +73,18 @@ export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
     </>
   )
 }
-type GuidedTinderSwiperProps = DealtCards & {
-  /** The page that selects the feed's content. */
-  sitePage?: string
-  /** What the customer has been told already. */
-  explained: Lesson[]
-  onExplained: (lesson: Lesson) => void
-  /** Begins with how the cards are swiped. */
-  canLoadSwipeOnboarding?: boolean
-  /** Answers whether the decision was kept. */
-  onDecide: (decision: Decision) => Promise<boolean>
-  onShowBookSummary?: (product: ExploreProduct) => void
-}
+type GuidedTinderSwiperProps = DealtCards &
+  DeckFace & {
+    /** The page that selects the feed's content. */
+    sitePage?: string
+    /** What the customer has been told already. */
+    explained: Lesson[]
+    onExplained: (lesson: Lesson) => void
+    /** Begins with how the cards are swiped. */
+    canLoadSwipeOnboarding?: boolean
+    /** Answers whether the decision was kept. */
+    onDecide: (decision: Decision) => Promise<boolean>
+    onShowBookSummary?: (product: ExploreProduct) => void
+  }
 
 const corner: ViewStyle = { position: 'absolute', top: 30, right: 30, width: 50, height: 50 }

@@ -1,27 +1,25 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { motion } from '../../platform/motion'
 import { osName } from '../../platform/os'
-import type { ExploreProduct } from '../store/records'
-import { offsetAt, stackPlaces } from './stackPlaces'
-import { TinderCardFace } from './TinderCardFace'
+import { offsetAt, type DeckLook } from './stackPlaces'
 
 export type Way = 'like' | 'dislike'
 const sides: Record<Way, number> = { like: 1, dislike: -1 }
 
 /** A card of the stack. It is thrown aside by a drag, which decides as soon as it has gone far enough, or by its owner. */
 export function TinderCard(props: TinderCardProps) {
-  const { product, hasSummary, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
+  const { look, children, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
   const { width } = useWindowDimensions()
   const height = maxHeight * 0.9
   const [aside] = useState(() => new Animated.Value(0))
   const [place] = useState(() => new Animated.Value(Math.max(0, cardOrder)))
   const away = Math.max(500, width + 40)
-  const decidesAt = width * 0.45
+  const decidesAt = width * look.decidesAt
 
   const restack = useEffectEvent((order: number) => {
-    const { delay, duration } = stackPlaces(osName)[order]!
+    const { delay, duration } = look.places[order]!
     // The card that was decided leaves first.
     const pause = osName === 'ios' ? 200 : 100
     Animated.timing(place, { toValue: order, delay: pause + delay, duration, ...motion }).start()
@@ -63,10 +61,10 @@ export function TinderCard(props: TinderCardProps) {
     },
   })
 
-  const orders = stackPlaces(osName).map((_place, order) => order)
+  const orders = look.places.map((_place, order) => order)
   const along = (valueAt: (order: number) => number) =>
     place.interpolate({ inputRange: orders, outputRange: orders.map(valueAt) })
-  const scaleAt = (order: number) => stackPlaces(osName)[order]!.scale
+  const scaleAt = (order: number) => look.places[order]!.scale
   const verdict = (way: Way) => ({
     opacity: aside.interpolate({
       inputRange: way === 'like' ? [0, 120] : [-120, 0],
@@ -83,10 +81,10 @@ export function TinderCard(props: TinderCardProps) {
         style={[
           card,
           {
-            width: width - 36,
+            width: width - look.gap,
             height,
             zIndex: 10 - cardOrder,
-            opacity: along((order) => stackPlaces(osName)[order]!.opacity),
+            opacity: along((order) => look.places[order]!.opacity),
             transform: [
               { translateX: aside },
               { translateY: along((order) => offsetAt(order, scaleAt(order), height)) },
@@ -98,7 +96,7 @@ export function TinderCard(props: TinderCardProps) {
           },
         ]}
       >
-        <TinderCardFace product={product} hasSummary={hasSummary} />
+        {children}
         {cardOrder <= 0 &&
           (['like', 'dislike'] as const).map((way) => (
             <Animated.View key={way} pointerEvents="none" style={[veil, verdict(way)]}>
@@ -110,9 +108,9 @@ export function TinderCard(props: TinderCardProps) {
   )
 }
 type TinderCardProps = {
-  product: ExploreProduct
-  /** Marks the corner where the synopsis is opened. */
-  hasSummary: boolean
+  look: DeckLook
+  /** What stands on the card. */
+  children: ReactNode
   /** The height of the stack. */
   maxHeight: number
   /** The card's place in the stack: 0 on top, below it once it is decided. */

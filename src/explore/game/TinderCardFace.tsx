@@ -6,7 +6,7 @@ import { raised } from '../../platform/raised'
 import type { ExploreProduct } from '../store/records'
 
 /** A product as the swipe game shows it. */
-export function TinderCardFace({ product, hasSummary }: TinderCardFaceProps) {
+export function TinderCardFace({ product, hasSummary }: CardFaceProps) {
   const { name, price, image, numReviews, request_id } = product
   const { colors, font } = BrandManager
   return (
@@ -47,7 +47,13 @@ export function TinderCardFace({ product, hasSummary }: TinderCardFaceProps) {
   )
 }
 
-type TinderCardFaceProps = { product: ExploreProduct; hasSummary: boolean }
+export type CardFaceProps = {
+  product: ExploreProduct
+  /** The card's place in the stack: 0 on top. */
+  cardOrder: number
+  /** Marks the corner where the synopsis is opened. */
+  hasSummary: boolean
+}
 
 const face: ViewStyle = { flex: 1, borderRadius: 10, backgroundColor: 'white', ...raised(3) }
 const summary: ViewStyle = {

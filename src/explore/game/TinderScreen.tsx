@@ -11,16 +11,14 @@ import { fetchCustomerClusters } from '../profiles/profileActions'
 import { useFirstLaunch } from '../profiles/useFirstLaunch'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
-import type { Flow } from '../tracking/flows'
 import { useTellOpening } from '../tracking/useTellOpening'
 import type { Decision } from './CardDeck'
+import { useGame } from './games'
 import { GuidedTinderSwiper } from './GuidedTinderSwiper'
-import { addCardToCart, decideCard, shareProduct } from './tinderActions'
+import { addCardToCart, decideCard, shareProduct, tellBookSummary } from './tinderActions'
 import { TinderSwiper } from './TinderSwiper'
 import { useDeal } from './useDeal'
 import { useGuidance } from './useGuidance'
-
-const flow: Flow = 'tinder-worlds'
 
 /** The swipe game: products of the customer's profiles, one card at a time. Within a host page it is the cards alone. */
 export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
@@ -30,14 +28,15 @@ export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
 
 function Game({ homePage }: { homePage: boolean }) {
   useProfiles()
+  const game = useGame()
   const firstLaunch = useFirstLaunch()
-  useTellOpening('EXPLORE_VIEW_TINDER', flow)
+  useTellOpening('EXPLORE_VIEW_TINDER', game.flow)
   return (
     <View style={homePage ? { height: 500 } : page}>
       {!homePage && (
         <View style={heading}>
           <StatusBar barStyle="light-content" backgroundColor="#151515" />
-          <Text style={question}>É um crush?</Text>
+          <Text style={[question, { fontSize: game.questionSize }]}>{game.question}</Text>
         </View>
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
@@ -50,7 +49,10 @@ function Game({ homePage }: { homePage: boolean }) {
 
 function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }) {
   const dispatch = useExploreDispatch()
-  const { status, data, offset, next, takeBack, retry } = useDeal()
+  const game = useGame()
+  const { flow } = game
+  const sitePage = useExplore(({ session }) => session.sitePage)
+  const { status, data, offset, next, takeBack, retry } = useDeal(game)
   const { explained, remember } = useGuidance()
   const cards = {
     data,
@@ -81,7 +83,17 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
     case 'dealing':
       if (homePage) return <TinderSwiper {...cards} onDecide={next} />
       if (!explained) return <LoadingSpinner />
-      return <GuidedTinderSwiper {...cards} explained={explained} onExplained={remember} onDecide={decide} />
+      return (
+        <GuidedTinderSwiper
+          {...cards}
+          sitePage={sitePage}
+          canLoadSwipeOnboarding={game.isBooks}
+          explained={explained}
+          onExplained={remember}
+          onDecide={decide}
+          onShowBookSummary={(book) => dispatch(tellBookSummary(book, flow))}
+        />
+      )
   }
 }
 
@@ -96,4 +108,4 @@ function useProfiles() {
 
 const page: ViewStyle = { flex: 1, backgroundColor: exploreColors.ground }
 const heading: ViewStyle = { height: 85, alignItems: 'center', justifyContent: 'center' }
-const question: TextStyle = { fontSize: 28, fontWeight: 'bold', textAlign: 'center' }
+const question: TextStyle = { fontWeight: 'bold', textAlign: 'center' }

@@ -21,7 +21,18 @@ const places: Record<System, Place[]> = {
 /** As many cards are drawn. */
 export const stackSize = places.ios.length
 
-export const stackPlaces = (system: string) => places[system === 'ios' ? 'ios' : 'android']
+/** How a deck lies and moves. */
+export type DeckLook = {
+  places: Place[]
+  /** How far a card is dragged until that decides, and how much narrower than the window it is. */
+  decidesAt: number
+  gap: number
+}
+export const gameLook = (system: string): DeckLook => ({
+  places: places[system === 'ios' ? 'ios' : 'android'],
+  decidesAt: 0.45,
+  gap: 36,
+})
 
 /** The upper edges of the cards behind show above the card in front. */
 export const offsetAt = (order: number, scale: number, height: number) =>

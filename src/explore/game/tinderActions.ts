@@ -2,7 +2,7 @@ import { BrandManager } from '../../core/brand'
 import { orElse } from '../../core/failures'
 import { NativeBridge } from '../../core/shell'
 import { logEvent } from '../../core/tracking'
-import { address, withQuery } from '../../platform/address'
+import { address, withQuery, type Query } from '../../platform/address'
 import { shareText } from '../../platform/share'
 import { getFeaturedPartnerId, chosenSkuId } from '../api/productRules'
 import { addProductToWishlist } from '../products/favourites'
@@ -24,40 +24,63 @@ export const decideCard =
     const isLike = way === 'like'
     const kept = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve(true)
     tellCardAction(session, item, flow, isLike ? 'Like' : 'Dislike')
-    setTimeout(() => {
-      logEvent(`EXPLORE_TINDER_${way.toUpperCase()}_PRODUCT`, {
-        productId: item.prodId,
-        with_scroll: withScroll,
-        recommended: Boolean(item.request_id),
-      })
-      recommendationFeedback[isLike ? 'likeProduct' : 'dislikeProduct'](item, session.qarvUID)
-    }, 1000)
+    tellDecision({ way, item, withScroll }, session.qarvUID, { recommended: Boolean(item.request_id) })
     return kept
   }
+
+/** Tells analytics and the recommendation vendor, a second later, which way a card went. */
+export function tellDecision(decision: Omit<Decision, 'index' | 'isLast'>, user: string, more = {}) {
+  const { way, item, withScroll } = decision
+  setTimeout(() => {
+    logEvent(`EXPLORE_TINDER_${way.toUpperCase()}_PRODUCT`, {
+      productId: item.prodId,
+      with_scroll: withScroll,
+      ...more,
+    })
+    recommendationFeedback[way === 'like' ? 'likeProduct' : 'dislikeProduct'](item, user)
+  }, 1000)
+}
 
 export const shareProduct =
   (product: ExploreProduct, flow: Flow): ExploreThunk =>
   (_dispatch, getState) => {
-    const { session } = getState()
-    const { prodId, name, price } = product
-    const link = withQuery(`${webStore()}/produto/${address`${prodId}`}`, {
-      epar: 'rs_00_pp_00_shareexplore',
-    })
-    // The system writes the address under the text.
-    void orElse('shareProduct error', undefined, () =>
-      shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
-    )
-    logEvent('EXPLORE_TINDER_SHARE_PRODUCT', { productId: prodId, product_price: price })
-    tellCardAction(session, product, flow, 'Share')
+    shareLink(product, { epar: 'rs_00_pp_00_shareexplore' })
+    tellCardAction(getState().session, product, flow, 'Share')
   }
+
+/** Opens the system's sheet with a product and its address in the brand's web store. */
+export function shareLink({ prodId, name, price }: ExploreProduct, query: Query = {}) {
+  const link = withQuery(`${webStore()}/produto/${address`${prodId}`}`, query)
+  // The system writes the address under the text.
+  void orElse('shareProduct error', undefined, () =>
+    shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
+  )
+  logEvent('EXPLORE_TINDER_SHARE_PRODUCT', { productId: prodId, product_price: price })
+}
 
 export const addCardToCart =
   (product: ExploreProduct, flow: Flow): ExploreThunk =>
   (_dispatch, getState) => {
-    const { session } = getState()
+    const sku = chosenSkuId(product)
+    // Without a variation there is nothing to buy.
+    if (!sku) return
     tellAddedToCart(product, 'game')
-    addProductToCart(chosenSkuId(product), getFeaturedPartnerId(product), product.prodId)
-    tellCardAction(session, product, flow, 'AddToCart')
+    addProductToCart(sku, getFeaturedPartnerId(product), product.prodId)
+    tellCardAction(getState().session, product, flow, 'AddToCart')
+  }
+
+/** A synopsis was opened. */
+export const tellBookSummary =
+  (book: ExploreProduct, flow: Flow): ExploreThunk =>
+  (_dispatch, getState) => {
+    const { prodId, price } = book
+    logEvent('EXPLORE_BOOK_SUMMARY', { productId: prodId, product_price: price, description: 'tinder' })
+    logEvent('fb_mobile_show_book_summary', {
+      fb_content_id: prodId,
+      fb_currency: 'BRL',
+      fb_content_type: 'tinder',
+    })
+    postProductEventToVorla(getState().session, 'product-book-summary', flow, book)
   }
 
 /** What is done with a card, by its name in page analytics, as the event collector calls it. */
@@ -75,7 +98,9 @@ function tellCardAction(
   action: keyof typeof collectorNames,
 ) {
   postProductEventToVorla(session, collectorNames[action], flow, product)
-  ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
+  // Page analytics don't hear what the game of books sells.
+  if (action !== 'AddToCart' || flow !== 'tinder-books')
+    ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
 }
 
 /** Hands a product to the shell's cart, which gives no answer. */

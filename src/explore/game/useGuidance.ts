@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { orElse } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import { useExplore } from '../store/exploreStore'
@@ -17,11 +18,17 @@ export function useGuidance() {
   const { state } = useLoad(`${session.customerId}:${session.sitePage}`, () =>
     TinderStorage.getTinderData(session),
   )
+  const [told, setTold] = useState<Lesson[]>([])
   return {
-    explained: state.status === 'ready' ? lessons.filter((lesson) => state.data[flags[lesson]]) : undefined,
-    remember: (lesson: Lesson) =>
+    explained:
+      state.status === 'ready'
+        ? lessons.filter((lesson) => told.includes(lesson) || state.data[flags[lesson]])
+        : undefined,
+    remember: (lesson: Lesson) => {
+      setTold([...told, lesson])
       void orElse('setTinderData error', undefined, () =>
         TinderStorage.setTinderData(session, { [flags[lesson]]: true }),
-      ),
+      )
+    },
   }
 }

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type TextStyle } from 'react-native'
+import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { exploreColors } from '../exploreColors'
 import { pictureOf } from './profilePictures'
@@ -16,12 +16,26 @@ export function CustomerClusterTile({ name, isSaved, onPress }: ProfileChoicePro
       style={{ overflow: 'hidden', justifyContent: 'center', backgroundColor: ground }}
     >
       {picture && <Image source={picture} style={whole} />}
-      <ScalableText style={[word, picture ? under : undefined, { color: ink }]}>{name}</ScalableText>
+      <View style={picture ? band : undefined}>
+        <ScalableText style={[word, { color: ink }]}>{name}</ScalableText>
+      </View>
     </ProfileTile>
   )
 }
 
 const whole: ImageStyle = { position: 'absolute', width: '100%', height: '100%' }
-const word: TextStyle = { paddingHorizontal: 8, fontSize: 16, fontWeight: 'bold', textAlign: 'center' }
-/** The pictures leave a band free for it. */
-const under: TextStyle = { position: 'absolute', bottom: '10%', width: '100%' }
+const word: TextStyle = {
+  paddingHorizontal: 8,
+  fontSize: 16,
+  lineHeight: 18,
+  fontWeight: 'bold',
+  textAlign: 'center',
+}
+/** What the pictures leave free for the name. */
+const band: ViewStyle = {
+  position: 'absolute',
+  top: '69%',
+  bottom: '3%',
+  width: '100%',
+  justifyContent: 'center',
+}

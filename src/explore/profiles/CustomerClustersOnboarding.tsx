@@ -18,7 +18,7 @@ export function CustomerClustersOnboarding({ onClosePress }: { onClosePress?: ()
       request="Selecione os perfis que tem mais a ver com você."
       header={{ height: Math.max(90, height * 0.15), backgroundColor }}
       bar={{ height: height / 10, backgroundColor }}
-      hint={{ fontSize: 15 }}
+      hintStyle={{ fontSize: 15 }}
       onConfirm={choice.confirm}
       onClosePress={onClosePress}
     />

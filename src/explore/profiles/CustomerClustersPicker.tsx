@@ -1,22 +1,26 @@
 import { exploreColors } from '../exploreColors'
+import { useGame } from '../game/games'
 import { CustomerClusterTile } from './CustomerClusterTile'
 import { ProfilePage } from './ProfilePage'
 import { useProfileChoice } from './useProfileChoice'
 
 /** The swipe game's choice of profiles, from which its products are drawn. */
 export function CustomerClustersPicker({ onClosePress }: { onClosePress: () => void }) {
-  const choice = useProfileChoice('tinder-worlds')
+  const game = useGame()
+  const choice = useProfileChoice(game.flow)
   return (
     <ProfilePage
       choice={choice}
       Tile={CustomerClusterTile}
       greeting="Queremos te conhecer melhor"
       greetingSize={22}
-      request="Selecione os perfis que tem mais a ver com você"
+      request={game.request}
+      confirm={game.confirm}
+      hint={game.hint}
       header={{ height: 130, backgroundColor: exploreColors.darkBlue }}
       bar={{ height: 60, backgroundColor: exploreColors.blue }}
-      hint={{ color: '#AAE4FA' }}
-      onConfirm={() => (choice.isChanged ? choice.confirm() : onClosePress())}
+      hintStyle={{ color: '#AAE4FA' }}
+      onConfirm={() => void choice.confirmChange(onClosePress)}
       onClosePress={onClosePress}
     />
   )

@@ -19,6 +19,8 @@ export function ProfilePage({
   bar,
   onConfirm,
   onClosePress,
+  confirm = 'Descobrir produtos!',
+  hint = 'Selecione um ou mais perfis acima',
   ...texts
 }: ProfilePageProps) {
   const { profiles, isChosen } = choice
@@ -44,8 +46,8 @@ export function ProfilePage({
         {profiles.length % 2 === 1 && <NoTile />}
       </ScrollView>
       <Touchable style={[middle, bar]} onPress={() => isChosen && onConfirm()}>
-        <ScalableText style={[words, { fontSize: 18 }, !isChosen && texts.hint]}>
-          {isChosen ? 'Descobrir produtos!' : 'Selecione um ou mais perfis acima'}
+        <ScalableText style={[words, { fontSize: 18 }, !isChosen && texts.hintStyle]}>
+          {isChosen ? confirm : hint}
         </ScalableText>
       </Touchable>
     </View>
@@ -59,8 +61,10 @@ type ProfilePageProps = {
   request: string
   header: ViewStyle
   bar: ViewStyle
-  /** How the bar writes while nothing is chosen. */
-  hint: TextStyle
+  /** What the bar says: what confirms the choice, and while there is none. */
+  confirm?: string
+  hint?: string
+  hintStyle: TextStyle
   onConfirm: () => void
   onClosePress?: () => void
 }

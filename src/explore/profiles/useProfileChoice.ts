@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { logEvent } from '../../core/tracking'
 import { osName } from '../../platform/os'
-import { fetchRecommendations, resetRecommendations } from '../feed/feedActions'
+import { fetchNext, resetRecommendations } from '../feed/feedActions'
 import { customerActions } from '../store/customerSlice'
 import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
 import { recommendationsActions } from '../store/recommendationsSlice'
@@ -11,30 +11,34 @@ import { getPageName, type Flow } from '../tracking/flows'
 import { report } from '../tracking/report'
 import { recommendationVendor } from '../vendor/recommendationVendor'
 import { addOrRemoveCustomerClusterId, fetchCustomerClusters, filterCustomerClusters } from './profileActions'
-import { finishOnboarding } from './savedProfiles'
+import { canLoadFirstLaunch, finishOnboarding } from './savedProfiles'
 
 /** The choice of profiles: it shows in the feed once it is confirmed. */
 export function useProfileChoice(flow: Flow) {
   const dispatch = useExploreDispatch()
   const customer = useExplore((state) => state.customer)
-  const brand = useExplore(({ session }) => session.configs.brand)
+  const session = useExplore((state) => state.session)
   const [before] = useState(customer.savedCustomerClustersIds)
   const open = useEffectEvent(() => {
     void dispatch(fetchCustomerClusters(false))
     logEvent('EXPLORE_PERSONAS_VIEW')
-    ExploreAnalytics.logAdobeExploreState(brand, `Explore:${getPageName(flow)}:Interesses`)
+    ExploreAnalytics.logAdobeExploreState(session.configs.brand, `Explore:${getPageName(flow)}:Interesses`)
   })
   useEffect(() => open(), [])
   return {
     profiles: customer.customerClusters,
     isLoading: customer.showCustomerLoadingSpinner,
     isChosen: customer.savedCustomerClustersIds.length > 0,
-    /** Whether the choice is another one than when the customer came. */
-    isChanged: customer.savedCustomerClustersIds.join() !== before.join(),
     reload: () => void dispatch(fetchCustomerClusters(false)),
     toggle: (profile: (typeof customer.customerClusters)[number]) =>
       dispatch(addOrRemoveCustomerClusterId(profile)),
     confirm: () => dispatch(confirmProfiles(flow)),
+    /** A choice that stays the same changes nothing, unless none is kept yet. */
+    async confirmChange(onSame: () => void) {
+      const isSame = customer.savedCustomerClustersIds.join() === before.join()
+      if (isSame && !(await canLoadFirstLaunch(session))) onSame()
+      else dispatch(confirmProfiles(flow))
+    },
   }
 }
 
@@ -54,7 +58,7 @@ const confirmProfiles =
       })
     dispatch(resetRecommendations())
     dispatch(recommendationsActions.updateRecommendationsLoadingSpinner(true))
-    void dispatch(fetchRecommendations())
+    void dispatch(fetchNext(flow))
     dispatch(customerActions.clustersChosen({ ...customer, canFetchRecommendations: true }))
     dispatch(customerActions.updateShowFirstLaunchModal(false))
 

@@ -7,6 +7,8 @@ type RecommendationsState = {
   /** Where the books game's next search starts. */
   recommendationsOffset: number
   recommendations: ExploreProduct[]
+  /** Grows with each list that takes the place of the one before. */
+  listNumber: number
   /** Those that the customer looked at last. */
   productList: ExploreProduct[]
   showProductListLoadingSpinner: boolean
@@ -22,6 +24,7 @@ const initialState: RecommendationsState = {
   categoriesOffset: 0,
   recommendationsOffset: 0,
   recommendations: [],
+  listNumber: 0,
   productList: [],
   showProductListLoadingSpinner: false,
   showRecommendationsLoadingSpinner: true,
@@ -48,6 +51,7 @@ export const { actions: recommendationsActions, reducer: recommendationsReducer 
         ...(state.isRecommendationsRefreshing ? [] : state.recommendations),
         ...payload.products,
       ],
+      listNumber: state.listNumber + Number(state.isRecommendationsRefreshing),
       recommendationsOffset: payload.recommendationsOffset ?? state.recommendationsOffset,
       isRecommendationsEnd: false,
       errorOnFetchRecommendations: false,
@@ -77,7 +81,12 @@ export const { actions: recommendationsActions, reducer: recommendationsReducer 
       categoriesOffset: payload,
     }),
     resetRecommendationsToRefresh: (state) => ({ ...state, categoriesOffset: 0, recommendationsOffset: 0 }),
-    feedReset: ({ productList, cartProductsCount }) => ({ ...initialState, productList, cartProductsCount }),
+    feedReset: ({ productList, cartProductsCount, listNumber }) => ({
+      ...initialState,
+      productList,
+      cartProductsCount,
+      listNumber: listNumber + 1,
+    }),
     productMarked: (state, { payload: { prodId, isFavorited } }: PayloadAction<Mark>) => {
       const mark = (product: ExploreProduct) =>
         product.prodId === prodId ? { ...product, isFavorited } : product

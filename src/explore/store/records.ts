@@ -1,9 +1,9 @@
 import type { ProductCellRecord } from '../../core/api'
+import type { BrandKey } from '../../core/brand'
 
 /** What the shell has set for the feed: the brand, and where its back ends are. */
 export type ExploreConfigs = Partial<
   Record<
-    | 'brand'
     | 'api_key'
     | 'quessal_endpoint'
     | 'product_cell_endpoint'
@@ -20,7 +20,7 @@ export type ExploreConfigs = Partial<
     | 'userId',
     string
   >
-> & { use_ian_recommendations?: boolean | string }
+> & { brand?: BrandKey; use_ian_recommendations?: boolean | string; books_tinder_by_tag?: boolean | string }
 
 export type ClusterCategory = {
   category_id?: string

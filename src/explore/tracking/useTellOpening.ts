@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { logEvent } from '../../core/tracking'
+import { NativeBridge } from '../../core/shell'
+import { logEvent, tracked } from '../../core/tracking'
 import { useExplore, useExploreDispatch, type ExploreThunk } from '../store/exploreStore'
 import { postExploreInitializationEventToVorla } from './collectorEvents'
 import { ExploreAnalytics } from './ExploreAnalytics'
@@ -11,6 +12,7 @@ export function useTellOpening(event: string, flow: Flow, isPage = true) {
   const session = useExplore((state) => state.session)
   const open = useEffectEvent(() => {
     logEvent(event)
+    if (flow === 'tinder-books') tellAttribution()
     postExploreInitializationEventToVorla(session, flow)
   })
   const showPage = useEffectEvent(() => dispatch(tellPage(`Explore:${getPageName(flow)}`)))
@@ -20,6 +22,10 @@ export function useTellOpening(event: string, flow: Flow, isPage = true) {
     return () => clearTimeout(later)
   }, [isPage])
 }
+
+const tellAttribution = tracked('TINDER_BOOKS_VIEW', () =>
+  NativeBridge.Analytics.trackAppsFlyerEvent('TINDER_BOOKS_VIEW'),
+)
 
 const tellPage =
   (page: string): ExploreThunk =>

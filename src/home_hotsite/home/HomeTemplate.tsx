@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { FadeIn, LoadingSpinner, Placeholder } from '../../brand_views'
+import type { BrandKey } from '../../core/brand'
 import { useConnected } from '../../core/session'
 import { useTheme } from '../../design_kit'
 import { AccountButton } from './AccountButton'
@@ -26,7 +27,7 @@ export function HomeTemplate(props: HomeProps) {
   if (connected === undefined) return null
   if (failed) return <Placeholder onRetry={() => void HomeService.loadHome(home)} />
   return (
-    <View style={{ flex: 1, backgroundColor: brand === 'pilo' ? 'white' : '#F4F4F4' }}>
+    <View style={{ flex: 1, backgroundColor: grounds[brand] }}>
       {hasContent && !connected && <OfflineBar />}
       {hasContent || isFilled ? (
         <HomeBlocks home={home} />
@@ -41,3 +42,4 @@ export function HomeTemplate(props: HomeProps) {
     </View>
   )
 }
+const grounds: Record<BrandKey, string> = { ovra: '#F4F4F4', teka: '#F4F4F4', pilo: 'white', vrun: '#F4F4F4' }

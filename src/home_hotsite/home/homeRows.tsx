@@ -1,8 +1,15 @@
 import type { ReactElement } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Cart, HomeRecommendation, LastOrder, TopFavorites, type WidgetCopies } from '../../content_blocks'
-import { drawBlock, pageRows, type PageEntry, type PageRow } from '../../content_engine'
-import { BrandManager } from '../../core/brand'
+import {
+  Cart,
+  HomeRecommendation,
+  LastOrder,
+  NetPromoterScoreWrapper,
+  TopFavorites,
+  type WidgetCopies,
+} from '../../content_blocks'
+import { pageRows, type PageEntry, type PageRow } from '../../content_engine'
+import { BrandManager, type BrandKey } from '../../core/brand'
 import { homeFeatures, type HomeFeature } from './homeFeatures'
 import type { HomeList, HomeProps } from './homeStore'
 
@@ -18,25 +25,22 @@ export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeP
 /** The customer's own widgets that show above and below the second list, with what the device keeps of them. */
 export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
   const features = homeFeatures(configs)
-  const row = (feature: HomeFeature, draw: () => ReactElement | null): PageRow[] => {
-    const element = features.has(feature) && draw()
-    return element ? [{ key: feature, type: feature, element }] : []
-  }
+  const row = (feature: HomeFeature, draw: () => ReactElement): PageRow[] =>
+    features.has(feature) ? [{ key: feature, type: feature, element: draw() }] : []
   const widget = { configs, copies }
   return {
     above: [
       ...row('lastOrder', () => <LastOrder {...widget} style={card} />),
-      ...row('cart', () => <Cart {...widget} style={BrandManager.isTeka ? bareCard : card} />),
+      ...row('cart', () => <Cart {...widget} style={cartCards[BrandManager.brand]} />),
       ...row('topFavorites', () => <TopFavorites {...widget} style={{ marginBottom: 20 }} />),
     ],
     below: [
       ...row('qarvAds', () => <HomeRecommendation {...widget} />),
-      ...row('netPromoterScore', () =>
-        drawBlock('NetPromoterScoreWrapper', { configs, style: card, screen: 'home' }),
-      ),
+      ...row('netPromoterScore', () => <NetPromoterScoreWrapper screen="home" style={card} />),
     ],
   }
 }
 
 const card: ViewStyle = { backgroundColor: 'white', marginHorizontal: 12, marginBottom: 20 }
 const bareCard: ViewStyle = { ...card, backgroundColor: 'transparent', marginHorizontal: 6 }
+const cartCards: Record<BrandKey, ViewStyle> = { ovra: card, teka: bareCard, pilo: card, vrun: card }

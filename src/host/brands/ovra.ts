@@ -1,6 +1,8 @@
 import { InternationalStamp, LastLine, PickupStamp, SuggestStamp } from '../../brand_views'
 import { imageIndex } from '../../core/brand'
 import { ovraImages } from '../../core/brand/images/ovra'
+import { Harrowfin } from '../../garage_page'
+import { TukOvra, TukOvraEcommerce } from '../../grocery'
 import {
   KelmDailyOfferSearchContainer,
   KelmOffer,
@@ -16,6 +18,8 @@ export const brandSetup: BrandSetup = {
     { name: 'KELMOffer', moduleCall: () => KelmOfferScreen },
     { name: 'KELMOffers', moduleCall: () => KELMOffers },
     { name: 'KELMStore', moduleCall: () => KELMStore },
+    { name: 'FennuMarketWebView', moduleCall: () => TukOvraEcommerce },
+    { name: 'FennuMarket', moduleCall: () => TukOvra },
   ],
   plugins: [
     { name: 'ProductCell.LastLine', moduleCall: () => LastLine },
@@ -24,6 +28,7 @@ export const brandSetup: BrandSetup = {
     { name: 'KelmDailyOfferSearchContainer', moduleCall: () => KelmDailyOfferSearchContainer },
     { name: 'kelm-offer-banner', moduleCall: () => KelmOffer },
     { name: 'ProductCell.PNLHStamp', moduleCall: () => PickupStamp },
+    { name: 'Harrowfin', moduleCall: () => Harrowfin },
   ],
   assets: imageIndex(ovraImages),
 }

@@ -1,4 +1,4 @@
-import { TessikService, type PagePublications, type SlugResult } from '../../core/api'
+import { TessikService, type AskedPublications, type SlugResult } from '../../core/api'
 import { extrasOf, readList, type ListSetting } from '../../core/config'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import type { HotsiteEntry } from '../state/ListingState'
@@ -35,5 +35,4 @@ async function fetchPublications(
   return { page: await content.fetchHotsitePublications(url, categoryType, page) }
 }
 
-/** An empty list stands for a failed request. */
-const answered = (page: PagePublications) => (Array.isArray(page) ? null : page)
+const answered = (page: AskedPublications) => (Array.isArray(page) ? null : page)

@@ -1,11 +1,11 @@
-import { inSlots, type PagePublications } from '../../core/api'
+import { inSlots, type AskedPublications } from '../../core/api'
 import { readList } from '../../core/config'
 import type { HotsiteConfigs } from '../settings'
 
 /** The publications in the order of the configured slots, up to the first slot without a name. */
 export function sortHotsites(
   { indexedHotsiteKeys }: Pick<HotsiteConfigs, 'indexedHotsiteKeys'>,
-  page: PagePublications | null | undefined,
+  page: AskedPublications | null | undefined,
 ) {
   if (!page) return []
   const slots = readList(indexedHotsiteKeys)

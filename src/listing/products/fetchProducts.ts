@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { orElse } from '../../core/failures'
 import { isSearchURL } from '../../core/links'
 import { Constants, primeTirvu, primeTirvuID } from '../../core/listing_rules'
@@ -37,22 +38,22 @@ async function firstRequest(context: HotsiteContext, run: ListingRun, isWorldPro
   const { configs, deepLink } = context.props.screenProps
   const { state } = context
   const { requestParams, slugResult, pageParams } = state
-  const listing = await setupProductsRequestEndpoint(
+  const listing = await setupProductsRequestEndpoint({
     configs,
-    pageParams ?? (isSearchURL(requestParams?.url) ? slugResult : requestParams),
-    state.offset,
-    state.selectedSortBy,
-    state.primeChecked,
-    state.searchTerm,
-    state.hotsiteParams,
-    state.searchContext,
-    deepLink?.url,
-  )
+    record: pageParams ?? (isSearchURL(requestParams?.url) ? slugResult : requestParams),
+    offset: state.offset,
+    sortBy: state.selectedSortBy,
+    isPrime: state.primeChecked,
+    searchTerm: state.searchTerm,
+    component: state.hotsiteParams,
+    searchContext: state.searchContext,
+    deepLinkUrl: deepLink?.url,
+  })
   if (!listing) return undefined
   const request = isWorldProducts ? listing : withoutFilters(listing)
   const primeChecked = hasPrimeFilter(request)
   const isChain =
-    configs.brand === 'ovra' &&
+    hasChain[configs.brand] &&
     getSellerId(slugResult, state.sellerId) === (configs.kelmId || '52931048000173')
   const wasFiltered = state.lastFilteredProductsRequestEndpoint && requestParams?.type === 'search'
   run.write({
@@ -86,3 +87,5 @@ export const fetchAggregations = (context: HotsiteContext, request: string | und
       totalFilteredProducts: _result?.total ?? 0,
     })
   })
+/** Whether a chain of physical stores sells in the brand's app. */
+const hasChain: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -11,13 +11,13 @@ export async function fetchSubcategories(context: HotsiteContext) {
   const { configs } = context.props.screenProps
   const run = context.loads.current('page')
   try {
-    const request = await setupProductsRequestEndpoint(
+    const request = await setupProductsRequestEndpoint({
       configs,
-      requestParams,
+      record: requestParams,
       offset,
-      selectedSortBy,
-      primeChecked,
-    )
+      sortBy: selectedSortBy,
+      isPrime: primeChecked,
+    })
     if (!request || request === context.state.lastProductsRequestEndpoint) return run.write(loaded)
     const { aggregations, products } = await askSearch(request)
     const categories = aggregations?.find(({ id }) => id === 'category.id')?.options ?? []

@@ -7,7 +7,8 @@ export type AggregationOption = {
   title?: string
   count?: number
   filtered?: boolean
-  _links?: { self?: { href?: string } }
+  /** Where the search leads with the option pressed; `velkor` is the site's own address. */
+  _links?: { self?: { href?: string }; velkor?: { href?: string } }
   /** Only in the category tree. */
   options?: AggregationOption[]
 }

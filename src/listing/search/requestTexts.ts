@@ -2,35 +2,13 @@ import { orElse } from '../../core/failures'
 import { AppContext } from '../../core/shell'
 import { readQuery } from '../../platform/address'
 import type { HotsiteConfigs } from '../settings'
-import type { HotsiteParams, ListingRecord } from './filters'
-import { listingRequest } from './listingRequest'
+import { listingRequest, type ListingSearch } from './listingRequest'
 import { withoutParameter, withParameter, writeSearch, type SearchParameter } from './parameters'
 
 /** The request for the products of a page; nothing where it gathers none. */
-export async function setupProductsRequestEndpoint(
-  configs: HotsiteConfigs,
-  record: ListingRecord | null | undefined,
-  offset: number,
-  sortBy?: string,
-  isPrime?: boolean,
-  searchTerm?: string,
-  component?: HotsiteParams | null,
-  searchContext?: string,
-  deepLinkUrl?: string,
-) {
+export async function setupProductsRequestEndpoint(search: Omit<ListingSearch, 'context'>) {
   const context = await orElse('getQarvContext error - ', null, () => AppContext.getQarvContext())
-  return listingRequest({
-    configs,
-    record,
-    offset,
-    sortBy,
-    isPrime,
-    searchTerm,
-    component,
-    searchContext,
-    deepLinkUrl,
-    context,
-  })
+  return listingRequest({ ...search, context })
 }
 
 /** The request behind the link of an option or a suggestion, which also asks for the filters. */

@@ -19,7 +19,7 @@ export type Subcategory = AggregationOption & { storeName?: string }
 export type PreferredPayment = 'BRAND_CARD' | 'IVU'
 
 /** What is chosen in the filters. The listing follows once it is applied. */
-export type FilterChoice = {
+type FilterChoice = {
   request?: string
   filters: SearchAggregation[]
   totalFilteredProducts: number

@@ -1,5 +1,5 @@
 import { startPhone } from '../../../testing/phone'
-import { productConfigurationOf } from '../core/config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { stackOf } from '../store/navigation'
 import { analyticsMiddleware } from './analyticsMiddleware'
 import { emitter, type PageEvents } from './emitter'

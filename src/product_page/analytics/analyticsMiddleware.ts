@@ -1,8 +1,15 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit'
 import { logFailure } from '../../core/failures'
 import { NativeBridge } from '../../core/shell'
-import type { Store } from '../core/sellers/storeRecord'
+import { freightCall } from '../store/entities/freights'
+import type { Store } from '../store/entities/storeRecord'
+import { selectStore, storesCall } from '../store/entities/stores'
 import { currentRoute } from '../store/navigation'
+import { showModal } from '../store/page/modal'
+import { selectSku } from '../store/page/selectSku'
+import { showBookAuthor } from '../store/page/selectedBookAuthor'
+import { pageLoad } from '../store/pageLoad'
+import { setExperiment } from '../store/session/experiment'
 import { dispatchEvent } from './emitter'
 import { createSingleExperimentBody } from './otherBodies'
 import { createFreightBody, createOfferBody, createPageLoadBody, type FreightPayload } from './pageBodies'
@@ -21,13 +28,21 @@ export const analyticsMiddleware: Middleware<object, PageFacts> = (page) => (nex
 }
 
 /** A report that fails disturbs nobody. */
-function report(state: PageFacts, { type, payload }: UnknownAction) {
+function report(state: PageFacts, action: UnknownAction) {
   try {
-    if (Object.hasOwn(reports, type)) reports[type]?.(state, payload as never)
+    for (const tell of reports) tell(state, action)
   } catch (failure) {
-    logFailure(`analyticsMiddleware ${type}`, failure)
+    logFailure(`analyticsMiddleware ${action.type}`, failure)
   }
 }
+
+type Report = (state: PageFacts, action: UnknownAction) => void
+type Action<Payload> = { match: (action: unknown) => action is { type: string; payload: Payload } }
+const on =
+  <Payload>(action: Action<Payload>, tell: (state: PageFacts, payload: Payload) => void): Report =>
+  (state, given) => {
+    if (action.match(given)) tell(state, given.payload)
+  }
 
 const freightReport =
   (event: 'freight:calculate' | 'freight:error') => (state: PageFacts, payload: FreightPayload) => {
@@ -35,32 +50,32 @@ const freightReport =
       dispatchEvent(event, createFreightBody(state, payload))
   }
 
-/** What each action type reports, with the state from before the action. */
-const reports: Record<string, (state: PageFacts, payload: never) => void> = {
-  LOAD_PAGE_FINISH(state) {
+/** What the actions report, each with the state from before it. */
+const reports: readonly Report[] = [
+  on(pageLoad, (state) => {
     dispatchEvent('page:load', createPageLoadBody(state))
     const body = createOfferBody(state)
     if (body.offer) dispatchEvent('sku:select', body)
-  },
-  SELECT_SKU: (state) => dispatchEvent('sku:select', createOfferBody(state)),
-  SET_EXPERIMENT: (_state, payload: Parameters<typeof createSingleExperimentBody>[0]) =>
-    dispatchEvent('experiment:exposure', createSingleExperimentBody(payload)),
-  FETCH_FREIGHT_SUCCESS: freightReport('freight:calculate'),
-  FETCH_FREIGHT_FAILURE: freightReport('freight:error'),
-  SHOW_BOOK_AUTHOR: (_state, author: string) => dispatchEvent('bookauthor:show', author),
-  FETCH_STORE_SUCCESS(_state, payload: Parameters<typeof createPickupStoreSearchBody>[0]) {
-    dispatchEvent('pickupStore:search', createPickupStoreSearchBody(payload))
-    dispatchEvent('hasPickUpStore', createHasPickupStoreBody(payload))
-  },
-  SELECT_STORE: (_state, store: Store) =>
-    dispatchEvent('pickupStore:select', createPickupStoreSelectBody(store)),
-  FETCH_STORE_ERROR(_state, { err }: { err?: { body?: { stores?: readonly Store[] } } }) {
-    const body = err?.body
+  }),
+  on(selectSku, (state) => dispatchEvent('sku:select', createOfferBody(state))),
+  on(setExperiment, (_state, exposure) =>
+    dispatchEvent('experiment:exposure', createSingleExperimentBody(exposure)),
+  ),
+  on(freightCall.success, freightReport('freight:calculate')),
+  on(freightCall.failure, freightReport('freight:error')),
+  on(showBookAuthor, (_state, author) => dispatchEvent('bookauthor:show', author)),
+  on(storesCall.success, (_state, found) => {
+    dispatchEvent('pickupStore:search', createPickupStoreSearchBody(found))
+    dispatchEvent('hasPickUpStore', createHasPickupStoreBody(found))
+  }),
+  on(selectStore, (_state, store) => dispatchEvent('pickupStore:select', createPickupStoreSelectBody(store))),
+  on(storesCall.failure, (_state, { err }) => {
+    const { body } = (err ?? {}) as { body?: { stores?: readonly Store[] } }
     if (body?.stores?.length === 0)
       dispatchEvent('pickupStore:error', createPickupStoreSearchErrorBody({ stores: body.stores }))
-  },
-  SHOW_MODAL(_state, { id }: { id?: string }) {
-    const kind = /^modal-(rewrapped|used)$/.exec(id ?? '')?.[1]
+  }),
+  on(showModal, (_state, { id }) => {
+    const kind = /^modal-(rewrapped|used)$/.exec(id)?.[1]
     if (kind) NativeBridge.Analytics.logEvent(`showModal:${kind}`, {})
-  },
-}
+  }),
+]

@@ -1,5 +1,5 @@
 import { joinAddress, withQuery } from '../../platform/address'
-import { fetchMetrics } from '../core/http/requests'
+import { fetchMetrics } from '../requests/requests'
 import type { FreightBody } from './pageBodies'
 
 const upTo = (limit: number) => 1 + Math.floor(Math.random() * limit)

@@ -1,4 +1,4 @@
-import type { FreightQuote, ProductFreightOption } from '../core/freight/deliveryOptions'
+import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { compute, needed, type Computations } from './dimensions'
 
 /** What the web analytics want to know of a freight quote. */

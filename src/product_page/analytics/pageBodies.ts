@@ -1,6 +1,6 @@
 import { selectOfferById } from '../../offers'
-import type { FreightQuote } from '../core/freight/deliveryOptions'
-import { formatPFM } from '../core/links/visit'
+import type { FreightQuote } from '../store/entities/freightRecord'
+import type { PageLocation } from '../product/visit'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 
@@ -59,7 +59,7 @@ export function createOfferBody(state: PageFacts) {
 }
 
 /** A freight quote as the store gets it. */
-export type FreightPayload = { offer?: string; freight: FreightQuote; response?: object }
+export type FreightPayload = { offer?: string; freight: FreightQuote; response?: unknown }
 
 export function createFreightBody(state: PageFacts, { offer, freight, response = {} }: FreightPayload) {
   const { params, offers, mainOffer } = screenFacts(state)
@@ -75,3 +75,9 @@ export function createFreightBody(state: PageFacts, { offer, freight, response =
   }
 }
 export type FreightBody = ReturnType<typeof createFreightBody>
+
+/** Where on the site the visitor came from, as the shop's reports read it. */
+export function formatPFM(query: PageLocation['query'] = {}) {
+  const { pfm_type, pfm_page, pfm_carac, pfm_pos, pfm_index } = query
+  return { pfm: pfm_type ? [pfm_type, pfm_page, pfm_carac, pfm_pos, pfm_index].join('|') : '' }
+}

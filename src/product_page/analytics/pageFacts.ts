@@ -1,9 +1,9 @@
 import { selectOfferById } from '../../offers'
-import type { PageSession } from '../core/visit'
-import type { ProductConfiguration } from '../core/config/productConfiguration'
-import type { PageRecord } from '../core/product/formatPage'
-import type { ProductRecord } from '../core/product/formatProduct'
-import type { PageEntities } from '../core/product/pageState'
+import type { PageSession } from '../product/visit'
+import type { ProductConfiguration } from '../config/productConfiguration'
+import type { PageRecord } from '../product/formatPage'
+import type { ProductRecord } from '../product/formatProduct'
+import type { PageEntities } from '../store/entities/pageState'
 import { currentRoute, type RouteParams, type Stack } from '../store/navigation'
 
 /** The parts of the page's state that reports are made of. */

@@ -1,5 +1,5 @@
 import { screenPlatform } from '../../core/tracking'
-import { getAttributeFromProduct } from '../core/product/attributes'
+import { getAttributeFromProduct } from '../product/attributes'
 import { compute, needed, type Computations, type Dimensions } from './dimensions'
 import type { createPageLoadBody } from './pageBodies'
 import { sellerKinds } from './productDimensions'

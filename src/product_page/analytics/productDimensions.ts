@@ -5,12 +5,12 @@ import {
   type PaymentOption,
   type Seller,
 } from '../../offers'
-import { selectMainOffer } from '../core/prices/mainOffer'
-import type { ProductConfiguration } from '../core/config/productConfiguration'
-import { getAttributeFromProduct } from '../core/product/attributes'
-import type { PageRecord } from '../core/product/formatPage'
-import type { ProductRecord } from '../core/product/formatProduct'
-import type { PageEntities } from '../core/product/pageState'
+import { selectMainOffer } from '../store/choice/mainOffer'
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { getAttributeFromProduct } from '../product/attributes'
+import type { PageRecord } from '../product/formatPage'
+import type { ProductRecord } from '../product/formatProduct'
+import type { PageEntities } from '../store/entities/pageState'
 import { compute, needed, type Computations } from './dimensions'
 
 type Facts = {

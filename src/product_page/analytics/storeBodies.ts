@@ -1,4 +1,4 @@
-import type { Store } from '../core/sellers/storeRecord'
+import type { Store } from '../store/entities/storeRecord'
 
 type Stores = readonly Store[]
 const placeOf = ({ name, address }: Store) => ({ name, cep: address?.zipCode })

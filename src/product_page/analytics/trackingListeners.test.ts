@@ -1,6 +1,6 @@
 import { startPhone } from '../../../testing/phone'
 import type { OfferRecord } from '../../offers'
-import { productConfigurationOf } from '../core/config/productConfiguration'
+import { productConfigurationOf } from '../config/productConfiguration'
 import { stackOf } from '../store/navigation'
 import { analyticsMiddleware } from './analyticsMiddleware'
 import type { createPageLoadBody } from './pageBodies'

@@ -1,5 +1,5 @@
-import { nativeDispatch, nativeTrackAction, nativeTrackState } from '../core/bridge/nativeBridge'
-import type { FreightQuote } from '../core/freight/deliveryOptions'
+import { nativeDispatch, nativeTrackAction, nativeTrackState } from '../shell/nativeBridge'
+import type { FreightQuote } from '../store/entities/freightRecord'
 import { emitter, type PageEvents } from './emitter'
 import { freightCalculate } from './freightCalculate'
 import { getGACustomFreight } from './freightDimensions'

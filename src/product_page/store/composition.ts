@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { Breadcrumb } from '../core/product/categories'
+import type { Breadcrumb } from '../product/categories'
 import { defineCall } from './calls/defineCall'
 import { byId, entriesSlice, type ById, type CallFlags } from './calls/follow'
 

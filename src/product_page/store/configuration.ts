@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { BrandManager } from '../../core/brand'
-import { productConfigurationOf } from '../core/config/productConfiguration'
-import { withShellSettings, type ShellSettings } from '../core/config/shellSettings'
+import { productConfigurationOf } from '../config/productConfiguration'
+import { withShellSettings, type ShellSettings } from '../config/shellSettings'
 
 export const loadConfiguration = createAction('LOAD_CONFIGURATION', (settings: ShellSettings = {}) => ({
   payload: settings,

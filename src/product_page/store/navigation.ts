@@ -1,5 +1,5 @@
 import { createAction, nanoid, type UnknownAction } from '@reduxjs/toolkit'
-import type { PageQuery } from '../core/visit'
+import type { PageQuery } from '../product/visit'
 import type { VisitContext } from './session/cookies'
 
 /** What a screen of the page is opened with. */

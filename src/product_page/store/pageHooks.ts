@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useIsUncovered } from '../../core/shell'
-import { CEP_COOKIE } from '../core/product/names'
-import { isEnabled } from '../core/text/isEnabled'
+import { isEnabled } from '../config/isEnabled'
+import { CEP_COOKIE } from './session/cookies'
 import { usePageState } from './usePageState'
 
 export const useConfiguration = () => usePageState(({ configuration }) => configuration)

@@ -1,12 +1,10 @@
 import { getDiffProductId, type OfferRecord } from '../../offers'
-import { getFreightProducts, mountFreightId } from '../core/freight/freightLines'
-import { PLACEMENT_TYPE_VIP } from '../core/product/names'
-import type { PageQuery } from '../core/visit'
-import { isKelmStoreBuyboxActive } from '../core/sellers/kelmBuybox'
-import { mountStoreId, type StoreType } from '../core/sellers/stores'
-import type { ProductSale } from '../core/skus/productSale'
-import type { ProductState } from './productStore'
+import { PLACEMENT_TYPE_VIP } from '../product/bundle'
+import type { PageQuery } from '../product/visit'
+import type { ProductSale } from './choice/productSale'
+import type { ProductState } from './productState'
 import { usePageState } from './usePageState'
+import { isKelmStoreBuyboxActive } from './choice/kelmBuybox'
 
 // What sections and dialogs draw of a product, by its id. Each is drawn again when just that changes.
 
@@ -18,7 +16,8 @@ const noChoice: Omit<ProductSale, 'offers'> & { readonly query: PageQuery } = {
   query: {},
 }
 
-const useEntity = <Kind extends keyof ProductState['entities']>(kind: Kind, id: string) =>
+/** A record that the store keeps under a key. */
+export const useEntity = <Kind extends keyof ProductState['entities']>(kind: Kind, id: string) =>
   usePageState(({ entities }) => entities[kind][id]) as ProductState['entities'][Kind][string]
 
 export const useProduct = (productId: string) => useEntity('products', productId)
@@ -71,13 +70,3 @@ export const useIsKelmStoreBuybox = (productId: string) =>
   usePageState(({ configuration, entities }) =>
     isKelmStoreBuyboxActive({ configuration, entities, productId }),
   )
-
-/** What is known of an offer's delivery, with that of the bundle's second product where there is one. */
-export function useFreight(offer?: Partial<OfferRecord>, extraProduct?: Partial<OfferRecord>) {
-  const key = mountFreightId(getFreightProducts(offer, extraProduct))
-  return useEntity('freights', key)
-}
-
-/** The stores near the customer that hold a SKU. */
-export const useStores = (skuId = '', type: StoreType = 'store') =>
-  useEntity('store', mountStoreId(skuId, type))

@@ -24,7 +24,7 @@ export const TrackingService = {
     logAnalyticsActionEvent(BrandManager.brand, 'KelmStore', action, data),
 }
 
-export type CatalogueAction =
+type CatalogueAction =
   | 'AddAddressPress'
   | 'CepSearch'
   | 'ChangeAddressPress'

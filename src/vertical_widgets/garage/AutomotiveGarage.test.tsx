@@ -121,15 +121,21 @@ test('deleting the vehicle that the listing shows lists all products again', asy
   expect(await screen.findByText('Veículo excluído da sua garagem')).toBeOnTheScreen()
   expect(onPressRemoveFilter).toHaveBeenCalledTimes(1)
   await waitFor(() => expect(screen.getAllByText('excluir')).toHaveLength(1))
+  // Nor does another page speak of it.
+  expect(await vehicleMemory.selected()).toBeUndefined()
 })
 
-test('another customer gets their own garage', async () => {
-  const { draw } = drawGarage({ credentials: ana })
+test('another customer gets their own garage, and sees nothing of the former one meanwhile', async () => {
+  const { draw, holdBackEnd } = drawGarage({ credentials: ana })
   const { rerender } = draw()
   await press(/^encontre produtos/)
   expect(await screen.findAllByText('excluir')).toHaveLength(2)
-  rerender(<AutomotiveGarage onPressSeeCompatibility={() => Promise.resolve()} />)
+  const release = holdBackEnd('/garage?')
+  const clara = { id: '7003', token: 'segredo-da-clara' }
+  rerender(<AutomotiveGarage credentials={clara} onPressSeeCompatibility={() => Promise.resolve()} />)
   await waitFor(() => expect(screen.queryByText('excluir')).not.toBeOnTheScreen())
+  release()
+  expect(await screen.findAllByText('excluir')).toHaveLength(1)
 })
 
 test('a garage that can’t be loaded at first is asked for again', async () => {
@@ -143,4 +149,28 @@ test('a garage that can’t be loaded at first is asked for again', async () => 
   delete shell.storage['@cookie:garage.history']
   await press('Tentar novamente')
   expect(await screen.findByText(/^encontre produtos/)).toBeOnTheScreen()
+})
+
+test('a vehicle that a visitor names in one line’s dialog is saved after the login, where they ask for that', async () => {
+  const { draw, settled, requests } = drawGarage(
+    { isBrief: true, saveOption: true, contextName: 'category' },
+    { brand: 'ovra' },
+  )
+  draw()
+  await press(/^deseja ver/)
+  for (const [list, option] of [
+    ['Marca', 'Veloce'],
+    ['Ano', '2022'],
+    ['Modelo / Versão', 'Pista 2.0 Cupê Manual'],
+  ] as const) {
+    await waitFor(() => expect(screen.getByLabelText(list)).toBeEnabled())
+    fireEvent.press(screen.getByLabelText(list))
+    await press(option)
+  }
+  await press('salvar veículo na minha garagem')
+  await press('ver produtos compatíveis')
+  expect(await screen.findByText(/com Veloce Pista/)).toBeOnTheScreen()
+  await settled()
+  const saved = (await requests()).filter(({ method }) => method === 'POST')
+  expect(saved).toEqual([expect.objectContaining({ path: '/vehicles/customer/7001/garage/vehicle' })])
 })

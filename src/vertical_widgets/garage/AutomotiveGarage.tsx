@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Loading, View } from '../../design_kit'
 import { getMeasurementsFilters, tyreListing } from '../services/tyreListing'
 import type { GarageContext } from './alertTexts'
+import { BriefInvitation } from './BriefInvitation'
 import { GarageLink } from './GarageLink'
 import { Invitation } from './Invitation'
 import { MissingVehicles } from './MissingVehicles'
@@ -11,13 +12,14 @@ import { VerdictLine } from './VerdictLine'
 
 /** Tells whether the customer's vehicle fits the listing or product below, and lets them choose another. */
 export function AutomotiveGarage(props: AutomotiveGarageProps) {
-  const { contextName = 'category', showMeasurement, redirect, onPressMeasurements, ...host } = props
+  const { contextName = 'category', showMeasurement, redirect, onPressMeasurements, ...rest } = props
+  const { isBrief, saveOption, ...host } = rest
   const { onPressBackToGarage, onPressRedirectToTire } = host
   const { alertType, isChoosing, setChoosing, vehicles, ...garage } = useMiniGarage(host)
   const { selected } = vehicles.garage ?? {}
   const choose = () => setChoosing(true)
 
-  if (!alertType)
+  if (!alertType || !vehicles.garage)
     return (
       <View style={alert}>
         {vehicles.hasFailed ? <MissingVehicles vehicles={vehicles} onRetry={garage.start} /> : <Loading />}
@@ -35,14 +37,16 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
   const hasMeasures = Boolean(selected?.measurements?.length)
   return (
     <View style={alert}>
-      {alertType === 'choose' ? (
+      {alertType === 'choose' && isBrief && <BriefInvitation context={contextName} onPress={choose} />}
+      {alertType === 'choose' && !isBrief && (
         <Invitation
           vehicle={selected}
           onChoose={choose}
           onShow={() => void garage.choose(selected?._id)}
           onGarage={() => onPressBackToGarage?.()}
         />
-      ) : (
+      )}
+      {alertType !== 'choose' && (
         <VerdictLine
           verdict={alertType}
           context={contextName}
@@ -63,6 +67,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         onHide={() => setChoosing(false)}
         vehicles={vehicles}
         buttonText="ver produtos compatíveis"
+        saveOption={saveOption}
         onChoose={(id) => void garage.choose(id)}
         onRemove={(id) => void garage.remove(id)}
         onConsult={garage.consult}
@@ -72,6 +77,10 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
 }
 export type AutomotiveGarageProps = GarageHost & {
   contextName?: GarageContext
+  /** Makes the invitation one line. */
+  isBrief?: boolean
+  /** Lets customers save a vehicle that they name here. */
+  saveOption?: boolean
   /** Whether the page has to do with tyres, so that a misfit leads to fitting ones. */
   showMeasurement?: boolean
   /** Opens a path of the site. */

@@ -74,7 +74,7 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
         <GarageSelect
           garage={garage}
           onChoose={(id) => void tabs.choose(id)}
-          onRemove={(id) => void tabs.remove(id)}
+          onRemove={(id) => void vehicles.removeAndGoOn(id)}
           onSave={(id) => void vehicles.save(id)}
           onNewVehicle={() => {
             setInstead('form')

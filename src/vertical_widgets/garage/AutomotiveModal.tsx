@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { TextStyle, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { Modal, Title, View } from '../../design_kit'
 import { GarageSymbol } from './GarageSymbol'
 
@@ -13,9 +13,11 @@ export function AutomotiveModal({ title = 'garagem', size = 'md', visible, onHid
             <GarageSymbol size={title ? 33 : 44} />
           </View>
           {title && (
-            <Title size="md" spacing={null} style={heading}>
-              {title}
-            </Title>
+            <View style={heading}>
+              <Title size="md" spacing={null}>
+                {title}
+              </Title>
+            </View>
           )}
         </View>
         {children}
@@ -36,4 +38,4 @@ const body: ViewStyle = { paddingVertical: 15, paddingHorizontal: 12 }
 const header: ViewStyle = { alignItems: 'center', marginBottom: 25 }
 const centred: ViewStyle = { justifyContent: 'center' }
 const symbol: ViewStyle = { width: 40, alignItems: 'center' }
-const heading: TextStyle = { paddingHorizontal: 10 }
+const heading: ViewStyle = { flex: 1, paddingHorizontal: 10 }

@@ -1,16 +1,18 @@
 import { useState } from 'react'
-import type { ViewStyle } from 'react-native'
-import { Alert, Button, Link, Option, Select, View } from '../../design_kit'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { Alert, Button, Checkbox, Link, Option, Select, Text, View } from '../../design_kit'
 import type { VehicleChoice } from '../services/vehicle'
 import { useVehicleChoice } from './useVehicleChoice'
 
 /** The form in which a customer names a vehicle by maker, year and model. */
-export function CarSelectComponent({ buttonText = 'salvar na garagem', onSubmit }: CarSelectProps) {
+export function CarSelectComponent(props: CarSelectProps) {
+  const { buttonText = 'salvar na garagem', saveOption, onSubmit } = props
   const { steps, complete } = useVehicleChoice()
+  const [isToSave, setToSave] = useState(false)
   const [state, setState] = useState<'busy' | 'failed'>()
   async function submit(choice: VehicleChoice) {
     setState('busy')
-    setState((await onSubmit(choice)) ? undefined : 'failed')
+    setState((await onSubmit(choice, isToSave)) ? undefined : 'failed')
   }
   return (
     <View>
@@ -32,6 +34,19 @@ export function CarSelectComponent({ buttonText = 'salvar na garagem', onSubmit 
           {retry && <Link onPress={retry}>Não foi possível carregar. Tentar novamente</Link>}
         </View>
       ))}
+      {saveOption && (
+        <View style={{ paddingVertical: 10, rowGap: 10 }}>
+          <Checkbox
+            checked={isToSave}
+            label="salvar veículo na minha garagem"
+            onChange={() => setToSave(!isToSave)}
+          />
+          <Text style={explanation}>
+            salve seu carro e encontre sugestões de produtos e categorias específicas pro seu veículo na
+            página da garagem.
+          </Text>
+        </View>
+      )}
       {state === 'failed' && (
         <Alert variant="warning" style={{ marginBottom: 12 }}>
           Não foi possível consultar este veículo. Tente novamente.
@@ -51,8 +66,16 @@ export function CarSelectComponent({ buttonText = 'salvar na garagem', onSubmit 
 }
 type CarSelectProps = {
   buttonText?: string
+  /** Lets the customer decide whether the vehicle is saved, too. */
+  saveOption?: boolean
   /** Says whether there is such a vehicle. */
-  onSubmit: (choice: VehicleChoice) => Promise<boolean>
+  onSubmit: (choice: VehicleChoice, isToSave: boolean) => Promise<boolean>
 }
 
 const field: ViewStyle = { marginBottom: 5 }
+const explanation: TextStyle = {
+  paddingVertical: 12,
+  paddingHorizontal: 20,
+  backgroundColor: '#e5e5e5',
+  fontSize: 12,
+}

@@ -2,7 +2,12 @@ import type { ViewStyle } from 'react-native'
 import type { ProductCellRecord } from '../../core/api'
 import { useLoad } from '../../core/loading'
 import { Link, Loading, Svg, Tab, Tabs, Text, Touchable, View } from '../../design_kit'
-import { loadBestSellers, loadCategories, type PartCategory } from '../services/compatibleParts'
+import {
+  loadBestSellers,
+  loadCategories,
+  sortCategories,
+  type PartCategory,
+} from '../services/compatibleParts'
 import type { Vehicle } from '../services/vehicle'
 import { GarageTabsProductItem } from './GarageTabsProductItem'
 
@@ -16,7 +21,7 @@ export function CompatibleCategoryTabs({ vehicle, handlePress, onPressGoToGarage
         <Link onPress={reload}>Não foi possível carregar as peças. Tentar novamente</Link>
       </View>
     )
-  const shown = state.data.slice(0, 4)
+  const shown = sortCategories(state.data).slice(0, 4)
   if (!shown.length) return null
   return (
     <Tabs

@@ -8,7 +8,8 @@ import { MissingVehicles } from './MissingVehicles'
 import { hasVehicles, type Vehicles } from './useGarage'
 
 /** The dialog in which customers choose one of their vehicles or name another, with the notices of its changes. */
-export function VehicleDialog({ visible, onHide, vehicles, buttonText, ...actions }: VehicleDialogProps) {
+export function VehicleDialog(props: VehicleDialogProps) {
+  const { visible, onHide, vehicles, buttonText, saveOption, ...actions } = props
   const { garage, notice, hideNotice } = vehicles
   const [isNaming, setNaming] = useState(false)
   function hide() {
@@ -16,8 +17,8 @@ export function VehicleDialog({ visible, onHide, vehicles, buttonText, ...action
     hideNotice()
     onHide()
   }
-  async function consult(choice: VehicleChoice) {
-    const isFound = await actions.onConsult(choice)
+  async function consult(choice: VehicleChoice, isToSave: boolean) {
+    const isFound = await actions.onConsult(choice, isToSave)
     if (isFound) setNaming(false)
     return isFound
   }
@@ -25,7 +26,7 @@ export function VehicleDialog({ visible, onHide, vehicles, buttonText, ...action
     <AutomotiveModal visible={visible} onHide={hide}>
       <MissingVehicles vehicles={vehicles} />
       {isNaming || !hasVehicles(garage) ? (
-        <CarSelectComponent buttonText={buttonText} onSubmit={consult} />
+        <CarSelectComponent buttonText={buttonText} saveOption={saveOption} onSubmit={consult} />
       ) : (
         <GarageSelect
           garage={garage}
@@ -44,8 +45,10 @@ type VehicleDialogProps = {
   onHide: () => void
   vehicles: Vehicles
   buttonText: string
+  /** Whether a vehicle that is named can be saved at once. */
+  saveOption?: boolean
   onChoose: (id: string) => void
   onRemove: (id: string) => void
   /** Says whether there is such a vehicle. */
-  onConsult: (choice: VehicleChoice) => Promise<boolean>
+  onConsult: (choice: VehicleChoice, isToSave: boolean) => Promise<boolean>
 }

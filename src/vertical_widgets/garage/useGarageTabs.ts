@@ -46,19 +46,10 @@ export function useGarageTabs(
       return true
     })
 
-  async function remove(id: string) {
-    const { garage } = vehicles
-    if (!(await vehicles.remove(id)) || !garage) return
-    const rest = garage.vehicles.filter(({ _id }) => _id !== id)
-    const selected = garage.selected?._id === id ? rest[0] : garage.selected
-    vehicles.setGarage({ ...garage, vehicles: rest, selected })
-    await orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
-  }
-
   async function logIn() {
     const owner = await vehicles.logIn()
     if (owner) await vehicles.load({}, owner)
   }
 
-  return { vehicles, instead, setInstead, isChoosing, setChoosing, choose, consult, remove, logIn }
+  return { vehicles, instead, setInstead, isChoosing, setChoosing, choose, consult, logIn }
 }

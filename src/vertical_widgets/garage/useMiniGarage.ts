@@ -6,6 +6,7 @@ import type { GarageWish } from '../services/loadGarage'
 import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
 import { rememberVehicle } from '../services/vehicleMemory'
 import type { AlertType } from './alertTexts'
+import { saveNamed } from './saveNamed'
 import { useGarage } from './useGarage'
 import { useForEach } from './useForEach'
 import { ownerKey } from './useOwner'
@@ -42,16 +43,18 @@ export function useMiniGarage(host: GarageHost) {
     if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
   })
 
-  async function choose(id?: string) {
-    if (await show({ selectedVehicle: id }, ask(true))) setChoosing(false)
+  async function choose(id?: string, owner?: Owner) {
+    if (await show({ selectedVehicle: id }, ask(true), owner)) setChoosing(false)
   }
 
   /** Says whether there is such a vehicle. */
-  const consult = (choice: VehicleChoice) =>
+  const consult = (choice: VehicleChoice, isToSave: boolean) =>
     orElse('saveCar error', false, async () => {
+      const owner = isToSave ? await vehicles.logIn() : undefined
+      if (isToSave && !owner) return true
       const { _id } = await findVehicle(choice)
-      await rememberVehicle(_id)
-      await choose(_id)
+      await (owner ? saveNamed(owner, _id) : rememberVehicle(_id))
+      await choose(_id, owner)
       return true
     })
 

@@ -19,14 +19,20 @@ export const sortCategories = (categories: readonly PartCategory[]) => [
 ]
 
 /** The categories that hold parts for a vehicle. */
-export async function loadCategories({ fipeCode, measurements = [] }: Vehicle) {
+export const loadCategories = ({ fipeCode, measurements = [] }: Vehicle) =>
+  categoriesAt(address`/${fipeCode}`, measurements.map(({ value }) => decodeText(value)).join())
+
+/** Those that suit most vehicles. */
+export const loadCommonCategories = () => categoriesAt('')
+
+async function categoriesAt(path: string, measurements?: string) {
   const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/bffService/bffApiClient')
   const { data } = await send<{ categories?: PartCategory[] }>(endpoint, {
     method: 'GET',
-    path: address`/vertical-garage/categories/${fipeCode}`,
-    query: { measurements: measurements.map(({ value }) => decodeText(value)).join() || undefined },
+    path: `/vertical-garage/categories${path}`,
+    query: { measurements: measurements || undefined },
   })
-  return sortCategories(data.categories ?? [])
+  return data.categories ?? []
 }
 
 /** The three parts of a category that sell best for a vehicle. */

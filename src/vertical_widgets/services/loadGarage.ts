@@ -10,6 +10,8 @@ export type GarageWish = {
   hasSelectedVehicle?: boolean
   /** The page is about the vehicle of this code: another one that was chosen elsewhere doesn't count. */
   fipeCode?: string
+  /** The id of the vehicle shown so far, for a garage of saved vehicles where nothing else says which. */
+  shown?: string
   /** Selects the first vehicle there is where nothing else says which. */
   defaultValue?: boolean
 }

@@ -2,13 +2,12 @@ import { useState } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
 import { useOpener } from '../../core/links'
 import { Text, ThemeProvider, Touchable, View } from '../../design_kit'
-import type { Owner } from '../services/vehicle'
-import { CarSelectCombo } from './CarSelectCombo'
+import { CarSelectCombo, type CarSelectComboProps } from './CarSelectCombo'
 import { FinderBanner } from './FinderBanner'
 import { TireSelectCombo } from './TireSelectCombo'
 
 /** The tyre finder: by vehicle, or by the measure that a tyre has. */
-export function AutomotiveCombo({ credentials, defaultTab }: AutomotiveComboProps) {
+export function AutomotiveCombo({ credentials, defaultTab, saveOption }: AutomotiveComboProps) {
   const [isByMeasure, setByMeasure] = useState(defaultTab === 'tire')
   const open = useOpener()
   const redirect = (path: string) => open({ deeplink: `ovra://navigation${path}` })
@@ -50,6 +49,7 @@ export function AutomotiveCombo({ credentials, defaultTab }: AutomotiveComboProp
           ) : (
             <CarSelectCombo
               credentials={credentials}
+              saveOption={saveOption}
               redirect={redirect}
               changeCombo={() => setByMeasure(true)}
             />
@@ -59,8 +59,7 @@ export function AutomotiveCombo({ credentials, defaultTab }: AutomotiveComboProp
     </ThemeProvider>
   )
 }
-export type AutomotiveComboProps = {
-  credentials?: Owner
+export type AutomotiveComboProps = Pick<CarSelectComboProps, 'credentials' | 'saveOption'> & {
   /** "tire" opens the search by measure first. */
   defaultTab?: string
 }

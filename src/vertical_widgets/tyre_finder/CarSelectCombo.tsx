@@ -45,6 +45,7 @@ export function CarSelectCombo(props: CarSelectComboProps) {
         onHide={() => setChoosing(false)}
         vehicles={vehicles}
         buttonText="ver compatibilidade"
+        saveOption={props.saveOption}
         onChoose={(id) => void finder.choose(id)}
         onRemove={(id) => void finder.remove(id)}
         onConsult={finder.consult}
@@ -54,6 +55,8 @@ export function CarSelectCombo(props: CarSelectComboProps) {
 }
 export type CarSelectComboProps = {
   credentials?: Owner
+  /** Lets customers save a vehicle that they name in the dialog. */
+  saveOption?: boolean
   /** Opens a path of the site. */
   redirect: (path: string) => void
   /** Shows the search by measure instead. */

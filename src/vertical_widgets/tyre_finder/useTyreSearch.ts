@@ -1,21 +1,21 @@
 import { useState } from 'react'
 import { orElse } from '../../core/failures'
 import { showAlert } from '../../platform/alert'
-import { allVehicles, succeeds, useGarage } from '../garage/useGarage'
+import { saveNamed } from '../garage/saveNamed'
+import { allVehicles, useGarage } from '../garage/useGarage'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
 import { findVehicle } from '../services/findVehicle'
 import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../services/tyreListing'
-import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
-import { vehicleApi } from '../services/vehicleApi'
+import type { Vehicle, VehicleChoice } from '../services/vehicle'
 import { rememberVehicle, vehicleMemory } from '../services/vehicleMemory'
 import type { CarSelectComboProps } from './CarSelectCombo'
 
 /** Leads from a vehicle to the tyres that fit it, and keeps that vehicle in mind. */
 export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectComboProps) {
-  const vehicles = useGarage(credentials, () =>
-    showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
-  )
+  const vehicles = useGarage(credentials, {
+    onRefused: () => showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
+  })
   const [isSearching, setSearching] = useState(false)
   const [isChoosing, setChoosing] = useState(false)
 
@@ -58,16 +58,19 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
     if (isToSave && !owner) return
     setSearching(true)
     const vehicle = await orElse('fetchBramlin error', {}, () => findVehicle(choice))
-    if (owner && '_id' in vehicle) await saveVehicle(owner, vehicle._id)
+    if (owner && '_id' in vehicle) await saveNamed(owner, vehicle._id)
     await search(vehicle, !owner)
   }
 
   /** Says whether there is such a vehicle. */
-  const consult = (choice: VehicleChoice) =>
+  const consult = (choice: VehicleChoice, isToSave: boolean) =>
     orElse('fetchBramlin error', false, async () => {
+      const owner = isToSave ? await vehicles.logIn() : undefined
+      if (isToSave && !owner) return true
       const vehicle = await findVehicle(choice)
       const isKnown = allVehicles(vehicles.garage).some(({ _id }) => _id === vehicle._id)
-      await search(vehicle, !isKnown)
+      if (owner) await saveNamed(owner, vehicle._id)
+      await search(vehicle, !isKnown && !owner)
       return true
     })
 
@@ -79,7 +82,6 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
   const remove = (id: string) =>
     orElse('onPressDeleteVehicle error', undefined, async () => {
       if (!(await vehicles.remove(id))) return
-      if (vehicles.garage?.selected?._id === id) await vehicleMemory.select(undefined)
       await vehicles.load()
     })
 
@@ -94,10 +96,4 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectC
     consult,
     remove,
   }
-}
-
-async function saveVehicle(owner: Owner, id: string) {
-  if (await succeeds('addVehicle error', () => vehicleApi.garage(owner).addVehicle(id))) return
-  showAlert('Não foi possível salvar o veículo', 'Ele fica entre os consultados recentemente')
-  await succeeds('garage.history error', () => rememberVehicle(id))
 }

@@ -2,7 +2,7 @@ import type { BffComponent } from '../../bff/protocol'
 import { runningConfig } from '../../session/queryCache'
 import { getBffComponentPayload } from '../../bff/readers'
 
-export type ConflictProduct = { image?: string; name?: string }
+type ConflictProduct = { image?: string; name?: string }
 type ConflictPayload = {
   products?: ConflictProduct[]
   /** Goes back to the session as it came. */

@@ -58,7 +58,7 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
     </Backdrop>
   )
 }
-export type OutOfStockDialogProps = {
+type OutOfStockDialogProps = {
   /** What the basket costs without them. */
   total?: number
   products?: { image?: string; name?: string }[]

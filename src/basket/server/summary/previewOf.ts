@@ -3,7 +3,7 @@ import { toMoney } from '../../theme/toMoney'
 import type { BffPreview } from './summaryPayload'
 
 /** What the order costs with one way to pay it. */
-export type SummaryPreview = {
+type SummaryPreview = {
   title: string
   value?: number
   additionalInfo: string

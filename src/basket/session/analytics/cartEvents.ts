@@ -4,7 +4,7 @@ import { serviceIdsOf, type MetricsCart, type MetricsLine } from '../../bff/metr
 import { buildProductsString } from './productsText'
 
 /** What analytics need to know of the configuration. */
-export type Shop = { brand?: string; brandName?: string }
+type Shop = { brand?: string; brandName?: string }
 
 /** What every page of the basket tells as it loads. */
 export const pageLoadRecord = (brand: string | undefined, page: string) => ({

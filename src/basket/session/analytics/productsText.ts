@@ -3,7 +3,7 @@ import { serviceIdsOf, type MetricsLine } from '../../bff/metricsCart'
 
 type Read = (line: MetricsLine, brand: string) => string | number | undefined
 /** A variable of the shop's reports, and how a line fills it. */
-export type ProductField = { variable: string; read: Read }
+type ProductField = { variable: string; read: Read }
 
 const storeOf = ({ product }: MetricsLine) => product?.store
 const conditions = new Map([
@@ -11,43 +11,43 @@ const conditions = new Map([
   ['REPACKAGED', 'Reembalado'],
 ])
 
-export const nomeProdutoConfig: ProductField = {
+const nomeProdutoConfig: ProductField = {
   variable: 'eVar25',
   read: ({ product }) => product?.name?.replaceAll(',', ''),
 }
-export const precoProdutoConfig: ProductField = { variable: 'eVar80', read: ({ salesPrice }) => salesPrice }
-export const condicaoProdutoConfig: ProductField = {
+const precoProdutoConfig: ProductField = { variable: 'eVar80', read: ({ salesPrice }) => salesPrice }
+const condicaoProdutoConfig: ProductField = {
   variable: 'eVar159',
   read: ({ condition = '' }) => conditions.get(condition) ?? 'Novo',
 }
-export const sellerInfoConfig: ProductField = {
+const sellerInfoConfig: ProductField = {
   variable: 'eVar158',
   read: (line) => sellerKind(storeOf(line)),
 }
-export const qarvEntregasConfig: ProductField = {
+const qarvEntregasConfig: ProductField = {
   variable: 'eVar162',
   read: (line) =>
     storeOf(line)?.subscriptions?.some((name) => name.toLowerCase() === 'qarventregas') ? 'SIM' : 'NAO',
 }
-export const marketplaceInfoConfig: ProductField = {
+const marketplaceInfoConfig: ProductField = {
   variable: 'eVar77',
   read(line, brand) {
     const store = storeOf(line)
     return store ? `#Marketplace#${(store.name ?? '').toLowerCase().trim()}` : `#B2C#${shopName(brand)}`
   },
 }
-export const idSellerConfig: ProductField = { variable: 'eVar150', read: (line) => storeOf(line)?.id }
-export const buyboxTokenConfig: ProductField = {
+const idSellerConfig: ProductField = { variable: 'eVar150', read: (line) => storeOf(line)?.id }
+const buyboxTokenConfig: ProductField = {
   variable: 'eVar121',
   read: ({ additionalInfo }) => additionalInfo?.bbToken || additionalInfo?.buyboxToken,
 }
-export const departamentoOrmsConfig: ProductField = {
+const departamentoOrmsConfig: ProductField = {
   variable: 'eVar91',
   read: ({ product }) =>
     [product?.department, product?.line, product?.subClass].map((part) => part ?? '').join('#'),
 }
-export const skuProdutoConfig: ProductField = { variable: 'eVar17', read: ({ productSku }) => productSku }
-export const segurosServicosConfig: ProductField = { variable: 'eVar138', read: serviceIdsOf }
+const skuProdutoConfig: ProductField = { variable: 'eVar17', read: ({ productSku }) => productSku }
+const segurosServicosConfig: ProductField = { variable: 'eVar138', read: serviceIdsOf }
 
 const productFields = [
   nomeProdutoConfig,

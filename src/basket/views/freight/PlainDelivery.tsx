@@ -17,7 +17,9 @@ const PlainDelivery = ({ title, text }: { title?: string; text: string }) => (
 
 const small: TextStyle = { fontSize: 12, color: '#00000091' }
 /** How far a brand keeps the lines apart. */
-const apart: Partial<Record<BrandKey, TextStyle>> = {
+const apart: Record<BrandKey, TextStyle> = {
   ovra: { marginTop: 5 },
   teka: { lineHeight: 24 },
+  pilo: {},
+  vrun: {},
 }

@@ -34,7 +34,7 @@ export type QuantityOption = { quantity: number; quantityMessage: string }
 /** A service bought with the product, in the option that was chosen for it. */
 export type LineService = { id: string; productSku: string; optionId: string; price?: number }
 /** What tells a product from its siblings, such as its size. */
-export type ProductDiff = { type: string; value: string }
+type ProductDiff = { type: string; value: string }
 
 /** Shows a view over the basket, and takes it away. */
 export type ModalProps = { showModal: (view: React.ReactNode) => void; hideModal: () => void }

@@ -1,4 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
+import type { BrandKey } from '../../../core/brand'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
@@ -7,7 +8,7 @@ import { PrimeMark } from './PrimeMark'
 
 /** What stands over a product's name: subscription, presale, condition. */
 export function LineTags({ isPrime, isPresale, condition = '' }: LineTagsProps) {
-  const hasCondition = useBasketTheme().brand === 'vrun' && condition !== ''
+  const hasCondition = hasConditions[useBasketTheme().brand] && condition !== ''
   if (!isPrime && !isPresale && !hasCondition) return null
   return (
     <View style={row}>
@@ -33,3 +34,5 @@ const frame: ViewStyle = {
   borderRadius: 4,
 }
 const presale: TextStyle = { fontSize: 12, lineHeight: 15, fontWeight: 'bold' }
+/** Whether products may be used ones, which their lines tell. */
+const hasConditions: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

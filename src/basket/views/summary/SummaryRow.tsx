@@ -26,10 +26,11 @@ export function SummaryRow({ label, link, onLink, children }: SummaryRowProps) {
 type SummaryRowProps = { label: string; link?: string; onLink?: () => void; children?: ReactNode }
 
 /** How far apart a brand keeps the rows. */
-const SummaryRowStyle: Partial<Record<BrandKey, number>> = {
+const SummaryRowStyle: Record<BrandKey, number> = {
   ovra: osName === 'ios' ? 2 : 1,
   teka: -1,
   pilo: 2,
+  vrun: 0,
 }
 
 const small: TextStyle = { fontSize: 14, lineHeight: 20 }

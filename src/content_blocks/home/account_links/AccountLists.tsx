@@ -28,7 +28,7 @@ export function AccountLists({ data, configs, style }: AccountListsProps) {
 }
 type AccountListsProps = { data?: LinkList[]; configs?: BlockConfigs; style?: StyleProp<ViewStyle> }
 type PublishedLink = { _id?: string; itemTitle?: string; url?: string }
-export type LinkList = { _id?: string; listTitle?: string; children?: PublishedLink[] }
+type LinkList = { _id?: string; listTitle?: string; children?: PublishedLink[] }
 
 /** Some links lead to the store of the other system's apps. */
 const isForThisPhone = ({ itemTitle }: PublishedLink) =>

@@ -47,7 +47,7 @@ function Reminder({ configs = {}, style, delay, copies }: CartProps) {
       onActionPress={() => open({ deeplink: `${brand}://cart` })}
       delay={delay}
       innerContainerType="card"
-      style={[style, BrandManager.isPilo && { backgroundColor: colors.lighterGray }]}
+      style={[style, isOnGrey[brand] && { backgroundColor: colors.lighterGray }]}
     >
       <ProductRows
         cells={lines.slice(0, 3)}
@@ -73,3 +73,4 @@ const actions: Record<BrandKey, string> = {
 }
 /** The room beside the products; on one brand they are cards of their own. */
 const margins: Record<BrandKey, number> = { ovra: 24, teka: 0, pilo: 12, vrun: 24 }
+const isOnGrey: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

@@ -46,7 +46,7 @@ function Picture({ department }: { department: Department }) {
   return (
     <>
       <Image source={{ uri: image }} resizeMode="contain" style={{ width: 120, height: 120 }} />
-      <Text numberOfLines={1} style={[label, text, { color: textColor ?? 'black' }]}>
+      <Text numberOfLines={2} style={[label, text, { color: textColor ?? 'black' }]}>
         {name}
       </Text>
     </>

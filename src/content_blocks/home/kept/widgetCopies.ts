@@ -9,7 +9,7 @@ export const favouritesCopy = (customerId: string) =>
   keptCopy<ProductCellRecord[]>('TopFavorites', `CACHED_TOP_FAVORITES_${customerId}`)
 
 /** Sponsored products, under their title. */
-export type Sponsored = { title?: string; productCells: ProductCellRecord[] }
+type Sponsored = { title?: string; productCells: ProductCellRecord[] }
 export const sponsoredCopy = keptCopy<Sponsored | null>('HomeRecommendation', 'CACHED_HOME_RECOMMENDATION')
 
 /** What the device keeps for the home's widgets, by the keys of the copies. */

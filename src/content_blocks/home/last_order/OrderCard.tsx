@@ -30,7 +30,7 @@ export function OrderCard({ order, configs = {}, style, delay }: OrderCardProps)
       onActionPress={() => open({ deeplink: scheme }, campaign)}
       delay={delay}
       innerContainerType="card"
-      style={[style, BrandManager.isPilo && { backgroundColor: colors.lighterGray }]}
+      style={[style, isOnGrey[running] && { backgroundColor: colors.lighterGray }]}
     >
       <Pressable
         accessibilityRole={orderId ? 'button' : undefined}
@@ -66,7 +66,8 @@ const texts: Record<BrandKey, { title: string; actionTitle: string }> = {
   vrun: { title: 'seu último pedido', actionTitle: 'ver todos os pedidos' },
 }
 /** The brands whose title stands above the card, and not in it. */
-const headed: Partial<Record<BrandKey, boolean>> = { teka: true, pilo: true }
+const headed: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: false }
 
 const body: ViewStyle = { paddingHorizontal: 24, paddingBottom: 20 }
 const bold: TextStyle = { fontWeight: 'bold', color: 'black' }
+const isOnGrey: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

@@ -2,12 +2,12 @@ import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Line, Svg } from 'react-native-svg'
 import { Text } from '../../../brand_views'
 import type { LastDelivery } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { dayAndMonth, hasReached, type OrderStatus } from './statusOf'
 
 const ahead = '#AEAEAE'
 const troubled = '#face29'
-const done = () => (BrandManager.isPilo ? BrandManager.colors.primary : '#96C82D')
+const done = () => (isInBrandColour[BrandManager.brand] ? BrandManager.colors.primary : '#96C82D')
 
 type WayProps = { delivery: LastDelivery; status: OrderStatus }
 
@@ -71,3 +71,4 @@ const marker: ViewStyle = { width: 14, height: 14, borderRadius: 7 }
 const solid: ViewStyle = { flex: 1, height: 3 }
 const label: TextStyle = { height: 18, fontSize: 12, lineHeight: 18, color: '#666' }
 const atEnd: TextStyle = { textAlign: 'right' }
+const isInBrandColour: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

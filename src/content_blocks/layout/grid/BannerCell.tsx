@@ -29,7 +29,7 @@ export function BannerCell({ picture, title, titlePosition, titleAlign, page }: 
     </View>
   )
 }
-export type TitledPicture = {
+type TitledPicture = {
   picture: PublishedItem
   title?: string
   /** "Top" or "Footer"; the title shows nowhere else. */

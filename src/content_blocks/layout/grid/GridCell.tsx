@@ -11,7 +11,7 @@ export function GridCell({ item, style, cells }: GridCellProps) {
 type GridCellProps = { item?: PublishedItem | null; style: CellStyle; cells: GridCells }
 
 /** What the cells of a grid share. */
-export type GridCells = {
+type GridCells = {
   page: PublishedPage
   columnWidth: number
   /** The space between cells, before their places are known. */

@@ -9,7 +9,7 @@ import type { GridModel } from './toZembaGridModel'
 
 /** Draws a grid that has been prepared. */
 export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridViewProps) {
-  const { configs } = shared
+  const { configs, margins } = shared
   const open = useOpener(configs)
   const { content, isZembaNavigation } = model ?? {}
   const columns = Number(content?.numberOfColumns)
@@ -24,6 +24,7 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
         marginLeft: content.innerHorizMargin && columns > 1 ? spacing : 0,
         marginTop: content.innerVertMargin ? spacing : 0,
       }
+  const outer = content.outerVertMargin || isZembaNavigation ? spacing : 0
   const columnWidth = (total - 2 * side + (isZembaNavigation ? 6 : 0)) / columns
   const page = {
     ...within(pageOf(shared), isZembaNavigation ? 'navigation' : 'grid'),
@@ -37,7 +38,9 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
       style={[
         {
           marginHorizontal: side,
-          marginVertical: content.outerVertMargin || isZembaNavigation ? spacing : 0,
+          // A place with a space of its own below each block, as the home, has it here too.
+          marginTop: margins?.bottom ? 0 : outer,
+          marginBottom: margins?.bottom || outer,
         },
         content.gridBorderRadius && rounded,
       ]}

@@ -1,6 +1,7 @@
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { getTextTransform } from '../../../design_kit'
 
-/** A published label in the brand's case; one brand shows its own as they were written. */
+/** A published label in the brand's case, or as it was written. */
 export const inBrandCase = (text = '') =>
-  BrandManager.isPilo ? text : getTextTransform(BrandManager.brand, text)
+  isAsWritten[BrandManager.brand] ? text : getTextTransform(BrandManager.brand, text)
+const isAsWritten: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

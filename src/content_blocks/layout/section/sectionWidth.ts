@@ -1,6 +1,6 @@
 import { screenWidth } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 
 /** The room within a section, where the brand draws it as a card; elsewhere it is the screen's. */
-export const sectionWidth = () =>
-  BrandManager.isOvra || BrandManager.isVrun ? screenWidth() - 24 : undefined
+export const sectionWidth = () => (isCard[BrandManager.brand] ? screenWidth() - 24 : undefined)
+const isCard: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: true }

@@ -1,5 +1,5 @@
 import { screenWidth } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Image } from '../../../design_kit'
 import { CoverWithPins, type CoverWithPinsProps } from '../../media/banner/CoverWithPins'
 import type { Cover } from './readOption'
@@ -14,7 +14,9 @@ export function CoverPicture({ cover, ...page }: CoverPictureProps) {
     )
   }
   const width = screenWidth() - 50
-  const size = BrandManager.isVrun ? { width, height: width / 3.73 } : {}
+  const size = isCut[BrandManager.brand] ? { width, height: width / 3.73 } : {}
   return <Image src={cover.imgCover} imageLabel={cover.coverTitle} {...size} />
 }
 type CoverPictureProps = Omit<CoverWithPinsProps, 'children'> & { cover: Cover }
+/** Whether pictures are cut to one shape. */
+const isCut: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

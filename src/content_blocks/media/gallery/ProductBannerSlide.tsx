@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-n
 import { ScalableText } from '../../../brand_views'
 import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { BottomShade } from './BottomShade'
 
@@ -10,7 +10,7 @@ import { BottomShade } from './BottomShade'
 export function ProductBannerSlide(props: ProductBannerSlideProps) {
   const { product, component, galleryHeight, isShowcase, onPress } = props
   const { backgroundImage, tagText, tagColor, tagBackgroundColor } = textsOf(component)
-  const { font, colors, isPilo } = BrandManager
+  const { brand, font, colors } = BrandManager
   return (
     <Touchable
       onPress={onPress}
@@ -18,7 +18,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
     >
       <View style={[StyleSheet.absoluteFill, { bottom: isShowcase ? 10 : 30 }]}>
         <Image source={{ uri: backgroundImage || product.image }} style={StyleSheet.absoluteFill} />
-        {isPilo && <BottomShade height={galleryHeight / 2} />}
+        {isShaded[brand] && <BottomShade height={galleryHeight / 2} />}
         <View style={texts}>
           {tagText && (
             <View style={[tag, { backgroundColor: tagBackgroundColor || colors.primary }]}>
@@ -37,7 +37,11 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
               <View>
                 <ScalableText style={white}>a partir de:</ScalableText>
                 <ScalableText
-                  style={[price, !isPilo && outlined, { fontSize: font.size.xl, color: colors.primary }]}
+                  style={[
+                    price,
+                    !isShaded[brand] && outlined,
+                    { fontSize: font.size.xl, color: colors.primary },
+                  ]}
                 >
                   {product.price}
                 </ScalableText>
@@ -65,3 +69,4 @@ const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
 const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 }
 const price: TextStyle = { fontWeight: 'bold' }
 const outlined: TextStyle = { textShadowColor: 'white', textShadowRadius: 3 }
+const isShaded: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

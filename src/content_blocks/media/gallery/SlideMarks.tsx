@@ -1,12 +1,12 @@
 import { Pressable, View, type ViewStyle } from 'react-native'
 import { screenWidth } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { raised } from '../../../platform/raised'
 
 /** Tells which slide of how many shows: by dots, or by bars that lead to their slide. */
 export function SlideMarks({ count, current, onPress }: SlideMarksProps) {
-  const { colors, isOvra } = BrandManager
-  if (isOvra)
+  const { brand, colors } = BrandManager
+  if (hasDots[brand])
     return (
       <View style={row}>
         {range(count).map((index) => (
@@ -61,3 +61,4 @@ const dot: ViewStyle = {
 }
 const otherDot: ViewStyle = { transform: [{ scale: 0.9 }] }
 const bar: ViewStyle = { height: 3, marginHorizontal: 5, ...raised(2) }
+const hasDots: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { screenWidth, SnapCarousel, type BlockConfigs, type SnapHandle } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { soldBy, useOpener } from '../../../core/links'
 import type { GallerySlide, PictureContent, PressedRecord } from './GallerySlide'
 import { SlideMarks } from './SlideMarks'
@@ -10,7 +10,7 @@ import { drawSlide } from './drawSlide'
 /** Slides as wide as the screen, with a mark for each at the foot. */
 export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }: SlideshowProps) {
   const width = screenWidth()
-  const height = galleryHeight ?? (BrandManager.isPilo ? width : width / 1.4)
+  const height = galleryHeight ?? width / shapes[BrandManager.brand]
   const carousel = useRef<SnapHandle>(null)
   const [progress, setProgress] = useState(0)
   const openTarget = useOpener(configs)
@@ -49,3 +49,5 @@ export type SlideshowProps = {
   onPress?: (content: PictureContent) => void
   galleryHeight?: number
 }
+/** How many times as wide as high the slides are. */
+const shapes: Record<BrandKey, number> = { ovra: 1.4, teka: 1.4, pilo: 1, vrun: 1.4 }

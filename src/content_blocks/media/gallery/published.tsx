@@ -1,11 +1,16 @@
 import { View } from 'react-native'
 import { publishedType, screenWidth } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { spacing } from '../../home/frames'
 import { onProductPage } from '../../product_page/onProductPage'
 import { PublicationSlideshow } from '../../product_page/PublicationSlideshow'
 import { Gallery } from './Gallery'
 import { galleryHelper } from './galleryHelper'
+
+/** Whether the slides of a campaign page are flatter than elsewhere. */
+const isFlat: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: true, vrun: true }
+/** Whether the home's content follows its first slides closely. */
+const isClose: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }
 
 export const slideshow = publishedType({
   read: ({ children }) => (children?.length ? children.slice(0, 8) : undefined),
@@ -13,7 +18,7 @@ export const slideshow = publishedType({
     page: (slides, { publication, configs, sellerId, press }) => (
       <Gallery
         hotsite={publication}
-        galleryHeight={BrandManager.isTeka ? undefined : screenWidth() / 1.9}
+        galleryHeight={isFlat[BrandManager.brand] ? screenWidth() / 1.9 : undefined}
         configs={configs}
         content={slides}
         sellerId={sellerId}
@@ -27,7 +32,7 @@ export const slideshow = publishedType({
     load: async ({ children }) =>
       children?.length ? galleryHelper(children.slice(0, 5), 'home') : undefined,
     look: (slides, { model, configs, isFirst }) => (
-      <View style={isFirst && BrandManager.isPilo ? { marginBottom: 2 } : spacing}>
+      <View style={isFirst && isClose[BrandManager.brand] ? { marginBottom: 2 } : spacing}>
         <Gallery content={slides} configs={configs} flexTessikModel={model} screen="home" />
       </View>
     ),

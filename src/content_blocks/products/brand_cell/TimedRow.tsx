@@ -1,4 +1,6 @@
 import { View, type ImageStyle, type ViewStyle } from 'react-native'
+import { screenWidth } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
 import { BrandSlot } from '../../parts/BrandSlot'
 import { DiscountFlag } from '../../parts/DiscountFlag'
 import { ProductPicture } from '../../parts/ProductPicture'
@@ -30,13 +32,20 @@ export function TimedRow({ product, index, numberOfLines }: RowProps) {
         <BrandSlot name="LastLine" product={product} style={{ marginTop: 3 }} />
         {finalDate && (
           <View style={countdown}>
-            <Countdown finalDate={finalDate} titleStyle={{ textAlign: 'left' }} />
+            <Countdown
+              finalDate={finalDate}
+              titleStyle={[{ textAlign: 'left' }, sizeOfTime()]}
+              timerPrefixStyle={sizeOfTime()}
+            />
           </View>
         )}
       </View>
     </View>
   )
 }
+
+/** On a narrow phone the time still stays on its line. */
+const sizeOfTime = () => (screenWidth() < 350 ? { fontSize: BrandManager.font.size.xs } : undefined)
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 10 }
 const pictureBox: ViewStyle = { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' }

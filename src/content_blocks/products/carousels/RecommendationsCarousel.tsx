@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { commonStyles, PublicationLabel, useProductCells, type BlockConfigs } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { TileStrip, type TileStripProps } from './TileStrip'
 
 /** Recommended products under their title, in a row that scrolls sideways. */
@@ -11,7 +11,7 @@ export function RecommendationsCarousel(props: RecommendationsCarouselProps) {
   const { title, products } = recommendations
   const { cells } = useProductCells(products?.map(({ id }) => id) ?? [], screen)
   if (!cells.length) return null
-  const isLowerCase = screenProps?.configs?.brand === 'ovra'
+  const { brand } = screenProps?.configs ?? {}
   return (
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
@@ -19,7 +19,7 @@ export function RecommendationsCarousel(props: RecommendationsCarouselProps) {
         {title && (
           <View style={heading}>
             <Text numberOfLines={1} style={[text, { fontSize: BrandManager.font.size.xxxl }]}>
-              {isLowerCase ? title.toLowerCase() : title}
+              {brand && isLowerCase[brand] ? title.toLowerCase() : title}
             </Text>
           </View>
         )}
@@ -41,3 +41,4 @@ const line: ViewStyle = { borderBottomWidth: 1, borderColor: 'rgb(230,235,236)',
 const heading: ViewStyle = { ...line, height: 60, justifyContent: 'center' }
 const row: ViewStyle = { ...line, flexGrow: 0 }
 const text: TextStyle = { paddingHorizontal: 10, fontWeight: 'bold' }
+const isLowerCase: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
 import { productIdsOf, PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
+import type { BrandKey } from '../../../core/brand'
 import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
@@ -18,7 +19,8 @@ export function ProductsGrid(props: ProductsGridProps) {
   const { loading, cells } = useProductCells(productIdsOf(items), screen)
   const hasOfferRows =
     configs?.dailyOfferType === 'cell' &&
-    ['ovra', 'vrun'].includes(configs.brand ?? '') &&
+    configs.brand !== undefined &&
+    mayHaveRows[configs.brand] &&
     hotsiteType === 'offer'
   const Products = hasOfferRows ? OfferRows : TilePairs
 
@@ -48,3 +50,5 @@ type ProductsGridProps = BlockProps & {
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string
 }
+/** Whether offer pages can be set to list their products in rows. */
+const mayHaveRows: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: true }

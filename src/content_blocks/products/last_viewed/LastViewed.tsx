@@ -28,11 +28,11 @@ export function LastViewed({ data, configs = {}, style }: LastViewedProps) {
   return (
     <BrandContainer
       title={heading}
-      actionTitle={brand === 'ovra' || brand === 'vrun' ? 'ver todos' : 'Ver todos'}
+      actionTitle={actions[brand]}
       onActionPress={productIds.length > 3 ? listAll : undefined}
       innerContainerType="card"
-      backgroundColor={brand === 'pilo' ? BrandManager.colors.lighterGray : undefined}
-      style={[style, brand !== 'ovra' && { marginHorizontal: 12 }]}
+      backgroundColor={isOnGrey[brand] ? BrandManager.colors.lighterGray : undefined}
+      style={[style, isInset[brand] && { marginHorizontal: 12 }]}
     >
       <View style={{ paddingHorizontal: 20 }}>
         {productCells.slice(0, 3).map((cell, index) => (
@@ -54,6 +54,14 @@ type LastViewedProps = {
   style?: StyleProp<ViewStyle>
 }
 
+const actions: Record<BrandKey, string> = {
+  ovra: 'ver todos',
+  teka: 'Ver todos',
+  pilo: 'Ver todos',
+  vrun: 'ver todos',
+}
+const isOnGrey: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }
+const isInset: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: true, vrun: true }
 /** For a shelf to which the vendor gives no title. */
 const headings: Record<BrandKey, string> = {
   ovra: 'continue de onde você parou',

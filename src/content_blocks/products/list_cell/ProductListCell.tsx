@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import type { ProductCellRecord } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Svg, Touchable } from '../../../design_kit'
 import { BadgePicture } from '../../parts/BadgePicture'
 import { BrandSlot } from '../../parts/BrandSlot'
@@ -22,7 +22,7 @@ export const ProductListCell = memo(function ProductListCell(props: ProductListC
       <View style={row}>
         <Pictures {...product} />
         <View style={column}>
-          {!BrandManager.isVrun && <StampLine product={product} />}
+          {hasStamps[BrandManager.brand] && <StampLine product={product} />}
           <BrandSlot name="FirstLine" product={product} style={{ marginTop: 10 }} />
           <Text numberOfLines={2} style={[nameText, { fontSize: BrandManager.font.size.sm }]}>
             {product.name}
@@ -102,3 +102,4 @@ const nameText: TextStyle = { lineHeight: 18, textAlign: 'left', color: '#666666
 const variation: TextStyle = { fontWeight: '500', marginVertical: 4, marginRight: 10 }
 const installmentText: TextStyle = { lineHeight: 12, color: 'black' }
 const freight: TextStyle = { lineHeight: 21, color: '#66CE02' }
+const hasStamps: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

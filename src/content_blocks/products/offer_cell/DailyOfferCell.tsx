@@ -3,7 +3,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { ThemeProvider, Touchable } from '../../../design_kit'
 import { BadgePicture } from '../../parts/BadgePicture'
 import { BrandSlot } from '../../parts/BrandSlot'
@@ -15,7 +15,7 @@ import { PaymentLine } from './PaymentLine'
 /** A product on offer as a wide row, with what its best way of payment brings. */
 export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }: DailyOfferCellProps) {
   if (!product.price) return null
-  const cell = [box, BrandManager.isVrun && { height: 160 }]
+  const cell = [box, isHigh[BrandManager.brand] && { height: 160 }]
   const content = (
     <>
       <View style={row}>
@@ -99,3 +99,4 @@ const discount: ViewStyle = {
   backgroundColor: '#18A438',
 }
 const discountText: TextStyle = { fontWeight: 'bold', color: 'white' }
+const isHigh: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

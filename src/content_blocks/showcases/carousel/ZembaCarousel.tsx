@@ -7,7 +7,7 @@ import {
   type FlexTessikModel,
 } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { CardStrip } from './CardStrip'
 import { ItemRow } from './ItemRow'
 import { useCarouselItems, type CarouselContent } from './useCarouselItems'
@@ -27,7 +27,7 @@ export function ZembaCarousel(props: ZembaCarouselProps) {
           <View style={waiting}>
             <LoadingSpinner />
           </View>
-        ) : !items.length ? null : BrandManager.isOvra ? (
+        ) : !items.length ? null : hasCards[BrandManager.brand] ? (
           <CardStrip {...row} shown={shown} actionTitle={content?.buttonText} />
         ) : (
           <ItemRow
@@ -58,3 +58,4 @@ export type ZembaCarouselProps = {
 }
 
 const waiting: ViewStyle = { width: '100%', height: 250, alignItems: 'center', justifyContent: 'flex-start' }
+const hasCards: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

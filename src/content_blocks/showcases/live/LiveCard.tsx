@@ -23,7 +23,7 @@ export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardPr
           </View>
         </View>
         <View style={{ flex: 1 }}>
-          <Text style={[small, { paddingRight: 44 }]}>{`código:${prodId}`}</Text>
+          <Text style={[small, { paddingRight: 36 }]}>{`código:${prodId}`}</Text>
           <Text numberOfLines={2} style={[nameText, { fontSize: font.size.sm }]}>
             {name}
           </Text>

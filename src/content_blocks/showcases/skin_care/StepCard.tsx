@@ -45,6 +45,6 @@ export function StepCard({ step, index }: { step: PublishedItem; index: number }
 const card: ViewStyle = { padding: 12, gap: 8, borderWidth: 1, borderColor: '#e5e5e5' }
 const heading: TextStyle = { fontWeight: 'bold', color: '#333' }
 const products: ViewStyle = { flexDirection: 'row', justifyContent: 'space-between' }
-const name: TextStyle = { marginTop: 4, textAlign: 'center', color: '#666' }
+const name: TextStyle = { marginTop: 4, lineHeight: 16, textAlign: 'center', color: '#666' }
 const button: ViewStyle = { alignItems: 'center', padding: 12, borderWidth: 1, borderRadius: 4 }
 const label: TextStyle = { fontWeight: 'bold', textAlign: 'center' }

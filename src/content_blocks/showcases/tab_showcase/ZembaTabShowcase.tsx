@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
 import type { BlockConfigs } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
 import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
@@ -19,11 +19,10 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
 
   const brand = configs?.brand || BrandManager.brand
   const { imgMobile, imgUrl } = selections[chosen] ?? {}
-  const isOvra = BrandManager.isOvra
   return (
     <View style={{ marginVertical: verticalSpace ? 6 : 0 }}>
       <BrandContainer title={selectTitle ? `${selectTitle} ${title}` : title} style={card}>
-        <View style={isOvra && underlined}>
+        <View style={isUnderlined[BrandManager.brand] && underlined}>
           <Select
             mode="menu"
             spacing={null}
@@ -83,3 +82,4 @@ const underlined: ViewStyle = {
   borderBottomWidth: 2,
   borderBottomColor: '#d1d1d1',
 }
+const isUnderlined: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

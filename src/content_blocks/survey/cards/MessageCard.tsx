@@ -1,5 +1,5 @@
 import { Image } from 'react-native'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { surveyTexts } from '../texts'
 import { Heading, Line, SlideFrame } from './SlideFrame'
 
@@ -8,9 +8,10 @@ export function MessageCard() {
   const { title, subtitle } = surveyTexts[BrandManager.brand].message
   return (
     <SlideFrame>
-      {BrandManager.isTeka && <Image source={assets.checkNps} style={{ width: 64, height: 64 }} />}
+      {hasPicture[BrandManager.brand] && <Image source={assets.checkNps} style={{ width: 64, height: 64 }} />}
       <Heading>{title}</Heading>
       <Line>{subtitle}</Line>
     </SlideFrame>
   )
 }
+const hasPicture: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

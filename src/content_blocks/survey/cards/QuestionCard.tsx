@@ -16,7 +16,7 @@ export function QuestionCard({ survey }: { survey: Survey }) {
     <SlideFrame>
       {questions[BrandManager.brand](survey.score)}
       <SuggestionField survey={survey} placeholder={placeholder} />
-      {buttons[BrandManager.brand]?.(survey)}
+      {buttons[BrandManager.brand](survey)}
     </SlideFrame>
   )
 }
@@ -61,11 +61,13 @@ const questions: Record<BrandKey, (score: number) => ReactElement> = {
   },
 }
 
-const buttons: Partial<Record<BrandKey, (survey: Survey) => ReactElement>> = {
+const buttons: Record<BrandKey, (survey: Survey) => ReactElement | null> = {
+  ovra: () => null,
   teka: ({ suggestion, sendSuggestion }) => (
     <NpsArrowButton text="Enviar" disabled={!suggestion} onPress={sendSuggestion} />
   ),
   pilo: ({ sendSuggestion }) => <NpsConfirmButton text="ENVIAR" onPress={sendSuggestion} />,
+  vrun: () => null,
 }
 
 const question: TextStyle = { color: 'black', textAlign: 'center' }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 
-/** A slide of the survey: in one brand on grey, in the others on the card's white. */
-export function SlideFrame({ isGrey = BrandManager.isPilo, children }: SlideFrameProps) {
+/** A slide of the survey, on grey or on the card's white. */
+export function SlideFrame({ isGrey = isOnGrey[BrandManager.brand], children }: SlideFrameProps) {
   return (
     <View style={[slide, isGrey && { backgroundColor: BrandManager.colors.lighterGray }]}>{children}</View>
   )
@@ -28,3 +28,4 @@ const slide: ViewStyle = {
 }
 const heading: TextStyle = { color: 'black', fontWeight: 'bold', textAlign: 'center' }
 const line: TextStyle = { color: '#333', textAlign: 'center' }
+const isOnGrey: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

@@ -1,11 +1,11 @@
 import { TextInput, type TextStyle } from 'react-native'
 import { brandFont } from '../../../brand_views'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import type { Survey } from '../useSurvey'
 
 /** Where customers write what could be better. The keyboard sends it. */
 export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
-  const { colors, font, isPilo } = BrandManager
+  const { brand, colors, font } = BrandManager
   return (
     <TextInput
       allowFontScaling={false}
@@ -21,7 +21,7 @@ export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
         field,
         brandFont(),
         { fontSize: font.size.lg, color: colors.darkGray, borderColor: colors.lightGray },
-        { backgroundColor: isPilo ? 'white' : '#e9e9e9' },
+        { backgroundColor: grounds[brand] },
       ]}
     />
   )
@@ -29,3 +29,4 @@ export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
 type SuggestionFieldProps = { survey: Survey; placeholder: string }
 
 const field: TextStyle = { width: '90%', height: 44, paddingHorizontal: 12, borderWidth: 1, borderRadius: 6 }
+const grounds: Record<BrandKey, string> = { ovra: '#e9e9e9', teka: '#e9e9e9', pilo: 'white', vrun: '#e9e9e9' }

@@ -10,7 +10,7 @@ export type RawBlock = {
   entityRanges?: (Range & { key: number | string })[]
 }
 type Range = { offset: number; length: number }
-export type Entity = { type?: string; data?: { url?: string; href?: string } }
+type Entity = { type?: string; data?: { url?: string; href?: string } }
 
 /** A stretch of text that looks the same throughout. */
 export type TextRun = { text: string; styles: string[]; link?: string }

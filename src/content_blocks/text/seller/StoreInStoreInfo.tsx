@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Navigation, Text } from '../../../design_kit'
 import type { SellerPolicy } from './SellerDialog'
 import { SellerHeading } from './SellerHeading'
@@ -17,7 +17,7 @@ export function StoreInStoreInfo(props: StoreInStoreInfoProps) {
     { title: 'políticas de devolução', text: policy?.exchange },
   ]
   return (
-    <View style={{ marginVertical: 12, marginHorizontal: brand === 'ovra' ? 0 : 12 }}>
+    <View style={{ marginVertical: 12, marginHorizontal: margins[brand] }}>
       <BrandContainer title={name} innerContainerType="card" cardElevated>
         <View style={{ padding: 24 }}>
           <Text numberOfLines={10}>{description}</Text>
@@ -49,8 +49,9 @@ export function StoreInStoreInfo(props: StoreInStoreInfoProps) {
   )
 }
 type StoreInStoreInfoProps = {
-  brand?: string
+  brand?: BrandKey
   name?: string
   description?: string
   policy?: SellerPolicy | null
 }
+const margins: Record<BrandKey, number> = { ovra: 0, teka: 12, pilo: 12, vrun: 12 }

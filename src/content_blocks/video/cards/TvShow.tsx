@@ -24,7 +24,7 @@ export function TvShow({ item, onPress }: TvShowProps) {
     </Touchable>
   )
 }
-export type TvShowProps = {
+type TvShowProps = {
   item?: { day?: string; time?: string; mainImage?: string; hostImage?: string }
   onPress?: () => void
 }

@@ -19,7 +19,7 @@ export function VideoCarouselItem({ item, onPress }: VideoCarouselItemProps) {
     </Touchable>
   )
 }
-export type VideoCarouselItemProps = {
+type VideoCarouselItemProps = {
   item?: { thumbnail?: string; description?: string }
   onPress?: () => void
 }

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { drawPublished, pageOf, within } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { ZembaCarousel, type ZembaCarouselProps } from '../../showcases/carousel/ZembaCarousel'
 import type { ResultProps } from './WizardResult'
 
@@ -9,7 +9,7 @@ import type { ResultProps } from './WizardResult'
 export function ResultBlocks({ block, page, ...look }: ResultBlocksProps) {
   if (!Array.isArray(block.children)) return null
   return (
-    <View style={{ backgroundColor: 'white', marginVertical: BrandManager.isOvra ? 20 : 0 }}>
+    <View style={{ backgroundColor: 'white', marginVertical: margins[BrandManager.brand] }}>
       {block.children.filter(Boolean).map((child, place) => (
         <Fragment key={child._id ?? place}>
           {child.type !== 'zemba-carousel' ? (
@@ -30,3 +30,4 @@ export function ResultBlocks({ block, page, ...look }: ResultBlocksProps) {
 }
 type ResultBlocksProps = Pick<ResultProps, 'block' | 'page'> &
   Pick<ZembaCarouselProps, 'showCellBackground' | 'carouselContainerStyle'>
+const margins: Record<BrandKey, number> = { ovra: 20, teka: 0, pilo: 0, vrun: 0 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { BlockProps, PublishedItem } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import type { Way } from '../way'
 import type { WizardEvents } from '../wizardEvents'
 import { PlainResult } from './PlainResult'
@@ -11,7 +11,7 @@ export function WizardResult({ way, events, ...props }: WizardResultProps) {
   const arrive = useEffectEvent(() => events.onResult(way, 'FINAL_REACHED'))
   useEffect(() => arrive(), [])
   const tell: ResultProps['tell'] = (name) => events.onResult(way, name)
-  const Result = BrandManager.isOvra ? RichResult : PlainResult
+  const Result = isRich[BrandManager.brand] ? RichResult : PlainResult
   return <Result {...props} tell={tell} />
 }
 type WizardResultProps = Omit<ResultProps, 'tell'> & { way: Way; events: WizardEvents }
@@ -23,3 +23,4 @@ export type ResultProps = {
   tell: (name: 'RESET' | 'CTA' | 'SHARE') => void
   onRestart: () => void
 }
+const isRich: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -12,15 +12,16 @@ import type { CardProps } from '../ProductCardProps'
 /** The stars, which give way to a coming release, and beside them the badges of the brands that place them there. */
 export function RatingRow(card: CardProps) {
   const theme = useTheme()
-  const { ratingAverage, ratingQuantity, preSale } = card
+  const { ratingAverage, ratingQuantity, preSale, variant, placeholder } = card
+  const { countsReviews } = theme.looks.productCard
   return (
-    <View style={row}>
-      {ratingAverage && !preSale ? (
+    <View style={[row, countsReviews && placeholder && { minHeight: 20 }]}>
+      {ratingAverage && (countsReviews || !preSale) ? (
         <Rating
           average={ratingAverage}
           quantity={ratingQuantity}
-          size="xs"
-          showCounter={false}
+          size={countsReviews && variant !== 'vertical' ? 'sm' : 'xs'}
+          showCounter={countsReviews}
           style={{ marginRight: spaceOf(theme, 'sm') }}
         />
       ) : (
@@ -38,7 +39,8 @@ export function Badges({
   preSale,
   inline,
 }: CardProps & { inline?: boolean }) {
-  const { brand, color } = useTheme()
+  const { brand, color, looks } = useTheme()
+  const preSaleLook = looks.productCard.preSale[brand] ?? 'bordered'
   return (
     <View style={[badges, inline && { flexDirection: 'row' }]}>
       {recommendedProduct && recommended[brand]()}
@@ -51,7 +53,7 @@ export function Badges({
         </Badge>
       )}
       {preSale && (
-        <Badge variant="bordered" style={brand === 'pilo' && { borderColor: color.secondary.pilo }}>
+        <Badge variant={preSaleLook} style={brand === 'pilo' && { borderColor: color.secondary.pilo }}>
           Pré-venda
         </Badge>
       )}

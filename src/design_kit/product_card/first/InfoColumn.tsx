@@ -46,7 +46,8 @@ export function InfoColumn(card: CardProps) {
 
 function OfferLines(card: CardProps) {
   const { pickupStore, ivu, internationalStamp, offerPrime, brandCardInstallment, iconInfo } = card
-  const { brand } = useTheme()
+  const { brand, looks } = useTheme()
+  const hidesOffer = pickupStore && looks.productCard.pickupHidesOffer
   return (
     <>
       <RatingRow {...card} />
@@ -57,7 +58,7 @@ function OfferLines(card: CardProps) {
       {pickupStore && brand === 'ovra' && <PickupSeal />}
       {ivu && <WalletLine {...card} iconSize={15} />}
       {internationalStamp && brand !== 'vrun' && <InternationalSeal />}
-      {offerPrime && brand !== 'vrun' && !pickupStore && (
+      {offerPrime && brand !== 'vrun' && !hidesOffer && (
         <OfferPrimeSeal height={brandRules[brand].offerSealHeight} gap="xxs" />
       )}
       {brandCardInstallment && <BrandCardLine>{brandCardInstallment}</BrandCardLine>}

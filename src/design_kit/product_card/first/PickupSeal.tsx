@@ -16,10 +16,10 @@ export function PickupSeal() {
         width={20}
         height={17}
         fill="primary"
-        title="Selo Pegue ou receba hoje"
+        title={`Selo ${theme.looks.productCard.pickup} hoje`}
       />
       <Text size="xxs" strong color="primary" spacingLeft="xxs">
-        pegue ou receba <Text size="xxs">hoje!</Text>
+        {theme.looks.productCard.pickup} <Text size="xxs">hoje!</Text>
       </Text>
     </GreySeal>
   )

@@ -2,6 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import { Svg } from '../../icons/Svg'
 import { Touchable } from '../../primitives/Touchable'
 import { useTheme } from '../../theme/theme'
+import { ConditionFlags } from '../parts/ConditionFlags'
 import { lowerLeft, PictureBox } from '../parts/PictureBox'
 import type { CardProps } from '../ProductCardProps'
 import { ConditionTags } from './ConditionTags'
@@ -11,7 +12,9 @@ import { TopRow } from './TopRow'
 /** The card that the screens show: a row of stamps, the picture, and the product's texts beside or below it. */
 export function ProductCardFirst(card: CardProps) {
   const { variant, spacing, topInfo, disableTopContainer, isLoading, url, onPress, conditions } = card
-  const { brand } = useTheme()
+  const { brand, looks } = useTheme()
+  const { conditionLetters } = looks.productCard
+  const showsConditions = brand === 'vrun' && conditions
   const isColumn = variant === 'vertical' || variant === 'shelf'
   const isWide = variant === 'horizontal'
   return (
@@ -25,8 +28,9 @@ export function ProductCardFirst(card: CardProps) {
                 <Svg image="books-hardcover" width={70} height={70} />
               </View>
             )}
+            {showsConditions && conditionLetters && <ConditionFlags conditions={conditions} />}
           </PictureBox>
-          {brand === 'vrun' && conditions && <ConditionTags {...card} />}
+          {showsConditions && !conditionLetters && <ConditionTags {...card} />}
           <InfoColumn {...card} />
         </View>
       </Touchable>

@@ -13,10 +13,12 @@ const inkOf = (themeText: string | undefined): TextStyle | false =>
 /** The line above the price: what the caller says, else the list price crossed out. */
 export function ProductInfoLine(card: CardProps) {
   const { productInfo, productInfoScratched, price, placeholder, themeText } = card
-  const { brand } = useTheme()
-  const look = { size: brandRules[brand].infoLevel, strong: brand !== 'pilo' }
+  const { brand, looks } = useTheme()
+  const { infoGrey, fillsEmptyInfo } = looks.productCard
+  const look = { color: infoGrey, size: brandRules[brand].infoLevel, strong: brand !== 'pilo' }
   const height = placeholder ? { minHeight: 15 } : { paddingBottom: 2 }
-  return productInfo === undefined && price ? (
+  const isFree = fillsEmptyInfo ? !productInfo : productInfo === undefined
+  return isFree && price ? (
     <Price {...look} value={price} lineThrough style={[height, inkOf(themeText)]} />
   ) : (
     <Text {...look} lineThrough={productInfoScratched} style={[height, inkOf(themeText)]}>

@@ -6,13 +6,14 @@ import { InfoLine } from './InfoLine'
 
 /** The installments that the brand's own card gives. */
 export function BrandCardLine({ children }: { children: string }) {
-  const { brand } = useTheme()
+  const { brand, looks } = useTheme()
+  const isRuled = looks.productCard.ruledLines[brand]
   const name = `Cartão ${getFullBrandName(brand)}`
   const icon = { image: 'icon-brand-card-default', width: 30, height: 16, title: name }
   return (
-    <InfoLine icon={icon} style={brand !== 'pilo' && filled}>
+    <InfoLine icon={icon} style={!isRuled && filled}>
       <View style={{ marginLeft: 5, flexShrink: 1 }}>
-        {brand !== 'pilo' && <Text size="xxs">{name}</Text>}
+        {!isRuled && <Text size="xxs">{name}</Text>}
         <Text size="xxs">{children}</Text>
       </View>
     </InfoLine>

@@ -7,10 +7,11 @@ import type { HighlightedText } from '../ProductCardProps'
 
 /** A row of a small icon and what it stands for; one brand rules it off from the lines above. */
 export function InfoLine({ icon, style, children }: InfoLineProps) {
-  const { color, brand } = useTheme()
-  const fill = (brand === 'pilo' ? color.primary : color.grey.medium)[brand]
+  const { color, brand, looks } = useTheme()
+  const isRuled = looks.productCard.ruledLines[brand]
+  const fill = (isRuled ? color.primary : color.grey.medium)[brand]
   return (
-    <View style={[row, style, brand === 'pilo' && ruled]}>
+    <View style={[row, style, isRuled && ruled]}>
       <Svg {...icon} fill={fill} />
       {children}
     </View>

@@ -1,10 +1,10 @@
 import { View, type ViewStyle } from 'react-native'
 import { Touchable } from '../../primitives/Touchable'
 import { useTheme } from '../../theme/theme'
+import { ConditionFlags } from '../parts/ConditionFlags'
 import { FavoriteHeart } from '../parts/FavoriteHeart'
 import { PictureBox } from '../parts/PictureBox'
 import type { CardProps } from '../ProductCardProps'
-import { ConditionFlags } from './ConditionFlags'
 import { InfoColumn } from './InfoColumn'
 
 /** The second design of the card, for themes of version "2". */

@@ -2,7 +2,7 @@ import { publishedType } from '../../../content_engine'
 import { GarageTabs } from '../garage/GarageTabs'
 import { Furniture } from './Furniture'
 import { PostalCodeCheck } from './PostalCodeCheck'
-import { ToysFilterContainer } from './toys/ToysFilterContainer'
+import { ToysFilterContainer } from './ToysFilterContainer'
 
 /** Blocks that work with the listing or the state of their page, and stand nowhere else. */
 export const furniture = publishedType({

@@ -1,8 +1,9 @@
+import { useState } from 'react'
 import { useLoad } from '../../../core/loading'
 import { MiniGarage, type GarageRequest } from '../../../vertical_widgets'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { clearGarageFilters, getMiniGarageFeature, makeGarageRequest } from './garageActions'
-import { vehicleFilter } from './vehicleFilter'
+import { checkGarageFiltered, vehicleFilter } from './vehicleFilter'
 
 const vehicles = '226855'
 
@@ -19,8 +20,16 @@ export function GarageHeader() {
   const { state } = useLoad(categoryIds, () => getMiniGarageFeature(page, categoryIds))
   const kind = state.status === 'ready' ? state.data : undefined
 
+  // A page that came narrowed to a vehicle can be judged once its products are there.
+  const isListed = useHotsiteState(
+    (state) => Boolean(state.slugResult) && !(checkGarageFiltered(state) && state.loadingFirstProductCells),
+  )
+  const [wasListed, setListed] = useState(false)
+  if (isListed && !wasListed) setListed(true)
+
   const request: GarageRequest = (...filter) => makeGarageRequest(page, ...filter)
-  if (screenProps.configs.miniGarage === 'false' || (kind !== 'eligible' && kind !== 'fixed')) return null
+  if (!wasListed || screenProps.configs.miniGarage === 'false' || (kind !== 'eligible' && kind !== 'fixed'))
+    return null
   return (
     <MiniGarage
       {...filter}

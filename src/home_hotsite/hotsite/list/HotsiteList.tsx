@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { LongList, type LongListRef } from '../../../design_kit'
 import { hasAggregation } from '../../../listing'
 import { usePageTheme } from '../blocks/useBlockPage'
@@ -70,7 +70,7 @@ function useRows() {
     emojiSearch: state.emojiSearch,
     paginationEnd: state.paginationEnd,
     lastProductsRequestTotal: state.lastProductsRequestTotal,
-    hasDailyOffer: state.type === 'search' && BrandManager.isOvra && BrandManager.hasPlugin(dailyOffer),
+    hasDailyOffer: state.type === 'search' && BrandManager.hasPlugin(dailyOffer),
     canShowProductList: state.canShowProductList,
     isNarrowed: Boolean(state.lastFilteredProductsRequestEndpoint || hasAggregation(state.slugResult)),
   }))
@@ -88,4 +88,6 @@ const drawRow = ({ item, target }: { item: ListRow; target: string }) => (
   <ListRowView row={item} isStuck={target === 'StickyHeader'} />
 )
 
-const darkGround = () => (BrandManager.isTeka ? BrandManager.colors.darkerGray : 'black')
+const isGrey: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }
+/** Of a page with a dark theme. */
+const darkGround = () => (isGrey[BrandManager.brand] ? BrandManager.colors.darkerGray : 'black')

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated, View, type ViewStyle } from 'react-native'
 import { FilterButton } from '../../../content_blocks'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { HotsiteService, type HotsiteStore } from '../../../listing'
 import { motion } from '../../../platform/motion'
 import { openFilters } from '../state/filterActions'
@@ -12,10 +12,11 @@ import { DeliverySwitch } from './DeliverySwitch'
 export function Toolbar() {
   const page = useHotsitePage()
   const filters = useHotsiteState((state) => state.filters)
-  const { isVrun, colors } = BrandManager
+  const { brand, colors } = BrandManager
+  const isFull = hasSwitch[brand]
   return (
-    <View style={[bar, isVrun && { justifyContent: 'center' }]}>
-      {filters.length > 0 && !isVrun && (
+    <View style={[bar, !isFull && { justifyContent: 'center' }]}>
+      {filters.length > 0 && isFull && (
         <SlideIn from={-200}>
           <DeliverySwitch />
         </SlideIn>
@@ -23,8 +24,8 @@ export function Toolbar() {
       {filters.length > 0 && (
         <SlideIn from={200}>
           <FilterButton
-            title={isVrun ? 'Refinar busca' : 'filtrar'}
-            showFilterIcon={!isVrun}
+            title={isFull ? 'filtrar' : 'Refinar busca'}
+            showFilterIcon={isFull}
             filters={filters}
             textColor={colors.primary}
             categoryFilterIds={HotsiteService.getCategoryFilterIds(page.props.screenProps.configs)}
@@ -64,3 +65,5 @@ const bar: ViewStyle = {
   borderBottomWidth: 1,
   borderBottomColor: '#ddd',
 }
+/** Whether the delivery switch stands beside the filters; they are alone otherwise, and called by a longer name. */
+const hasSwitch: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

@@ -75,7 +75,7 @@ export function turnSwitch(page: Page, name: DeliverySwitch, isOn: boolean) {
   page.screen.setState({ canShowFilterChangeMessageBar: false })
   if (request) void HotsiteService.applyFilters(page, true, request)
 }
-export type DeliverySwitch = 'primeChecked' | 'oneDayDeliveryChecked'
+type DeliverySwitch = 'primeChecked' | 'oneDayDeliveryChecked'
 
 /** Searches what the customer typed, in place of the term that the search had put right. */
 export function searchAsTyped(page: Page) {

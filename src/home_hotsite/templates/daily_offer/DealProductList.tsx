@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { CircularTimer } from '../../../content_blocks'
-import { ContentKit, drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
+import { CircularTimer, NetPromoterScoreWrapper } from '../../../content_blocks'
+import { drawPublished, pageOf, screenHeight, type BlockConfigs } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Image, LongList } from '../../../design_kit'
@@ -15,7 +15,7 @@ import { WowOfferCell } from './WowOfferCell'
 export function DealProductList({ offers, configs }: DealProductListProps) {
   const { items, component } = offers
   const open = useOpener(configs)
-  const Cell = BrandManager.isTeka ? WowOfferCell : DealOfferCell
+  const Cell = isWow[BrandManager.brand] ? WowOfferCell : DealOfferCell
 
   const [isCounting, setCounting] = useState(false)
   function renderItem({ item, index }: { item: DealItem | null; index: number }) {
@@ -44,18 +44,16 @@ export function DealProductList({ offers, configs }: DealProductListProps) {
       keyExtractor={(_item, index) => String(index)}
       getItemType={(item) => (item ? 'offer' : 'countdown')}
       stickyHeaderIndices={[0]}
-      ListHeaderComponent={headers[BrandManager.brand]?.({ offers, configs })}
+      ListHeaderComponent={headers[BrandManager.brand]({ offers, configs })}
       ListFooterComponent={
-        BrandManager.isOvra ? (
-          <ContentKit.NetPromoterScoreWrapper screen="DEAL" style={survey} configs={configs} />
-        ) : null
+        hasSurvey[BrandManager.brand] ? <NetPromoterScoreWrapper screen="DEAL" style={survey} /> : null
       }
     />
   )
 }
 type DealProductListProps = { offers: DailyOffers; configs?: BlockConfigs }
 
-const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.ReactElement | null>> = {
+const headers: Record<BrandKey, (props: DealProductListProps) => React.ReactElement | null> = {
   ovra: ({ offers }) => {
     const height = screenHeight() / 10
     return (
@@ -66,6 +64,8 @@ const headers: Partial<Record<BrandKey, (props: DealProductListProps) => React.R
   },
   teka: ({ offers: { timer }, configs }) =>
     timer ? drawPublished(timer, pageOf({ publicationData: timer, configs })) : null,
+  pilo: () => null,
+  vrun: () => null,
 }
 
 /** The list draws it anew each time it sticks to the top; only its first rings fill before one's eyes. */
@@ -92,3 +92,5 @@ type TimeLeftProps = { end?: string; configs?: BlockConfigs; isFilled: boolean; 
 const ground = '#ebeef0'
 const row: ViewStyle = { marginHorizontal: 13, marginBottom: 20, minHeight: 200 }
 const survey: ViewStyle = { backgroundColor: 'white', marginBottom: 20, marginHorizontal: 12 }
+const hasSurvey: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }
+const isWow: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

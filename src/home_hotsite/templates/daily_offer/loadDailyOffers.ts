@@ -1,5 +1,5 @@
 import { QuarnelService, type ComponentData, type ComposedPage } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { extrasOf } from '../../../core/config'
 import type { DealItem, OfferComponent } from './DealItem'
 import { soldOut } from './wowOffer'
@@ -15,7 +15,7 @@ export type DailyOffers = {
 export async function loadDailyOffers(): Promise<DailyOffers> {
   const service = new QuarnelService('hotsite')
   if (!service.getDailyOfferSitePage()) throw new Error('Ofertas do dia sem página configurada')
-  if (BrandManager.isOvra) return ovraOffers(await service.fetchOvraDailyOffers())
+  if (isPageOfItsOwn[BrandManager.brand]) return ownOffers(await service.fetchOvraDailyOffers())
 
   const page = await service.fetchDailyOffers()
   const { components } = await service.fetchDailyOfferTimer()
@@ -26,7 +26,7 @@ export async function loadDailyOffers(): Promise<DailyOffers> {
   }
 }
 
-function ovraOffers(page: ComposedPage): DailyOffers {
+function ownOffers(page: ComposedPage): DailyOffers {
   const offer = Object.values(page.components ?? {}).find(({ type }) => type === 'zemba-hot-offer')
   const { finalDate, imageBannerMobile } = offer ?? {}
   const component = { ...offer, timeLeft: finalDate, banner: imageBannerMobile } as OfferComponent
@@ -41,7 +41,9 @@ function itemsOf({ products }: ComposedPage) {
 }
 
 const isShown = ({ cell, type }: DealItem) =>
-  Boolean(cell?.price || (cell && BrandManager.isTeka && type === soldOut))
+  Boolean(cell?.price || (cell && showsSoldOut[BrandManager.brand] && type === soldOut))
 
 const timerType = () =>
   extrasOf<{ timerComponent: string }>('dailyOffer').timerComponent ?? 'progress-bar-timer'
+const showsSoldOut: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }
+const isPageOfItsOwn: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

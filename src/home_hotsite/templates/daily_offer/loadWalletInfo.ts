@@ -2,7 +2,7 @@ import { Image } from 'react-native'
 import { TessikService } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
 
-export type WalletInfo = { image: string; ratio: number; link?: string }
+type WalletInfo = { image: string; ratio: number; link?: string }
 
 /** The published explanation of the wallet: a picture with its proportions, and where it leads. */
 export async function loadWalletInfo(publication: string): Promise<WalletInfo> {

@@ -4,7 +4,7 @@ import { ScalableText } from '../../../brand_views'
 import { RatingStars } from '../../../content_blocks'
 import { screenHeight } from '../../../content_engine'
 import type { TvProduct } from '../../../core/api'
-import { BrandManager } from '../../../core/brand'
+import { BrandManager, type BrandKey } from '../../../core/brand'
 import { formatMoney, getImageURL } from '../../../core/formats'
 import { useOpener } from '../../../core/links'
 import { gate } from '../../../core/timing'
@@ -38,10 +38,7 @@ export function LiveTVProductCell({ product, liveProd, configs }: LiveTVProductC
             {liveProd && liveProd.id === id && (
               <View style={[tag, { backgroundColor: colors.secondary }]}>
                 <ScalableText
-                  style={[
-                    tagText,
-                    { fontSize: font.size.xs, color: BrandManager.isPilo ? 'white' : 'black' },
-                  ]}
+                  style={[tagText, { fontSize: font.size.xs, color: tagColours[BrandManager.brand] }]}
                 >
                   NO AR
                 </ScalableText>
@@ -98,3 +95,4 @@ const tagText: TextStyle = { lineHeight: 20, fontWeight: 'bold' }
 const grey = (): TextStyle => ({ fontSize: sized(12), lineHeight: 18, color: '#9B9B9B' })
 const button: ViewStyle = { minHeight: 44, alignItems: 'center', justifyContent: 'center' }
 const buttonText = (): TextStyle => ({ fontSize: sized(18), fontWeight: 'bold', color: 'white' })
+const tagColours: Record<BrandKey, string> = { ovra: 'black', teka: 'black', pilo: 'white', vrun: 'black' }

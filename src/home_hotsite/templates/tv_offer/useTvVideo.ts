@@ -1,5 +1,5 @@
 import { useVideoServer } from '../../../content_blocks'
-import { TessikService } from '../../../core/api'
+import { publishedIn, TessikService } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { cleanVideoId, getVideoParams } from '../../../core/links'
 import { useLoad } from '../../../core/loading'
@@ -16,6 +16,6 @@ export function useTvVideo(asked: string | undefined, ofScreen: string | undefin
 const loadPublishedVideo = () =>
   orElse('erro ao obter id de video do tessik: ', undefined, async () => {
     const publications = await new TessikService('hotsite').fetchTvOfferPublications()
-    const published = publications.offerstv1?.component?.children?.[0]?.videoURL
+    const published = publishedIn(publications, 'offerstv1')?.component?.children?.[0]?.videoURL
     return cleanVideoId(getVideoParams(published as string | undefined)?.videoId)
   })

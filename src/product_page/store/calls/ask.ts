@@ -1,6 +1,6 @@
 import { createRunner, type Runner } from '../../../core/loading'
-import { formatError } from '../../core/text/formatError'
-import type { PageDispatch, PageThunk, ProductState } from '../productStore'
+import { formatError } from '../../requests/refusal'
+import type { PageDispatch, PageThunk, ProductState } from '../productState'
 import type { Call } from './defineCall'
 
 type Tell = () => unknown

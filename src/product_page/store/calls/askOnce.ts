@@ -1,4 +1,4 @@
-import type { PageDispatch } from '../productStore'
+import type { PageDispatch } from '../productState'
 
 const awaited = new WeakMap<PageDispatch, Map<string, Promise<unknown>>>()
 

@@ -1,11 +1,11 @@
 import type { Query } from '../../../platform/address'
 import { withQuery } from '../../../platform/address'
-import { exchange } from '../../core/http/exchange'
-import type { PageThunk, ProductState } from '../productStore'
+import { exchange } from '../../requests/exchange'
+import type { PageThunk, ProductState } from '../productState'
 import { ask, wasAnswered } from './ask'
 import type { Call } from './defineCall'
 
-type Request<Answer, Failure> = {
+type Request<Answer, Failure, Body> = {
   readonly url: string
   readonly query?: Query
   readonly method?: 'POST' | 'DELETE'
@@ -15,15 +15,15 @@ type Request<Answer, Failure> = {
   /** What the call is about, where the newest about each counts. */
   readonly key?: string
   /** Makes of the body what the store gets; without it the body itself. */
-  readonly read?: (body: never) => Answer
+  readonly read?: (body: Body) => Answer
   readonly describe?: (failure: unknown) => Failure
 }
 
 /** Makes an action creator of a call and its request; without a request nothing is asked. Gives whether it went well. */
 export const requestCreator =
-  <Answer, Failure, Given extends readonly unknown[]>(
+  <Answer, Failure, Given extends readonly unknown[], Body>(
     call: Call<Answer, Failure>,
-    request: (state: ProductState, ...given: Given) => Request<Answer, Failure> | undefined,
+    request: (state: ProductState, ...given: Given) => Request<Answer, Failure, Body> | undefined,
   ) =>
   (...given: Given): PageThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -31,8 +31,8 @@ export const requestCreator =
     if (!wanted) return false
     const { url, query = {}, method = 'GET', key = '', read, describe, ...more } = wanted
     async function send() {
-      const { body } = await exchange<Answer>(withQuery(url, query), { ...more, method })
-      return read ? read(body as never) : body
+      const { body } = await exchange<Answer & Body>(withQuery(url, query), { ...more, method })
+      return read ? read(body) : body
     }
     return wasAnswered(dispatch(ask(call, key, send, { describe })))
   }

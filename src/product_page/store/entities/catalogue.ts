@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { InstallmentPlan, OfferRecord, Picture, SkuRecord } from '../../../offers'
-import type { ServiceGroup } from '../../core/product/services'
-import type { PageRecord } from '../../core/product/formatPage'
-import type { ProductRecord } from '../../core/product/formatProduct'
+import type { PageRecord } from '../../product/formatPage'
+import type { ProductRecord } from '../../product/formatProduct'
 import { defineCall } from '../calls/defineCall'
 import { byId, type ById } from '../calls/follow'
+import type { ServiceGroup } from './serviceRecord'
 
 /** A product with what is sold of it. */
 export type ProductAndOffers = OffersAnswer & {

@@ -1,18 +1,13 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { FreightEntry, FreightQuote } from '../../core/freight/deliveryOptions'
-import { mountFreightId, type FreightProductLine } from '../../core/freight/freightLines'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
+import type { FreightEntry, FreightQuote } from './freightRecord'
 
 type Quoted = { readonly offer?: string; readonly freight: FreightQuote; readonly message: string }
 type Refused = Quoted & { readonly response?: string }
 
 export const freightCall = defineCall<Quoted, Refused>('FETCH_FREIGHT')
 export const storeFreightCall = defineCall<Quoted, Refused>('FETCH_STORE_FREIGHT')
-
-/** Where the quote to a store's postal code is kept. */
-export const storeFreightKey = (cep: string, lines: readonly FreightProductLine[]) =>
-  `${cep} ${mountFreightId(lines)}`
 
 /** Forgets every quote, so that the next question is asked. */
 export const resetFreight = createAction('RESET_FREIGHT')

@@ -1,7 +1,7 @@
-import { withoutVote, type QuestionRecord } from '../../core/opinions/questionRecord'
 import { customerChanged } from '../session/customerChanged'
 import { defineCall } from '../calls/defineCall'
 import { byId, entriesSlice, type ById, type CallFlags } from '../calls/follow'
+import { withoutVote, type QuestionRecord } from './questionRecord'
 
 /** The questions about a product that are loaded, the newest first. */
 export type QuestionList = CallFlags & {

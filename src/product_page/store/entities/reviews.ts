@@ -1,11 +1,6 @@
-import {
-  statisticsOf,
-  type Review,
-  type ReviewsAnswer,
-  type ReviewStatistics,
-} from '../../core/opinions/reviewRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
+import { statisticsOf, type Review, type ReviewsAnswer, type ReviewStatistics } from './reviewRecord'
 
 /** The reviews of a product that are loaded, in the order they were asked for. */
 export type ReviewList = CallFlags & {

@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { Store, StoreEntry } from '../../core/sellers/storeRecord'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice } from '../calls/follow'
 import { coordinatesCall } from '../session/customer'
+import type { Store, StoreEntry } from './storeRecord'
 
 type Found = { readonly result: readonly Store[]; readonly cep?: string }
 type Failed = { readonly err: unknown }

@@ -1,11 +1,17 @@
-import type { Breadcrumb } from '../../core/product/categories'
-import { formatVelkorData } from '../../core/links/missingProduct'
+import type { Breadcrumb } from '../../product/categories'
 import { defineCall } from '../calls/defineCall'
 import { entriesSlice, type CallFlags } from '../calls/follow'
 
 /** Where the product lies on the site. */
 export type VelkorEntry = CallFlags & { readonly result?: { readonly breadcrumb?: Breadcrumb } }
-export type VelkorAnswer = Parameters<typeof formatVelkorData>[0] & { readonly redirectTo?: string }
+type Place = { readonly url?: string; readonly id?: string; readonly name?: string }
+export type VelkorAnswer = { readonly breadcrumb?: readonly Place[]; readonly redirectTo?: string }
+
+/** The slug service's answer with its breadcrumb the other way round. */
+export const formatVelkorData = <Answer extends VelkorAnswer>(answer: Answer) => ({
+  ...answer,
+  breadcrumb: [...(answer.breadcrumb ?? [])].reverse(),
+})
 
 export const velkorCall = defineCall<VelkorAnswer>('FETCH_VELKOR')
 

@@ -1,4 +1,4 @@
-import type { Refusal } from '../../core/opinions/refusal'
+import type { Refusal } from '../../requests/refusal'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { modalHidden } from './modal'

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import { formatError } from '../../core/text/formatError'
+import { formatError } from '../../requests/refusal'
 import { entrySlice } from '../calls/follow'
 
 export const fetchFitAnalyticsSuccess = createAction<unknown>('FETCH_FITANALYTICS_SUCCESS')

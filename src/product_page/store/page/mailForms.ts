@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
-import { selectSku } from '../actions/selectSku'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
+import { selectSku } from './selectSku'
 
 /** Who wants to hear when a SKU is sold again. */
 export type Notice = { readonly sku: string; readonly name: string; readonly email: string }

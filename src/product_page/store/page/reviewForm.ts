@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { Refusal } from '../../core/opinions/refusal'
-import type { ReviewPhoto } from '../../core/opinions/reviewRecord'
+import type { Refusal } from '../../requests/refusal'
+import type { ReviewPhoto } from '../entities/reviewRecord'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import type { FreightQuote } from '../../core/freight/deliveryOptions'
+import type { FreightQuote } from '../entities/freightRecord'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
 import { customerChanged } from './customerChanged'

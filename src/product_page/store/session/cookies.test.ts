@@ -1,7 +1,7 @@
 import { startPhone } from '../../../../testing/phone'
-import { setCookie } from './cookies'
+import { createProductStore, openPageStore } from '../../page/pageStore'
 import { stackOf } from '../navigation'
-import { createProductStore, openPageStore } from '../productStore'
+import { setCookie } from './cookies'
 
 test('a cookie that the device cannot keep reaches the page all the same; the token never gets to the device', async () => {
   const { shell } = startPhone()

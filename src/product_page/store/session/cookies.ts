@@ -1,5 +1,9 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import type { Cookies } from '../../core/visit'
+import type { Cookies } from '../../product/visit'
+
+/** The cookie with the customer's postal code, and the one that tells whether it is that of a saved address. */
+export const CEP_COOKIE = 'persistentCep'
+export const SELECTED_FROM_ADDRESSES = 'SELECTED_FROM_ADDRESSES'
 
 /** Sets a cookie, on the device too; without a value it is removed. Cookies stay on the device whatever their expiry. */
 export const setCookie = createAction(

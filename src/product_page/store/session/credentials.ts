@@ -1,4 +1,4 @@
-import type { ProductState } from '../productStore'
+import type { ProductState } from '../productState'
 
 /** Who acts on the page: empty texts for nobody. What the shell told last holds, and nothing from an earlier login. */
 export function credentialsOf({ session, configuration }: Pick<ProductState, 'session' | 'configuration'>) {

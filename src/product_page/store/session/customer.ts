@@ -1,10 +1,9 @@
 import { createAction } from '@reduxjs/toolkit'
 import type { Credentials } from '../../../core/shell'
-import { CEP_COOKIE } from '../../core/product/names'
 import { defineCall } from '../calls/defineCall'
 import { entrySlice, type CallFlags } from '../calls/follow'
-import { setCookie } from './cookies'
 import { restart } from '../navigation'
+import { CEP_COOKIE, setCookie } from './cookies'
 import { customerChanged } from './customerChanged'
 
 export type SavedAddress = {

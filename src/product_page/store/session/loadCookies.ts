@@ -1,8 +1,8 @@
 import { cookieJar } from '../../../core/cookies'
-import type { Cookies } from '../../core/visit'
-import { formatError } from '../../core/text/formatError'
+import type { Cookies } from '../../product/visit'
+import { formatError } from '../../requests/refusal'
+import type { PageThunk } from '../productState'
 import { cookiesLoaded } from './cookies'
-import type { PageThunk } from '../productStore'
 
 /** Reads the device's cookies, and gives them; the page goes on without them when that fails. */
 export const loadCookies = (): PageThunk<Promise<Cookies>> => async (dispatch) => {

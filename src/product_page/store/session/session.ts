@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import { randomUuid } from '../../../core/formats'
-import type { setExperiment } from '../../core/text/experiment'
-import type { PageSession } from '../../core/visit'
+import type { PageSession } from '../../product/visit'
+import { setExperiment } from './experiment'
 import { cart } from './cart'
 import { cookies } from './cookies'
 import { customerParts } from './customer'
@@ -11,8 +11,8 @@ import { votes } from './votes'
 type Experiments = NonNullable<PageSession['experiments']>
 /** The variants that this visitor sees, by experiment. */
 function experiments(state: Experiments = {}, action: UnknownAction): Experiments {
-  if (action.type !== 'SET_EXPERIMENT') return state
-  const { id, version } = (action as ReturnType<typeof setExperiment>).payload
+  if (!setExperiment.match(action)) return state
+  const { id, version } = action.payload
   return { ...state, [id]: version }
 }
 

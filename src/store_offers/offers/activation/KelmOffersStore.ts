@@ -20,7 +20,7 @@ type State = {
   currentToken?: string
   activatedOfferCodes: string[]
 }
-export type Result = { success: boolean; message?: string }
+type Result = { success: boolean; message?: string }
 
 const onboardingKey = 'ONBOARDING_VIEWED'
 const cpfKey = (customerId: string) => `${customerId}:cpf`

@@ -8,14 +8,14 @@ import { KelmOffersStore } from './KelmOffersStore'
 import { markActivated } from './marks'
 import type { Refusal } from './refusals'
 
-export type Outcome =
+type Outcome =
   /** Whether it is the first one on this device. */
   { kind: 'activated'; isFirst: boolean } | { kind: 'needsCpf' } | { kind: 'refused'; why?: Refusal }
 
 const refused = (why?: Refusal): Outcome => ({ kind: 'refused', why })
 
 /** The store as the shell's settings describe it. */
-export const openOffersStore = async () => new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
+const openOffersStore = async () => new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
 
 /** Activates an offer for the customer, who logs in first where nobody is. */
 export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {

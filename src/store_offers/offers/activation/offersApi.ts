@@ -4,7 +4,7 @@ import { logFailure } from '../../../core/failures'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 
 type OfferPage = { content?: KelmOfferRecord[]; totalPages?: number }
-export type Activation = { customerId: string; offerId: string; token: string }
+type Activation = { customerId: string; offerId: string; token: string }
 
 /** The stores' own API. It gets nothing of the app but the credential that the settings hold. */
 const settings = () => globalThis.configManager.getConfigByPath('kelm')

@@ -14,20 +14,17 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
   const { code, description, image, totalDiscount, endDate, limitMessage } = offer
   const { size } = BrandManager.font
   const open = useOpener()
+  const openOffer = () => open({ deeplink: oneOfManyLink(code) })
   return (
     <BrandContainer style={card}>
       <View style={{ flexDirection: 'row' }}>
-        <Touchable
-          accessibilityLabel={description}
-          onPress={() => open({ deeplink: oneOfManyLink(code) })}
-          style={picture}
-        >
+        <Touchable accessibilityLabel={description} onPress={openOffer} style={picture}>
           <Image source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, veil]} />
           <DiscountBadge text={totalDiscount} />
         </Touchable>
         <View style={terms}>
-          <Text numberOfLines={1} style={black}>
+          <Text numberOfLines={1} onPress={openOffer} style={black}>
             {description}
           </Text>
           <OfferPrices

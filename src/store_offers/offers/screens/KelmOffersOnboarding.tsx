@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Placeholder, Text } from '../../../brand_views'
 import { SnapCarousel, type SnapHandle } from '../../../content_engine'
-import { TessikService } from '../../../core/api'
+import { publishedIn, TessikService } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { useLoad } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
@@ -67,8 +67,8 @@ export function KelmOffersOnboarding({ storage, onClose }: OnboardingProps) {
 type OnboardingProps = { storage: KelmOffersStore; onClose: () => void }
 
 async function fetchPages() {
-  const { onboarding } = await new TessikService('kelmapp').fetchPublications('kelm/onboarding')
-  const pages = onboarding?.component?.children as OnboardingContent[] | undefined
+  const published = await new TessikService('kelmapp').fetchPublications('kelm/onboarding')
+  const pages = publishedIn(published, 'onboarding')?.component?.children as OnboardingContent[] | undefined
   if (!pages?.length) throw new Error('Apresentação das ofertas sem páginas')
   return pages
 }

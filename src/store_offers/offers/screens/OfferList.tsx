@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { Banner } from '../../../content_blocks'
-import { drawBlock, PreviewCarousel, type BlockConfigs } from '../../../content_engine'
+import { Banner, NetPromoterScoreWrapper } from '../../../content_blocks'
+import { PreviewCarousel, type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { LongList } from '../../../design_kit'
 import { raised } from '../../../platform/raised'
@@ -18,7 +18,6 @@ type Row = { key: string; element: ReactElement }
 export function OfferList({ answer, configs }: OfferListProps) {
   const { tessik, featuredOffer, aggregation = [] } = answer
   const banner = publishedBanner(tessik)
-  const survey = drawBlock('NetPromoterScoreWrapper', { screen: 'kelm', configs, style: surveyCard })
   const row = (key: string, element: ReactElement | null | false | undefined): Row[] =>
     element ? [{ key, element }] : []
   const rows = [
@@ -42,7 +41,7 @@ export function OfferList({ answer, configs }: OfferListProps) {
     ...aggregation.flatMap((category, index) =>
       row(`category ${placeOf(category, aggregation)}`, <Category category={category} isFirst={!index} />),
     ),
-    ...row('survey', survey),
+    ...row('survey', <NetPromoterScoreWrapper screen="kelm" style={surveyCard} />),
   ]
   return (
     <LongList

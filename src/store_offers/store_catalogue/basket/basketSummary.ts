@@ -13,7 +13,7 @@ export function basketSummary(cart: Cart | undefined, storeId?: string, hasMinim
   const minimum = hasMinimum && units ? inCents(cart?.storeProperties?.minimumValue) : 0
   return { units, total, minimum, missing: Math.max(0, minimum - total) }
 }
-export type BasketSummary = ReturnType<typeof basketSummary>
+type BasketSummary = ReturnType<typeof basketSummary>
 
 /** The same as the basket bar writes it. */
 export const summaryTexts = ({ units, total, minimum, missing }: BasketSummary) => ({

@@ -12,7 +12,7 @@ import { limitNotice, unitsNotice, type Notice, type Refusal } from './refusals'
 
 export type Change = 'ADD' | 'INCREMENT' | 'DECREMENT'
 /** A product of a store, and the cart that it goes into. */
-export type Wish = { cart: Cart; sku: string; store: Pick<NearbyStore, 'id' | 'sellerId'> }
+type Wish = { cart: Cart; sku: string; store: Pick<NearbyStore, 'id' | 'sellerId'> }
 /** What came of a step. */
 export type Outcome = {
   /** The cart as it is now; none where the step left it alone. */

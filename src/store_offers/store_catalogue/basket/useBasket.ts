@@ -5,7 +5,7 @@ import type { Change } from './changeLine'
 import { changeQuantity } from './changeBasket'
 import { tellNotice } from './tellNotice'
 
-export const basketLink = 'ovra://cart'
+const basketLink = 'ovra://cart'
 
 /** What the catalogue's screens do with the basket. */
 export function useBasket() {

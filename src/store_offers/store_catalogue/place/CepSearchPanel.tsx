@@ -52,7 +52,7 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
           mask="00000-000"
           onChangeText={type}
           hint="Digite o CEP (somente os números)"
-          accessibilityLabel="CEP"
+          accessibilityLabel="Digite o CEP (somente os números)"
           keyboardType="numeric"
           autoFocus
           autoComplete="off"

@@ -15,7 +15,7 @@ export const cepLocation = (cep: string, address: CepAddress): SourceLocation =>
 })
 
 /** An address of the customer, with the name of who receives there. */
-export type AddressChoice = { recipientName?: string; location: SourceLocation }
+type AddressChoice = { recipientName?: string; location: SourceLocation }
 
 export const addressChoices = (addresses: CustomerAddress[] = []): AddressChoice[] =>
   addresses

@@ -3,7 +3,7 @@ import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatal
 
 async function typeCep(text: string) {
   fireEvent.press(await screen.findByText('Digite o CEP'))
-  fireEvent.changeText(screen.getByLabelText('CEP'), text)
+  fireEvent.changeText(screen.getByLabelText(/CEP/), text)
 }
 
 test('a pasted postal code finds its address, whose stores show once it is chosen', async () => {
@@ -28,13 +28,13 @@ test('only the digits in the field count, however late their answer comes', asyn
   const late = holdBackEnd('/cep/01310100')
   open()
   await typeCep('01310100')
-  fireEvent.changeText(screen.getByLabelText('CEP'), '99999999')
+  fireEvent.changeText(screen.getByLabelText(/CEP/), '99999999')
   const nothing = 'Nenhum endereço encontrado com o CEP informado.'
   expect(await screen.findByText(nothing)).toBeTruthy()
   await act(async () => late())
   expect(screen.queryByText(/^Avenida Paulista/)).toBeNull()
 
-  fireEvent.changeText(screen.getByLabelText('CEP'), '9999999')
+  fireEvent.changeText(screen.getByLabelText(/CEP/), '9999999')
   expect(screen.queryByText(nothing)).toBeNull()
 })
 

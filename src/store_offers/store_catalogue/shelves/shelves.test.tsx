@@ -37,6 +37,15 @@ test('a cart that can’t be read leaves a way to ask again', async () => {
   expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
 })
 
+test('an empty shelf leads to another store', async () => {
+  const { breakBackEnd } = await openShelves('ana')
+  await screen.findAllByText(coffee)
+  await breakBackEnd({ match: '/places/store/', body: { products: [] } })
+  fireEvent.press(screen.getByText('ver todos os cafés'))
+  fireEvent.press(await screen.findByText('trocar loja'))
+  expect(await screen.findByText('lojas perto de você')).toBeTruthy()
+})
+
 test('a second press counts once, and a cart read late doesn’t undo a step', async () => {
   const { press, has, holdBackEnd, shell, steps } = await openShelves('ana')
   await screen.findAllByText(coffee)

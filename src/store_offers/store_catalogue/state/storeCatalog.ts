@@ -1,4 +1,4 @@
-import { BFFService, BFFServiceV3 } from '../../../core/api'
+import { BFFService, BFFServiceV3, noProduct } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { featurePath } from '../settings'
 import type { KelmStore } from './KelmStore'
@@ -31,7 +31,7 @@ export function getStore(store: KelmStore, wanted: CatalogWanted): Promise<Store
     if (!selectedStore) return failed
     const { id, sellerId, latitude, longitude } = selectedStore
     const { searchTerm: content, ...others } = wanted
-    return (await new BFFServiceV3(featurePath).fetchStoreData({
+    const answer = (await new BFFServiceV3(featurePath).fetchStoreData({
       ...others,
       content,
       sellerId,
@@ -41,8 +41,13 @@ export function getStore(store: KelmStore, wanted: CatalogWanted): Promise<Store
       contract: contractOf(state),
       defaultError: notLoaded,
     })) as StoreCatalogPage
+    const isWhole = !content && !wanted.offset
+    return isWhole && answer.success && !hasGoods(answer) ? { success: false, error: noProduct } : answer
   })
 }
+
+const hasGoods = ({ products, shelves }: StoreCatalogPage) =>
+  [products, ...(shelves ?? []).map((shelf) => shelf.products)].some((some) => some?.length)
 
 /** A product with its description and attributes; none where it can't be had. */
 export async function getProductInfo(productId: string) {

@@ -1,4 +1,4 @@
-import { BFFServiceV3, CepService, UserHistoryService } from '../../../core/api'
+import { BFFServiceV3, CepService, noStore, UserHistoryService } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { catalogueSettings, featurePath } from '../settings'
 import type { CatalogueState, KelmStore } from './KelmStore'
@@ -36,7 +36,11 @@ export function getStores(store: KelmStore, wanted: StoresWanted): Promise<Store
       customerId,
       defaultError: notLoaded,
     })
-    return answer.success && !Array.isArray(answer.stores) ? failed : answer
+    if (!answer.success) return answer
+    if (!Array.isArray(answer.stores)) return failed
+    // A place without stores leads to another, also where the back end answers with an empty list.
+    const isNone = !answer.stores.length && !wanted.offset
+    return isNone ? { ...answer, error: noStore } : answer
   })
 }
 

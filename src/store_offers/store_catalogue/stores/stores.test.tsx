@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatalogue'
 
-const opened = async (fault?: { match: string; status: number; times?: number }) => {
+const opened = async (fault?: { match: string; status?: number; body?: object; times?: number }) => {
   const phone = openCatalogue({ kept: visitorAtPaulista })
   if (fault) await phone.breakBackEnd(fault)
   phone.open()
@@ -24,8 +24,11 @@ test('stores that fail to load come with the retry', async () => {
   expect(await screen.findByText('Loja Augusta')).toBeTruthy()
 })
 
-test('a place without stores leads to another', async () => {
-  const { told } = await opened({ match: '/places/store?', status: 404 })
+test.each([
+  ['none', { status: 404 }],
+  ['an empty list', { body: { stores: [] } }],
+])('a place without stores leads to another: %s', async (_case, answer) => {
+  const { told } = await opened({ match: '/places/store?', ...answer })
   expect(await screen.findByText('ops! nenhuma loja encontrada')).toBeTruthy()
   fireEvent.press(screen.getByText('escolher outro endereço'))
   expect(await screen.findByText('Digite o CEP')).toBeTruthy()
@@ -52,7 +55,7 @@ test('only another postal code tells anew how many stores there are', async () =
   await screen.findByText('Loja Augusta')
   fireEvent.press(screen.getByText('trocar'))
   fireEvent.press(await screen.findByText('Digite o CEP'))
-  fireEvent.changeText(screen.getByLabelText('CEP'), '04538133')
+  fireEvent.changeText(screen.getByLabelText(/CEP/), '04538133')
   fireEvent.press(await screen.findByText(/CEP 04538133/))
   const page = 'OVRA:KelmStoreSelectStoreScreen'
   await waitFor(() => expect(told(page)).toMatchObject([{ cep: '04538133', numberOfStores: 24 }]))

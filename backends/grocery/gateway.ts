@@ -1,0 +1,51 @@
+import { backEnd } from '../world'
+import { stateAsked } from './customer'
+import { marketsIn, type GroceryMarket } from './markets'
+import { plan } from './plan'
+
+/** The partner's gateway: the markets near a place, and the subscription. */
+export const groceryGateway = backEnd()
+  .get('/prime/v1', (context) => context.json([plan]))
+  /** Nobody has subscribed yet. */
+  .get('/prime/v1/user', (context) => context.json([]))
+  .get('/bff/stores/v1', (context) => {
+    const state = stateAsked(context)
+    const version = `mercados-${state?.code ?? 'nenhum'}`
+    const headers = { 'x-tuk-integrity': version }
+    if (context.req.header('x-tuk-integrity') === version) return context.body(null, 304, headers)
+    const { origin } = context.var
+    return context.json(
+      marketsIn(state).map((market) => storeRecord(market, origin)),
+      200,
+      headers,
+    )
+  })
+
+const ways = [
+  { id: 1, name: 'Delivery' },
+  { id: 2, name: 'Retirar na loja' },
+]
+
+function storeRecord(market: GroceryMarket, origin: string) {
+  const { id, slug, name, typeId, pickUp, minimum, distance, hasNoLogo, delivers, isKelm = false } = market
+  const logo = hasNoLogo ? undefined : `${origin}/pictures/market/${id}.svg`
+  const deliveryString = pickUp === 'only' ? undefined : delivers
+  return {
+    id,
+    slug,
+    typeId,
+    isKelm,
+    storeBrandName: name,
+    storeBrandSlug: slug,
+    deliveryTypes: ways.filter(({ id: way }) => (way === 1 ? pickUp !== 'only' : pickUp)),
+    minOrderValue: minimum ?? 0,
+    distance,
+    redirectDeepLink: isKelm ? 'ovra://kelm-store' : undefined,
+    imageLogoThumbnail: logo,
+    image_logo_thumbnail: logo,
+    deliveryDates: {
+      0: deliveryString && { deliveryString },
+      1: pickUp && { deliveryString: pickUp === 'only' ? delivers : 'retire em 2 horas' },
+    },
+  }
+}

@@ -1,0 +1,135 @@
+import { html, raw } from 'hono/html'
+import { money } from '../../catalogue/money'
+import type { BackEndContext } from '../../world'
+import { aislesOf, goodsOf, type Good } from '../goods'
+import { groceryMarkets, type GroceryMarket } from '../markets'
+import { cartAt, siteOf, totalOf } from '../visit'
+import { sitePage } from './layout'
+
+const logo = (context: BackEndContext, { id, hasNoLogo }: GroceryMarket) =>
+  !hasNoLogo && html`<img src="${context.var.origin}/pictures/market/${id}.svg" alt="" />`
+
+/** The markets, for those who come by the site and not by an app. */
+export const marketListPage = (context: BackEndContext) =>
+  sitePage(context, {
+    title: 'Mercados',
+    body: html`<h1>Onde você quer comprar hoje?</h1>
+      ${groceryMarkets
+        .filter(({ isKelm }) => !isKelm)
+        .map(
+          (market) =>
+            html`<a class="card" href="${siteOf(context)}/produtos/${market.slug}/">
+              ${logo(context, market)}
+              <div>
+                <b>${market.name}</b>
+                <p class="grey">${market.delivers}</p>
+                ${market.minimum && html`<p class="grey">pedido mínimo de ${money(100 * market.minimum)}</p>`}
+              </div>
+            </a>`,
+        )}`,
+  })
+
+/** A market's shelves. Choosing an aisle moves on without a load. */
+export function marketPage(context: BackEndContext, market: GroceryMarket, chosen = '') {
+  const site = siteOf(context)
+  const shop = `${site}/produtos/${market.slug}/`
+  const aisles = aislesOf(market)
+  const { entries } = cartAt(context, market)
+  const chip = (id: string, title: string) =>
+    html`<a
+      href="${shop}${id && `${id}/`}"
+      data-aisle="${id}"
+      ${id === chosen ? raw('aria-current="page"') : ''}
+      >${title}</a
+    >`
+  return sitePage(context, {
+    title: market.name,
+    hasHeader: true,
+    body: html`<div class="card">
+        ${logo(context, market)}
+        <div>
+          <h1>${market.name}</h1>
+          <p class="grey">${market.delivers}</p>
+        </div>
+      </div>
+      <div class="chips">${chip('', 'Tudo')}${aisles.map(({ id, title }) => chip(id, title))}</div>
+      ${aisles.map(
+        ({ id, title }) =>
+          html`<section data-shelf="${id}" ${chosen && id !== chosen ? raw('hidden') : ''}>
+            <h2>${title}</h2>
+            <div class="goods">
+              ${goodsOf(market)
+                .filter(({ aisle }) => aisle === id)
+                .map((good) => goodCard(context, good))}
+            </div>
+          </section>`,
+      )}
+      <h2>Não achou? A gente procura na loja</h2>
+      <form class="ask" id="ask">
+        <input name="name" aria-label="O que você procura?" placeholder="Ex.: pimenta-biquinho" required />
+        <button>Pedir</button>
+      </form>
+      <div class="bar" style="margin:24px -12px -24px" ${entries.length ? '' : raw('hidden')}>
+        <a class="button" href="${site}/carrinho/${market.slug}/">
+          <span>Ver carrinho</span><span id="total">${money(totalOf(entries))}</span>
+        </a>
+      </div>
+      <script>
+        ${raw(shoppingScript(shop, `${site}/carrinho/${market.slug}/`))}
+      </script>`,
+  })
+}
+
+const goodCard = ({ var: { origin } }: BackEndContext, { id, name, unit, cents, shape, colour }: Good) =>
+  html`<article class="good">
+    <img src="${origin}/pictures/${shape}/${colour}.svg" alt="" loading="lazy" />
+    <h3>${name}</h3>
+    <p class="grey">${unit}</p>
+    <strong>${money(cents)}</strong>
+    <button data-good="${id}" aria-label="Adicionar ${name}">Adicionar</button>
+  </article>`
+
+const shoppingScript = (shop: string, cart: string) => `
+function say(text) {
+  var told = document.getElementById('told')
+  told.textContent = text
+  clearTimeout(say.ends)
+  say.ends = setTimeout(function () { told.textContent = '' }, 2500)
+}
+function put(wish) {
+  return fetch(${JSON.stringify(cart)}, { method: 'POST', body: JSON.stringify(wish) })
+    .then(function (answer) { if (!answer.ok) throw answer; return answer.json() })
+    .then(function (news) {
+      document.querySelector('.bar').hidden = false
+      document.getElementById('total').textContent = news.total
+      say(news.name + ' no carrinho')
+      var params = { value: news.value, item_quantity: news.quantity }
+      if (wish.id) params.item_id = wish.id
+      tell({ type: wish.id ? 'add_to_cart_mercadofennu' : 'add_custom_to_cart_mercadofennu', event: true, params: params })
+    })
+    .catch(function () { say('Não deu certo. Tente de novo.') })
+}
+function show(aisle) {
+  document.querySelectorAll('[data-shelf]').forEach(function (shelf) { shelf.hidden = !!aisle && shelf.dataset.shelf !== aisle })
+  document.querySelectorAll('[data-aisle]').forEach(function (chip) {
+    if (chip.dataset.aisle === aisle) chip.setAttribute('aria-current', 'page')
+    else chip.removeAttribute('aria-current')
+  })
+}
+document.querySelector('.chips').addEventListener('click', function (event) {
+  var chip = event.target.closest('a')
+  if (!chip) return
+  event.preventDefault()
+  if (chip.href !== location.href) history.pushState(null, '', chip.href)
+  show(chip.dataset.aisle)
+})
+window.addEventListener('popstate', function () { show(location.pathname.slice(${shop.length}).replace('/', '')) })
+document.addEventListener('click', function (event) {
+  var button = event.target.closest('[data-good]')
+  if (button) put({ id: Number(button.dataset.good), quantity: 1 })
+})
+document.getElementById('ask').addEventListener('submit', function (event) {
+  event.preventDefault()
+  put({ name: this.name.value, quantity: 1 })
+  this.reset()
+})`

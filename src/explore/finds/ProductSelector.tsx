@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
+import { LoadingSpinner, ScalableText } from '../../brand_views'
+import { exploreColors } from '../exploreColors'
+import type { Decision } from '../game/CardDeck'
+import { GuidedTinderSwiper } from '../game/GuidedTinderSwiper'
+import type { DeckLook } from '../game/stackPlaces'
+import type { TinderData } from '../game/TinderStorage'
+import { useGuidance } from '../game/useGuidance'
+import { useExploreDispatch } from '../store/exploreStore'
+import { useTellView } from '../tracking/useTellView'
+import { FindFace } from './FindFace'
+import { addFindToCart, shareFind, tellJudgement } from './findActions'
+
+/** The day's products, judged one by one from the end of their list to its start. */
+export function ProductSelector({ game, onKeep }: ProductSelectorProps) {
+  const { products } = game
+  const dispatch = useExploreDispatch()
+  const { explained, remember } = useGuidance()
+  const [{ top, liked }, setJudged] = useState({
+    top: game.productIndex ?? products.length - 1,
+    liked: game.likedProductsIndexes,
+  })
+  useTellView('EXPLORE_VIEW_TINDER')
+
+  async function judge(decision: Decision) {
+    const likes = decision.way === 'like' ? [...liked, top] : liked
+    setJudged({ top: top - 1, liked: likes })
+    dispatch(tellJudgement(decision))
+    const values = { productIndex: top - 1, likedProductsIndexes: likes, isTinderCompleted: top === 0 }
+    // The last card leaves before the next step covers it.
+    void onKeep(values, top === 0 ? 250 : 0)
+    return true
+  }
+  return (
+    <View style={{ flex: 1, backgroundColor: exploreColors.ground }}>
+      <StatusBar barStyle="light-content" />
+      <Counter left={top + 1} />
+      {explained ? (
+        <GuidedTinderSwiper
+          data={products.toReversed()}
+          offset={products.length - 1 - top}
+          look={look}
+          Face={FindFace}
+          explained={explained}
+          onExplained={remember}
+          onDecide={judge}
+          onShare={(product) => dispatch(shareFind(product))}
+          onAddToCart={(product) => dispatch(addFindToCart(product))}
+        />
+      ) : (
+        <LoadingSpinner />
+      )}
+    </View>
+  )
+}
+type ProductSelectorProps = {
+  game: TinderData
+  /** Keeps what was judged; the rest of the game hears of it after a pause. */
+  onKeep: (values: Partial<TinderData>, pause?: number) => Promise<void>
+}
+
+function Counter({ left }: { left: number }) {
+  return (
+    <View style={counter}>
+      {left === 1 && <ScalableText style={[words, number, { fontSize: 32 }]}>Último produto!</ScalableText>}
+      {left > 1 && (
+        <ScalableText style={words}>
+          Restam <ScalableText style={number}>{left}</ScalableText> produtos
+        </ScalableText>
+      )}
+    </View>
+  )
+}
+
+const look: DeckLook = {
+  places: [
+    { opacity: 1, scale: 1, delay: 0, duration: 100 },
+    { opacity: 1, scale: 0.9, delay: 150, duration: 100 },
+    { opacity: 0.7, scale: 0.8, delay: 300, duration: 100 },
+    { opacity: 0.4, scale: 0.7, delay: 450, duration: 100 },
+    { opacity: 0, scale: 0.6, delay: 0, duration: 100 },
+  ],
+  decidesAt: 0.6,
+  gap: 25,
+}
+const counter: ViewStyle = { height: 70, alignItems: 'center', justifyContent: 'center' }
+const words: TextStyle = { fontSize: 22, color: '#333333' }
+const number: TextStyle = { fontSize: 41, fontWeight: 'bold' }

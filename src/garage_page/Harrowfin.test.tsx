@@ -1,0 +1,143 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { vehicles } from '../../backends/catalogue/vehicles'
+import { startPhone, type PhoneOptions } from '../../testing/phone'
+import { getLoginStore } from '../core/session'
+import { vehicleMemory } from '../vertical_widgets'
+
+const brisa = 'Caravela Brisa 1.0 Flex 5p'
+const ipe = 'Mirante Ipê 1.0 Turbo 5p'
+const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
+const welcome = /^bem-vindo/
+const shows = (name: string) => screen.findByLabelText(`garagem: ${name}`)
+
+function openGarage(customer?: PhoneOptions['customer']) {
+  const phone = startPhone({ brand: 'ovra', customer })
+  const open = () => phone.open('Hotsite', { slugURL: '/garagem' })
+  return { ...phone, open }
+}
+const asked = async ({ requests }: ReturnType<typeof openGarage>, path: string) =>
+  (await requests()).filter((request) => request.path.startsWith(path))
+
+/** Names a vehicle in the form. */
+async function name(maker: string, year: string, model: string) {
+  for (const [step, choice] of [
+    ['Marca', maker],
+    ['Ano', year],
+    ['Modelo / Versão', model],
+  ] as const) {
+    const field = await screen.findByLabelText(step)
+    await waitFor(() => expect(field).toBeEnabled())
+    fireEvent.press(field)
+    await press(choice)
+  }
+  await press('salvar na garagem')
+}
+
+test('only a saved vehicle is chosen, whatever was looked at elsewhere', async () => {
+  const { open } = openGarage('ana')
+  await vehicleMemory.select(vehicles[20])
+  open()
+  await shows(brisa)
+  expect(await vehicleMemory.selected()).toMatchObject({ _id: vehicles[20]?._id })
+  fireEvent.press(screen.getByRole('combobox'))
+  await press(ipe)
+  await shows(ipe)
+  await waitFor(async () => expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante' }))
+})
+
+test.each([
+  ['is down', { status: 503 }],
+  ['refuses the customer', { status: 401, body: { errorCode: 401 } }],
+  ['is garbled', { body: 'oops' }],
+])('a garage that %s is asked for again, and never looks empty', async (_case, fault) => {
+  const { open, breakBackEnd } = openGarage('ana')
+  await breakBackEnd({ match: '/garage?', times: 1, ...fault })
+  open()
+  await press('tentar novamente')
+  await shows(brisa)
+  expect(screen.queryByText(welcome)).toBeNull()
+})
+
+test('without a connection nobody waits for ever to be known', async () => {
+  const { open, shell } = openGarage('ana')
+  const { ShellEventManager } = shell.modules as { ShellEventManager: { getToken: () => Promise<string> } }
+  const { getToken } = ShellEventManager
+  ShellEventManager.getToken = () => Promise.reject(new Error('Sem conexão'))
+  await act(() => getLoginStore().reloadCredentials())
+  open()
+  const retry = await screen.findByText('tentar novamente')
+  ShellEventManager.getToken = getToken
+  fireEvent.press(retry)
+  expect(await shows(brisa)).toBeOnTheScreen()
+})
+
+test('a vehicle that could not be saved is not said to be, and the form keeps it', async () => {
+  const phone = openGarage('bruno')
+  phone.open()
+  await screen.findByText(welcome)
+  expect(screen.queryByText(/^Já possui/)).toBeNull()
+  await phone.breakBackEnd({ match: 'POST /vehicles', status: 500, times: 1 })
+  await name('Veloce', '2022', 'Pista 2.0 Cupê Manual')
+  await screen.findByText(/^Não foi possível salvar/)
+  await phone.settled()
+  expect(await asked(phone, '/opt-in')).toEqual([])
+
+  await press('salvar na garagem')
+  await shows('Veloce Pista 2.0 Cupê Manual')
+  expect(screen.queryByText('Veículo salvo na sua garagem')).toBeNull()
+  await phone.settled()
+  expect((await asked(phone, '/opt-in')).map(({ query }) => query)).toEqual([
+    expect.objectContaining({ mail: 'bruno.carvalho@correio.example', event_name: 'CD_GARAGEM_BV' }),
+  ])
+})
+
+test('a deletion that fails leaves the vehicle; two presses delete one', async () => {
+  const phone = openGarage('ana')
+  phone.open()
+  await phone.breakBackEnd({ match: 'DELETE /vehicles', status: 500, times: 1 })
+  await press('excluir veículo')
+  await press('sim, excluir veículo')
+  await screen.findByText(/^Não foi possível excluir/)
+  await shows(brisa)
+
+  const confirm = screen.getByText('sim, excluir veículo')
+  fireEvent.press(confirm)
+  fireEvent.press(confirm)
+  await screen.findByText('Veículo excluído da sua garagem')
+  await shows(ipe)
+  expect((await asked(phone, '/vehicles')).filter(({ method }) => method === 'DELETE')).toHaveLength(2)
+})
+
+test('each list of categories loads for itself, and a vehicle without code has none', async () => {
+  const phone = openGarage('ana')
+  await phone.breakBackEnd({ match: '/vertical-garage/categories/', status: 500, times: 1 })
+  phone.open()
+  const retry = await screen.findByText(/^Não foi possível carregar as categorias/)
+  expect(await screen.findByText('Cadeirinhas')).toBeOnTheScreen()
+  fireEvent.press(retry)
+  fireEvent.press(await screen.findByText('Pneus'))
+  const page = /^ovra:\/\/navigation\/categoria\/automotivo\/pneus\?filtro=/
+  await waitFor(() => expect(phone.shell.links.at(-1)).toMatch(page))
+
+  const joana = openGarage('joana')
+  joana.open()
+  await shows('São Bento Farol 1200 Conversível')
+  expect(await screen.findByText(/^oops, a garagem ainda está em construção/)).toBeOnTheScreen()
+})
+
+test('another customer finds nothing of the one before, even while their garage is on its way', async () => {
+  const { open, shell, holdBackEnd } = openGarage('ana')
+  open()
+  fireEvent.press(await shows(brisa))
+  await press(ipe)
+  await waitFor(async () => expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante' }))
+  const release = holdBackEnd('/garage?')
+  act(() => {
+    shell.logout()
+    shell.login('clara')
+  })
+  await waitFor(() => expect(screen.queryAllByText(ipe)).toEqual([]))
+  expect(await vehicleMemory.selected()).toBeUndefined()
+  release()
+  await shows('Jangada Duna 4x4 2.8 Diesel Cabine Dupla Automática')
+})

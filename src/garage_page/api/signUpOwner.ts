@@ -1,0 +1,37 @@
+import { optInAddress } from '../../content_blocks'
+import { submitCr } from '../../core/api'
+import { orElse } from '../../core/failures'
+import { address } from '../../platform/address'
+import { send } from '../../platform/http'
+import type { Owner } from '../../vertical_widgets'
+
+const campaign = 8050395
+
+/** Tells the marketing service of a customer's new vehicle; nobody waits for it, and without an e-mail there is nobody to tell of. */
+export const signUpOwner = (owner: Owner, vehicleId: string) =>
+  orElse('garage opt-in error', undefined, async () => {
+    const mail = await emailOf(owner)
+    if (!mail) return
+    const parameters = {
+      mail,
+      o: campaign,
+      opt: 'in',
+      epar: 'garagem',
+      send_email: true,
+      event_name: 'CD_GARAGEM_BV',
+      event_id: campaign,
+      m: 'ovrana',
+      garagem: vehicleId,
+    }
+    await submitCr(optInAddress(parameters.m), parameters)
+  })
+
+async function emailOf({ id, token }: Owner) {
+  const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/customerApiClient')
+  const { data } = await send<{ email?: string }>(endpoint, {
+    method: 'GET',
+    path: address`/customer/${id}`,
+    headers: { 'access-token': token ?? undefined },
+  })
+  return data.email
+}

@@ -1,0 +1,1 @@
+export { Harrowfin } from './Harrowfin'

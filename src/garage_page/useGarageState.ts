@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { orElse } from '../core/failures'
+import { createSteps } from '../core/loading'
+import { useIsUncovered } from '../core/shell'
+import {
+  findVehicle,
+  isKnown,
+  ownerKey,
+  useForEach,
+  useGarage,
+  vehicleMemory,
+  type Owner,
+  type Vehicle,
+  type VehicleChoice,
+} from '../vertical_widgets'
+import { signUpOwner } from './api/signUpOwner'
+
+export type GarageState = ReturnType<typeof useGarageState>
+
+/** The customer's saved vehicles, the one that the page speaks of, and all that changes them. */
+export function useGarageState(owner: Owner) {
+  const vehicles = useGarage(owner, { savedOnly: true })
+  const { garage, hasFailed, notice, hideNotice } = vehicles
+  const count = garage?.vehicles.length ?? 0
+  const [isJoining, setJoining] = useState(false)
+  const [steps] = useState(createSteps)
+
+  function start() {
+    vehicles.setGarage(undefined)
+    void vehicles.load({}, owner)
+  }
+  // Who logs in to save a vehicle keeps the form until it is saved.
+  useForEach(ownerKey(owner), () => (isJoining ? void vehicles.load({}, owner) : start()))
+  // Other pages may have changed the garage meanwhile.
+  useForEach(useIsUncovered() ? 'in front' : undefined, () => {
+    if (garage && !isJoining) void vehicles.load({ shown: garage.selected?._id })
+  })
+
+  function choose(id: string) {
+    const selected = garage?.vehicles.find(({ _id }) => _id === id)
+    if (!selected) return
+    vehicles.setGarage((known) => known && { ...known, selected })
+    keep(selected)
+  }
+
+  /** Saves a vehicle, after a login where one is missing; says whether there is such a vehicle. */
+  async function add(choice: VehicleChoice, onSaved?: () => void) {
+    const vehicle = await orElse('getVehicle error', undefined, () => findVehicle(choice))
+    if (!vehicle) return false
+    setJoining(!count)
+    const isSaved = await vehicles.save(vehicle._id, { selectedVehicle: vehicle._id })
+    setJoining(false)
+    if (!isSaved) return true
+    keep(vehicle)
+    onSaved?.()
+    // The page that a first vehicle opens says it all.
+    if (!count) hideNotice()
+    if (isKnown(owner)) void signUpOwner(owner, vehicle._id)
+    return true
+  }
+
+  async function remove(id: string, onGone: () => void) {
+    if (!(await vehicles.removeAndGoOn(id))) return
+    onGone()
+    if (count === 1) hideNotice()
+  }
+
+  return {
+    vehicles,
+    selected: garage?.selected,
+    screen: screenOf(),
+    start,
+    choose,
+    add: async (choice: VehicleChoice, onSaved?: () => void) =>
+      (await steps.take({ decides: 'add', as: choice, send: () => add(choice, onSaved) })) ?? true,
+    remove: (id: string, onGone: () => void) =>
+      steps.take({ decides: 'remove', as: id, send: () => remove(id, onGone) }),
+    logIn: () => void steps.take({ decides: 'login', as: true, send: vehicles.logIn }),
+    isVisitor: !isKnown(owner),
+    /** A change that failed, to be told where it was asked for. */
+    failure: notice === 'notSaved' || notice === 'notRemoved' ? notice : undefined,
+  }
+
+  function screenOf() {
+    if (hasFailed && !count) return 'failed'
+    if (!garage) return 'loading'
+    return count && !isJoining ? 'home' : 'welcome'
+  }
+}
+
+/** Makes a vehicle the one that all pages speak of; nobody waits for that. */
+export const keep = (vehicle: Vehicle) =>
+  void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))

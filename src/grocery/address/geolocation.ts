@@ -1,0 +1,35 @@
+import { createStore, useStore } from 'zustand'
+import { HttpClientFactory } from '../../core/api'
+import type { DevicePosition } from '../../platform/position'
+import { groceryConfig } from '../api/groceryConfig'
+import type { PartnerAddress } from './PartnerAddress'
+
+type GeolocaleAdapter = { getCurrentPosition: () => Promise<DevicePosition> }
+
+/** Whoever shows the grocery may let it know where the device is. */
+const installed = createStore<{ adapter?: GeolocaleAdapter }>(() => ({}))
+export const initGeolocaleAdapter = (adapter?: GeolocaleAdapter) => installed.setState({ adapter })
+
+/** Whether a position can be had. */
+export const useHasGeolocale = () => useStore(installed, ({ adapter }) => Boolean(adapter))
+
+/** The address that the device is at, as far as a map knows it. Fails when the position or the map can't be had. */
+export async function getCurrentAddress(): Promise<PartnerAddress> {
+  const position = await installed.getState().adapter?.getCurrentPosition()
+  if (!position) throw new Error('Localização indisponível')
+  const { latitude, longitude } = position.coords
+  const { maps, mapsKey } = groceryConfig()
+  const { data } = await HttpClientFactory.getDefaultClient(maps).get<Answer>('maps/api/geocode/json', {
+    latlng: `${latitude},${longitude}`,
+    key: mapsKey,
+  })
+  const components = data.results?.[0]?.address_components
+  if (!components) throw new Error('Endereço desconhecido')
+  const named = (type: string) => components.find(({ types }) => types?.includes(type))?.long_name
+  return {
+    street_name: named('route'),
+    zone: named('sublocality'),
+    postal_code: named('postal_code'),
+  }
+}
+type Answer = { results?: { address_components?: { types?: string[]; long_name?: string }[] }[] }

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import { createRunner } from '../../core/loading'
+import { logFailure } from '../../core/failures'
+import { maskCep, removeCepMask } from '../../offers'
+import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
+import {
+  addressFaults,
+  addressToSave,
+  fields,
+  withStreet,
+  type AddressFaults,
+  type AddressField,
+} from './addressForm'
+import { addressAdd, addressEdit } from './addressRequests'
+import { lookUpCep, type CepPlace } from './lookUpCep'
+import type { PartnerAddress } from './PartnerAddress'
+
+type Found = { cep?: string; place: CepPlace }
+
+const masks: Partial<Record<AddressField, (typed: string) => string>> = {
+  postal_code: (typed) => maskCep(removeCepMask(typed).slice(0, 8)),
+  street_number: (typed) => typed.replace(/\D/g, ''),
+}
+
+/** An address as it is typed, from what the form was opened with until the partner has it. */
+export function useAddressForm(onSave: () => void) {
+  const dispatch = useGroceryDispatch()
+  const initial = useGrocery(({ address }) => address.formAddressInitialValues)
+  const [values, setValues] = useState(initial)
+  const [left, setLeft] = useState<readonly AddressField[]>([])
+  const [found, setFound] = useState<Found>()
+  const [lookUps] = useState(() => createRunner((change: () => void) => change()))
+  const [saves] = useState(() => createRunner<never>(() => undefined))
+  useEffect(
+    () => () => {
+      lookUps.cancel()
+      saves.cancel()
+    },
+    [lookUps, saves],
+  )
+  const faults = addressFaults(values)
+
+  /** Each look-up belongs to its postal code: another one ends it. */
+  async function fillIn(asked: PartnerAddress) {
+    const { signal, write } = lookUps.begin()
+    const cep = asked.postal_code
+    const place = await placeAt(cep, signal)
+    if (!place) return
+    write(() => {
+      setFound({ cep, place })
+      setValues((now) => withStreet(now, asked, place))
+    })
+  }
+  function change(field: AddressField, typed: string) {
+    const text = masks[field]?.(typed) ?? typed
+    const next = { ...values, [field]: text }
+    setValues(next)
+    if (field !== 'postal_code' || text === values.postal_code) return
+    lookUps.begin()
+    if (text.length === 9) void fillIn(next)
+  }
+  const save = () =>
+    saves.nextPage(async ({ isCurrent, signal }) => {
+      setLeft(fields)
+      if (Object.keys(faults).length) return
+      const { postal_code } = values
+      const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
+      const place = known ?? (await placeAt(postal_code, signal))
+      if (!place || !isCurrent()) return
+      const address = addressToSave(values, place)
+      if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
+    })
+  const shown = faultsIn(faults, left)
+  return {
+    /** What a field's input needs; its fault shows once the customer has left it. */
+    input: (field: AddressField) => ({
+      value: values[field] ?? '',
+      error: shown[field],
+      onChangeText: (text: string) => change(field, text),
+      onBlur: () => setLeft([...left, field]),
+    }),
+    isFaulty: Object.keys(shown).length > 0,
+    save: () => void save(),
+  }
+}
+
+const faultsIn = (faults: AddressFaults, fields: readonly AddressField[]): AddressFaults =>
+  Object.fromEntries(fields.flatMap((field) => (faults[field] ? [[field, faults[field]]] : [])))
+
+/** Nothing where it can't be had. */
+const placeAt = (cep: string | undefined, signal: AbortSignal) =>
+  lookUpCep(cep, signal).catch((failure: unknown) => {
+    if (!signal.aborted) logFailure('lookUpCep error: ', failure)
+    return undefined
+  })

@@ -1,0 +1,29 @@
+import { HttpError } from '../../platform/http'
+import { groceryConfig } from './groceryConfig'
+
+type Told = { message?: string }
+type Body = Told & { errors?: Told[] | Told }
+type ErrorTexts = { title: string; text?: string; okButtonText: string }
+
+/** What the customer reads of a failed request; nothing where it says nothing. */
+export function errorTexts(failure: unknown): ErrorTexts | undefined {
+  if (failure instanceof HttpError) return { ...fromBody(failure.response?.data), okButtonText }
+  const message = failure instanceof Error && failure.message
+  return message ? { title: message, okButtonText } : undefined
+}
+
+/** The partner writes its errors in three forms. */
+function fromBody(data: unknown) {
+  const { errors, message } = (data && typeof data === 'object' ? data : {}) as Body
+  const title = Array.isArray(errors)
+    ? errors.map((error) => (error?.message ? `${error.message}\n` : '')).join('')
+    : errors?.message
+  if (title) return { title }
+  // Its line breaks come as "/n".
+  const text = typeof message === 'string' && message.replaceAll('/n', '').replace(/ +/g, ' ').trim()
+  return { title: 'Ocorreu um erro', text: text || serverError() }
+}
+
+const okButtonText = 'Ok, entendi'
+const serverError = () =>
+  `Ocorreu um erro em nossos servidores. Por favor entre em contato com ${groceryConfig().contact}`

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { NavigationRoot, Stack } from '../../core/navigation'
+import type { SessionNews } from '../../core/session'
+import { leaveForm } from '../address/leaveForm'
+import { partnerClients } from '../api/clients'
+import { DialogHost } from '../dialogs/DialogHost'
+import { groceryNavigation } from '../navigation'
+import { addressOf } from '../session/storedPlace'
+import { usePartnerLogin } from '../session/usePartnerLogin'
+import { appActions } from '../store/appSlice'
+import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
+import { groceryStore } from '../store/groceryStore'
+import { dialogs } from './dialogs'
+import { GroceryLoadingView } from './GroceryLoadingView'
+import { LoginFailedDialog } from './LoginFailedDialog'
+import { routes } from './routes'
+
+/** The partner's markets, in an app within the app. */
+export function TukOvra(opened: SessionNews) {
+  const [store] = useState(groceryStore)
+  return (
+    <Provider store={store}>
+      <TukOvraRoot opened={opened} />
+    </Provider>
+  )
+}
+
+function TukOvraRoot({ opened: { customerId, token } }: { opened: SessionNews }) {
+  const dispatch = useGroceryDispatch()
+  const apiToken = useGrocery(({ app }) => app.apiToken)
+  const { state, reload } = usePartnerLogin(
+    { opened: { customerId, token }, client: (signal) => partnerClients('', signal).api },
+    (login) => {
+      dispatch(appActions.setToken(login.apiToken))
+      if (login.place) dispatch(appActions.setAddress(addressOf(login.place)))
+    },
+  )
+  // Who has been here before finds the grocery as it was; who logs out at the partner goes on as a visitor.
+  const isOpen = apiToken || (state.status === 'ready' && state.data)
+  if (!isOpen)
+    return (
+      <>
+        <GroceryLoadingView />
+        {state.status === 'failed' && <LoginFailedDialog onRetry={reload} />}
+      </>
+    )
+  return <GroceryScreens />
+}
+
+function GroceryScreens() {
+  const dispatch = useGroceryDispatch()
+  const [shown] = useState(routes)
+  return (
+    <>
+      <NavigationRoot navigation={groceryNavigation}>
+        <Stack routes={shown} first="HOME" />
+      </NavigationRoot>
+      <DialogHost dialogs={dialogs} onBack={(name) => name === 'ADDRESS' && dispatch(leaveForm())} />
+    </>
+  )
+}

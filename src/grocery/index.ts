@@ -1,0 +1,2 @@
+export { TukOvra } from './entry/TukOvra'
+export { TukOvraEcommerce } from './partner_page/TukOvraEcommerce'

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
+import { groceryTheme } from '../ui/groceryTheme'
+import { TrackedTouchable } from '../ui/TrackedTouchable'
+import { Typography } from '../ui/Typography'
+import { storeActions } from './storeSlice'
+import { useCurrentType } from './useCurrentType'
+
+/** Chooses a type of market. What stands below shows with all types alone. */
+export function CategoryFilter({ children }: { children?: ReactNode }) {
+  const dispatch = useGroceryDispatch()
+  const types = useGrocery(({ store }) => store.types)
+  const current = useCurrentType()
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={{ flexGrow: 0 }}
+        contentContainerStyle={row}
+      >
+        {types.map(({ id, label }) => (
+          <View key={id} style={[chip, id === current && chosen]}>
+            <TrackedTouchable
+              aria-selected={id === current}
+              trackData={{ type: 'clickTagMarketCategory', category: label }}
+              onPress={() => dispatch(storeActions.storeSelectedCurrentType(id))}
+              style={area}
+            >
+              <Typography fontSize="label" fontWeight="bold" color={id === current ? 'white' : 'darkerGrey'}>
+                {label}
+              </Typography>
+            </TrackedTouchable>
+          </View>
+        ))}
+      </ScrollView>
+      {children && <View style={current ? collapsed : undefined}>{children}</View>}
+    </>
+  )
+}
+
+const { colors, spacing } = groceryTheme
+const row: ViewStyle = { gap: 8, paddingHorizontal: spacing.sm, paddingTop: spacing.md }
+const chip: ViewStyle = { borderRadius: 100, overflow: 'hidden', backgroundColor: colors.lightGrey }
+const chosen: ViewStyle = { backgroundColor: colors.darkGrey }
+const area: ViewStyle = { justifyContent: 'center', minHeight: 36, paddingHorizontal: 14 }
+const collapsed: ViewStyle = { height: 0, opacity: 0, overflow: 'hidden' }

@@ -1,0 +1,13 @@
+import type { AppState } from '../store/appSlice'
+
+/** Where the markets are to deliver, as the gateway takes it, in JSON. What a place lacks stays out. */
+export const marketPlace = (app: AppState) => JSON.stringify(placeOf(app))
+
+function placeOf({ apiToken, address, unloggedPostalCode }: AppState) {
+  const { latitude, longitude, city_name, state_id, postal_code } = apiToken
+    ? (address ?? {})
+    : { postal_code: unloggedPostalCode }
+  const given = { lat: latitude, lng: longitude, city: city_name, state: state_id, postal_code }
+  if (latitude) return Object.fromEntries(Object.entries(given).filter(([, value]) => value))
+  return postal_code ? { postalCode: postal_code.replace('-', '') } : {}
+}

@@ -1,0 +1,27 @@
+import { formatMoney } from '../../core/formats'
+import type { Market, MarketType } from './marketRecords'
+
+/** How many markets of a type show until the customer wants more. */
+const few = 3
+
+/** The markets of a type that hand over in the chosen way: 0 is delivery, 1 is pick-up. */
+export const marketsOf = (list: readonly Market[], type: MarketType, delivery: number) =>
+  list.filter(
+    ({ typeId, deliveryTypes }) => typeId === type.id && deliveryTypes?.some(({ id }) => id === delivery + 1),
+  )
+
+/** What shows of a type's markets, and how many are left out. */
+export const shownMarkets = (markets: Market[], isAlone: boolean) => ({
+  shown: isAlone ? markets : markets.slice(0, few),
+  more: Math.max(markets.length - few, 0),
+})
+
+/** A market of the chain is shown elsewhere in the app: without a way there it can't be chosen. */
+export const isUsable = (market: Market) =>
+  Boolean(market?.slug && (!market.isKelm || market.redirectDeepLink))
+
+/** "1.2km"; a market that doesn't say counts as near. */
+export const distanceText = ({ distance = 1.5 }: Market) => `${distance.toFixed(1)}km`
+
+/** An amount in the grocery's way, without a sign between the thousands. */
+export const formatCurrency = (value: number | string) => `R$ ${formatMoney(value, 2, '')}`

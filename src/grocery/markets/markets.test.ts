@@ -1,0 +1,69 @@
+import type { AppState } from '../store/appSlice'
+import { marketPlace } from './marketPlace'
+import type { Market } from './marketRecords'
+import { distanceText, formatCurrency, isUsable } from './marketRules'
+import { marketsStatus } from './marketsStatus'
+import { marketTypes } from './marketTypes'
+import type { StoreState } from './storeSlice'
+
+const app: AppState = {
+  apiToken: 'mercado-7001',
+  user: { id: null },
+  address: null,
+  unloggedPostalCode: '',
+  pendingCount: 0,
+}
+const market = { id: 1, slug: 'bom-cesto', typeId: 4 }
+
+test.each<[string, Partial<AppState>, object]>([
+  [
+    'all that is known of a place on the map',
+    { address: { latitude: -23.5, longitude: -46.6, city_name: 'São Paulo', postal_code: '01310-100' } },
+    { lat: -23.5, lng: -46.6, city: 'São Paulo', postal_code: '01310-100' },
+  ],
+  ['a postal code alone', { address: { postal_code: '01310-100' } }, { postalCode: '01310100' }],
+  ['a visitor’s', { apiToken: '', unloggedPostalCode: '01310-100' }, { postalCode: '01310100' }],
+  ['nothing', {}, {}],
+])('the gateway is told %s', (_case, known, expected) =>
+  expect(JSON.parse(marketPlace({ ...app, ...known }))).toEqual(expected),
+)
+
+test('types are those of the markets near, each once, after one for all', () => {
+  const known = [
+    { id: 4, label: 'EXPRESS' },
+    { id: 1, label: 'SUPERMERCADOS' },
+    { id: 4, label: 'OUTRO' },
+  ]
+  expect(marketTypes(known, [market])).toEqual([
+    { id: 0, label: 'todos' },
+    { id: 4, label: 'express' },
+  ])
+})
+
+const asked: StoreState = {
+  types: [],
+  currentType: 0,
+  currentDelivery: 0,
+  pending: { list: false },
+  listPlace: '{}',
+}
+const types = [{ id: 0, label: 'todos' }]
+test.each<[string, Partial<StoreState>, string]>([
+  ['not asked for yet', { pending: {} }, 'loading'],
+  ['failed at first', { list: undefined, listPlace: undefined }, 'failed'],
+  ['there are none', { list: [] }, 'none'],
+  ['there are none elsewhere', { list: [], listPlace: '{"postalCode":"69005140"}' }, 'failed'],
+  ['asked for anew', { list: [market], types, listPlace: 'another', pending: { list: true } }, 'ready'],
+  ['their types are on the way', { list: [market], pending: { list: false, type: true } }, 'loading'],
+  ['their types failed', { list: [market], pending: { list: false, type: false } }, 'failed'],
+  ['all is there', { list: [market], types }, 'ready'],
+])('markets: %s', (_case, known, expected) =>
+  expect(marketsStatus({ app, store: { ...asked, ...known } })).toBe(expected),
+)
+
+test('a market’s distance, its amounts, and whether it can be chosen', () => {
+  expect([{ ...market, distance: 2.04 }, market].map(distanceText)).toEqual(['2.0km', '1.5km'])
+  expect([10, '12.5', 1200].map(formatCurrency)).toEqual(['R$ 10,00', 'R$ 12,50', 'R$ 1200,00'])
+  const odd: Market[] = [market, { ...market, isKelm: true }, { ...market, slug: '' }]
+  expect(odd.map(isUsable)).toEqual([true, false, false])
+})

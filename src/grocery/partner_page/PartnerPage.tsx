@@ -1,0 +1,74 @@
+import { useState, type Ref } from 'react'
+import { ActivityIndicator, KeyboardAvoidingView, View, type ViewStyle } from 'react-native'
+import { Placeholder } from '../../brand_views'
+import { osName } from '../../platform/os'
+import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage'
+import { useGroceryConfig } from '../api/groceryConfig'
+import { groceryTheme } from '../ui/groceryTheme'
+import { readMessage, type PartnerMessage } from './partnerMessage'
+
+/** A page of the partner's site. It may lead to other sites, but only the partner's is heard. */
+export function PartnerPage({ address, onMessage, mayOpen = everywhere, ...props }: PartnerPageProps) {
+  const { hidesWhileLoading = false, onBack, onCanGoBack, ...page } = props
+  const { BASE_URL } = useGroceryConfig()
+  const [isLoading, setIsLoading] = useState(true)
+  const [isFailed, setIsFailed] = useState(false)
+  function fail() {
+    setIsFailed(true)
+    onCanGoBack(false)
+  }
+  if (isFailed)
+    return <Placeholder onRetry={() => setIsFailed(false)} other={{ text: 'voltar', onPress: onBack }} />
+  return (
+    <KeyboardAvoidingView
+      enabled={osName === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={20}
+      style={frame}
+    >
+      <WebPage
+        {...page}
+        src={address}
+        site={BASE_URL}
+        mayOpen={mayOpen}
+        mixedContentMode="compatibility"
+        onLoading={setIsLoading}
+        onCanGoBack={onCanGoBack}
+        onFailure={fail}
+        onMessage={(text) => {
+          const message = readMessage(text)
+          if (message) onMessage(message)
+        }}
+        style={{ flex: 1 }}
+      />
+      {isLoading && (
+        <View aria-busy style={[cover, hidesWhileLoading ? white : through]}>
+          <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  )
+}
+type PartnerPageProps = Pick<WebPageProps, 'script'> & {
+  ref?: Ref<WebPageHandle>
+  address: string
+  onMessage: (message: PartnerMessage) => void
+  /** Asked before the page leads to another address. */
+  mayOpen?: (address: string) => boolean
+  hidesWhileLoading?: boolean
+  onCanGoBack: (canGoBack: boolean) => void
+  /** Leaves a page that doesn't come. */
+  onBack: () => void
+}
+
+const everywhere = () => true
+
+const frame: ViewStyle = { flex: 1 }
+const cover: ViewStyle = {
+  position: 'absolute',
+  inset: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+}
+const white: ViewStyle = { backgroundColor: 'white' }
+const through: ViewStyle = { pointerEvents: 'none' }

@@ -1,0 +1,34 @@
+import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import { useDispatch, useSelector } from 'react-redux'
+import type { Runner } from '../../core/loading'
+import type { AddressState } from '../address/addressSlice'
+import type { Answer } from '../dialogs/dialogRecords'
+import type { TessikState } from '../banners/tessikSlice'
+import type { DialogsState } from '../dialogs/dialogsSlice'
+import type { StoreState } from '../markets/storeSlice'
+import type { PrimeState } from '../plan/primeSlice'
+import type { AppState } from './appSlice'
+
+export type GroceryState = {
+  app: AppState
+  /** The markets to choose from. */
+  store: StoreState
+  address: AddressState
+  prime: PrimeState
+  tessik: TessikState
+  dialogs: DialogsState
+}
+
+/** What actions share beside the state. */
+export type GroceryTools = {
+  /** The loads of one request. */
+  loadsOf: (name: string) => Runner<UnknownAction>
+  /** Who waits for the open dialogs' answers, by the dialogs' keys. */
+  answers: Map<number, (given: Answer) => void>
+}
+
+export type GroceryDispatch = ThunkDispatch<GroceryState, GroceryTools, UnknownAction>
+export type GroceryThunk<Result = void> = ThunkAction<Result, GroceryState, GroceryTools, UnknownAction>
+
+export const useGroceryDispatch = useDispatch.withTypes<GroceryDispatch>()
+export const useGrocery = useSelector.withTypes<GroceryState>()

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { gate } from '../../core/timing'
+import { groceryTheme, type GrocerySpace } from './groceryTheme'
+import type { GroceryIconName } from './icons'
+import { SvgIcon } from './SvgIcon'
+import { TrackedTouchable, type TrackedTouchableProps } from './TrackedTouchable'
+import { Typography } from './Typography'
+
+/** The grocery's button. Of a burst of presses, the first one counts. */
+export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm', ...props }: ButtonProps) {
+  const { outline = false, noBorder, secondary, color, textColor, flat, style, ...touchable } = props
+  const [mayPress] = useState(() => gate(300, { waitsForQuiet: true }))
+  const own = color ?? colors[secondary ? 'secondary' : 'primary']
+  const ink = disabled ? colors.darkGrey : outline ? own : (textColor ?? colors.white)
+  const look: ViewStyle = {
+    padding: spacing[size],
+    borderWidth: outline && !noBorder ? 2 : 0,
+    borderColor: disabled ? colors.lightGrey : own,
+    backgroundColor: outline ? colors.white : disabled ? colors.grey : own,
+  }
+  return (
+    <View style={[frame, !flat && !noBorder && shadow, { flex }, style]}>
+      <TrackedTouchable
+        {...touchable}
+        aria-disabled={disabled}
+        onPress={() => {
+          if (mayPress() && !disabled) onPress?.()
+        }}
+        style={[row, look]}
+      >
+        {icon && <SvgIcon icon={icon} size={15} />}
+        <Typography fontWeight="bold" textAlign="center" maxFontSizeMultiplier={1.3} style={{ color: ink }}>
+          {text}
+        </Typography>
+      </TrackedTouchable>
+    </View>
+  )
+}
+type ButtonProps = Omit<TrackedTouchableProps, 'children' | 'style'> & {
+  text: string
+  disabled?: boolean
+  icon?: GroceryIconName
+  /** Written in its colour on white. */
+  outline?: boolean
+  noBorder?: boolean
+  secondary?: boolean
+  /** Colour values, in place of the theme's. */
+  color?: string
+  textColor?: string
+  /** Without a shadow. */
+  flat?: boolean
+  flex?: number
+  /** The space around the text. */
+  size?: GrocerySpace
+  style?: ViewStyle
+}
+
+const { colors, shadow, spacing, borderRadius } = groceryTheme
+const frame: ViewStyle = { borderRadius: borderRadius.button, zIndex: 2 }
+const row: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 5,
+  minHeight: 44,
+  borderStyle: 'solid',
+  borderRadius: borderRadius.button,
+}

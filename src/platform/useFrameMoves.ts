@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useImperativeHandle, type RefObject } from 'react'
+import type { WebPageProps } from './WebPage'
+
+type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'onFailure' | 'ref'>
+
+/** Follows a frame from page to page, as the phone's web view does. It sees into the preview's own pages alone. */
+export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, address: string, moves: Moves) {
+  // The frame's own steps: the window's would lead out of the preview.
+  useImperativeHandle(moves.ref, () => ({
+    back: () => void frame.current?.contentWindow?.navigation.back(),
+  }))
+  const leave = useEffectEvent((event: NavigateEvent) => {
+    if (event.destination.sameDocument) return
+    const isNew = event.navigationType !== 'traverse'
+    if (isNew && moves.mayOpen?.(event.destination.url) === false) event.preventDefault()
+    else moves.onLoading?.(true)
+  })
+  const arrive = useEffectEvent((page: Document | null, view: Window | null) => {
+    moves.onLoading?.(false)
+    if (!navigator.onLine) moves.onFailure?.()
+    if (!page || !view) return
+    const [load] = view.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    if (load && load.responseStatus >= 500) moves.onFailure?.()
+    const tellSteps = () => moves.onCanGoBack?.(view.navigation.canGoBack)
+    view.navigation.addEventListener('currententrychange', tellSteps)
+    tellSteps()
+    if (!moves.script) return
+    const text = bridge + moves.script
+    page.body.append(Object.assign(page.createElement('script'), { text }))
+  })
+  const begin = useEffectEvent((_address: string) => moves.onLoading?.(true))
+  useEffect(() => begin(address), [address])
+  useEffect(() => {
+    const shown = frame.current!
+    function load() {
+      const { contentDocument: page, contentWindow: view } = shown
+      arrive(page, view)
+      if (page) view?.navigation.addEventListener('navigate', (event) => leave(event))
+    }
+    shown.addEventListener('load', load)
+    return () => shown.removeEventListener('load', load)
+  }, [frame])
+}
+
+/** What a phone offers its pages. As the page's own script, for the frame to be known as the sender. */
+const bridge = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*') } };`

@@ -1,0 +1,30 @@
+import type { SvgProps } from '../../design_kit'
+import { strong, type Words } from '../shared/Sentence'
+
+type Guarantee = { readonly icon: SvgProps; readonly lines: readonly Words[] }
+
+const ofPartner: Words = ['Este produto é vendido por uma loja parceira.']
+const bought = ' garante sua compra, do pedido à entrega.'
+
+/** How each brand stands in for what its partners sell. */
+export const guarantees: Readonly<Record<string, Guarantee>> = {
+  ovra: {
+    icon: { image: 'icon-smile', fill: '#666' },
+    lines: [ofPartner, ['A ', strong('Ovrana'), bought]],
+  },
+  teka: {
+    icon: { image: 'icon-disclaimer', fill: '#666' },
+    lines: [ofPartner, ['O ', strong('Tekamar'), bought]],
+  },
+  pilo: {
+    icon: { image: 'icon-disclaimer', fill: 'primary' },
+    lines: [
+      ['Este produto é vendido por uma loja parceira com garantia do ', strong('Pilostra'), '!'],
+      ['Você recebe o que está esperando ou devolvemos o seu dinheiro.'],
+    ],
+  },
+  vrun: {
+    icon: { image: 'icon-warranty-condition', fill: '#505050' },
+    lines: [['O ', strong('Vrunela'), bought]],
+  },
+}

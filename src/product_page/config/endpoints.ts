@@ -1,0 +1,47 @@
+import { hostsOf, type Hosts } from '../../core/api'
+import type { BrandKey } from '../../core/brand'
+
+/** The back ends that the page asks, each as its host and the path there. */
+const places = {
+  basketBaseUrl: ['basket', ''],
+  bff: ['offers', '/'],
+  cart: ['basket', '/api/v3/cart/'],
+  cartFiller: ['basket', '/filler-v2'],
+  cep: ['postalCodes', '/cep/'],
+  customer: ['basket', '/api/v6/customer/'],
+  description: ['site', '/product-description/{{key}}'],
+  descriptionPublic: ['site', '/product-description/{{key}}'],
+  freight: ['freight', '/delivery'],
+  geolocation: ['postalCodes', '/cep'],
+  installment: ['installments', '/installment/'],
+  ivu: ['cartFiller', '/ivu'],
+  lastOrderUrl: ['app', '/last-order'],
+  lumvar: ['suggestions', '/api'],
+  notifyMe: ['apps', '/responsys/cr.php'],
+  offer: ['offer', '/offer/'],
+  product: ['offers', '/product-bff/'],
+  productReviewsBFF: ['reviews', '/'],
+  productService: ['services', '/product-services'],
+  quarnel: ['composition', '/'],
+  quessal: ['search', '/search'],
+  questions: ['questions', ''],
+  region: ['regions', '/qarv-region/region'],
+  report: ['reports', '/prod/report'],
+  sku: ['offers', '/skus-bff/'],
+  store: ['stores', '/store-capacity'],
+  tessik: ['publications', '/tessik-api'],
+  velkor: ['slugs', '/slug/url/produto/'],
+  wishlist: ['wishlist', '/wishlist'],
+} as const satisfies Record<string, readonly [keyof Hosts, string]>
+
+export type Endpoints = Readonly<Record<keyof typeof places, string>>
+
+/** The page's back-end addresses for a brand, until the shell's own come over them. */
+export function endpointsOf(brand: BrandKey) {
+  const hosts = hostsOf(brand)
+  const addresses = Object.entries(places).map(([name, [host, path]]) => [
+    name,
+    hosts[host] + path.replace('{{key}}', brand),
+  ])
+  return Object.fromEntries(addresses) as Endpoints
+}

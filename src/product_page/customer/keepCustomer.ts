@@ -1,0 +1,47 @@
+import { logFailure, orElse } from '../../core/failures'
+import { currentCustomer } from '../../core/session'
+import { getUser } from '../shell/nativeBridge'
+import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
+import { resetFreight } from '../store/entities/freights'
+import { currentRoute } from '../store/navigation'
+import type { PageThunk } from '../store/productState'
+import { customerChanged } from '../store/session/customerChanged'
+
+/** Where the customer has things delivered. */
+const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion']
+
+/** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
+export const keepCustomer =
+  (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const keep = (name: string, value?: string | boolean) => dispatch(setCookie(name, value))
+    async function keepCredentials() {
+      const { customerId, token } = await currentCustomer()
+      await ready
+      const before = getState().session.cookies['customer.id']
+      if (customerId !== before) dispatch(customerChanged())
+      // What a visitor typed stays theirs after the login.
+      if (before && customerId !== before) {
+        const visit = currentRoute(getState().nav)?.params.context
+        await Promise.all([...ofPlace.map((name) => keep(name)), keep('qarvRegion', visit?.c_qarvRegion)])
+        dispatch(resetFreight())
+      }
+      await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
+    }
+    /** Without a nickname nobody is logged in. */
+    async function keepUser() {
+      try {
+        const { nickname, isPrime } = await getUser()
+        await ready
+        const { brandNick } = getState().configuration
+        await Promise.all([
+          keep('c_prime', Boolean(nickname && isPrime)),
+          keep(`${brandNick}Nick`, nickname || undefined),
+        ])
+      } catch (failure) {
+        logFailure('ProductPage', failure)
+        void orElse('ProductPage', undefined, () => keep('c_prime', false))
+      }
+    }
+    await Promise.all([keepCredentials(), keepUser()])
+  }

@@ -1,0 +1,20 @@
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { getDescriptionApiUrl } from '../loading/descriptionAddresses'
+import type { PlacedComponent } from '../store/composition'
+
+export const descriptionPosition = 'produto-descricao'
+
+type Framed = { readonly type?: string; readonly url?: unknown }
+
+/** Where a product's description is: on the page that editors publish for it, else with the description service. */
+export function descriptionAddress(
+  id: string,
+  configuration: ProductConfiguration,
+  published?: PlacedComponent,
+) {
+  const children = Array.isArray(published?.children) ? (published.children as readonly Framed[]) : []
+  const frame = [published, ...children].find((one) => one?.type === 'iframeurl')
+  return typeof frame?.url === 'string'
+    ? frame.url
+    : getDescriptionApiUrl({ id, configuration, format: 'html' })
+}

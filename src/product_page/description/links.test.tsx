@@ -1,0 +1,42 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
+import { startPhone } from '../../../testing/phone'
+import { productStore } from '../page/pageStore'
+import { pageCall } from '../store/entities/catalogue'
+import { suggestionsCall } from '../store/entities/suggestions'
+
+async function open(kind: SampleKind) {
+  const phone = startPhone()
+  phone.open('ProductPage', { id: sampleProducts[kind] })
+  await screen.findByText(`(Cód. ${sampleProducts[kind]})`)
+  return phone
+}
+
+test('a book’s first chapter opens in the shell', async () => {
+  const { shell } = await open('bookWithFirstChapter')
+  fireEvent.press(screen.getByText('Primeiro capítulo'))
+  await waitFor(() => expect(shell.links.at(-1)).toMatch(/^pilo:\/\/navigation\/.+/))
+})
+
+test('furniture tells its dimensions, and leads to its description also without them', async () => {
+  await open('furniture')
+  expect(screen.queryByText('Descrição')).toBeNull()
+  screen.getByText('Descrição do Produto')
+  for (const side of ['Altura:', 'Largura:', 'Profundidade:']) screen.getByText(side)
+  expect(screen.getAllByText(/^\d+ cm$/)).toHaveLength(3)
+
+  const { pages, products } = productStore().getState().entities
+  const product = { ...products[sampleProducts.furniture]!, dimensions: { height: 0, width: 0, depth: 0 } }
+  const page = pages[`product/${product.id}`]!
+  act(() => void productStore().dispatch(pageCall.success({ page, product }, page.id)))
+  screen.getByText('Descrição')
+  expect(screen.queryByText('Descrição do Produto')).toBeNull()
+})
+
+test('a suggestion searches for its term, whatever it holds', async () => {
+  const { shell } = await open('plain')
+  const category = productStore().getState().entities.products[sampleProducts.plain]?.category.id ?? ''
+  productStore().dispatch(suggestionsCall.success([{ title: 'a', text: 'tv 50" 4k?' }], category))
+  fireEvent.press(await screen.findByText('tv 50" 4k?'))
+  await waitFor(() => expect(shell.links.at(-1)).toMatch(/^https:\/\/[^/]+\/busca\/tv-50%22-4k%3F$/))
+})

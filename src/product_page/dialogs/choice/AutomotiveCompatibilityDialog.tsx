@@ -1,9 +1,0 @@
-import { Navigation } from '../../../design_kit'
-import type { DialogProps } from '../DialogProps'
-import { AutomotiveCompatibilityContent } from './AutomotiveCompatibilityContent'
-
-export const AutomotiveCompatibilityDialog = ({ productId, show, onHide }: DialogProps) => (
-  <Navigation title="Veículos Compatíveis" visible={show} onHide={onHide}>
-    <AutomotiveCompatibilityContent productId={productId} />
-  </Navigation>
-)

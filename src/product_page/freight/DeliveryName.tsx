@@ -1,0 +1,53 @@
+import { Link, Text } from '../../design_kit'
+import type { ProductConfiguration } from '../config/productConfiguration'
+import type { ProductFreightOption } from '../store/entities/freightRecord'
+import { showModal } from '../store/page/modal'
+import { useConfiguration, useFeature } from '../store/pageHooks'
+import { usePageDispatch } from '../store/usePageState'
+import { PrimeSeal } from '../shared/PrimeSeal'
+
+/** What a way of delivery is called; the subscription's own ones bear its seal. */
+export function DeliveryName({ option, currency }: DeliveryNameProps) {
+  const { freight, brandNick } = useConfiguration()
+  const { id = '', formattedName } = option
+  if (id === 'KELM' || id === 'KELMPRIME') return <PickUpName option={option} />
+  if (id === 'EXPRESSPRIME')
+    return brandNick === 'ovra' ? (
+      <PrimeSeal width={50} height={20} />
+    ) : (
+      <PrimeSeal image="icon-prime-atomico" width={90} height={20} />
+    )
+  if (ofSubscribers.includes(id)) return <PrimeSeal {...small} />
+  return <Text>{names[id]?.(freight.contract, currency) ?? formattedName}</Text>
+}
+type DeliveryNameProps = { option: ProductFreightOption; currency?: string }
+
+const ofSubscribers = ['FASTPRIME', 'CONVENTIONALPRIME', 'SCHEDULEDPRIME', 'LOCKERPRIME']
+
+type Contracts = ProductConfiguration['freight']['contract']
+const names: Partial<Record<string, (contract: Contracts, currency?: string) => string | undefined>> = {
+  XP: ({ EXPRESS }) => EXPRESS,
+  FAST: () => 'Rápida',
+  CONVENTIONAL: ({ INTERNATIONAL, CONVENTIONAL }, currency) =>
+    currency === 'BRL' ? CONVENTIONAL : INTERNATIONAL,
+}
+
+/** A delivery to a store, with the way to those that there are. */
+function PickUpName({ option: { id, formattedName } }: { option: ProductFreightOption }) {
+  const dispatch = usePageDispatch()
+  const { freight } = useConfiguration()
+  if (useFeature('pickupStoreModal'))
+    return (
+      <Link underline={false} onPress={() => dispatch(showModal('freight-pickup-store'))}>
+        {freight.contract.PICKUP_STORE}
+      </Link>
+    )
+  return (
+    <>
+      <Text>{formattedName}</Text>
+      {id === 'KELMPRIME' && <PrimeSeal {...small} />}
+    </>
+  )
+}
+
+const small = { width: 50, height: 16 }

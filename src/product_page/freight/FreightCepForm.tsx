@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import { InputMask, Svg, Touchable, View } from '../../design_kit'
+import { maskCep, removeCepMask } from '../../offers'
+import { getZipCodeByGeolocation } from '../place/postalCode'
+import { useCep, useFeature } from '../store/pageHooks'
+import { usePageDispatch } from '../store/usePageState'
+import { quoteDelivery } from './quoteDelivery'
+
+/** The field for a postal code. As soon as it is whole, the delivery of the product's offers is quoted. */
+export function FreightCepForm({ productId, hasFreight = false }: FreightCepFormProps) {
+  const dispatch = usePageDispatch()
+  const saved = useCep() ?? ''
+  const startsWithSaved = useFeature('freightAuto') || hasFreight
+  const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
+  const hasPosition = useFeature('geolocation')
+
+  function change(text: string) {
+    if (text === cep) return
+    setCep(text)
+    if (isWhole(text)) dispatch(quoteDelivery(productId, text))
+  }
+  /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
+  const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
+  return (
+    <View inline style={row}>
+      <View style={{ flex: 1 }}>
+        <InputMask
+          value={cep}
+          mask="00000-000"
+          keyboardType="phone-pad"
+          type="tel"
+          placeholder="Digite o CEP para calcular o frete"
+          accessibilityLabel="CEP"
+          hint={null}
+          // Beside the pin, a narrow phone has no room for larger words.
+          style={hasPosition && !cep && { fontSize: 13 }}
+          onChange={change}
+          cleanButtonPress={() => setCep('')}
+          onBlur={hasPosition ? leave : undefined}
+        />
+      </View>
+      {hasPosition && (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel="Usar minha localização"
+          onPress={() => void dispatch(getZipCodeByGeolocation())}
+          style={pin}
+        >
+          <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />
+        </Touchable>
+      )}
+    </View>
+  )
+}
+type FreightCepFormProps = {
+  /** Its offers are quoted. */
+  productId: string
+  /** Whether there is a quote already, for the saved postal code. */
+  hasFreight?: boolean
+}
+
+const isWhole = (cep: string) => removeCepMask(cep).length === 8
+
+const row: ViewStyle = { alignItems: 'center', gap: 10 }
+const pin: ViewStyle = { padding: 7 }

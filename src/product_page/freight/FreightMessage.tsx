@@ -1,0 +1,31 @@
+import type { ViewStyle } from 'react-native'
+import { Alert } from '../../design_kit'
+import type { OfferRecord } from '../../offers'
+import { useCep } from '../store/pageHooks'
+import { usePageDispatch } from '../store/usePageState'
+import { RetryNotice } from '../shared/RetryNotice'
+import { productsFromOffer } from './freightLines'
+import { isOutage } from './freightMessages'
+import { fetchFreight } from './fetchFreight'
+
+/** What is to be known about an offer's quote. One that just didn't come can be asked for again. */
+export function FreightMessage({ offer, message }: FreightMessageProps) {
+  const dispatch = usePageDispatch()
+  const cep = useCep()
+  if (!message) return null
+  if (!isOutage(message) || !cep || !offer)
+    return (
+      <Alert variant="warning" style={around}>
+        {message}
+      </Alert>
+    )
+  const retry = () => void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))
+  return (
+    <RetryNotice style={around} onRetry={retry}>
+      {message}
+    </RetryNotice>
+  )
+}
+type FreightMessageProps = { offer?: OfferRecord; message?: string }
+
+const around: ViewStyle = { marginHorizontal: 15, marginBottom: 15 }

@@ -1,0 +1,101 @@
+import { removeCepMask } from '../../offers'
+import { FetchError } from '../requests/exchange'
+import { fetchJSON } from '../requests/requests'
+import { isPrime } from '../product/customer'
+import { getOPN } from '../product/promotions'
+import { SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
+import { isEnabled } from '../config/isEnabled'
+import { ask, whateverComes } from '../store/calls/ask'
+import { freightCall, storeFreightCall } from '../store/entities/freights'
+import type { PageThunk, ProductState } from '../store/productState'
+import { cartFreightCall } from '../store/session/cart'
+import { mountFreightId, type CartLine, type FreightProductLine, storeFreightKey } from './freightLines'
+import { getMessage } from './freightMessages'
+import { getFreightUrl, parseCartLine, parseProduct } from './freightRequest'
+import { readQuote, type FreightAnswer } from './readQuote'
+
+type Lines = readonly FreightProductLine[]
+type Fetch = (cep: string, lines: Lines, typed?: boolean, offerId?: string) => PageThunk<Promise<void>>
+
+/**
+ * Quotes the delivery of products that are bought together, unless that is known for the postal code.
+ * What the customer didn't type is asked only while the page quotes by itself.
+ */
+export const fetchFreight: Fetch =
+  (cep, lines, typed = false, offer) =>
+  async (dispatch, getState) => {
+    const isAutomatic = getState().session.experiments.CAT_028_FAUTO !== 'OLD'
+    await dispatch(quote(freightCall, mountFreightId(lines), { cep, lines, typed, offer, isAutomatic }))
+  }
+
+/** Quotes the delivery to a store's own postal code. */
+export const fetchStoreFreight: Fetch =
+  (cep, lines, typed = false, offer) =>
+  (dispatch) =>
+    dispatch(
+      quote(storeFreightCall, storeFreightKey(cep, lines), { cep, lines, typed, offer, isAutomatic: true }),
+    )
+
+/** Quotes the delivery of the cart. */
+export const fetchCartFreight =
+  (cep: string, lines: readonly CartLine[], typed = false): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const products = parseCartLine(lines, state.configuration)
+    const priced = lines.map(({ unitSalesPrice }) => ({ salesPrice: unitSalesPrice }))
+    const send = () => fetchQuote(state, { cep, typed, lines: priced }, products)
+    return whateverComes(dispatch(ask(cartFreightCall, '', send)))
+  }
+
+type Question = { cep: string; lines: Lines; typed: boolean; offer?: string; isAutomatic: boolean }
+
+const quote =
+  (call: typeof freightCall, key: string, question: Question): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { cep, typed, offer, isAutomatic } = question
+    const { configuration, entities, session } = getState()
+    const isWanted = typed || (isAutomatic && isEnabled(configuration.feature.freightAuto))
+    const { isLoading, askedFor, options } = entities.freights[key] ?? {}
+    // Subscribers get other terms, also who becomes known as one by logging in, and so may another price.
+    const prices = question.lines.map(({ salesPrice }) => salesPrice)
+    const wanted = `${removeCepMask(cep)} ${isPrime(session)} ${prices.join()}`
+    // What the customer typed is asked once more: the back end hears that it was typed.
+    const isKnown = askedFor === wanted && (options ?? (isLoading && !typed))
+    if (!isWanted || isKnown) return
+
+    async function send() {
+      const freight = await fetchQuote(getState(), question)
+      return { offer, freight, message: freight.warning ? getMessage(freight.warning).message : '' }
+    }
+    function describe(failure: unknown) {
+      const body = (failure instanceof FetchError ? failure.body : undefined) as Refusal | undefined
+      const { message: response, errorCode } = body ?? {}
+      return {
+        offer,
+        freight: { ...body, cep, offer, response },
+        message: getMessage(errorCode).message,
+        response,
+      }
+    }
+    await whateverComes(dispatch(ask(call, key, send, { describe, question: wanted })))
+  }
+type Refusal = { readonly message?: string; readonly errorCode?: string }
+
+async function fetchQuote(
+  state: ProductState,
+  { cep, lines, typed }: Pick<Question, 'cep' | 'lines' | 'typed'>,
+  products = parseProduct(lines, state.configuration),
+) {
+  const { configuration, location, page, session } = state
+  const { cookies } = session
+  const prime = isPrime(session)
+  const opn = getOPN(location, cookies)
+  const url = getFreightUrl({ configuration, cep, products, opn, isPrime: prime, session })
+  const { body: answer, headers } = await fetchJSON<FreightAnswer>(url)
+  return {
+    ...readQuote({ answer: { cep, ...answer }, headers, lines, configuration, isPrime: prime }),
+    typed,
+    origin: page?.type,
+    isSelectedFromAddresses: cookies[SELECTED_FROM_ADDRESSES] === 'true',
+  }
+}

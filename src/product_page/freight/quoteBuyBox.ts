@@ -1,0 +1,26 @@
+import type { OfferRecord } from '../../offers'
+import { getWinningOffers } from '../store/choice/winningOffers'
+import { fetchRegion } from '../place/fetchRegion'
+import { choosePostalCode } from '../place/postalCode'
+import type { PageThunk } from '../store/productState'
+import { getFreightProducts } from './freightLines'
+import { fetchFreight } from './fetchFreight'
+
+/** Takes a typed postal code over, and quotes there what the buy box offers, with what is bought together. */
+export const quoteBuyBox =
+  (productId: string, cep: string, extraProduct: Partial<OfferRecord>): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(choosePostalCode(cep))
+    void dispatch(fetchRegion(cep))
+    const state = getState()
+    const { skus, selectedVars } = state.choices.get(productId) ?? {}
+    const winning = getWinningOffers({
+      skus,
+      selectedVars,
+      offers: state.entities.offers[productId],
+      experiments: state.session.experiments,
+      configuration: state.configuration,
+    })
+    for (const offer of winning)
+      void dispatch(fetchFreight(cep, getFreightProducts(offer, extraProduct), false, offer.id))
+  }

@@ -1,0 +1,111 @@
+import { formatSkus, groupImagesByVariations } from '../../offers'
+import { encodeHTML } from '../../core/formats'
+import { FetchError } from '../requests/exchange'
+import { fetchJSON } from '../requests/requests'
+import { isPrime } from '../product/customer'
+import { getOPN } from '../product/promotions'
+import { formatPage } from '../product/formatPage'
+import { formatProduct, type ProductAnswer } from '../product/formatProduct'
+import { ask, whateverComes } from '../store/calls/ask'
+import { askOnce } from '../store/calls/askOnce'
+import {
+  descriptionCall,
+  pageCall,
+  productAndOffersCall,
+  type LoadedPage,
+  type OffersAnswer,
+  type ProductAndOffers,
+} from '../store/entities/catalogue'
+import { sellerOfOpening } from '../store/choice/productChoice'
+import type { PageThunk, ProductState } from '../store/productState'
+import { checkVelkor } from './missingProduct'
+import { getProductAndOffersApiUrl } from './productAddresses'
+import { getDescriptionApiUrl } from './descriptionAddresses'
+
+type Wanted = { readonly id: string; readonly sellerId?: string }
+
+/** How long a product's prices hold. */
+const longestHold = 10 * 60 * 1000
+
+/**
+ * Loads a product with its offers, unless the store holds them. Offers made for another seller, region or subscription,
+ * or too long ago, are asked for anew; what is held shows until they come.
+ */
+export const fetchProductPage =
+  ({ id, sellerId }: Wanted): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const held = getState().entities.pages[`product/${id}`]
+    const wanted = { id, sellerId: sellerId ?? sellerOfOpening(getState(), id) }
+    const address = addressOf(getState(), wanted)
+    if (held?.asked?.address === address && Date.now() - held.asked.at < longestHold) return
+    if (!held) void dispatch(fetchDescription({ id }))
+    const loaded = askOnce(dispatch, address, () => dispatch(loadPage(wanted, address)))
+    await (held ? void whateverComes(loaded) : loaded)
+  }
+
+const loadPage =
+  ({ id, sellerId }: Wanted, address: string): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration } = getState()
+    async function load(): Promise<LoadedPage> {
+      const { product, skus, ...answer } = await dispatch(fetchProductAndOffers(id, address))
+      const { buyboxField, buyboxToken, offers } = answer
+      const page = formatPage({ type: 'product', product, skus, configuration, sellerId })
+      const offerIds = (offers ?? []).map((offer) => offer.id)
+      const asked = { address, at: Date.now() }
+      return { page: { ...page, offers: offerIds, buyboxField, buyboxToken, asked }, product }
+    }
+    try {
+      await dispatch(ask(pageCall, id, load))
+    } catch (failure) {
+      if (failure instanceof FetchError && failure.status === 404) await checkVelkor(id, configuration)
+      throw failure
+    }
+  }
+
+/** Where a product is asked for with the offers that the customer gets. */
+function addressOf({ choices, configuration, session }: ProductState, { id, sellerId }: Wanted) {
+  const { cookies } = session
+  const query = choices.get(id)?.query
+  const isBusiness = configuration.subbrand === 'oempresas'
+  return getProductAndOffersApiUrl({
+    id,
+    sellerId,
+    opn: getOPN({ query }, cookies),
+    configuration,
+    session,
+    cPrime: isPrime(session),
+    consumptionType: isBusiness ? cookies.consumptionType : undefined,
+    oneDayDeliveryFilter: query?.oneDayDeliveryFilter ?? 'false',
+  })
+}
+
+type Answer = OffersAnswer &
+  Pick<ProductAndOffers, 'buyboxField' | 'buyboxToken'> & { readonly product: ProductAnswer }
+const fetchProductAndOffers =
+  (id: string, address: string): PageThunk<Promise<ProductAndOffers>> =>
+  (dispatch, getState) =>
+    dispatch(
+      ask(productAndOffersCall, id, async () => {
+        const { configuration, session } = getState()
+        const { body } = await fetchJSON<Answer>(address, { headers: { 'x-tid': session.xtid } })
+        const skus = formatSkus(body.product.skus)
+        // Whatever the answer calls it, the page looks for the product under the id that it asked for.
+        const product = { ...body.product, id, variations: groupImagesByVariations(skus) }
+        return { ...body, id, product: formatProduct(product, configuration), skus }
+      }),
+    )
+
+const fetchDescription =
+  ({ id }: Pick<Wanted, 'id'>): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const url = getDescriptionApiUrl({ id, configuration: getState().configuration, format: 'json' })
+    return whateverComes(
+      dispatch(
+        ask(descriptionCall, id, async () => {
+          const { body } = await fetchJSON<{ content?: unknown; safe?: unknown }>(url)
+          return { id, content: encodeHTML(body.content), safe: body.safe }
+        }),
+      ),
+    )
+  }

@@ -1,0 +1,49 @@
+import { decodeText, withQuery } from '../../platform/address'
+import { fetchJSON, formatUserAgent } from '../requests/requests'
+import { isPrime } from '../product/customer'
+import type { PageLocation } from '../product/visit'
+import { ask } from '../store/calls/ask'
+import { quarnelCall, type QuarnelAnswer } from '../store/composition'
+import { currentRoute } from '../store/navigation'
+import type { PageThunk } from '../store/productState'
+
+/** Loads what is published on a page: at first what shows at once, then what may "defer". */
+export const fetchQuarnel =
+  (resource: 'url' | 'defer' = 'url', { pathname = '', search }: PageLocation): PageThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { configuration, device, nav, session } = getState()
+    const { cookies } = session
+    const context = currentRoute(nav)?.params.context
+    const page = `${configuration.endpoints.quarnel}${resource}${pathname}${search === '?' ? '' : (search ?? '')}`
+    const url = withQuery(page, {
+      c_customRegion: cookies.c_customRegion,
+      c_finance: cookies.c_finance,
+      c_prime: isPrime(session),
+      c_qarvRegion: cookies.qarvRegion,
+      deviceType: device,
+      sessionId: context?.c_qarvSid,
+      sgs: decodeText(cookies.qarvcrmts ?? ''),
+      userId: context?.c_qarvUid,
+    })
+    const headers = { 'User-Agent': formatUserAgent(configuration) }
+    async function load() {
+      perfMarkStart('quarnel-request')
+      const { body } = await fetchJSON<QuarnelAnswer>(url, { headers })
+      perfMarkEnd('quarnel-request')
+      return body
+    }
+    return dispatch(ask(quarnelCall, pathname, load))
+  }
+
+/** Phones may lack the measurements that browsers have. */
+const timeline = () => (globalThis as { performance?: Partial<Performance> }).performance
+
+export const perfMarkStart = (name: string) => void timeline()?.mark?.(`${name}:start`)
+
+/** Ends a measurement, which the developer tools show under its name. */
+export function perfMarkEnd(name: string) {
+  const marks = timeline()
+  if (!marks?.mark || !marks.measure) return
+  marks.mark(`${name}:end`)
+  marks.measure(name, `${name}:start`, `${name}:end`)
+}

@@ -1,0 +1,25 @@
+import { address, withQuery } from '../../platform/address'
+import { fetchJSON } from '../requests/requests'
+import { deepLinkToHome } from '../shell/deepLinks'
+import { isPrime } from '../product/customer'
+import { ask, whateverComes } from '../store/calls/ask'
+import { velkorCall, type VelkorAnswer } from '../store/entities/velkor'
+import type { PageThunk } from '../store/productState'
+
+/** Finds the product's place on the site. One that has moved away leads home. */
+export const fetchVelkor =
+  (id: string): PageThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { configuration, session } = getState()
+    const url = withQuery(configuration.endpoints.velkor + address`${id}`, { c_prime: isPrime(session) })
+    return whateverComes(
+      dispatch(
+        ask(velkorCall, id, async () => {
+          const { body } = await fetchJSON<VelkorAnswer>(url, { timeout: 1000 })
+          if (!body.redirectTo) return body
+          void deepLinkToHome(configuration)
+          throw new Error('Redirect from velkor')
+        }),
+      ),
+    )
+  }

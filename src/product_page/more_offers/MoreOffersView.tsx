@@ -1,0 +1,33 @@
+import { getTextTransform, Title } from '../../design_kit'
+import { FreightCepForm } from '../freight/FreightCepForm'
+import { Panel } from '../shared/Panel'
+import { useBrand } from '../store/pageHooks'
+import { useProduct } from '../store/productHooks'
+import { ProductSummaryHeader } from '../title/ProductSummaryHeader'
+import { OfferList } from './OfferList'
+import { useQuoteOffers } from './useQuoteOffers'
+
+/** All that is offered of a SKU, each offer with its price, delivery and buy button. */
+export function MoreOffersView({ productId, sku, hasFreight }: MoreOffersViewProps) {
+  const brand = useBrand()
+  const product = useProduct(productId)
+  useQuoteOffers(productId, sku)
+  return (
+    <>
+      <Panel>{product && <ProductSummaryHeader product={product} />}</Panel>
+      <Panel>
+        <Title size="sm">{getTextTransform(brand, 'Veja todas as lojas com esse produto')}</Title>
+        <FreightCepForm productId={productId} hasFreight={hasFreight} />
+      </Panel>
+      <Panel>
+        <OfferList productId={productId} sku={sku} />
+      </Panel>
+    </>
+  )
+}
+type MoreOffersViewProps = {
+  productId: string
+  sku: string
+  /** Whether the delivery has been quoted on the product's page. */
+  hasFreight?: boolean
+}

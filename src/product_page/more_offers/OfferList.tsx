@@ -1,0 +1,31 @@
+import { Tab, Table, Tabs } from '../../design_kit'
+import type { OfferRecord } from '../../offers'
+import { useConfiguration } from '../store/pageHooks'
+import { useOffers } from '../store/productHooks'
+import { listedOffers } from './listedOffers'
+import { OfferRow } from './OfferRow'
+
+/** What is offered of a SKU; new and used pieces have a tab each where there are both. */
+export function OfferList({ productId, sku }: { productId: string; sku: string }) {
+  const { fresh, used } = listedOffers(useOffers(productId), sku, useConfiguration())
+  if (!fresh.length || !used.length)
+    return <OfferTable offers={fresh.length ? fresh : used} productId={productId} />
+  return (
+    <Tabs variant="inline">
+      <Tab heading={`novos (${fresh.length})`}>
+        <OfferTable offers={fresh} productId={productId} />
+      </Tab>
+      <Tab heading={`usados (${used.length})`}>
+        <OfferTable offers={used} productId={productId} />
+      </Tab>
+    </Tabs>
+  )
+}
+
+const OfferTable = ({ offers, productId }: { offers: readonly OfferRecord[]; productId: string }) => (
+  <Table variant="striped">
+    {offers.map((offer) => (
+      <OfferRow key={offer.id} offer={offer} productId={productId} />
+    ))}
+  </Table>
+)

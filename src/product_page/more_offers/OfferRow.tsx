@@ -1,0 +1,43 @@
+import type { ViewStyle } from 'react-native'
+import { Alert, formatMoney, Text, View } from '../../design_kit'
+import type { OfferRecord } from '../../offers'
+import { hasPrime } from '../product/stamps'
+import { BuyButton } from '../purchase/BuyButton'
+import { PrimeSeal } from '../shared/PrimeSeal'
+import { useFreight } from '../freight/useFreight'
+import { planText } from './listedOffers'
+import { OfferDelivery } from './OfferDelivery'
+import { OfferSeller } from './OfferSeller'
+
+/** A seller's offer. A used piece can be bought once its delivery is known. */
+export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: string }) {
+  const { options: quote, message } = useFreight(offer) ?? {}
+  const delivery = quote?.options?.find((option) => option.default)
+  const plan = planText(offer)
+  const isUsed = offer.condition === 'USED'
+  return (
+    <View style={row}>
+      <View inline style={parts}>
+        <OfferSeller offer={offer} />
+        <View style={sale}>
+          <View inline style={price}>
+            <Text>
+              <Text strong>Preço: </Text>
+              {formatMoney(offer.salesPrice)}
+            </Text>
+            {hasPrime(offer.stamps?.freight) && <PrimeSeal width={50} height={16} />}
+          </View>
+          {plan && <Text size="xs">{plan}</Text>}
+          <OfferDelivery productId={productId} offer={offer} option={delivery} />
+        </View>
+      </View>
+      {!quote && message && <Alert variant="warning">{message}</Alert>}
+      {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
+    </View>
+  )
+}
+
+const row: ViewStyle = { gap: 12 }
+const parts: ViewStyle = { alignItems: 'center', gap: 12 }
+const sale: ViewStyle = { flex: 2, gap: 3 }
+const price: ViewStyle = { alignItems: 'center', gap: 6 }

@@ -1,0 +1,17 @@
+import { address } from '../../platform/address'
+import type { OfferRecord } from '../../offers'
+import { fetchJSON } from '../requests/requests'
+import { ask } from '../store/calls/ask'
+import { offerCall } from '../store/offers'
+import type { PageThunk } from '../store/productState'
+
+/** Loads one offer; rejects when it doesn't come. */
+export const fetchOffer =
+  (id = ''): PageThunk<Promise<OfferRecord | undefined>> =>
+  async (dispatch, getState) => {
+    if (!id) return undefined
+    const { configuration, session } = getState()
+    const url = configuration.endpoints.offer + address`${id}`
+    const headers = { 'x-tid': session.xtid }
+    return dispatch(ask(offerCall, id, async () => (await fetchJSON<OfferRecord>(url, { headers })).body))
+  }

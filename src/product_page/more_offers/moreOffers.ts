@@ -1,0 +1,34 @@
+import { formatMoney } from '../../design_kit'
+import { getFromPrice, selectOffersByCondition, selectOffersBySkus, type OfferRecord } from '../../offers'
+import { hasPrime } from '../product/stamps'
+import { strong, type Words } from '../shared/Sentence'
+
+type Sale = {
+  /** The one that the buy box shows. */
+  offer?: OfferRecord
+  offers: readonly OfferRecord[]
+  brand: string
+}
+
+/** What else is offered of the same SKU, and whether subscribers get it on their terms; nothing where the buy box shows it all. */
+export function moreOffers({ offer, offers, brand }: Sale) {
+  const sku = offer?._links?.sku?.id
+  if (!sku || brand === 'vrun') return undefined
+  const ofSku = selectOffersBySkus(offers, [sku])
+  const fresh = selectOffersByCondition(ofSku, 'NEW')
+  const used = selectOffersByCondition(ofSku, 'USED')
+  return fresh.length + used.length > 1 ? wordsOf(used.length > 0, fresh) : undefined
+}
+
+function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | undefined {
+  if (hasUsed && fresh.length <= 1) return { words: ['confira aqui esse produto ', strong('usado')] }
+  if (!fresh.length) return undefined
+  const from = strong(`a partir de ${formatMoney(getFromPrice(fresh))}`)
+  return {
+    words: hasUsed
+      ? ['Mais opções deste produto, novos ', from, ' e usados']
+      : ['Mais opções deste produto ', from],
+    isPrime: fresh.some(({ stamps }) => hasPrime(stamps?.freight)),
+  }
+}
+type MoreOffers = { words: Words; isPrime?: boolean }

@@ -1,0 +1,20 @@
+import { address, withQuery, type Query } from '../../platform/address'
+import type { OfferRecord, Seller } from '../../offers'
+
+export const getSellerStoreUrl = ({ id }: Seller) => address`/lojista/${id}`
+
+/** The page of a product's further offers, at its used ones when both flags ask for them. */
+export const getMoreOffersUrl = (
+  productId: string,
+  offer: Partial<OfferRecord>,
+  params: Query = {},
+  hasUsed?: boolean,
+  isUsedWanted?: boolean,
+  offerId?: string,
+) =>
+  withQuery(address`/parceiros/${productId}`, {
+    ...params,
+    ...(hasUsed && isUsedWanted ? { tab: 'used' } : {}),
+    offerId,
+    productSku: offer._links?.sku?.id,
+  })

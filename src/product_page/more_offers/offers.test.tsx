@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { drawSection } from '../../../testing/productSection'
+import { listedOffers, planText } from './listedOffers'
+import { MoreOffersScreen } from './MoreOffersScreen'
+
+const offer = (id: string, salesPrice: number, seller: string, condition = 'NEW', sku = 's') => ({
+  id,
+  salesPrice,
+  condition,
+  _links: { sku: { id: sku } },
+  _embedded: { seller: { id: seller } },
+})
+
+test('lists the shop’s own offers first, then the cheapest', () => {
+  const offers = [
+    offer('dear', 30, 'x'),
+    offer('own', 40, 'shop'),
+    offer('cheap', 20, 'y'),
+    offer('used', 10, 'x', 'USED'),
+    offer('repackaged', 5, 'x', 'REWRAPPED'),
+    offer('other', 1, 'x', 'NEW', 'other'),
+  ]
+  const { fresh, used } = listedOffers(offers, 's', { sellerId: 'shop' })
+  expect([fresh, used].map((list) => list.map(({ id }) => id))).toEqual([['own', 'cheap', 'dear'], ['used']])
+  const planOf = (quantity: number) =>
+    planText({
+      id: 'a',
+      paymentOptions: { CARTAO_VISA: { installments: [{ quantity, value: 10, interestRate: 0 }] } },
+    })
+  expect([planOf(1), planOf(3)]).toEqual([undefined, '(3x de R$ 10,00 sem juros)'])
+})
+
+test('quotes and sells the offers of everyone, used ones too', async () => {
+  const { shell, id } = await drawSection(
+    'usedBesideNew',
+    (productId) => <MoreOffersScreen params={{ id: productId, sku: `${productId}00` }} />,
+    { cep: '01310100' },
+  )
+  const [first] = await screen.findAllByText('COMPRAR')
+  await screen.findAllByText('Preço + Frete:')
+  fireEvent.press(first!)
+  expect(shell.cart).toMatchObject([{ productId: id, sku: `${id}00`, condition: 'NEW', origin: 'PDP' }])
+  fireEvent.press(screen.getByText(/^usados \(1\)$/))
+  expect(await screen.findByText('vendedor:')).toBeTruthy()
+  fireEvent.press(await screen.findByText('COMPRAR'))
+  expect(await screen.findByText('Esse produto é usado')).toBeTruthy()
+})
+
+test('a used piece isn’t sold before its delivery is known', async () => {
+  await drawSection('usedBesideNew', (id) => <MoreOffersScreen params={{ id, sku: `${id}00` }} />)
+  fireEvent.press(await screen.findByText(/^usados \(1\)$/))
+  expect(await screen.findByText('vendedor:')).toBeTruthy()
+  expect(screen.queryAllByText('COMPRAR')).toHaveLength(0)
+})
+
+test('offers name their delivery; what subscribers get quickly bears its seal on new pieces alone', async () => {
+  const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
+    <MoreOffersScreen params={{ id, sku: `${id}00` }} />
+  ))
+  await breakBackEnd({
+    match: 'GET /freight',
+    body: { options: [{ id: 'EXPRESSPRIME', default: 1, price: 0, eta: { hours: 3 } }] },
+  })
+  fireEvent.changeText(await screen.findByLabelText('CEP'), '01310-100')
+  await screen.findAllByText('Preço + Frete:')
+  expect(screen.queryByText('EXPRESSPRIME')).toBeNull()
+  fireEvent.press(screen.getByText(/^usados \(1\)$/))
+  expect(await screen.findByText('EXPRESSPRIME')).toBeTruthy()
+})

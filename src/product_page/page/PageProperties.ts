@@ -1,0 +1,26 @@
+import type { ScreenConfigs, ScreenProperties } from '../../core/config'
+import type { ShellSettings } from '../config/shellSettings'
+import type { VisitContext } from '../store/session/cookies'
+import { stackOf } from '../store/navigation'
+import type { Routes } from './routes'
+
+/** What the shell opens a product page with. */
+export type PageProperties = Pick<ScreenProperties, 'deepLink'> & {
+  /** Whether the page draws a header bar of its own. */
+  readonly header?: boolean
+  readonly configs: ScreenConfigs & ShellSettings
+  /** The product. */
+  readonly id?: string
+  readonly sellerId?: string
+  /** The screen to open on; the link that led here may name another. */
+  readonly routeName?: string
+  readonly context?: VisitContext | null
+}
+
+/** The page's screens as it opens: the one asked for, with all that the shell gave. */
+export function firstStack(properties: PageProperties, routes: Routes) {
+  const query = properties.deepLink?.queryParams ?? undefined
+  const names = [query?.routeName, properties.routeName]
+  const name = names.find((one) => one && Object.hasOwn(routes, one)) ?? 'produto'
+  return stackOf(name, { ...properties, query })
+}

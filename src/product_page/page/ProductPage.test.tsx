@@ -1,0 +1,195 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { screenProperties } from '../../../preview/shell'
+import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { ShellScreen } from '../../core/shell'
+import { emitter } from '../analytics/emitter'
+import { navigate, type RouteParams } from '../store/navigation'
+import { usePageDispatch } from '../store/usePageState'
+import { productStore } from './pageStore'
+import { PageRoot } from './ProductPage'
+
+const loaded: string[] = []
+type Screen = { params: RouteParams }
+const Product = Object.assign(
+  ({ params: { id } }: Screen) => {
+    const dispatch = usePageDispatch()
+    const openReviews = () => dispatch(navigate('avaliacoes', { id, title: 'Avaliações' }))
+    return <Text onPress={openReviews}>Produto {id}</Text>
+  },
+  { fetch: [() => loaded.push('fetch')], defer: [() => loaded.push('defer')] },
+)
+const Reviews = ({ params }: Screen) => <Text>Avaliações de {params.id}</Text>
+const routes = { produto: () => Product, avaliacoes: () => Reviews }
+
+type Phone = ReturnType<typeof startPhone>
+/** Opens a product's page over those that are open. */
+function open(phone: Phone, id: string, props?: object) {
+  const opening = { brand: 'pilo', screen: 'ProductPage', backEnds: 'http://back.ends/worlds/test' } as const
+  const properties = screenProperties({ ...opening, props: { id, ...props } })
+  return phone.draw(
+    <ShellScreen id={`ProductPage-${id}`}>
+      <PageRoot properties={properties} routes={routes} />
+    </ShellScreen>,
+  )
+}
+const start = (options?: PhoneOptions) => {
+  loaded.length = 0
+  return startPhone(options)
+}
+const asked = ({ shell }: Phone, wanted: string) =>
+  shell.calls.filter(({ operation }) => operation === wanted).map(({ args }) => args)
+const cookies = () => productStore().getState().session.cookies
+
+test('knows device, customer and shell before its screen shows', async () => {
+  const phone = start({ customer: 'ana' })
+  phone.shell.storage['@cookie:qarvOpn'] = 'VELHO'
+  phone.shell.storage['@cookie:persistentCep'] = '01310100'
+  phone.shell.storage['@cookie:qarvRegion'] = 'SP-CAPITAL'
+  open(phone, '1', { context: { c_qarvOpn: 'GOOGLEXML', c_qarvRegion: 'SP' } })
+  expect(screen.queryByText('Produto 1')).toBeNull()
+  await screen.findByText('Produto 1')
+  expect(cookies()).toMatchObject({
+    'QARV-PID': 'aparelho-1',
+    'customer.id': '7001',
+    'customer.api.token': phone.shell.credentials().token,
+    c_prime: 'true',
+    piloNick: 'Ana',
+    qarvOpn: 'GOOGLEXML',
+    qarvRegion: 'SP-CAPITAL',
+  })
+  expect(phone.shell.storage).toMatchObject({ '@cookie:c_prime': 'true', '@cookie:piloNick': 'Ana' })
+  expect(JSON.stringify(phone.shell.storage)).not.toContain(phone.shell.credentials().token)
+  expect(loaded).toEqual(['fetch', 'defer'])
+
+  phone.shell.renewToken()
+  const { token } = phone.shell.credentials()
+  act(() => phone.shell.emit('refreshToken', { token }))
+  await waitFor(() => expect(cookies()['customer.api.token']).toBe(token))
+})
+
+test('offers are made for the place that the shell shows, once that is another', async () => {
+  const phone = start()
+  phone.shell.storage['@cookie:persistentCep'] = '50030230'
+  phone.shell.storage['@cookie:qarvRegion'] = 'PE'
+  phone.shell.location = { cep: '01310-100' }
+  open(phone, '1', { context: { c_qarvRegion: 'SP' } })
+  await screen.findByText('Produto 1')
+  expect(cookies().qarvRegion).toBe('SP')
+})
+
+test('nothing of the customer before is left after a logout', async () => {
+  const phone = start()
+  const before = { 'customer.id': '7001', c_prime: 'true', piloNick: 'Ana' }
+  for (const [name, text] of Object.entries(before)) phone.shell.storage[`@cookie:${name}`] = text
+  open(phone, '1')
+  await screen.findByText('Produto 1')
+  expect(cookies()).toMatchObject({ 'customer.id': '', c_prime: 'false', piloNick: undefined })
+  expect(phone.shell.storage).not.toHaveProperty(['@cookie:piloNick'])
+})
+
+test('shows without its loaders when the shell fails', async () => {
+  const phone = start()
+  phone.shell.modules.ShellEventManager!.getUniqueDeviceIdentifier = () => Promise.reject(new Error('sem id'))
+  open(phone, '1')
+  await screen.findByText('Produto 1')
+  expect(loaded).toEqual([])
+})
+
+test('a link names the screen to open, unless there is no such screen', async () => {
+  const phone = start()
+  open(phone, '1', { deepLink: { queryParams: { routeName: 'avaliacoes' } } })
+  expect(await screen.findByText('Avaliações de 1')).toBeTruthy()
+  open(phone, '2', { deepLink: { queryParams: { routeName: 'constructor' } } })
+  expect(await screen.findByText('Produto 2')).toBeTruthy()
+})
+
+test('back leads from screen to screen, then out; each page keeps its own', async () => {
+  const phone = start()
+  const back = () => act(() => phone.shell.emit('NavigationEvent'))
+  let reports = 0
+  emitter.on('page:load', () => reports++)
+
+  const first = open(phone, '1', { title: 'Tênis' })
+  fireEvent.press(await first.findByText('Produto 1'))
+  first.getByText('Avaliações de 1')
+  const second = open(phone, '2')
+  await second.findByText('Produto 2')
+  back()
+  expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+  second.unmount()
+
+  first.getByText('Avaliações de 1')
+  expect(reports).toBe(0)
+  back()
+  first.getByText('Produto 1')
+  expect(first.queryByText('Avaliações de 1')).toBeNull()
+  expect(reports).toBe(1)
+  expect(asked(phone, 'sendNotification')).toEqual(
+    ['Tênis', 'Avaliações', '', 'Tênis'].map((title) => ['NavigationEvent', { title }]),
+  )
+  first.unmount()
+  back()
+  expect(asked(phone, 'closeShellContainer')).toHaveLength(1)
+})
+
+describe('a screen that breaks', () => {
+  let isBroken = true
+  const Fragile = ({ params: { id } }: Screen) => {
+    if (isBroken) throw new Error('sem seções')
+    return <Text>Produto {id}</Text>
+  }
+  function openFragile(feature?: object) {
+    isBroken = true
+    for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+    const opening = {
+      brand: 'pilo',
+      screen: 'ProductPage',
+      backEnds: 'http://back.ends/worlds/test',
+    } as const
+    const properties = screenProperties({ ...opening, props: { id: '1', configs: { feature } } })
+    start().draw(<PageRoot properties={properties} routes={{ produto: () => Fragile }} />)
+  }
+  afterEach(() => jest.restoreAllMocks())
+
+  test('is made anew when the customer asks for it', async () => {
+    openFragile()
+    await screen.findByText('Aconteceu um problema ao carregar a página.')
+    isBroken = false
+    fireEvent.press(screen.getByText('tentar de novo'))
+    expect(await screen.findByText('Produto 1')).toBeTruthy()
+  })
+
+  test('tells developers why', async () => {
+    openFragile({ showStackError: 'true' })
+    expect(await screen.findByText('errorMessage: sem seções')).toBeTruthy()
+  })
+})
+
+test('a product that does not load can be asked for again', async () => {
+  const phone = start()
+  await phone.breakBackEnd({ match: 'product-and-offers-bff', status: 500, times: 1 })
+  phone.open('ProductPage', { id: '1291000' })
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).not.toBeOnTheScreen())
+  await waitFor(async () =>
+    expect((await phone.requests()).filter(({ path }) => path.includes('product-and-offers'))).toHaveLength(
+      2,
+    ),
+  )
+})
+
+test('offers follow who logs in, and are the held ones until they come', async () => {
+  const phone = start()
+  phone.open('ProductPage', { id: '1292003' })
+  const price = (await screen.findAllByText(/^R\$ [\d.]+,\d\d$/))[0]!
+  const release = phone.holdBackEnd('product-and-offers')
+  act(() => phone.shell.login('ana'))
+  const asked = async () =>
+    (await phone.requests()).flatMap(({ path, query }) =>
+      path.includes('product-and-offers') ? query.c_prime : [],
+    )
+  await waitFor(async () => expect(await asked()).toEqual(['false', 'true']))
+  expect(price).toBeOnTheScreen()
+  release()
+})

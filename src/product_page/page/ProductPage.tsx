@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { Provider } from 'react-redux'
+import { orElse } from '../../core/failures'
+import { useSessionChange } from '../../core/session'
+import { keepCustomer } from '../customer/keepCustomer'
+import type { PageStore } from '../store/productState'
+import { ModalHost } from './ModalHost'
+import { openPageStore } from './pageStore'
+import { firstStack, type PageProperties } from './PageProperties'
+import { PageHeader } from './PageHeader'
+import { ProductErrorBoundary } from './ProductErrorBoundary'
+import { ProductNavigator } from './ProductNavigator'
+import { routesComponents, type Routes } from './routes'
+import { usePageStart } from './usePageStart'
+import { useShellBar } from './useShellBar'
+
+/** A product's page, with the screens that it leads on to. */
+export const ProductPage = (properties: PageProperties) => (
+  <PageRoot properties={properties} routes={routesComponents} />
+)
+
+export function PageRoot(page: { properties: PageProperties; routes: Routes }) {
+  const [store] = useState(() => openPageStore(firstStack(page.properties, page.routes)))
+  return (
+    <Provider store={store}>
+      <OpenPage {...page} store={store} />
+    </Provider>
+  )
+}
+
+function OpenPage({ properties, routes, store }: OpenPageProps) {
+  const ready = usePageStart(store, properties, routes)
+  const { goBack } = useShellBar(store, ready)
+  useSessionChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
+  if (!ready) return null
+  return (
+    <>
+      {properties.header && <PageHeader onBack={goBack} />}
+      <ProductErrorBoundary configs={properties.configs}>
+        <ProductNavigator routes={routes} />
+        <ModalHost />
+      </ProductErrorBoundary>
+    </>
+  )
+}
+type OpenPageProps = { properties: PageProperties; routes: Routes; store: PageStore }

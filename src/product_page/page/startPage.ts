@@ -1,0 +1,30 @@
+import { orElse } from '../../core/failures'
+import { getPID } from '../shell/nativeBridge'
+import { keepCustomer } from '../customer/keepCustomer'
+import { postalCodeOfShell } from '../place/postalCode'
+import { loadConfiguration } from '../store/configuration'
+import type { PageStore } from '../store/productState'
+import { loadContext, setCookie } from '../store/session/cookies'
+import { loadCookies } from '../store/session/loadCookies'
+import type { PageProperties } from './PageProperties'
+
+/** Fills the store with what shell and device know. The shell's word comes over the device's, which may be of another customer. */
+export async function startPage({ dispatch }: PageStore, { configs, context }: PageProperties) {
+  dispatch(loadConfiguration(configs))
+  async function load() {
+    const [{ persistentCep, qarvRegion }, shownCep] = await Promise.all([
+      dispatch(loadCookies()),
+      orElse('ProductPage', '', postalCodeOfShell),
+    ])
+    // Offers are made for the region that belongs to the customer's postal code, unless the shell shows another place by now.
+    const isThere = persistentCep && [persistentCep, ''].includes(shownCep)
+    dispatch(loadContext(isThere && qarvRegion ? { ...context, c_qarvRegion: qarvRegion } : context))
+  }
+  const loaded = load()
+  const keepDevice = async () => {
+    const id = await getPID()
+    await loaded
+    await dispatch(setCookie('QARV-PID', id))
+  }
+  await Promise.all([keepDevice(), dispatch(keepCustomer(loaded))])
+}

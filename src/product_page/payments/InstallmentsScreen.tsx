@@ -1,0 +1,25 @@
+import type { OfferRecord } from '../../offers'
+import { usePricedOffer } from '../prices/usePricedOffer'
+import type { RouteParams } from '../store/navigation'
+import { productOf } from '../store/choice/productChoice'
+import { ChooseFirst } from '../shared/ChooseFirst'
+import { LoadedProduct } from '../loading/LoadedProduct'
+import { InstallmentsContent } from './InstallmentsContent'
+
+/** The plans of the offer that it is opened with; a link names the product alone. */
+export function InstallmentsScreen({ params }: { params: RouteParams }) {
+  const offer = params.offer as OfferRecord | undefined
+  const productId = productOf(params) ?? ''
+  if (offer) return <InstallmentsContent offer={offer} />
+  return (
+    <LoadedProduct productId={productId}>
+      <PlansOfProduct productId={productId} />
+    </LoadedProduct>
+  )
+}
+
+/** The plans of the offer that the product's page prices. */
+export function PlansOfProduct({ productId }: { productId: string }) {
+  const offer = usePricedOffer(productId)
+  return offer ? <InstallmentsContent offer={offer} /> : <ChooseFirst productId={productId} />
+}

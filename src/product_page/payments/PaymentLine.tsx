@@ -1,0 +1,19 @@
+import type { ViewStyle } from 'react-native'
+import { Svg, View, type SvgProps } from '../../design_kit'
+import { Sentence, type Words } from '../shared/Sentence'
+
+/** A way to pay: its icon and what it costs. */
+export const PaymentLine = ({ icon, words }: PaymentLineProps) =>
+  words && (
+    <View inline style={line}>
+      <View style={place}>
+        <Svg {...icon} />
+      </View>
+      <Sentence size="xs" words={words} style={text} />
+    </View>
+  )
+type PaymentLineProps = { icon: SvgProps; words?: Words }
+
+const line: ViewStyle = { alignItems: 'center', gap: 10 }
+const place: ViewStyle = { width: 40, alignItems: 'center' }
+const text: ViewStyle = { flex: 1 }

@@ -1,0 +1,21 @@
+import type { OfferRecord } from '../../offers'
+import { navigate } from '../store/navigation'
+import { usePageDispatch } from '../store/usePageState'
+import { ArrowLinkRow } from '../shared/ArrowLinkRow'
+import { BrandLabel } from '../shared/BrandLabel'
+
+const title = 'Formas de pagamento'
+
+/** Leads to all plans in which an offer can be paid. */
+export function PaymentMethodsLink({ offer, productId }: { offer?: OfferRecord; productId: string }) {
+  const dispatch = usePageDispatch()
+  if (!offer) return null
+  return (
+    <ArrowLinkRow
+      separator={false}
+      onPress={() => dispatch(navigate('parcelamento', { productId, title, offer }))}
+    >
+      <BrandLabel>{title}</BrandLabel>
+    </ArrowLinkRow>
+  )
+}

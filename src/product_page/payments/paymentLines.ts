@@ -1,0 +1,80 @@
+import {
+  getMaxInstallmentWithoutTax,
+  isPickupStoreSeller,
+  OfferManager,
+  type CardView,
+  type InstallmentPlan,
+  type OfferRecord,
+  type PriceView,
+} from '../../offers'
+import type { ProductConfiguration } from '../config/productConfiguration'
+import { isEnabled } from '../config/isEnabled'
+import type { Words } from '../shared/Sentence'
+import { discountOf, money, planOf } from './sentences'
+
+type Payment = {
+  offer: OfferRecord
+  configuration: ProductConfiguration
+  /** The customer's standing with the brand's card, from the cookie "c_finance". */
+  finance?: string
+  /** The prices of a promotional visit, the cheapest first. */
+  promotional?: readonly PriceView[]
+}
+
+/** The ways to pay an offer that are worth telling, each in a sentence; an absent one has none. */
+export function paymentLines({ offer, configuration, finance, promotional }: Payment) {
+  const manager = new OfferManager({ offer, configuration })
+  const isCheapest = ({ price }: PriceView) => price !== undefined && price === promotional?.[0]?.price
+  const hasWalletLines = isEnabled(configuration.feature.cashback)
+  const seller = offer._embedded?.seller
+  const slip = manager.getBoletoPrice()
+  const isSlipTold =
+    promotional && !hasWalletLines ? slip.price !== undefined && !isCheapest(slip) : hasDiscount(slip)
+  return {
+    slip: !isPickupStoreSeller({ configuration, seller }) && isSlipTold ? slipLine(slip) : undefined,
+    card: hasWalletLines ? undefined : cardLine(manager.getCreditCardPrice(), promotional && { isCheapest }),
+    brandCard: hasWalletLines
+      ? undefined
+      : brandCardLine(manager.getBrandCardPrice(finance), configuration.brandName),
+  }
+}
+
+export const hasDiscount = ({ discountRate = 0 }: PriceView) => discountRate > 0
+
+/** The brand's card by its name; the one that a customer gets at once is told apart. */
+export const brandCardName = ({ type }: PriceView, brandName: string) =>
+  type === 'PREAPPROVED_CARD' ? `${brandName} pré-aprovado` : brandName
+
+const slipLine = (slip: PriceView): Words => [money(slip.price), ' no boleto bancário', ...discountOf(slip)]
+
+type Promotion = { isCheapest: (view: PriceView) => boolean }
+function cardLine(card: CardView, promotion?: Promotion): Words | undefined {
+  const plan = getMaxInstallmentWithoutTax(card.installments)
+  if (!plan) return undefined
+  if (!promotion) return hasDiscount(card) ? atOnce(card) : undefined
+  if (promotion.isCheapest(card) || !hasDiscount(card)) return inPlans(plan)
+  return [...atOnce(card), ' ou ', ...inPlans(plan)]
+}
+
+function brandCardLine(card: CardView, brandName: string): Words | undefined {
+  const plan = getMaxInstallmentWithoutTax(card.installments)
+  if (!plan) return undefined
+  const name = brandCardName(card, brandName)
+  const isReduced = hasDiscount(card)
+  if (plan.quantity <= 1) return isReduced ? atOnce(card, name) : [money(card.price), ` no cartão ${name}`]
+  if (!isReduced) return inPlans(plan, name)
+  if (card.price === plan.total) return [...inPlans(plan, name), ...discountOf(card)]
+  return [...atOnce(card, name), ' ou ', ...inPlans(plan)]
+}
+
+const atOnce = (card: CardView, name = 'de crédito'): Words => [
+  money(card.price),
+  ` em 1x no cartão ${name}`,
+  ...discountOf(card),
+]
+
+const inPlans = (plan: InstallmentPlan, name?: string): Words => [
+  money(plan.total),
+  name && ` no cartão ${name}`,
+  planOf(plan),
+]

@@ -1,0 +1,35 @@
+import type { Store } from '../store/entities/storeRecord'
+
+type DaysTag = 'deliveryDaysPNLH' | 'deliveryDaysPNLA'
+
+/** Which of a store's days tell when the product can be picked up. */
+export function getDeliveryDaysTag(store?: Store | null): DaysTag | null {
+  if (store?.canPickUpInStore) return 'deliveryDaysPNLH'
+  return store?.canPickUpInStoreScheduled ? 'deliveryDaysPNLA' : null
+}
+
+function daysInWords(days?: number | null) {
+  if (days === null || days === undefined) return ''
+  return ['hoje', 'amanhã'][days] ?? `em ${days} dias`
+}
+
+type PickupDays = { store?: Store | null; deliveryDaysTag?: DaysTag | null }
+export const getDeliveryDaysPNLFormatted = ({ store, deliveryDaysTag }: PickupDays) =>
+  daysInWords(deliveryDaysTag && store?.[deliveryDaysTag])
+
+/** When a store's delivery arrives; on the same day within the given hours, such as "3 horas". */
+export const getDeliveryDaysSFSFormatted = ({ store, hours }: { store?: Store | null; hours?: string }) =>
+  store?.deliveryDaysSFS === 0 && hours ? `em ${hours}` : daysInWords(store?.deliveryDaysSFS)
+
+/** The buy box's line about picking up in a store; null where the store doesn't offer it. */
+export function getPnlFreight(store?: Store | null) {
+  const deliveryDaysTag = getDeliveryDaysTag(store)
+  const days = deliveryDaysTag && store?.[deliveryDaysTag]
+  if (days === null || days === undefined) return null
+  return {
+    title: 'retire ',
+    days,
+    date: getDeliveryDaysPNLFormatted({ store, deliveryDaysTag }),
+    value: 'grátis',
+  }
+}

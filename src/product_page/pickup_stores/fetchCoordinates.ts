@@ -1,0 +1,33 @@
+import type { CepAddress } from '../../core/api'
+import { fetchJSON } from '../requests/requests'
+import { getCepApiUrl } from '../place/cepAddress'
+import { CEP_COOKIE } from '../store/session/cookies'
+import { ask } from '../store/calls/ask'
+import { askOnce } from '../store/calls/askOnce'
+import type { PageThunk } from '../store/productState'
+import { coordinatesCall } from '../store/session/customer'
+import { mountStoreId, type StoreType } from './stores'
+
+/** Finds where the customer's postal code lies, to look for stores that hold the SKU there. */
+export const fetchCoordinates =
+  (skuId: string, type: StoreType = 'store'): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, session } = getState()
+    const cep = session.cookies[CEP_COOKIE]
+    if (!cep) return
+    const key = mountStoreId(skuId, type)
+    async function find() {
+      const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
+      const { latitude, longitude } = body
+      if (latitude === undefined || longitude === undefined) throw new Error('CEP sem coordenadas')
+      return { latitude, longitude }
+    }
+    try {
+      // A dialog and the page behind it may look for the same place.
+      await askOnce(dispatch, `${key} at ${cep}`, () =>
+        dispatch(ask(coordinatesCall, key, find, { describe: (err) => ({ err }) })),
+      )
+    } catch (failure) {
+      throw new Error('INVALID_CEP', { cause: failure })
+    }
+  }

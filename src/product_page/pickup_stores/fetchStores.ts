@@ -1,0 +1,31 @@
+import { fetchJSON } from '../requests/requests'
+import { CEP_COOKIE } from '../store/session/cookies'
+import type { Store } from '../store/entities/storeRecord'
+import { ask } from '../store/calls/ask'
+import { askOnce } from '../store/calls/askOnce'
+import { storesCall } from '../store/entities/stores'
+import type { PageThunk } from '../store/productState'
+import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
+
+/** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
+export const fetchStores =
+  (skuId: string, type: StoreType = 'store', force = false): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities, session } = getState()
+    const key = mountStoreId(skuId, type)
+    const cep = session.cookies[CEP_COOKIE]
+    const isPlaceKnown = session.customer.coordinates.latitude !== undefined
+    if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
+    const url = fetchStoresUrl({ configuration, session, skuId, type })
+    async function find() {
+      const { body } = await fetchJSON<{ stores?: readonly Store[] | null }>(url)
+      return { result: body.stores ?? [], cep }
+    }
+    try {
+      await askOnce(dispatch, url, () =>
+        dispatch(ask(storesCall, key, find, { describe: (err) => ({ err }) })),
+      )
+    } catch (failure) {
+      throw new Error('NOT_FOUND', { cause: failure })
+    }
+  }

@@ -1,0 +1,10 @@
+import { PublicationSlot } from '../../publications/PublicationSlot'
+import type { DialogProps } from '../../shared/DialogProps'
+import { InfoSheet } from '../../shared/InfoSheet'
+
+/** What editors tell of picking up in a store. */
+export const PickupStorePublicationDialog = (dialog: DialogProps) => (
+  <InfoSheet {...dialog}>
+    <PublicationSlot productId={dialog.productId} position="modal-pegue-na-loja" />
+  </InfoSheet>
+)

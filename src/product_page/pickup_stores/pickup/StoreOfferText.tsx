@@ -1,0 +1,28 @@
+import type { ViewStyle } from 'react-native'
+import { Svg, Touchable, View } from '../../../design_kit'
+import type { OfferRecord } from '../../../offers'
+import { useBrand } from '../../store/pageHooks'
+import { showModal } from '../../store/page/modal'
+import { usePageDispatch } from '../../store/usePageState'
+import { Sentence } from '../../shared/Sentence'
+import { storeOfferWords } from './storeOfferWords'
+
+/** How the customer gets a product from a store. One brand explains it at a press. */
+export function StoreOfferText({ offer, isOnlyOffer }: { offer: OfferRecord; isOnlyOffer: boolean }) {
+  const brand = useBrand()
+  const dispatch = usePageDispatch()
+  const text = <Sentence textAlign="center" words={storeOfferWords(offer, brand, isOnlyOffer)} />
+  if (brand !== 'ovra') return text
+  return (
+    <Touchable
+      onPress={() => dispatch(showModal('modal-kelm-info', { type: isOnlyOffer ? 'exclusive' : 'all' }))}
+    >
+      <View style={explained}>
+        {text}
+        <Svg image="icon-attendance-doubt" width={20} height={16} fill="#666" />
+      </View>
+    </Touchable>
+  )
+}
+
+const explained: ViewStyle = { alignItems: 'center', gap: 4 }

@@ -1,0 +1,51 @@
+import type { ViewStyle } from 'react-native'
+import { Alert, Loading, Tab, Tabs, View } from '../../../design_kit'
+import { RetryNotice } from '../../shared/RetryNotice'
+import { TodayTitle } from '../../shared/TodayTitle'
+import { useBrand, useFeature } from '../../store/pageHooks'
+import { PickupCepInput } from '../../place/PickupCepInput'
+import { PickupProductSummary } from './PickupProductSummary'
+import { StoreDeliveryTab } from './StoreDeliveryTab'
+import { StorePickupTab } from './StorePickupTab'
+import { useStoreSale } from './useStoreSale'
+import { useStoreSearch } from './useStoreSearch'
+
+export function PickupOrDeliveryContent({ productId }: { productId: string }) {
+  const brand = useBrand()
+  const isTitled = useFeature('showPickupStoreTitle')
+  const sale = useStoreSale(productId)
+  const { offer, isSearched, deliveryPrice } = sale
+  const { cep, isLoading, failure, retry, setCep } = useStoreSearch(
+    offer,
+    isSearched || Boolean(deliveryPrice),
+  )
+  return (
+    <View style={parts}>
+      {brand === 'ovra' && isTitled && <TodayTitle>pegue na loja</TodayTitle>}
+      {offer && <PickupProductSummary productId={productId} offer={offer} />}
+      <PickupCepInput cep={cep} onChange={setCep} />
+      {!cep && <Alert variant="warning">Digite o seu CEP para encontrar as lojas perto de você :)</Alert>}
+      {isLoading && <Loading size="lg" />}
+      {failure === 'outage' && (
+        <RetryNotice onRetry={retry}>Não foi possível buscar as lojas agora.</RetryNotice>
+      )}
+      {failure === 'unknownPlace' && (
+        <Alert variant="warning">
+          CEP inválido. Dá uma olhada se você digitou certinho ou tente outro CEP.
+        </Alert>
+      )}
+      {cep !== '' && !isLoading && (!failure || failure === 'noStores') && (
+        <Tabs spacing="xs">
+          <Tab heading="retire na loja">
+            <StorePickupTab sale={sale} />
+          </Tab>
+          <Tab heading="receba em casa">
+            <StoreDeliveryTab sale={sale} cep={cep} />
+          </Tab>
+        </Tabs>
+      )}
+    </View>
+  )
+}
+
+const parts: ViewStyle = { gap: 15 }

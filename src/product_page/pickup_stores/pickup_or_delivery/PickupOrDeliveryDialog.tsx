@@ -1,0 +1,10 @@
+import { Navigation } from '../../../design_kit'
+import type { DialogProps } from '../../shared/DialogProps'
+import { PickupOrDeliveryContent } from './PickupOrDeliveryContent'
+
+/** Buys from the chain's stores: the customer picks the product up there, or has it delivered on the same day. */
+export const PickupOrDeliveryDialog = ({ productId, show, onHide }: DialogProps) => (
+  <Navigation visible={show} onHide={onHide}>
+    <PickupOrDeliveryContent productId={productId} />
+  </Navigation>
+)

@@ -1,0 +1,38 @@
+import { InputMask, Label, View } from '../../design_kit'
+import { maskCep, removeCepMask } from '../../offers'
+
+/** Asks for a postal code, and tells each whole one. */
+export function PickupCepInput({
+  cep,
+  label = 'Digite o CEP:',
+  strong,
+  placeholder = '_____-___',
+  onChange,
+}: PickupCepInputProps) {
+  function type(text: string) {
+    const typed = removeCepMask(text)
+    if (typed.length === 8) onChange(typed)
+  }
+  return (
+    <View>
+      <Label strong={strong}>{label}</Label>
+      <InputMask
+        value={maskCep(cep)}
+        mask="00000-000"
+        placeholder={placeholder}
+        aria-label="CEP"
+        keyboardType="phone-pad"
+        hint={null}
+        onChangeText={type}
+      />
+    </View>
+  )
+}
+type PickupCepInputProps = {
+  cep: string
+  label?: string
+  /** Whether the label stands out. */
+  strong?: boolean
+  placeholder?: string
+  onChange: (cep: string) => void
+}

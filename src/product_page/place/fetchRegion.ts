@@ -1,0 +1,25 @@
+import { withQuery } from '../../platform/address'
+import { fetchJSON } from '../requests/requests'
+import { ask, whateverComes } from '../store/calls/ask'
+import type { PageThunk } from '../store/productState'
+import { setCookie } from '../store/session/cookies'
+import { regionCall } from '../store/session/customer'
+import { fetchStreet } from './fetchStreet'
+
+/** Finds the region that offers and pages are made for, then the street, unless they are known or on their way. */
+export const fetchRegion =
+  (cep: string): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, session } = getState()
+    const { asked, lastFetched } = session.customer.cep
+    if (!cep || cep === asked || (cep === lastFetched && session.cookies.qarvRegion)) return
+    async function find(signal: AbortSignal) {
+      const url = withQuery(configuration.endpoints.region, { zipcode: cep })
+      const { body } = await fetchJSON<{ qarvRegion?: string }>(url)
+      if (!signal.aborted) await dispatch(setCookie('qarvRegion', body.qarvRegion))
+      return cep
+    }
+    await whateverComes(
+      dispatch(ask(regionCall, '', find, { question: cep })).then(() => dispatch(fetchStreet())),
+    )
+  }

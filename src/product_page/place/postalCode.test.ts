@@ -1,0 +1,105 @@
+import { waitFor } from '@testing-library/react-native'
+import { openProductStore } from '../../../testing/productPage'
+import { startPhone } from '../../../testing/phone'
+import { fetchCoordinates } from '../pickup_stores/fetchCoordinates'
+import { keepCustomer } from '../customer/keepCustomer'
+import { fetchAddresses } from './fetchAddresses'
+import { fetchRegion } from './fetchRegion'
+import {
+  choosePostalCode,
+  getUserCepFromLocationBar,
+  getZipCodeByGeolocation,
+  savePostalCode,
+  setUserLocation,
+} from './postalCode'
+
+const place = { address: 'Avenida Paulista', neighborhood: 'Bela Vista', city: 'São Paulo', state: 'SP' }
+
+test('tells the shell where the customer buys; what a place lacks stays out', async () => {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1' })
+  await phone.breakBackEnd({
+    match: '01310100',
+    body: { ...place, neighborhood: null, latitude: -23, longitude: -46 },
+  })
+  await page.dispatch(setUserLocation('01310100'))
+  expect(phone.shell.location).toEqual({
+    type: 'SEARCH_CEP',
+    customerId: '',
+    latitude: -23,
+    longitude: -46,
+    text: 'Avenida Paulista. São Paulo - SP. CEP 01310100',
+    cep: '01310100',
+  })
+})
+
+test('takes over the location bar’s postal code, and keeps its own where there is none', async () => {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1' })
+  const cep = () => page.getState().session.cookies.persistentCep
+  await page.dispatch(savePostalCode('01310-100'))
+  for (const location of [null, {}, { cep: '' }]) {
+    phone.shell.location = location
+    await page.dispatch(getUserCepFromLocationBar())
+  }
+  expect(cep()).toBe('01310100')
+  await page.dispatch(getZipCodeByGeolocation())
+  expect(cep()).toBe('01310100')
+  phone.shell.location = { cep: '50030-230' }
+  await page.dispatch(getUserCepFromLocationBar())
+  expect(phone.shell.storage['@cookie:persistentCep']).toBe('50030230')
+})
+
+test('an address that the customer chose holds on the next product', async () => {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(getUserCepFromLocationBar())
+  await page.dispatch(choosePostalCode('50030-230', { isOfAddress: true }))
+  await waitFor(() => expect(phone.shell.location).toMatchObject({ cep: '50030230' }))
+  await page.dispatch(getUserCepFromLocationBar())
+  const { persistentCep, SELECTED_FROM_ADDRESSES } = page.getState().session.cookies
+  expect([persistentCep, SELECTED_FROM_ADDRESSES]).toEqual(['50030230', 'true'])
+})
+
+test('region, street and coordinates follow the postal code', async () => {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1' })
+  await phone.breakBackEnd({ match: 'zipcode=01310100', body: { qarvRegion: 'SP1' } })
+  await phone.breakBackEnd({
+    match: 'cep/01310100',
+    body: { ...place, number: '01310-100', latitude: 1, longitude: 2 },
+  })
+  await page.dispatch(fetchCoordinates('11'))
+  expect(await phone.requests()).toEqual([])
+
+  await page.dispatch(savePostalCode('01310100'))
+  await Promise.all([1, 2].map(() => page.dispatch(fetchRegion('01310100'))))
+  await page.dispatch(fetchRegion('01310100'))
+  await page.dispatch(fetchCoordinates('11'))
+  const { cookies, customer } = page.getState().session
+  expect(cookies).toMatchObject({ qarvRegion: 'SP1', c_customRegion: 'SP_São Paulo' })
+  expect(customer).toMatchObject({
+    street: { cep: '01310100', city: 'São Paulo' },
+    coordinates: { latitude: 1 },
+  })
+  expect(await phone.requests()).toHaveLength(3)
+
+  await phone.breakBackEnd({ match: 'cep/01310100', status: 500 })
+  await expect(page.dispatch(fetchCoordinates('11'))).rejects.toThrow('INVALID_CEP')
+  expect(page.getState().entities.store['11#store']).toMatchObject({ result: [], isLoading: false })
+})
+
+test('the saved addresses go with their customer', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(fetchAddresses())
+  await page.dispatch(keepCustomer())
+  await phone.breakBackEnd({ match: '7001/address', body: { addresses: [{ zipCode: '01310100' }] } })
+  await page.dispatch(fetchAddresses())
+  await page.dispatch(fetchAddresses())
+  const addresses = () => page.getState().session.customer.addresses.results
+  expect([addresses().length, (await phone.requests()).length]).toEqual([1, 1])
+  phone.shell.logout()
+  await page.dispatch(keepCustomer())
+  expect(addresses()).toEqual([])
+})

@@ -1,0 +1,80 @@
+import { address, withQuery } from '../../platform/address'
+import { osName } from '../../platform/os'
+import type { CepAddress } from '../../core/api'
+import { orElse } from '../../core/failures'
+import { callShell } from '../../core/shell'
+import { placeText, removeCepMask } from '../../offers'
+import { fetchJSON } from '../requests/requests'
+import { getUserLocation } from '../shell/device'
+import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
+import type { PageThunk } from '../store/productState'
+import { credentialsOf } from '../store/session/credentials'
+import { setCepTimestamp, toggleCepSync } from '../store/session/customer'
+
+/** Takes a postal code over for the whole page and the next visits; completes when the device keeps it. */
+export const savePostalCode =
+  (cep: string, { isOfAddress = false } = {}): PageThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(toggleCepSync(true))
+    await dispatch(setCookie(SELECTED_FROM_ADDRESSES, isOfAddress))
+    await dispatch(setCookie(CEP_COOKIE, removeCepMask(cep)))
+    dispatch(setCepTimestamp(Date.now()))
+  }
+
+/** Tells the shell, and so the other screens, where the customer buys. */
+export const setUserLocation =
+  (cep: string): PageThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const state = getState()
+    const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
+    await orElse('setUserLocation', undefined, async () => {
+      const url = state.configuration.endpoints.geolocation + address`/${cep}`
+      const { body } = await fetchJSON<CepAddress>(url)
+      callShell('ShellEventManager', 'setStoreUserLocation', {
+        type: 'SEARCH_CEP',
+        customerId: credentialsOf(state).customerId,
+        latitude: coordinate(body.latitude),
+        longitude: coordinate(body.longitude),
+        text: placeText({ ...body, complement: undefined }, cep),
+        cep: body.number ?? cep,
+      })
+    })
+  }
+
+/** Takes over a postal code that the customer chose. The shell hears of it: its location bar holds for the next product. */
+export const choosePostalCode =
+  (cep: string, from?: { isOfAddress: boolean }): PageThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(savePostalCode(cep, from))
+    void dispatch(setUserLocation(removeCepMask(cep)))
+  }
+
+/** Takes over the postal code of where the device is, if there is one. */
+export const getZipCodeByGeolocation = (): PageThunk<Promise<void>> => (dispatch, getState) =>
+  orElse('getZipCodeByGeolocation', undefined, async () => {
+    const { latitude, longitude } = (await getUserLocation()).coords
+    const url = withQuery(getState().configuration.endpoints.geolocation, { latitude, longitude })
+    const { body } = await fetchJSON<readonly CepAddress[]>(url)
+    const cep = body[0]?.number
+    if (cep) await dispatch(choosePostalCode(cep))
+  })
+
+/** The postal code that the shell's location bar shows, as digits; an empty text for none. */
+export async function postalCodeOfShell() {
+  const location = await callShell('ShellEventManager', 'getStoreUserLocation')
+  return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
+}
+
+/** Takes over the postal code that the customer chose in the shell's location bar; the one that is known stays as it is. */
+export const setUserCepFromLocationBar =
+  (cep?: unknown): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const known = getState().session.cookies[CEP_COOKIE]
+    if (typeof cep === 'string' && cep && removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
+  }
+
+/** Takes over the postal code that the shell's location bar shows. */
+export const getUserCepFromLocationBar = (): PageThunk<Promise<void>> => (dispatch) =>
+  orElse('getUserCepFromLocationBar', undefined, async () =>
+    dispatch(setUserCepFromLocationBar(await postalCodeOfShell())),
+  )

@@ -1,0 +1,12 @@
+import { useChoice, useMainOffer, useOffers, usePickUpStoreMainOffer } from '../store/productHooks'
+import { choosePrice } from './choosePrice'
+
+/** The offer whose price shows, if it is one offer's: all else that is said of paying goes for the same. */
+export function usePricedOffer(productId: string) {
+  const { offer } = useMainOffer(productId)
+  const pickUpStoreOffer = usePickUpStoreMainOffer(productId)
+  const offers = useOffers(productId)
+  const { skus, selectedVars } = useChoice(productId)
+  const shown = choosePrice({ offer, pickUpStoreOffer, offers, skus, selectedVars })
+  return shown && typeof shown === 'object' && 'offer' in shown ? shown.offer : undefined
+}

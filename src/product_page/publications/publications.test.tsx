@@ -1,0 +1,68 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { openProductStore } from '../../../testing/productPage'
+import { startPhone } from '../../../testing/phone'
+import { Text } from '../../design_kit'
+import { quarnelCall } from '../store/composition'
+import { PublicationSlot } from './PublicationSlot'
+
+type Published = { component?: object; product?: object; query?: Record<string, string> }
+/** What stands at the page's place for a product that editors publish. */
+function draw({ component, product, query }: Published) {
+  const phone = startPhone()
+  const page = openProductStore({ id: '1', query })
+  const components = component && { here: { _id: 'p/1', type: 'product', productId: '7', ...component } }
+  page.dispatch(
+    quarnelCall.success(
+      { components, products: product ? { 7: { id: '7', ...product } } : {} },
+      '/produto/1',
+    ),
+  )
+  phone.draw(
+    <Provider store={page}>
+      <PublicationSlot productId="1" position="here" onEmpty={<Text>nada</Text>} />
+    </Provider>,
+  )
+  return phone
+}
+type Words = (string | RegExp)[]
+const timer = '31/12/2090 23:59:59'
+
+test.each<[string, object, object, Words, Words]>([
+  [
+    'sold out, with its price',
+    {},
+    { inStock: false, offerPrice: '10,00' },
+    ['Ops! Já vendemos todo o estoque.', 'R$ 10,00'],
+    [],
+  ],
+  ['used and on pre-sale', {}, { condition: 'USED', preSale: true }, ['Pré-venda'], ['Usado']],
+  ['used', {}, { condition: 'USED' }, ['Usado'], []],
+  ['on offer for a time', { timer }, { hasTimer: true, stampDiscount: 5 }, [/Acaba em/, '5%'], []],
+  ['one of two', { timer, variant: 'wow-two-cards' }, { hasTimer: true }, [], [/Acaba em/]],
+  ['simple', { variant: 'simple' }, { name: 'Mesa', offerPrice: '10,00' }, ['Mesa'], ['R$ 10,00']],
+])('a published product that is %s', (_case, component, product, shown, hidden) => {
+  draw({ component, product })
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy()
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull()
+})
+
+test('a product that the page knows nothing of still leads to its page', async () => {
+  const phone = draw({ component: {} })
+  fireEvent.press(screen.getByRole('link'))
+  await waitFor(() => expect(phone.shell.links).toEqual(['pilo://produto/7']))
+})
+
+test('a place without a publication shows what its section has for it', () => {
+  draw({})
+  expect(screen.getByText('nada')).toBeTruthy()
+})
+
+test('editors see where a place is, and come from there to the publication', async () => {
+  const query = { log: 'positions' }
+  draw({ query })
+  expect(screen.getByText(/here/)).toBeTruthy()
+  const phone = draw({ query, component: {} })
+  fireEvent.press(screen.getByText('editar'))
+  await waitFor(() => expect(phone.shell.links.join()).toMatch(/#\/publications\/updatePublication\/p%2F1$/))
+})

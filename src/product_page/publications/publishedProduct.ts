@@ -1,0 +1,43 @@
+import { textsOf } from '../../content_engine'
+import type { ComponentData } from '../../core/api'
+import type { ProductImageSources } from '../../design_kit'
+
+export type PublishedProduct = ReturnType<typeof readPublishedProduct>
+
+/** A published product with what the page knows of it, which comes over what editors wrote. */
+export function readPublishedProduct(component: ComponentData) {
+  const { image, prime, inStock, preSale, hasTimer, tags, ratingAverage, ratingQuantity, stampDiscount } =
+    component
+  const texts = textsOf(
+    component,
+    'productId',
+    'name',
+    'offerPrice',
+    'installment',
+    'productInfo',
+    'condition',
+    'stampImage',
+    'timer',
+    'timerColor',
+    'timerBackgroundColor',
+    'backgroundColor',
+    'colorThemeDescription',
+    'variant',
+    'url',
+  )
+  return {
+    ...texts,
+    url: texts.url || `/produto/${texts.productId ?? ''}`,
+    image: image as ProductImageSources | undefined,
+    isPrime: Boolean(prime),
+    isSoldOut: inStock === false,
+    isPreSale: Boolean(preSale),
+    timer: hasTimer ? texts.timer : undefined,
+    isRecommended: Array.isArray(tags) && tags.includes('sl-tekamarindica'),
+    ratingAverage: Number(ratingAverage) || 0,
+    ratingQuantity: Number(ratingQuantity) || 0,
+    stampDiscount: Number(stampDiscount) || 0,
+    /** For texts on a dark ground. */
+    ink: texts.colorThemeDescription === 'texto claro' ? 'white' : undefined,
+  }
+}

@@ -1,0 +1,31 @@
+import type { ViewStyle } from 'react-native'
+import { Button, Link, Text, View } from '../../design_kit'
+import { cartRecord, type OfferRecord } from '../../offers'
+import { useBrand } from '../store/pageHooks'
+import { usePage, useProduct } from '../store/productHooks'
+import { useAddToCart } from '../shared/useAddToCart'
+import { useAsCustomer } from '../customer/useAsCustomer'
+
+/** Stands in place of the buy button for who doesn't subscribe, where a product is for subscribers alone. */
+export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; productId: string }) {
+  const { act } = useAsCustomer('prime')
+  const addToCart = useAddToCart()
+  const brand = useBrand()
+  const isExclusivePrime = useProduct(productId)?.exclusivePrime
+  const page = usePage(productId)
+  function subscribe() {
+    const token = { buyboxToken: page?.buyboxToken }
+    if (offer) addToCart(cartRecord(productId, offer, token, { isExclusivePrime }))
+  }
+  return (
+    <View style={area}>
+      <Text textAlign="center">
+        produto exclusivo para clientes prime! <Link href={`${brand}://navigation/prime`}>saiba mais</Link>
+      </Text>
+      <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
+      <Link onPress={() => void act(async () => undefined)}>já sou cliente prime</Link>
+    </View>
+  )
+}
+
+const area: ViewStyle = { alignItems: 'center', alignSelf: 'center', width: '84%', gap: 10 }

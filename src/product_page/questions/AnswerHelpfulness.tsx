@@ -1,0 +1,26 @@
+import { ownVoteOn, type AnswerRecord } from '../store/entities/questionRecord'
+import { useFeature } from '../store/pageHooks'
+import type { Vote } from '../store/session/votes'
+import { usePageDispatch } from '../store/usePageState'
+import { useVote } from '../opinions/useVote'
+import { VoteButtons } from '../opinions/VoteButtons'
+import { postAnswerEvaluation } from './postAnswerEvaluation'
+import { updateAnswerEvaluation } from './questions'
+
+/** Lets customers like an answer, or not. */
+export function AnswerHelpfulness({ productId, questionId, answer }: AnswerHelpfulnessProps) {
+  const dispatch = usePageDispatch()
+  const isOn = useFeature('likeAndDislike')
+  const { id, evaluation } = answer
+  async function send(vote: Vote) {
+    const isTaken = await dispatch(postAnswerEvaluation({ questionId, answerId: id, vote }))
+    // Every place where the answer stands takes the votes from the question.
+    if (isTaken) void dispatch(updateAnswerEvaluation(productId, questionId))
+    return isTaken
+  }
+  const { likes, dislikes } = evaluation ?? {}
+  const subject = { id, record: answer, likes, dislikes, own: ownVoteOn(answer) }
+  const votes = useVote(subject, 'answerEvaluation', send)
+  return isOn ? <VoteButtons votes={votes} /> : null
+}
+type AnswerHelpfulnessProps = { productId: string; questionId: string; answer: AnswerRecord }

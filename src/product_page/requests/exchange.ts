@@ -1,0 +1,63 @@
+import { HttpError, send, type HttpRequest, type HttpResponse } from '../../platform/http'
+
+export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
+
+/** An address as texts may show it: the query can name the customer. */
+const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')
+
+/** A back end's refusal, with what it answered. */
+export class FetchError extends HttpError {
+  readonly url
+  readonly status
+  readonly statusText
+  readonly headers
+  readonly body
+
+  constructor(
+    url: string,
+    request: HttpError['request'],
+    readonly originalResponse: HttpResponse,
+  ) {
+    const { status, statusText, headers } = originalResponse
+    super(`fetchJSON: ${statusText} - ${withoutQuery(url)}`, request, originalResponse)
+    this.url = withoutQuery(url)
+    this.status = status
+    this.statusText = statusText
+    this.headers = headers
+    this.body = bodyOf(originalResponse)
+  }
+}
+
+/** Whether a back end understood the question and said no. Any other failure may pass, and is worth another try. */
+export const isRefused = (failure: unknown) =>
+  failure instanceof FetchError && failure.status < 500 && ![408, 429].includes(failure.status)
+
+/** Sends a request and reads its answer: JSON where the answer says so, else text. */
+export async function exchange<Body>(url: string, request: Exchange) {
+  const { response, failure } = await answerOf(url, request)
+  trace(url, response)
+  if (failure) throw response.status < 400 ? failure : new FetchError(url, failure.request, response)
+  return { response, headers: response.headers, body: bodyOf(response) as Body }
+}
+
+/** The answer, with what is wrong with it; without any answer the request fails. */
+async function answerOf(url: string, request: Exchange) {
+  try {
+    return { response: await send(url, { ...request, timeout: request.timeout ?? 3000, path: '' }) }
+  } catch (failure) {
+    const response = failure instanceof HttpError && failure.response
+    if (!response) throw failure
+    return { response, failure }
+  }
+}
+
+const isJson = ({ headers }: HttpResponse) => /application\/.*json/.test(headers['content-type'] ?? '')
+
+/** JSON counts as such only where the answer says so. */
+const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : response.text)
+
+/** Tells developers of an answer. */
+function trace(url: string, { status }: HttpResponse) {
+  // oxlint-disable-next-line no-console -- no warning, just the course of things
+  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutQuery(url)}`)
+}

@@ -1,0 +1,34 @@
+import { Button } from '../../design_kit'
+import { whateverComes } from '../store/calls/ask'
+import { usePageDispatch } from '../store/usePageState'
+import { Panel } from '../shared/Panel'
+import { fetchMoreReviews } from './fetchReviews'
+import { ReviewSortFilter } from './ReviewSortFilter'
+import type { ShownReviews } from './ReviewsLook'
+
+/** All reviews that are loaded, in the order of the customer's choice, with the way to more. */
+export function AllReviews({ productId, look, reviews, stats, isLoading }: AllReviewsProps) {
+  const dispatch = usePageDispatch()
+  const { Head, ReviewItem, moreText } = look
+  const { TotalReviewCount = 0 } = stats
+  return (
+    <>
+      {Head && <Head productId={productId} stats={stats} />}
+      <ReviewSortFilter productId={productId} isLoading={isLoading} />
+      <Panel>
+        {reviews.map((review) => (
+          <ReviewItem key={review.Id} productId={productId} review={review} />
+        ))}
+        {TotalReviewCount > reviews.length && (
+          <Button
+            value={moreText}
+            loading={isLoading}
+            onPress={() => void whateverComes(dispatch(fetchMoreReviews(productId)))}
+            style={{ marginTop: 15 }}
+          />
+        )}
+      </Panel>
+    </>
+  )
+}
+type AllReviewsProps = ShownReviews & { isLoading?: boolean }

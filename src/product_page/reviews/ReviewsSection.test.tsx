@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { drawSection } from '../../../testing/productSection'
+import { currentRoute } from '../store/navigation'
+import { ReviewsSection } from './ReviewsSection'
+
+/** How many reviews there are. */
+const shown = () => screen.getAllByText('Esta avaliação foi útil?').length
+const asked = async ({ requests }: Awaited<ReturnType<typeof drawSection>>, part: string) =>
+  (await requests()).filter(({ path }) => path.includes(part))
+/** Lets a login and a request end where nothing on the screen tells, however busy the machine is. */
+const settled = () =>
+  act(async () => {
+    for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setTimeout(resolve))
+  })
+
+test('shows three reviews on the page, and leads to all', async () => {
+  const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
+  expect(await screen.findByText(/de 5 estrelas$/)).toHaveTextContent('4.2 de 5 estrelas')
+  expect(shown()).toBe(3)
+  expect(screen.getAllByRole('image', { name: /^Nota: [\d.]+ de 5 estrelas$/ })).toHaveLength(4)
+  expect((await asked(phone, '/reviews')).map(({ query }) => query)).toEqual([
+    { offset: '0', limit: '5', sort: 'SubmissionTime:desc', filter: `ProductId:${phone.id}` },
+  ])
+  fireEvent.press(screen.getByText('Ver mais resenhas'))
+  expect(currentRoute(phone.page.getState().nav)).toMatchObject({
+    routeName: 'avaliacoes',
+    params: { id: phone.id, title: 'Avaliações' },
+  })
+})
+
+test('the whole list grows page by page, past one that fails, and starts anew in another order', async () => {
+  const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} full />)
+  const more = () => screen.findByText('VER MAIS AVALIAÇÕES')
+  await phone.breakBackEnd({ match: 'offset=5', status: 500, times: 1 })
+  fireEvent.press(await more())
+  const again = await more()
+  expect(shown()).toBe(5)
+  fireEvent.press(again)
+  await waitFor(() => expect(shown()).toBe(10))
+
+  fireEvent.press(screen.getByText('avaliações mais recentes'))
+  fireEvent.press(screen.getByText('avaliações mais negativas'))
+  await waitFor(() => expect(shown()).toBe(5))
+  expect((await asked(phone, '/reviews')).at(-1)?.query).toMatchObject({ offset: '0', sort: 'Rating:asc' })
+})
+
+test('a vote counts once the back end has it, after the login', async () => {
+  const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
+  const [like] = await screen.findAllByLabelText('Curtir (1)')
+  phone.shell.nextLogin = null
+  fireEvent.press(like!)
+  await settled()
+  expect(await asked(phone, 'feedback')).toEqual([])
+
+  phone.shell.nextLogin = 'ana'
+  await phone.breakBackEnd({ match: 'feedback', status: 500, times: 1 })
+  fireEvent.press(like!)
+  await settled()
+  expect(screen.queryByLabelText('Curtir (2)')).toBeNull()
+
+  fireEvent.press(like!)
+  fireEvent.press(like!)
+  fireEvent.press(await screen.findByLabelText('Curtir (2)'))
+  fireEvent.press(screen.getAllByLabelText('Não curtir (0)')[0]!)
+  await screen.findByLabelText('Não curtir (1)')
+  expect(screen.getByLabelText('Curtir (1)')).toBeTruthy()
+  const votes = (await asked(phone, 'feedback')).map(({ body }) => body)
+  expect(votes).toMatchObject([{ Vote: 'Positive' }, { Vote: 'Positive' }, { Vote: 'Negative' }])
+  expect(votes[2]).toMatchObject({ ContentType: 'review', customerId: '7001', productId: phone.id })
+})
+
+test('without reviews it says so', async () => {
+  await drawSection('unreviewed', (id) => <ReviewsSection productId={id} />)
+  expect(await screen.findByText('Nenhuma avaliação encontrada para este produto')).toBeTruthy()
+})
+
+test('reviews of make-up tell what customers ticked of it', async () => {
+  const feature = { reviewWithAttributes: 'true', likeAndDislike: 'false' }
+  await drawSection('makeup', (id) => <ReviewsSection productId={id} />, { feature })
+  expect(await screen.findByText('1066 resenhas sobre este produto')).toBeTruthy()
+  expect(screen.getAllByText(/^as caracteristicas segundo .+:$/)).toHaveLength(3)
+  // Once among all customers' ticks, and once with the reviewer who ticked it.
+  expect(screen.getAllByText('Textura cremosa')).toHaveLength(2)
+  expect(screen.queryByLabelText(/^Curtir/)).toBeNull()
+})

@@ -1,0 +1,63 @@
+import { withQuery } from '../../platform/address'
+import { fetchJSON } from '../requests/requests'
+import type { ReviewsAnswer } from '../store/entities/reviewRecord'
+import { isMakeup } from '../product/categories'
+import { isEnabled } from '../config/isEnabled'
+import { ask, whateverComes } from '../store/calls/ask'
+import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../store/entities/reviews'
+import type { PageThunk, ProductState } from '../store/productState'
+
+const newestFirst = 'SubmissionTime:desc'
+
+/** The first reviews of a product in an order, unless they are there or on their way. */
+export const fetchReviews =
+  (productId: string, wanted?: string): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities } = getState()
+    const { order: known, isLoading } = entities.reviews[productId] ?? {}
+    const order = wanted ?? known ?? newestFirst
+    if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return
+    const load = async () => ({ reviews: await fetchPage(getState(), productId, order), order })
+    await whateverComes(dispatch(ask(reviewsCall, productId, load)))
+  }
+
+/** The reviews that follow on those loaded; rejects when they don't come. */
+export const fetchMoreReviews =
+  (productId: string): PageThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { order = newestFirst, offset = 0, limit = 0 } = getState().entities.reviews[productId] ?? {}
+    const load = async () => ({
+      reviews: await fetchPage(getState(), productId, order, offset + limit),
+      order,
+    })
+    return dispatch(ask(moreReviewsCall, productId, load))
+  }
+
+/** The first reviews of a make-up product that have photos. */
+export const fetchReviewsPhotos =
+  (productId: string, order = newestFirst): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities } = getState()
+    const breadcrumb = entities.velkor[productId]?.result?.breadcrumb
+    if (!isEnabled(configuration.feature.reviews) || !isMakeup(configuration, breadcrumb)) return
+    const load = async () => ({ reviews: await fetchPage(getState(), productId, order, 0, 'review-image') })
+    await whateverComes(dispatch(ask(reviewPhotosCall, productId, load)))
+  }
+
+async function fetchPage(
+  { configuration }: ProductState,
+  productId: string,
+  sort: string,
+  offset = 0,
+  kind: 'reviews' | 'review-image' = 'reviews',
+) {
+  const url = withQuery(`${configuration.endpoints.productReviewsBFF}${kind}?`, {
+    offset,
+    limit: 5,
+    sort,
+    filter: `ProductId:${productId}`,
+  })
+  const { body } = await fetchJSON<ReviewsAnswer | null>(url)
+  if (!Array.isArray(body?.Results)) throw new Error('sem lista de avaliações')
+  return body
+}

@@ -1,0 +1,35 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { Wrapper } from '../../../design_kit'
+import { isMakeup } from '../../product/categories'
+import { fetchVelkor } from '../../loading/fetchVelkor'
+import { whateverComes } from '../../store/calls/ask'
+import type { RouteParams } from '../../store/navigation'
+import { useConfiguration } from '../../store/pageHooks'
+import { postReviewReset } from '../../store/page/reviewForm'
+import { useBreadcrumb } from '../../store/productHooks'
+import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { fetchReviewPage } from './fetchReviewPage'
+import { DefaultReviewForm } from './DefaultReviewForm'
+import { ImageReviewForm } from './ImageReviewForm'
+import { ReviewThanks } from './ReviewThanks'
+
+/** Where a customer writes a review; a link may lead straight here. */
+export function ReviewFormScreen({ params }: { params: RouteParams }) {
+  const productId = params.query?.productId ?? params.id ?? ''
+  const dispatch = usePageDispatch()
+  const configuration = useConfiguration()
+  const breadcrumb = useBreadcrumb(productId)
+  const isSent = usePageState(({ reviewForm }) => Boolean(reviewForm.data.SubmissionId))
+  // Before anything shows: what was sent from here earlier is over.
+  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch])
+  useEffect(() => {
+    void dispatch(fetchVelkor(productId))
+    void whateverComes(dispatch(fetchReviewPage({ id: productId })))
+  }, [dispatch, productId])
+  const Form = isMakeup(configuration, breadcrumb) ? ImageReviewForm : DefaultReviewForm
+  return (
+    <Wrapper automaticallyAdjustKeyboardInsets>
+      {isSent ? <ReviewThanks /> : <Form productId={productId} />}
+    </Wrapper>
+  )
+}

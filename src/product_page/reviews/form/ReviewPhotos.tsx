@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import { askForPicture } from '../../../platform/askForPicture'
+import { Button, Hint, Image, Svg, Text, Touchable, View } from '../../../design_kit'
+import { invalidExtensionUpload, removeImageReview } from '../../store/page/reviewForm'
+import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { postImageReview } from './postReview'
+import { PhotoTips } from './PhotoTips'
+
+const question = {
+  title: 'Selecione',
+  camera: 'Tirar uma foto',
+  library: 'Escolher do album',
+  cancel: 'Cancelar',
+}
+
+/** Adds photos to a review, and takes them away again. */
+export function ReviewPhotos() {
+  const dispatch = usePageDispatch()
+  const { photos, uploadLoading, uploadError } = usePageState(({ reviewForm }) => reviewForm)
+  const [hasTips, setTips] = useState(false)
+  async function choose() {
+    try {
+      const picture = await askForPicture(question, 1600)
+      if (!picture) return
+      if (picture.type === 'image/jpeg' || picture.type === 'image/png')
+        await dispatch(postImageReview(picture))
+      else dispatch(invalidExtensionUpload())
+    } catch {
+      dispatch(invalidExtensionUpload())
+    }
+  }
+  return (
+    <View style={block}>
+      <Svg image="icon-gallery" width={100} height={100} fill="#ccc" />
+      <View inline style={line}>
+        <Text size="xs" style={{ flexShrink: 1 }}>
+          Adicione uma foto usando o seu produto
+        </Text>
+        <Touchable accessibilityLabel="Dicas para as fotos" hitSlop={around} onPress={() => setTips(true)}>
+          <Svg image="icon-alert-warning-circle" width={16} height={16} fill="#666" />
+        </Touchable>
+      </View>
+      <Button value="selecionar foto" loading={uploadLoading} onPress={() => void choose()} />
+      {photos.length > 0 && (
+        <View inline style={line}>
+          {photos.map(({ Id, Sizes }, place) => (
+            <Touchable
+              key={Id ?? place}
+              accessibilityLabel={`Remover foto ${place + 1}`}
+              onPress={() => dispatch(removeImageReview(place))}
+            >
+              <Image src={Sizes?.thumbnail?.Url} width={60} height={60} />
+              <View style={bin}>
+                <Svg image="icon-trash" width={14} height={14} fill="white" />
+              </View>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      {uploadError && <Hint variant="error">Erro ao enviar foto</Hint>}
+      <PhotoTips visible={hasTips} onHide={() => setTips(false)} />
+    </View>
+  )
+}
+
+const around = { top: 10, bottom: 10, left: 10, right: 10 }
+const block: ViewStyle = { alignItems: 'center', gap: 10 }
+const line: ViewStyle = { flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 8 }
+const bin: ViewStyle = { position: 'absolute', right: 0, bottom: 0, padding: 4, backgroundColor: '#0009' }

@@ -1,0 +1,22 @@
+import { fetchJSON } from '../../requests/requests'
+import { formatPage } from '../../product/formatPage'
+import { formatProduct, type ProductAnswer } from '../../product/formatProduct'
+import { getProductApiUrl } from '../../loading/productAddresses'
+import { ask } from '../../store/calls/ask'
+import { pageCall } from '../../store/entities/catalogue'
+import type { PageThunk } from '../../store/productState'
+
+/** Loads the product that a review is about, unless the store holds it. */
+export const fetchReviewPage =
+  ({ id }: { readonly id: string }): PageThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { configuration, entities, session } = getState()
+    if (entities.products[id]) return
+    async function load() {
+      const url = getProductApiUrl({ id, configuration })
+      const { body } = await fetchJSON<ProductAnswer>(url, { headers: { 'x-tid': session.xtid } })
+      const product = formatProduct(body, configuration)
+      return { page: formatPage({ type: 'review', product, configuration }), product }
+    }
+    await dispatch(ask(pageCall, `review/${id}`, load))
+  }

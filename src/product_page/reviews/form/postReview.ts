@@ -1,0 +1,52 @@
+import { appendPicture, type PickedPicture } from '../../../platform/pickPicture'
+import { postFile, postJSON } from '../../requests/requests'
+import { accepted, refusalOf } from '../../requests/refusal'
+import type { ReviewPhoto } from '../../store/entities/reviewRecord'
+import type { PageQuery } from '../../product/visit'
+import { ask, wasAnswered } from '../../store/calls/ask'
+import { reviewCall, reviewPhotoCall, type ReviewReply } from '../../store/page/reviewForm'
+import type { PageThunk } from '../../store/productState'
+import { credentialsOf } from '../../store/session/credentials'
+
+/** Sends the customer's review of a product; `reviewForm` tells what the service says to it. */
+export const postReview =
+  (productId: string, review: Readonly<Record<string, unknown>>): PageThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const { customerId, token } = credentialsOf(state)
+    const body = JSON.stringify({
+      ...review,
+      customerId,
+      customerToken: token,
+      ProductId: productId,
+      CampaignId: campaignOf(state.location.query),
+    })
+    async function send() {
+      const url = `${state.configuration.endpoints.productReviewsBFF}reviews/`
+      return accepted((await postJSON<ReviewReply>(url, body)).body)
+    }
+    return wasAnswered(dispatch(ask(reviewCall, productId, send, { describe: refusalOf })))
+  }
+
+/** What led the customer to write: an e-mail, the last order, or the product's page itself. */
+function campaignOf({ rmid, campaignId }: PageQuery = {}) {
+  if (rmid) return 'Email'
+  return campaignId === 'LastOrderApp' ? campaignId : 'ProductPageApp'
+}
+
+/** Sends a photo for the review that is being written. */
+export const postImageReview =
+  (picture: PickedPicture): PageThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const state = getState()
+    const { customerId, token } = credentialsOf(state)
+    async function send() {
+      const form = new FormData()
+      await appendPicture(form, 'photo', picture)
+      form.append('customerId', customerId)
+      form.append('customerToken', token)
+      const url = `${state.configuration.endpoints.productReviewsBFF}review-image/`
+      return accepted((await postFile<{ Photo: ReviewPhoto }>(url, undefined, form)).body)
+    }
+    return wasAnswered(dispatch(ask(reviewPhotoCall, '', send)))
+  }

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { readFingerprint } from '../../opinions/fingerprint'
+import { useAsCustomer } from '../../customer/useAsCustomer'
+import { usePageDispatch, usePageState } from '../../store/usePageState'
+import { postReview } from './postReview'
+import { failureText, lengthHint } from './reviewFormTexts'
+
+/** What a form holds; all of it is sent. */
+type ReviewFields = {
+  readonly Rating?: string | number
+  readonly IsRecommended?: boolean
+  readonly Title?: string
+  readonly ReviewText: string
+  readonly isValidReviewLength: boolean
+  readonly formHandledOnce: boolean
+}
+const untouched: ReviewFields = { ReviewText: '', isValidReviewLength: true, formHandledOnce: false }
+
+/** A review that is being written, with what is wrong with it and the way to send it. */
+export function useReviewForm(productId: string, minLength: number) {
+  const dispatch = usePageDispatch()
+  const { data, error } = usePageState(({ reviewForm }) => reviewForm)
+  const [fields, setFields] = useState(untouched)
+  const { isBusy, act } = useAsCustomer('review')
+  const change = (more: Partial<ReviewFields>) => setFields((before) => ({ ...before, ...more }))
+
+  /** Sends the review once its text is long enough; some forms have more to tell than their fields. */
+  function submit(more: object = {}) {
+    const checked = { isValidReviewLength: fields.ReviewText.length >= minLength, formHandledOnce: true }
+    change(checked)
+    if (!checked.isValidReviewLength) return
+    void act(async () => {
+      const review = { ...fields, ...checked, ...more, fingerprint: await readFingerprint() }
+      await dispatch(postReview(productId, review))
+    })
+  }
+  const refused = data.FormErrors?.FieldErrors ?? {}
+  return {
+    fields,
+    change,
+    submit,
+    isBusy,
+    minLength,
+    hint: lengthHint(fields, minLength),
+    failure: failureText(refused, error),
+    /** The look and the words of a field that the service refused. */
+    faultOf: (name: 'rating' | 'isrecommended' | 'title') => {
+      const fault = refused[name]
+      return { variant: fault ? ('error' as const) : ('default' as const), hint: fault?.Message }
+    },
+  }
+}
+export type ReviewForm = ReturnType<typeof useReviewForm>

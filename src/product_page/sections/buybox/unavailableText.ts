@@ -1,9 +1,0 @@
-import type { Variations } from '../../../offers'
-import { enlistMap } from '../../core/text/enlist'
-
-/** Says that nobody sells what is chosen: 'A combinação "Cor Azul e Tamanho M" está indisponível no momento.' */
-export function unavailableText(selectedVars: Variations) {
-  const count = Object.keys(selectedVars).length
-  const choice = count ? ` "${enlistMap(selectedVars)}"` : ''
-  return `${count > 1 ? 'A combinação' : 'O produto'}${choice} está indisponível no momento.`
-}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { Button, Modal, View } from '../../design_kit'
+import type { DialogProps } from './DialogProps'
+
+/** A dialog that explains something, and may wait for "Ok, entendi". */
+export const InfoSheet = ({ show, onHide, isAnswered = false, children }: InfoSheetProps) => (
+  <Modal visible={show} onHide={onHide}>
+    <View style={parts}>
+      {children}
+      {isAnswered && <Button value="Ok, entendi" fullWidth onPress={onHide} />}
+    </View>
+  </Modal>
+)
+type InfoSheetProps = Pick<DialogProps, 'show' | 'onHide'> & {
+  isAnswered?: boolean
+  children: ReactNode
+}
+
+const parts: ViewStyle = { gap: 15, paddingHorizontal: 5 }

@@ -1,0 +1,10 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Alert, Link } from '../../design_kit'
+
+/** Says that something could not be asked, and asks again at a press. */
+export const RetryNotice = ({ children, onRetry, style }: RetryNoticeProps) => (
+  <Alert variant="warning" style={style}>
+    {children} <Link onPress={onRetry}>Tentar novamente</Link>
+  </Alert>
+)
+type RetryNoticeProps = { children: string; onRetry: () => void; style?: StyleProp<ViewStyle> }

@@ -1,0 +1,17 @@
+import { Text } from 'react-native'
+import { Title } from '../../design_kit'
+
+/** The heading of what the chain's stores hand over on the same day. */
+export const TodayTitle = ({ children, size = 'md' }: TodayTitleProps) => (
+  <Title variant="primary" size={size} spacing={null} icon={icons[size]}>
+    {children} <Text style={{ fontWeight: 'normal' }}>hoje!</Text>
+  </Title>
+)
+type TodayTitleProps = { children: string; size?: 'sm' | 'md' | 'lg' }
+
+const store = { image: 'icon-pickup-store', fill: 'primary' }
+const icons = {
+  sm: { ...store, width: 24, height: 24 },
+  md: { ...store, width: 30, height: 30 },
+  lg: { ...store, width: 45, height: 45 },
+}

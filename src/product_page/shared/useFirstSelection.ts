@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react'
+import { isAssorted } from '../product/attributes'
+import { isPromotional } from '../product/promotions'
+import { currentRoute, navigateUpdate } from '../store/navigation'
+import type { PageThunk } from '../store/productState'
+import { usePageDispatch } from '../store/usePageState'
+import { firstSelection } from './firstSelection'
+
+/** Chooses for the customer what needs no choice, once as the page opens. */
+export function useFirstSelection(productId: string) {
+  const dispatch = usePageDispatch()
+  const select = useEffectEvent(() => dispatch(selectFirst(productId)))
+  useEffect(() => {
+    select()
+  }, [])
+}
+
+const selectFirst =
+  (productId: string): PageThunk =>
+  (dispatch, getState) => {
+    const { choices, configuration, entities, location, nav, session } = getState()
+    const choice = choices.get(productId)
+    // The choice goes into the address of the screen in front, which may be another product's by now.
+    if (!choice || currentRoute(nav)?.params.id !== productId) return
+    const selection = firstSelection({
+      ...choice,
+      offers: entities.offers[productId] ?? [],
+      pickUpStoreOffers: entities.pickUpStoreOffers[productId]?.result ?? [],
+      takesFirst: isPromotional(location, configuration) || isAssorted(entities.products[productId]),
+      voltage: session.cookies.voltagem,
+      hasConditions: configuration.brandNick === 'vrun',
+    })
+    if (Object.keys(selection).length) dispatch(navigateUpdate(selection))
+  }

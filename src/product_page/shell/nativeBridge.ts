@@ -1,0 +1,46 @@
+import {
+  AppContext,
+  callShell,
+  EventManager,
+  NativeBridge,
+  type CartProduct,
+  type UserInfo,
+} from '../../core/shell'
+
+/** Tells the shell something: "NavigationEvent" with the title for its bar, "sku:select" with the chosen offer. */
+export const nativeDispatch = (name: 'NavigationEvent' | 'sku:select', payload: object) =>
+  callShell('ShellEventManager', 'sendNotification', name, payload)
+
+/** Has the shell close the page's screen. */
+export const closeShellContainer = () => callShell('ShellEventManager', 'closeShellContainer')
+
+export const addNativeListener = EventManager.addListener
+
+/** The device's identifier. */
+export const getPID = async () => (await AppContext.getUniqueDeviceIdentifier()) ?? ''
+
+const nobody: UserInfo = {
+  customerId: '',
+  name: '',
+  email: '',
+  nickname: '',
+  type: '',
+  document: '',
+  isPrime: false,
+  isConnectedWithFacebook: false,
+}
+export const getUser = async () => (await AppContext.getUserInfo()) ?? nobody
+
+/** The device's fingerprint, which reviews and questions carry. */
+export const getFingerprint = async () => (await AppContext.getBazaarvoiceFingerprint()) ?? ''
+
+export const nativeAddToCart = (line: CartProduct) => NativeBridge.CartManager.addProductToCart(line)
+
+export const nativeTrackState = (name: string, data: unknown) =>
+  callShell('ShellAnalytics', 'trackState', name, data)
+export const nativeTrackAction = (name: string, data: unknown) =>
+  callShell('ShellAnalytics', 'trackAction', name, data)
+
+/** Hands the shell the attribution that the next visits and purchases count for. */
+export const setAppContextParams = (params: Record<string, unknown>, flag = true) =>
+  AppContext.setExternalParameters(params, flag)

@@ -1,8 +1,0 @@
-import { modalHidden } from '../page/modal'
-import type { PageThunk } from '../productStore'
-
-/** Closes the dialog; completes when it has left the screen. */
-export const hideModal = (): PageThunk<Promise<void>> => (dispatch) => {
-  dispatch(modalHidden())
-  return new Promise((resolve) => setTimeout(resolve, 400))
-}

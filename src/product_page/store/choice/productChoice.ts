@@ -1,0 +1,102 @@
+import type { OfferRecord, SkuRecord } from '../../../offers'
+import type { ProductConfiguration } from '../../config/productConfiguration'
+import { locationOf } from '../../product/location'
+import type { PageQuery } from '../../product/visit'
+import type { PageEntities } from '../entities/pageState'
+import type { ById } from '../calls/follow'
+import type { Route, RouteParams, Stack } from '../navigation'
+import { findMainOffer } from './findMainOffer'
+import { chosenVariations } from './chosenVariations'
+import { listVariations } from './listVariations'
+
+type Sources = {
+  readonly nav: Stack
+  readonly configuration: ProductConfiguration
+  readonly entities: PageEntities & { readonly skus: ById<SkuRecord> }
+}
+/** What a page shows of a product, as the customer has chosen it there. */
+export type ProductChoice = ReturnType<typeof choose>
+
+const none: readonly never[] = []
+
+/** The product that a screen is about; some are opened with it under another name. */
+export const productOf = ({ id, productId }: RouteParams) =>
+  id ?? (typeof productId === 'string' ? productId : undefined)
+
+/** Follows the choice of every product that a page's screens show. What has not changed stays the same object. */
+export function followChoices() {
+  const known = new Map<string, { sources: readonly unknown[]; choice: ProductChoice }>()
+  let last: ReadonlyMap<string, ProductChoice> = new Map()
+
+  return (state: Sources): ReadonlyMap<string, ProductChoice> => {
+    const ids = new Set(state.nav.routes.flatMap((route) => productOf(route.params) ?? []))
+    const choices = new Map([...ids].map((id) => [id, choiceOf(state, id)]))
+    const isSame = choices.size === last.size && [...choices].every(([id, choice]) => last.get(id) === choice)
+    return isSame ? last : (last = choices)
+  }
+
+  function choiceOf({ nav, configuration, entities }: Sources, id: string) {
+    const skus = (entities.pages?.[`product/${id}`]?.skus ?? none).flatMap(
+      (sku) => entities.skus[sku] ?? none,
+    )
+    const routes = nav.routes.filter((route) => productOf(route.params) === id)
+    const offers = entities.offers?.[id] ?? none
+    const ofStores = entities.pickUpStoreOffers?.[id]?.result ?? none
+    const sources = [configuration, offers, ofStores, routes.length, ...routes, ...skus]
+    const before = known.get(id)
+    if (before?.sources.length === sources.length && sources.every((one, at) => one === before.sources[at]))
+      return before.choice
+    const choice = choose(skus, offers, ofStores, routes, configuration)
+    known.set(id, { sources, choice })
+    return choice
+  }
+}
+
+function choose(
+  skus: readonly SkuRecord[],
+  offers: readonly OfferRecord[],
+  ofStores: readonly OfferRecord[],
+  routes: readonly Route[],
+  configuration: ProductConfiguration,
+) {
+  const query = queryOf(routes, configuration)
+  const variations = listVariations(skus)
+  const selectedVars = chosenVariations({ skus, variations, offers, query })
+  const sellerId = query.sellerId || openingOf(routes)?.params.sellerId
+  const choice = { skus, variations, selectedVars, sellerId, condition: query.condition }
+  return {
+    skus,
+    query,
+    variations,
+    selectedVars,
+    mainOffer: findMainOffer({ ...choice, offers }),
+    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores }),
+  }
+}
+
+const isOpening = ({ routeName }: Route) => routeName === 'produto'
+
+/** The screen that a product was opened on last, of those about it. */
+const openingOf = (routes: readonly Route[]) => routes.findLast(isOpening) ?? routes[0]
+
+/** What a link wishes for itself alone. */
+const wishes = ['condition', 'sellerId']
+
+/** A screen over the product's own, such as that of its reviews, keeps the choice, and so does another opening. */
+function queryOf(routes: readonly Route[], configuration: ProductConfiguration): PageQuery {
+  const latest = routes.findLastIndex(isOpening)
+  const queries = routes.map((route, place) => {
+    const { query } = locationOf(route, configuration)
+    const kept = Object.entries(query).filter(([name]) => place >= latest || !wishes.includes(name))
+    return Object.fromEntries(kept)
+  })
+  return Object.assign({}, ...queries) as PageQuery
+}
+
+/** The seller that a product was opened with: its offers come first. */
+export const sellerOfOpening = (
+  { nav, choices }: { nav: Stack; choices: ReadonlyMap<string, ProductChoice> },
+  id: string,
+) =>
+  openingOf(nav.routes.filter((route) => productOf(route.params) === id))?.params.sellerId ||
+  choices.get(id)?.query.sellerId

@@ -1,0 +1,25 @@
+import type { GarageWish } from './loadGarage'
+import type { Garage, Owner } from './vehicle'
+import { vehicleApi } from './vehicleApi'
+import { vehicleMemory } from './vehicleMemory'
+
+/** The vehicles that a customer saved, and none that were only looked at. A garage that can't be read rejects. */
+export async function loadSavedGarage(owner: Owner, { selectedVehicle, shown }: GarageWish = {}) {
+  const vehicles = owner.id && owner.token ? await savedVehicles(owner) : []
+  const chosen = vehicles.length ? await vehicleMemory.selected() : undefined
+  const selected = [selectedVehicle, chosen?._id, shown]
+    .map((id) => vehicles.find(({ _id }) => _id === id))
+    .find(Boolean)
+  const garage: Garage = { vehicles, history: [], selected: selected ?? vehicles[0] }
+  return garage
+}
+
+async function savedVehicles(owner: Owner) {
+  const answer = await vehicleApi.garage(owner).getGarage()
+  if (typeof answer !== 'object' || answer.errorCode) throw new Error('A garagem não abriu')
+  const ids = (answer.vehicles ?? []).map(({ id }) => id)
+  if (!ids.length) return []
+  const vehicles = (await vehicleApi.getVehicles(ids)).filter((vehicle) => vehicle?._id)
+  if (!vehicles.length) throw new Error('Veículos não encontrados')
+  return vehicles
+}

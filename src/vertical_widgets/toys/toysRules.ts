@@ -1,0 +1,182 @@
+import { formatMoney, formatProductPriceNumber } from '../../core/formats'
+import type { AggregationOption, SearchAggregation } from '../../listing'
+
+type Aggregations = readonly SearchAggregation[] | null | undefined
+type GenderOption = AggregationOption & { image: string }
+export type ToysGroup = 'genders' | 'recommendedAges'
+export type PriceField = 'initialPrice' | 'finalPrice'
+export type GenderImages = { girlImage?: string; boyImage?: string; unissexImage?: string }
+
+/** What a listing's search calls its filters, and how the form writes amounts. */
+export type ToysSearch = Record<'gender' | 'age' | 'price', string> & {
+  amount: (text: string) => string
+  /** The range also goes into the links that the search gives with it, and is worth nothing without them. */
+  hasLinks?: boolean
+}
+export const ownSearch: ToysSearch = {
+  gender: 'extra.GENERO',
+  age: 'extra.IDADERECOMENDADA',
+  price: 'variation.price',
+  amount: (text) => text && `R$ ${formatMoney(text)}`,
+  hasLinks: true,
+}
+
+/** What the form offers. */
+type ToysOffer = {
+  genders?: GenderOption[]
+  recommendedAges?: AggregationOption[]
+  minPrice: string
+  maxPrice: string
+  /** The range that a chosen one is written after. */
+  minPriceFilter?: AggregationOption
+}
+/** The same with what the customer chose in it. */
+export type ToysChoice = ToysOffer & Record<PriceField, string> & { showError: boolean }
+
+const genders = ['menina', 'menino', 'unissex']
+const ages = ['até 12 meses', '1 a 2 anos', '3 a 4 anos', '5 a 7 anos', '8 a 11 anos', '12 a 17 anos']
+const smallestRange = 10
+
+export const filteredAgregations = (aggregations: Aggregations, id?: string) =>
+  id ? aggregations?.find((aggregation) => aggregation.id === id)?.options : undefined
+
+export const findFilteredOption = (options: readonly AggregationOption[] | undefined) =>
+  options?.find(({ filtered }) => filtered)
+
+export function getGenderImage(gender: string, { girlImage, boyImage, unissexImage }: GenderImages) {
+  const images = new Map([
+    ['menina', girlImage],
+    ['menino', boyImage],
+    ['unissex', unissexImage],
+  ])
+  return images.get(gender) ?? ''
+}
+
+/** What the search knows of its toys, in the order of the form. */
+export const offerOf = (
+  aggregations: Aggregations,
+  images: GenderImages,
+  search: ToysSearch = ownSearch,
+): ToysOffer => ({
+  genders: normalizeGenders(filteredAgregations(aggregations, search.gender), images),
+  recommendedAges: normalizeRecommendedAges(filteredAgregations(aggregations, search.age)),
+  ...getPriceLimits(filteredAgregations(aggregations, search.price), search),
+})
+
+const normalizeGenders = (options: AggregationOption[] | undefined, images: GenderImages) =>
+  inOrder(options, genders)?.map((option) => ({ ...option, image: getGenderImage(option.value, images) }))
+
+const normalizeRecommendedAges = (options?: AggregationOption[]) =>
+  inOrder(options, ages)?.map((option) =>
+    option.value === 'até 12 meses' ? { ...option, title: 'até 1 ano' } : option,
+  )
+
+function inOrder(options: readonly AggregationOption[] = [], values: readonly string[]) {
+  const offered = values.flatMap((value) => options.find((option) => option.value === value) ?? [])
+  return offered.length ? offered : undefined
+}
+
+function getPriceLimits(options: AggregationOption[] = [], { amount }: ToysSearch) {
+  const [low] = rangeOf(options[0])
+  const [, high] = rangeOf(options.at(-1))
+  return {
+    minPrice: low ? amount(low) : 'R$ 0,00',
+    maxPrice: high ? amount(high) : 'R$ 99.999,00',
+    minPriceFilter: options[0],
+  }
+}
+const rangeOf = (option?: AggregationOption) => (option?.value.includes(':') ? option.value.split(':') : [])
+
+/** The group after a press: it holds one choice at most, and a second press takes it back. */
+export const changeOption = <Option extends AggregationOption>(
+  pressed: AggregationOption | undefined,
+  group: readonly Option[] | undefined,
+): Option[] =>
+  (pressed &&
+    group?.map((option) => ({ ...option, filtered: option.value === pressed.value && !option.filtered }))) ??
+  []
+
+export const numbersOfString = (text: string) => text.replace(/\D/g, '')
+
+const amountOf = (price: string) => formatProductPriceNumber({ price })
+
+/** Whether the range is too narrow, or upside down. */
+export const validatePrices = (
+  minPrice: string,
+  maxPrice: string,
+  initialPrice: string,
+  finalPrice: string,
+) => amountOf(finalPrice || maxPrice) < amountOf(initialPrice || minPrice) + smallestRange
+
+export const canHideButton = (choice: ToysChoice) =>
+  choice.showError ||
+  !(
+    findFilteredOption(choice.genders) ||
+    findFilteredOption(choice.recommendedAges) ||
+    choice.initialPrice ||
+    choice.finalPrice
+  )
+
+/** An amount as the search writes it: "1500.0" for "1.500,00". */
+export function formatPriceForAPI(price: string) {
+  const amount = amountOf(price)
+  return Number.isInteger(amount) ? amount.toFixed(1) : String(amount)
+}
+
+/** The option with another range; nothing where the search offers no range to choose from. */
+export function normalizePriceFilter(
+  option: AggregationOption | undefined,
+  low: string,
+  high: string,
+  { price: id, hasLinks }: ToysSearch = ownSearch,
+) {
+  const old = rangeOf(option)
+  if (!option || !old.length) return undefined
+  const range = `${low}:${high}`
+  if (!hasLinks) return { id, value: range, title: range, count: 0 }
+  const written = (text: string) => withBounds(text, old, [low, high])
+  const [self, velkor] = [option._links?.self?.href, option._links?.velkor?.href]
+  if (!self || !velkor) return undefined
+  const _links = { self: { href: written(self) }, velkor: { href: written(velkor) } }
+  return { ...option, id, value: range, title: written(option.title ?? range), count: 0, _links }
+}
+
+/** A text with new bounds where the old ones stand first; a new one is never taken for an old one. */
+function withBounds(text: string, old: string[], bounds: string[]) {
+  const places = old.map((bound, index) => ({ at: text.indexOf(bound), bound, next: bounds[index] ?? '' }))
+  return places
+    .filter(({ at }) => at >= 0)
+    .toSorted((one, other) => other.at - one.at)
+    .reduce((rest, { at, bound, next }) => rest.slice(0, at) + next + rest.slice(at + bound.length), text)
+}
+
+export function getSelectedFilters(choice: ToysChoice, search: ToysSearch = ownSearch) {
+  const { minPrice, maxPrice, initialPrice, finalPrice, minPriceFilter } = choice
+  const gender = findFilteredOption(choice.genders)
+  const age = findFilteredOption(choice.recommendedAges)
+  const [low = '', high = ''] = [initialPrice || minPrice, finalPrice || maxPrice].map(formatPriceForAPI)
+  const price =
+    initialPrice || finalPrice ? normalizePriceFilter(minPriceFilter, low, high, search) : undefined
+  return [
+    ...(gender ? [{ ...gender, id: search.gender }] : []),
+    ...(age ? [{ ...age, id: search.age }] : []),
+    ...(price ? [price] : []),
+  ]
+}
+
+/**
+ * The chosen filters, and where their products are listed: a query for the page's own listing, whose link is encoded
+ * as a whole, or the site's own path, which names all three.
+ */
+export function setupFiltersResult(choice: ToysChoice, search?: ToysSearch, isApp = true) {
+  const selectedFilters = getSelectedFilters(choice, search)
+  const [gender, age, price] = selectedFilters
+  if (!isApp && gender && age && price) {
+    const path = `/f/genero-${gender.value}/idade-recomendada-${encodeURI(age.value)}/g/preco-${price.value}?ordenacao=relevance`
+    return { path: path.replace(/\s/g, '-'), selectedFilters }
+  }
+  const parameters = selectedFilters.map(
+    ({ id, value }) => `filter=${JSON.stringify({ id, value, fixed: false })}`,
+  )
+  return { path: `?${[...parameters, 'ordenacao=relevance'].join('&')}`, selectedFilters }
+}
