@@ -23,3 +23,14 @@ test('books are found by the number of their category and by who wrote them', ()
   const found = searchProducts({ filters: [...byNumber, { id: 'extra.AUTOR', value: 'Caio Lacerda' }] })
   expect(new Set(found.map(({ line }) => line))).toEqual(new Set(['Noite em Paraty', 'Maré Cheia']))
 })
+
+test('a choice among the categories of a page narrows it', () => {
+  const page = { id: 'category.id', value: 'moveis', fixed: true }
+  const kindsOf = (...chosen: string[]) => {
+    const filters = [page, ...chosen.map((value) => ({ id: 'category.id', value }))]
+    return new Set(searchProducts({ filters }).map(({ kind }) => kind.id))
+  }
+  expect(kindsOf().size).toBeGreaterThan(2)
+  expect(kindsOf('luminarias')).toEqual(new Set(['luminarias']))
+  expect(kindsOf('luminarias', 'sofas')).toEqual(new Set(['luminarias', 'sofas']))
+})

@@ -124,8 +124,18 @@ const wordsOf = ({ name, department, kind }: Product) => plain(`${name} ${depart
 /** Take any range of reais, not only the bands that the search offers. */
 const priceFilters = ['price_salessolution', 'variation.price']
 
-/** Values of one attribute are alternatives; different attributes must all hold. */
-function passes(product: Product, filters: Filter[]) {
+/** Values of one attribute are alternatives; different attributes must all hold, and so must what a page has fixed. */
+const passes = (product: Product, filters: Filter[]) =>
+  hasOneOfEach(
+    product,
+    filters.filter(({ fixed }) => fixed),
+  ) &&
+  hasOneOfEach(
+    product,
+    filters.filter(({ fixed }) => !fixed),
+  )
+
+function hasOneOfEach(product: Product, filters: Filter[]) {
   return groupBy(filters, ({ id }) => id).every(([id, wanted]) => {
     if (priceFilters.includes(id)) return wanted.some(({ value }) => isWithin(product.cents / 100, value))
     if (id === 'discount-range') return wanted.some(({ value }) => isReducedBy(product, value))

@@ -95,6 +95,7 @@ export function weeklyFindsPage({ draw, world, origin }: Edition) {
       type: 'product-showcase',
       titleText: 'Um canto para ler',
       productId: armchair?.id,
+      productImage: draw.scene(['armchair'], { size: [700, 500], tint: 'blue' }),
     },
     contenttop9: {
       type: 'top-10-products',
