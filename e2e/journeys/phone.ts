@@ -30,12 +30,18 @@ export class Phone {
     return this.page.locator('.screen').last()
   }
 
-  /** Scrolls the screen in front until something holds; rows further down are drawn as they come near. */
+  /**
+   * Scrolls the screen in front until something holds; rows further down are drawn as they come near. It turns round at
+   * each end: on a slow machine something may appear above after it was passed.
+   */
   async scrollUntil(holds: () => Promise<boolean>, step = 400) {
     await this.page.mouse.move(180, 400)
+    let way = step
     await expect(async () => {
-      await this.page.mouse.wheel(0, step)
+      const before = await this.page.evaluate(placeInPage)
+      await this.page.mouse.wheel(0, way)
       await this.page.evaluate(drawn)
+      if ((await this.page.evaluate(placeInPage)) === before) way = -way
       expect(await holds()).toBe(true)
     }).toPass({ intervals: [100] })
   }
@@ -71,6 +77,14 @@ const drawn = () =>
     requestAnimationFrame(() => requestIdleCallback(() => done(), { timeout: 500 }))
     setTimeout(done, 1000)
   })
+
+/** How far all that lies under the mouse is scrolled. */
+function placeInPage() {
+  let place = 0
+  for (let element = document.elementFromPoint(180, 400); element; element = element.parentElement)
+    place += element.scrollTop
+  return place
+}
 
 /** Whether one of the elements is in sight now; however slow the machine is, nothing is scrolled past. */
 async function isAnySeen(elements: Element[]) {

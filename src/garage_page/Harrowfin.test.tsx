@@ -125,6 +125,30 @@ test('each list of categories loads for itself, and a vehicle without code has n
   expect(await screen.findByText(/^oops, a garagem ainda está em construção/)).toBeOnTheScreen()
 })
 
+test('a category that lacks its name or its page is left out alone', async () => {
+  const phone = openGarage('ana')
+  const page = '/categoria/automotivo/pneus'
+  await phone.breakBackEnd({
+    match: '/vertical-garage/categories',
+    body: { categories: [{ link: page }, { title: 'Rodas' }, { title: 'Pneus', link: page }] },
+  })
+  phone.open()
+  expect(await screen.findAllByText('Pneus')).not.toEqual([])
+  expect(screen.queryByText('Rodas')).toBeNull()
+})
+
+test.each([
+  ['https://www.loja.example/pneus', 'https://www.loja.example/pneus'],
+  ['/categoria/pneus', 'ovra://navigation/categoria/pneus'],
+])('a published picture with the link %s opens %s', async (linkUrl, opened) => {
+  const { open, shell, breakBackEnd } = openGarage()
+  const component = { type: 'zemba-image', big: 'http://pictures/tyre', alternateText: 'Pneus', linkUrl }
+  await breakBackEnd({ match: '/contenttop1/ovrana/garagem/hotsite', body: { component } })
+  open()
+  fireEvent.press(await screen.findByLabelText('Pneus'))
+  await waitFor(() => expect(shell.links.at(-1)).toBe(opened))
+})
+
 test('another customer finds nothing of the one before, even while their garage is on its way', async () => {
   const { open, shell, holdBackEnd } = openGarage('ana')
   open()

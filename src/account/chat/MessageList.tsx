@@ -37,7 +37,9 @@ type Row = { key: string; message?: ChatMessage; title?: string }
 /** From the bottom up: each day's messages, and its title above them. */
 const rowsOf = (days: readonly ChatDay[]): Row[] =>
   days.flatMap(({ title, data }) => [
-    ...data.toReversed().map((message) => ({ key: `${title}/${message.id}`, message })),
+    ...data
+      .map((message, place) => ({ key: `${title}/${message.id ?? `at ${place}`}`, message }))
+      .toReversed(),
     { key: title, title },
   ])
 

@@ -30,14 +30,16 @@ export function VouchersScreen() {
 function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVouchers>) {
   const [first] = state.vouchers
   if (state.loadingFailed) return <AccountMessageView isLoading={state.loading} onPressButton={retry} />
-  if (state.loading || !first) return <AccountSpinner />
-  if (first.id === 'ATTENTION')
+  if (state.loading) return <AccountSpinner />
+  if (first?.id === 'ATTENTION')
     return <AccountMessageView typeMessage="VOUCHER" title={first.title} description={first.message} />
+  const rows = rowsOf(state.vouchers)
+  if (!rows.length) return <AccountMessageView typeMessage="VOUCHER" {...none} />
   return (
     <View style={page}>
       <LongList
         testID="vouchers"
-        data={rowsOf(state.vouchers)}
+        data={rows}
         extraData={state.buttonCardDisabled}
         keyExtractor={({ key }) => key}
         getItemType={({ voucher }) => (voucher ? 'VOUCHER' : 'TITLE')}
@@ -62,6 +64,12 @@ function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVou
       />
     </View>
   )
+}
+
+/** The back end has words of its own for this, which it may leave out. */
+const none = {
+  title: 'Nenhum vale por aqui',
+  description: 'Quando receber um vale-compra, ele aparece aqui.',
 }
 
 type Row = { key: string; list: VoucherList; voucher?: Voucher }

@@ -51,6 +51,7 @@ export function useVouchers() {
     try {
       const result = await ask(run, 1)
       if (!run.isCurrent()) return
+      if (!result.vouchersList) throw new Error('Vales sem lista')
       run.write(setVouchers(result, limit))
       trackVouchers(result)
     } catch (failure) {

@@ -83,3 +83,18 @@ test('a customer without vouchers reads so; one whose list fails can try again',
   act(() => shell.back())
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
 })
+
+test.each([
+  ['an answer without its lists is a failure', {}, 'Falha na Conexão'],
+  [
+    'lists without vouchers are none',
+    { vouchersList: [{ id: 'ACTIVE', values: null }] },
+    'Nenhum vale por aqui',
+  ],
+])('%s', async (_name, lists, text) => {
+  const { breakBackEnd, show } = openVouchers()
+  const body = { success: true, result: { quantity: 0, ...lists } }
+  await breakBackEnd({ match: 'GET /accounts/pilo/merrowt-bff/voucher', body })
+  show()
+  expect(await screen.findByText(text)).toBeTruthy()
+})

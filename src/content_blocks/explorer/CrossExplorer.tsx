@@ -3,14 +3,17 @@ import { View, type ViewStyle } from 'react-native'
 import type { BlockConfigs, FlexTessikModel } from '../../content_engine'
 import { BFFService, type ComponentData, type ProductCellRecord } from '../../core/api'
 import { offerParameters, useOpener } from '../../core/links'
+import { useNextCustomer } from '../../core/session'
 import { Explorer } from './Explorer'
 import { FoundProduct } from './FoundProduct'
 import { profilesOf } from './profiles'
 import type { Found } from './searchCategories'
 import { useHearts } from './useHearts'
 
-/** Products without end, out of what the customer cares for. */
-export function CrossExplorer({ item, configs, screen = '' }: CrossExplorerProps) {
+/** Products without end, out of what the customer cares for. For the next customer it begins anew. */
+export const CrossExplorer = (props: CrossExplorerProps) => <Discoveries key={useNextCustomer()} {...props} />
+
+function Discoveries({ item, configs, screen = '' }: CrossExplorerProps) {
   const [products, setProducts] = useState<ProductCellRecord[]>([])
   const heartOf = useHearts(screen)
   const open = useOpener(configs)

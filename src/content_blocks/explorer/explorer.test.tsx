@@ -84,6 +84,19 @@ test('a choice is kept as it is made, and an empty one searches nothing at the n
   expect(await searches()).toHaveLength(1)
 })
 
+test('the next customer finds neither choice nor products of the one before', async () => {
+  const { shell, breakBackEnd } = await start([], { customer: 'ana' })
+  fireEvent.press(await screen.findByLabelText('Pressione para mudar configuração'))
+  fireEvent.press(screen.getByLabelText('Cinema'))
+  await act(async () => fireEvent.press(screen.getByText(/descobrir produtos/i)))
+  await waitFor(() => expect(names()).toBe(6))
+  await breakBackEnd({ match: '/search', body: found(...six) })
+  await act(async () => shell.logout())
+  expect(await screen.findByText(/^Queremos te conhecer/)).toBeOnTheScreen()
+  expect(names()).toBe(0)
+  expect(shell.storage['@cookie:explorerCookie']).toBe('[]')
+})
+
 test('a search names each category of the chosen profiles', () => {
   expect(categoriesOf([{ name: 'Casa', ids: 'moveis, 229187' }, cinema])).toEqual([
     'moveis',

@@ -1,4 +1,5 @@
 export { useConnected } from './ConnectionStore'
+export { customerCookies } from './customerCookies'
 export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './customer'
 export {
   followCustomer,

@@ -9,7 +9,9 @@ import { CategoryGrid } from './CategoryGrid'
 export function CompatibleCategories({ type }: { type: keyof typeof kinds }) {
   const { selected } = useGaragePage()
   const { title, load } = kinds[type]
-  const { state, reload } = useLoad(type === 'fipeCode' ? selected?._id : type, () => load(selected))
+  const { state, reload } = useLoad(type === 'fipeCode' ? selected?._id : type, async () =>
+    (await load(selected)).filter(({ link }) => link),
+  )
   return (
     <View style={block}>
       {state.status === 'loading' && (

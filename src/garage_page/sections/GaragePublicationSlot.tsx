@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { drawPublished, homeTarget } from '../../content_engine'
+import { drawPublished, homeTarget, type PublishedItem } from '../../content_engine'
 import { TessikService } from '../../core/api'
-import { extraParams, useOpener } from '../../core/links'
+import { extraParams, useOpener, type Target } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { useGaragePage } from '../GarageContext'
 
@@ -21,11 +21,19 @@ export function GaragePublicationSlot({ position, site }: SlotProps) {
         screenName: 'garage',
         publication,
         configs,
-        press: (item) => open(homeTarget(item), extraParams(item)),
+        press: (item) => open(pictureTarget(item), extraParams(item)),
       })}
     </View>
   )
 }
+
+/** Editors name a page of the store, with or without a "/" before it, or a whole address, which opens as it is. */
+function pictureTarget(item: PublishedItem): Target | undefined {
+  const { link } = homeTarget(item) ?? {}
+  if (!link) return undefined
+  return /^[a-z][a-z\d+.-]*:/i.test(link) ? { deeplink: link } : { link: link.replace(/^\/+/, '') }
+}
+
 type SlotProps = {
   position: string
   /** The page for customers with vehicles, or that for everybody else. */

@@ -67,6 +67,16 @@ test('of a product that the stores alone sell, price and plans are those of the 
   expect(screen.queryByText(/509,99|484,49/)).toBeNull()
 })
 
+test('what the stores have alone isn’t sold while the voltage is open', async () => {
+  startPhone().open('ProductPage', {
+    id: sampleProducts.coloursAndVoltages,
+    deepLink: { queryParams: { cor: 'Branco' } },
+  })
+  expect(await screen.findByText(/Selecione uma opção/)).toBeTruthy()
+  expect(await screen.findByText('COMPRAR')).toBeTruthy()
+  expect(screen.queryByText('RETIRAR OU RECEBER HOJE!')).not.toBeOnTheScreen()
+})
+
 test('asks before something used goes into the cart', async () => {
   const { bought } = open('used')
   await press('COMPRAR')

@@ -32,7 +32,8 @@ async function categoriesAt(path: string, measurements?: string) {
     path: `/vertical-garage/categories${path}`,
     query: { measurements: measurements || undefined },
   })
-  return data.categories ?? []
+  // One without a name can't be shown.
+  return (data.categories ?? []).filter(({ title }) => title)
 }
 
 /** The three parts of a category that sell best for a vehicle. */

@@ -64,15 +64,20 @@ function choose(
   const selectedVars = chosenVariations({ skus, variations, offers, query })
   const sellerId = query.sellerId || openingOf(routes)?.params.sellerId
   const choice = { skus, variations, selectedVars, sellerId, condition: query.condition }
+  const mainOffer = findMainOffer({ ...choice, offers })
+  // The only offer of the stores is nobody's choice while there is more to choose from online.
+  const isOpen = !mainOffer && offers.length > 0 && size(selectedVars) < size(variations)
   return {
     skus,
     query,
     variations,
     selectedVars,
-    mainOffer: findMainOffer({ ...choice, offers }),
-    pickUpStoreMainOffer: findMainOffer({ ...choice, offers: ofStores }),
+    mainOffer,
+    pickUpStoreMainOffer: isOpen ? undefined : findMainOffer({ ...choice, offers: ofStores }),
   }
 }
+
+const size = (values: object) => Object.keys(values).length
 
 const isOpening = ({ routeName }: Route) => routeName === 'produto'
 

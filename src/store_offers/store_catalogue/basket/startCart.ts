@@ -11,7 +11,7 @@ export async function readCart() {
   const cartId = await callShell('CartManager', 'getCartId')
   if (!cartId) return undefined
   const cart = await getCart(cartId)
-  if (!cart) throw new Error('Carrinho sem resposta')
+  if (!cart?.id) throw new Error('Carrinho sem resposta')
   return cart
 }
 

@@ -29,9 +29,12 @@ test("a visitor's first product makes the cart, and the shell puts it there", as
   expect(shell.cart).toMatchObject([{ sku, seller: '52931048000173', sellerStoreId: '501' }])
 })
 
-test('a cart that can’t be read leaves a way to ask again', async () => {
+test.each([
+  ['that fails', { status: 500 }],
+  ['that is none', { body: {} }],
+])('a cart %s leaves a way to ask again', async (_case, answer) => {
   await openShelves('ana', ({ breakBackEnd }) =>
-    breakBackEnd({ match: 'GET /cart/cart/', status: 500, times: 1 }),
+    breakBackEnd({ match: 'GET /cart/cart/', ...answer, times: 1 }),
   )
   fireEvent.press(await screen.findByText('recarregar'))
   expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
@@ -61,8 +64,8 @@ test('a second press counts once, and a cart read late doesn’t undo a step', a
   ).toEqual([[1]])
 })
 
-test('a visitor who logs in finds what lay in the cart of before', async () => {
-  const { press, has, shell } = await openShelves('ana')
+test('a visitor who logs in finds what lay in the cart of before, and has seen the store', async () => {
+  const { press, has, shell, requests } = await openShelves('ana')
   await screen.findAllByText(coffee)
   press('adicionar')
   await has(1)
@@ -71,4 +74,6 @@ test('a visitor who logs in finds what lay in the cart of before', async () => {
   await screen.findAllByText(coffee)
   act(() => shell.login('ana'))
   await has(1)
+  const seen = async () => (await requests()).filter(({ path }) => path.endsWith('/viewed-stores'))
+  await waitFor(async () => expect(await seen()).toHaveLength(2))
 })

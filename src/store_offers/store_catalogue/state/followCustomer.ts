@@ -1,7 +1,7 @@
 import { mirrorSession } from '../../../core/session'
 import type { KelmStore } from './KelmStore'
 import { getSelectedSourceLocation, rememberPlace } from './place'
-import { updateLastViewedStores } from './stores'
+import { addStoreToHistory, updateLastViewedStores } from './stores'
 
 /**
  * Keeps the catalogue with its customer. A visitor who logs in goes on where he is; whoever logs out, or gives way to
@@ -15,7 +15,10 @@ export const followCustomer = (store: KelmStore, onLeave: () => void) =>
     if (before) void welcome(store)
   })
 
-/** Who has logged in finds the place of the last time, or keeps the one chosen as a visitor. */
+/**
+ * Who has logged in finds the place of the last time, or keeps the one chosen as a visitor. The store that is open counts
+ * as seen.
+ */
 async function welcome(store: KelmStore) {
   const { customerId, selectedSourceLocation: chosen } = store.getState()
   const known = await getSelectedSourceLocation(customerId)
@@ -23,5 +26,6 @@ async function welcome(store: KelmStore) {
   if (now.customerId !== customerId || now.selectedSourceLocation !== chosen) return
   if (known) store.setState({ selectedSourceLocation: known })
   else if (chosen) await rememberPlace(store, chosen)
+  await addStoreToHistory(store)
   await updateLastViewedStores(store)
 }
