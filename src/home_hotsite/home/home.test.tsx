@@ -165,8 +165,11 @@ test('offers its coupon on the first launch alone', async () => {
   const phone = startPhone()
   phone.shell.firstLaunch = true
   phone.open('Home')
-  fireEvent.press(await screen.findByText('copiar código'))
-  await waitForElementToBeRemoved(() => screen.queryByText('copiar código'), { timeout: 4000 })
+  // The coupon's card on the page lies below its dialog.
+  await screen.findByLabelText('Fechar')
+  fireEvent.press(screen.getAllByText('copiar código').at(-1)!)
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Fechar'))
+  await waitFor(() => expect(screen.queryByText('copiar código')).toBeNull())
   expect(phone.shell.storage.FIRST_LAUNCH_COUPON_ACTIVATED).toBe('CHEGUEI30')
 
   phone.open('Home')
