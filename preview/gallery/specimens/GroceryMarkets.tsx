@@ -1,14 +1,30 @@
+import { View } from 'react-native'
+import { CategorizedMarket } from '../../../src/grocery/markets/CategorizedMarket'
 import { DeliveryTypeFilter } from '../../../src/grocery/markets/DeliveryTypeFilter'
 import { MultiMarket } from '../../../src/grocery/markets/MultiMarket'
 import { SingleMarket } from '../../../src/grocery/markets/SingleMarket'
+import { useMarketRefresh } from '../../../src/grocery/markets/useMarketRefresh'
 import { appActions } from '../../../src/grocery/store/appSlice'
 import { InGrocery } from '../InGrocery'
 import type { Specimens } from '../specimen'
 
+/** The markets that hand over in the chosen way. */
+function MarketsByDelivery() {
+  useMarketRefresh()
+  return (
+    <>
+      <DeliveryTypeFilter />
+      <View style={{ paddingHorizontal: 10 }}>
+        <CategorizedMarket selectStoreKelm={() => undefined} />
+      </View>
+    </>
+  )
+}
+
 export const specimens: Specimens = {
   'delivery or pick-up': (
     <InGrocery>
-      <DeliveryTypeFilter />
+      <MarketsByDelivery />
     </InGrocery>
   ),
   'the way to the first market': (

@@ -16,18 +16,18 @@ export type AddressFaults = Partial<Record<AddressField, string>>
 
 const required = 'campo obrigatório'
 
-/** What is still wrong with an address, by field. */
-export function addressFaults(address: PartnerAddress): AddressFaults {
-  const { postal_code = '', street_name = '', zone = '', street_number = '' } = address
-  const text = (value: string, least: number, message: string) => {
-    if (!value.trim()) return required
+/** What is still wrong with an address, by field. The partner may have kept one in which something is missing. */
+export function addressFaults(address: { [Field in AddressField]?: string | null }): AddressFaults {
+  const { postal_code, street_name, zone, street_number } = address
+  const text = (value: string | null | undefined, least: number, message: string) => {
+    if (!value?.trim()) return required
     return value.length < least ? message : undefined
   }
   const faults = {
     postal_code: text(postal_code, 8, 'informe um CEP válido'),
     street_name: text(street_name, 3, 'informe uma rua válida'),
     zone: text(zone, 3, 'informe um bairro válido'),
-    street_number: /^\s*\d+\s*$/.test(street_number) ? undefined : required,
+    street_number: /^\s*\d+\s*$/.test(street_number ?? '') ? undefined : required,
   }
   return removeEmptyAttributes(faults)
 }

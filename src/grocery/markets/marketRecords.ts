@@ -15,7 +15,7 @@ export type Market = {
   /** The smallest basket, in reais. */
   minOrderValue?: number
   /** In kilometres. */
-  distance?: number
+  distance?: number | null
   imageLogoThumbnail?: string
   image_logo_thumbnail?: string
   /** When it hands over, for each way of doing so. */

@@ -21,7 +21,7 @@ export const isUsable = (market: Market) =>
   Boolean(market?.slug && (!market.isKelm || market.redirectDeepLink))
 
 /** "1.2km"; a market that doesn't say counts as near. */
-export const distanceText = ({ distance = 1.5 }: Market) => `${distance.toFixed(1)}km`
+export const distanceText = ({ distance }: Market) => `${(distance ?? 1.5).toFixed(1)}km`
 
 /** An amount in the grocery's way, without a sign between the thousands. */
 export const formatCurrency = (value: number | string) => `R$ ${formatMoney(value, 2, '')}`

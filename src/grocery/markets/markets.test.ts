@@ -1,3 +1,4 @@
+import { listOf } from '../api/listOf'
 import type { AppState } from '../store/appSlice'
 import { marketPlace } from './marketPlace'
 import type { Market } from './marketRecords'
@@ -62,8 +63,24 @@ test.each<[string, Partial<StoreState>, string]>([
 )
 
 test('a market’s distance, its amounts, and whether it can be chosen', () => {
-  expect([{ ...market, distance: 2.04 }, market].map(distanceText)).toEqual(['2.0km', '1.5km'])
+  expect([{ ...market, distance: 2.04 }, { ...market, distance: null }, market].map(distanceText)).toEqual([
+    '2.0km',
+    '1.5km',
+    '1.5km',
+  ])
   expect([10, '12.5', 1200].map(formatCurrency)).toEqual(['R$ 10,00', 'R$ 12,50', 'R$ 1200,00'])
   const odd: Market[] = [market, { ...market, isKelm: true }, { ...market, slug: '' }]
   expect(odd.map(isUsable)).toEqual([true, false, false])
+})
+
+test('a list counts without its gaps, and anything else as a failure', () => {
+  const answer = (data: unknown) => ({
+    status: 200,
+    statusText: '',
+    headers: {},
+    text: '',
+    data: data as Market[],
+  })
+  expect(listOf(answer([null, market]), 'stores')).toEqual([market])
+  expect(() => listOf(answer(null), 'stores')).toThrow('Resposta ilegível')
 })

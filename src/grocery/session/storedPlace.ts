@@ -6,7 +6,7 @@ import type { PartnerAddress } from '../address/PartnerAddress'
 type StoredPlace = {
   cep?: string
   /** The address in a line, as "Rua das Flores, 12 - Centro". */
-  text?: string
+  text?: string | null
   latitude?: number
   longitude?: number
   city?: string
@@ -21,7 +21,7 @@ export const storedPlace = () =>
   })
 
 /** The same in the partner's words. What follows the street counts as the neighbourhood, a house number too. */
-export function addressOf({ cep, text = '', latitude, longitude, city, state }: StoredPlace): PartnerAddress {
-  const [street_name, zone] = text.split(/[,.-]\s/)
+export function addressOf({ cep, text, latitude, longitude, city, state }: StoredPlace): PartnerAddress {
+  const [street_name, zone] = (text ?? '').split(/[,.-]\s/)
   return { latitude, longitude, street_name, zone, city_name: city, state_id: state, postal_code: cep }
 }

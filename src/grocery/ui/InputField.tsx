@@ -25,9 +25,11 @@ export function InputField({ label, error, format, submitOnReachEnd, ...props }:
     onChangeText(text)
   }
   const isError = Boolean(error)
+  // An example in the field leaves no room for the label there.
+  const isRaised = isFocused || value !== '' || Boolean(rest.placeholder)
   return (
     <View style={[frame, style]}>
-      {label && <FloatingLabel text={label} isRaised={isFocused || value !== ''} isError={isError} />}
+      {label && <FloatingLabel text={label} isRaised={isRaised} isError={isError} />}
       <TextInput
         ref={field}
         accessibilityLabel={label}

@@ -42,6 +42,18 @@ test('a full field hands the focus on to the next one, with its text in form', (
   expect(cep).toHaveProp('value', '01310-100')
 })
 
+test('a label rests in an empty field, but never over an example', () => {
+  render(
+    <>
+      <Field label="Rua" />
+      <Field label="CEP" placeholder="00000-000" />
+    </>,
+  )
+  const label = (text: string) => screen.getByText(text, { includeHiddenElements: true })
+  expect(label('Rua')).toHaveStyle({ top: 16 })
+  expect(label('CEP')).toHaveStyle({ top: 0 })
+})
+
 function Field(props: Partial<InputFieldProps>) {
   const [value, setValue] = useState('')
   return <InputField {...props} value={value} onChangeText={setValue} />
