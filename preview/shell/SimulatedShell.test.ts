@@ -58,6 +58,7 @@ test('one of several that listen with the same function stops alone', () => {
 test.each([
   ['pilo://webview/https://forms.example/a?b=1', ['https://forms.example/a?b=1']],
   ['ovra://navigation/garagem', ['ovra://navigation/garagem']],
+  ['pilo://stores-map', ['pilo://stores-map']],
   ['pilo://cart', []],
   ['https://loja.example/', []],
 ])('%s leads from pilo to the pages outside %j, and back', (link, addresses) => {

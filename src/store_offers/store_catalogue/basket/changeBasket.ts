@@ -49,7 +49,6 @@ export async function changeQuantity(
   if (failure)
     TrackingService.logKelmStoreAction('ProductQuantityChangeError', { sku, quantity, errorType: failure })
   if (notice || !cart) return
-  if (isMoved) TrackingService.logKelmStoreAction('ProductAddToCartConflict')
   TrackingService.logKelmStoreAction('ProductQuantityChange', {
     sku,
     productId: id,
@@ -57,6 +56,7 @@ export async function changeQuantity(
     sellerStoreId: selectedStore.id,
     quantityChangeType: change,
   })
+  if (isMoved) TrackingService.logKelmStoreAction('ProductAddToCartConflict')
 }
 
 const quantityOf = (store: KelmStore, sku: string) => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from '
 import { View, type TextStyle } from 'react-native'
 import { ListFoot, LoadingSpinner, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
+import { gate } from '../../../core/timing'
 import { LongList, type LongListRef } from '../../../design_kit'
 import { BasketFoot } from '../basket/BasketFoot'
 import { catalogueNavigation } from '../navigation'
@@ -21,6 +22,7 @@ export function GoodsList(props: GoodsListProps) {
   const { shelf, title = 'produtos da loja', cover, otherStoreText, onGallery, tellsMinimum } = props
   const { items: products, status, rest, loadMore, retry, whole, error, term, search } = useGoods(shelf)
   const [info, setInfo] = useState<{ productId?: string; isOpen: boolean }>({ isOpen: false })
+  const [mayShowInfo] = useState(() => gate(300))
   const isLoading = status === 'loading'
   const isKnown = whole || shelf
   const rows =
@@ -37,6 +39,7 @@ export function GoodsList(props: GoodsListProps) {
   useEffect(() => (isLoading ? () => showFound() : undefined), [isLoading])
 
   function showProductInfo(product: StoreProduct) {
+    if (!mayShowInfo()) return
     setInfo({ productId: product.id, isOpen: true })
     TrackingService.logKelmStoreProductInfoScreen(product)
   }

@@ -30,8 +30,9 @@ export function StoreCover({ store }: { store: NearbyStore }) {
   )
 }
 
-/** The entry below shows the stores. */
+/** The stores lie below. A second tap in the same moment would leave them as well. */
 function changeStore() {
+  if (catalogueNavigation.current()?.name !== 'StoreCatalogScreen') return
   catalogueNavigation.back()
   TrackingService.logKelmStoreAction('ChangeStorePress')
 }

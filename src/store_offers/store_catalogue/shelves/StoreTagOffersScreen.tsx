@@ -19,7 +19,7 @@ export function StoreTagOffersScreen() {
     <GoodsList
       key={shown?.id}
       shelf={{ isShelf: true, tag }}
-      title={pageTitle}
+      title={pageTitle || undefined}
       otherStoreText="trocar loja"
     />
   )

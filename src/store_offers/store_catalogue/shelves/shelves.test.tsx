@@ -40,6 +40,17 @@ test.each([
   expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
 })
 
+test('two taps on a product tell of its page once', async () => {
+  const { told } = await openShelves()
+  const [name] = await screen.findAllByText(coffee)
+  act(() => {
+    fireEvent.press(name!)
+    fireEvent.press(name!)
+  })
+  expect(await screen.findByText('informações técnicas')).toBeTruthy()
+  expect(told('OVRA:KelmStoreProductInfoScreen')).toHaveLength(1)
+})
+
 test('an empty shelf leads to another store', async () => {
   const { breakBackEnd } = await openShelves('ana')
   await screen.findAllByText(coffee)

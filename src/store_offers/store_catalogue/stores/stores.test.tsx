@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatalogue'
 
 const opened = async (fault?: { match: string; status?: number; body?: object; times?: number }) => {
@@ -67,4 +67,18 @@ test('the stores of one kind stand under its name', async () => {
   expect(await screen.findByText('Livrarias perto de você')).toBeTruthy()
   expect(title()).toBe('Livrarias')
   expect((await storesAsked()).at(-1)).toMatchObject({ category: 'LIVROS' })
+})
+
+test('two taps on "trocar" lead from a store back to those of its kind, and no further', async () => {
+  const { title, told } = await opened()
+  fireEvent.press(await screen.findByLabelText('Livrarias'))
+  fireEvent.press(await screen.findByText('Livraria Maré Higienópolis'))
+  await waitFor(() => expect(title()).toBe('Livraria Maré Higienópolis'))
+  const change = screen.getByText('trocar')
+  act(() => {
+    fireEvent.press(change)
+    fireEvent.press(change)
+  })
+  await waitFor(() => expect(title()).toBe('Livrarias'))
+  expect(told('OVRA:KelmStore:ChangeStorePress')).toHaveLength(1)
 })
