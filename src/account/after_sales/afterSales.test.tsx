@@ -99,6 +99,14 @@ test('a form that offers no reasons, and does not say what its button does, stil
   await waitFor(async () => expect(await asked('/instance')).toHaveLength(1))
 })
 
+test('a product that can neither go back nor be exchanged, for no reason told, is asked for again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { breakBackEnd, show } = open('exchange', 'severalUnits')
+  await breakBackEnd({ match: '/exchange', body: { success: true, result: [{ id: '1' }] }, times: 1 })
+  show()
+  await press('Tentar novamente', 'Devolver')
+})
+
 test('a return of several units asks how the parcel goes back before it is sent', async () => {
   const { shell, asked, show } = open('exchange', 'severalUnits')
   show()
