@@ -104,7 +104,8 @@ test('a product that can neither go back nor be exchanged, for no reason told, i
   const { breakBackEnd, show } = open('exchange', 'severalUnits')
   await breakBackEnd({ match: '/exchange', body: { success: true, result: [{ id: '1' }] }, times: 1 })
   show()
-  await press('Tentar novamente', 'Devolver')
+  await press('Tentar novamente')
+  expect(await find('Devolver')).toBeTruthy()
 })
 
 test('a return of several units asks how the parcel goes back before it is sent', async () => {
