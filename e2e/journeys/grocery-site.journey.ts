@@ -2,6 +2,15 @@ import { expect, test, type Phone } from './phone'
 
 const site = (phone: Phone) => phone.front.frameLocator('iframe')
 const frame = (phone: Phone) => phone.front.locator('iframe')
+/** The back key follows the site's own steps once a page is there with all its pictures. */
+const isLoaded = (phone: Phone) =>
+  expect
+    .poll(() =>
+      site(phone)
+        .locator('html')
+        .evaluate(() => document.readyState),
+    )
+    .toBe('complete')
 
 test('from the orders to a market’s page, logged in, and back in three ways', async ({ phone }) => {
   await phone.open('MyAccount', { brand: 'ovra', customer: 'ana' })
@@ -11,9 +20,11 @@ test('from the orders to a market’s page, logged in, and back in three ways', 
 
   await market.click()
   await page.getByRole('link', { name: 'Padaria e frios' }).click()
-  await expect(page.getByText('Banana-prata')).toBeHidden()
+  await expect(page.getByText('Queijo minas padrão')).toBeVisible()
+  await isLoaded(phone)
   await phone.back()
   await expect(page.getByText('Banana-prata')).toBeVisible()
+  await isLoaded(phone)
   await phone.back()
   await expect(frame(phone)).toBeHidden()
 

@@ -33,14 +33,13 @@ test('a quiz found on the home is lost, tried again and won', async ({ phone }) 
 test('a wizard leads to products, back and to others', async ({ phone }) => {
   await phone.open('Hotsite', { brand: 'teka', props: games })
   const { front } = phone
-  const answer = async (name: string) => {
-    const button = front.getByRole('button', { name })
-    await phone.scrollTo(button)
-    await button.click()
-  }
+  const answer = (name: string) => front.getByRole('button', { name }).click()
+  await phone.scrollTo(front.getByRole('button', { name: 'Alguém da família' }))
   await answer('Alguém da família')
   await answer('Fica no sofá')
+  await expect(front.getByText('No sofá, com o quê na mão?')).toBeVisible()
   await answer('Anterior')
+  await expect(front.getByText('No sofá, com o quê na mão?')).toBeHidden()
   await answer('Cozinha para todo mundo')
   await expect(front.getByText('O presente certo é um ajudante de cozinha')).toBeVisible()
   await front

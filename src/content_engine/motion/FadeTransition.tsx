@@ -7,7 +7,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import { Animated, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { motion } from '../../platform/motion'
 
 type Done = () => void
@@ -54,7 +54,11 @@ export function FadeTransition(props: FadeTransitionProps) {
   useEffect(() => arrive(), [])
 
   const content = preventTouchDuringFade ? (
-    <View style={{ pointerEvents: fading ? 'none' : 'auto' }}>{children}</View>
+    <View>
+      {children}
+      {/* It takes the touches: those of a browser would reach buttons in an untouchable view all the same. */}
+      {fading && <View style={StyleSheet.absoluteFill} />}
+    </View>
   ) : (
     children
   )
