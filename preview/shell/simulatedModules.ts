@@ -41,6 +41,7 @@ export function simulatedModules(shell: SimulatedShell, backEnds: string): Shell
       method: 'POST',
       headers,
     })
+    if (!answer.ok) throw new Error('Endereço não criado')
     const { id = '', zipCode = '' } = (await answer.json()) as { id?: string; zipCode?: string }
     return { addressId: id, zipCode }
   }

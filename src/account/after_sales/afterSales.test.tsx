@@ -83,6 +83,31 @@ test('below a second account the first one stays as it was, and shows what was c
   expect(below.getAllByText(/^Cancelado em/)).toBeTruthy()
 })
 
+test('a form that offers no reasons, and does not say what its button does, still cancels', async () => {
+  const { asked, breakBackEnd, show } = open('cancel', 'oneUnit')
+  const refundValues = [{ id: 'VOUCHER', label: 'Vale-compra', group: 'VOUCHER', value: 10 }]
+  const record = {
+    productObj: { deliveryId: deliveries.oneUnit },
+    quantityOptions: [{ value: 1, refundOptions: { refundValues } }],
+    reasonOptions: null,
+    buttonLabel: null,
+    buttonType: null,
+  }
+  await breakBackEnd({ match: '/exchange', body: { success: true, result: [record] } })
+  show()
+  await press('Vale-compra', 'Continuar')
+  await waitFor(async () => expect(await asked('/instance')).toHaveLength(1))
+})
+
+test('a product that can neither go back nor be exchanged, for no reason told, is asked for again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { breakBackEnd, show } = open('exchange', 'severalUnits')
+  await breakBackEnd({ match: '/exchange', body: { success: true, result: [{ id: '1' }] }, times: 1 })
+  show()
+  await press('Tentar novamente')
+  expect(await find('Devolver')).toBeTruthy()
+})
+
 test('a return of several units asks how the parcel goes back before it is sent', async () => {
   const { shell, asked, show } = open('exchange', 'severalUnits')
   show()

@@ -1,16 +1,20 @@
 import type { AfterSalesState, BankAccount } from './AfterSalesState'
 import { ways, type Way } from './ways'
 
-type Choices = Pick<AfterSalesState, 'selectedValues' | 'carrierOptions' | 'chooseProducts' | 'quantity'>
+type Choices = Pick<
+  AfterSalesState,
+  'data' | 'selectedValues' | 'carrierOptions' | 'chooseProducts' | 'quantity'
+>
 
 /** Whether the customer has made every choice that the request needs. */
 export function isComplete(way: Way, state: Choices) {
-  const { selectedValues, carrierOptions, chooseProducts, quantity } = state
+  const { data, selectedValues, carrierOptions, chooseProducts, quantity } = state
+  const hasReasons = Boolean(data?.[0]?.reasonOptions?.length)
   const { bank, exchangeType } = selectedValues
   const made = Object.values(selectedValues).map(({ id }) => id)
   const isSimilar = exchangeType?.obj.id === 'SIMILAR_PRODUCT'
   return (
-    ways[way].requires.every((id) => made.includes(id)) &&
+    ways[way].requires.every((id) => made.includes(id) || (id === 'REASON' && !hasReasons)) &&
     (!carrierOptions || Boolean(selectedValues.carrierOptions)) &&
     (!bank || isAccount(bank.obj)) &&
     (!isSimilar || chooseProducts.totalQuantity === quantity.quantity)

@@ -120,7 +120,8 @@ const bank = (obj: object) => ({ selectedValues: { ...made, bank: { id: 'BANK', 
 
 test.each<[string, Partial<AfterSalesState>, boolean]>([
   ['with every choice made', { selectedValues: made }, true],
-  ['without a reason', { selectedValues: unexplained }, false],
+  ['without a reason', { selectedValues: unexplained, data: [{ reasonOptions: [{}] }] }, false],
+  ['without a reason where none is offered', { selectedValues: unexplained, data: [{}] }, true],
   ['with a whole bank account', bank(account), true],
   ['with half a bank account', bank({ ...account, digit: '' }), false],
   ['with an agency whose digit is missing', bank({ ...account, id: '001' }), false],

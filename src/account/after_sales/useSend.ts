@@ -66,7 +66,8 @@ export function useSend(way: Way) {
   }
 
   return async function send() {
-    const { type, loading } = read().button
+    // A form that doesn't say what its button does goes the usual way; once the parcel is planned, it does.
+    const { type = ways[way].plansCarrier ? 'GET' : 'POST', loading } = read().button
     const isPlan = type === 'GET' && ways[way].plansCarrier
     if (loading || !(isPlan || type === 'POST')) return
     const run = sends.begin()

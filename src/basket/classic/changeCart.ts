@@ -2,7 +2,7 @@ import { describeFailure, logFailure } from '../../core/failures'
 import { createSteps, type Step } from '../../core/loading'
 import { onCustomerChange } from '../../core/session'
 import { basketStore } from '../store/basketStore'
-import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { tellRefusedStep } from '../../brand_views'
 import { holdSummary } from '../services/fetchSummary'
 import { loadAppDomain } from '../services/loadAppDomain'
 

@@ -14,7 +14,7 @@ import { actionCreators } from '../store/freightDomain'
 import { getDefaultFreightOptionId } from '../store/freightOptions'
 import type { CustomerAddress, FreightResult } from '../store/records'
 import { getLocale } from '../texts/getLocale'
-import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { tellRefusedStep } from '../../brand_views'
 import { isDeliverable, lookups, type Offer } from './lookUpCep'
 
 const { SELECTED_FREIGHT, CEP_INPUT_FREIGHT_OPTIONS } = actionCreators

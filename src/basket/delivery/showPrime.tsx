@@ -11,7 +11,7 @@ import { createSetCustomerDataAction } from '../store/customer'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { hideModalAction, showModalAction } from '../store/modal'
 import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
-import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { tellRefusedStep } from '../../brand_views'
 import { PrimeContentModal } from './PrimeContentModal'
 import { PrimeSubscriptionModal } from './PrimeSubscriptionModal'
 

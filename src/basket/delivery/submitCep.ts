@@ -15,7 +15,7 @@ import {
   createCepInsertedAction,
   createFreightOptionSelectedAction,
 } from '../store/freight'
-import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { tellRefusedStep } from '../../brand_views'
 import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
 import { getFreight, type Offer } from './lookUpCep'
 

@@ -12,7 +12,7 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/freightDomain'
 import { getSelectedAddress } from '../store/freightSelectors'
-import { tellRefusedStep } from '../texts/tellRefusedStep'
+import { tellRefusedStep } from '../../brand_views'
 import { maxAddressesInCarousel } from './carouselAddresses'
 import {
   getDefaultFreightOptionIdFromState,

@@ -18,6 +18,7 @@ const summary = {
 }
 
 const unreadable = { toString: 'nothing that can be drawn' }
+const warranty = { id: 'GARANTIA_ESTENDIDA', optionId: '2_ANOS' }
 const nothing = {
   ...{ tags: null, actions: null, productDiffs: null, availableServices: null },
   ...{ pricing: null, delivery: null, maxQuantity: null },
@@ -42,7 +43,7 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   [
     'with a line of which little is known',
     [delivery, { ...products, payload: [line('Livro', nothing), line('Vaso')] }, summary],
-    ['Livro', 'R$ 0,00', 'Vaso'],
+    ['Livro', 'Vaso'],
   ],
   [
     'whose lines are no list',
@@ -54,6 +55,18 @@ test.each<[name: string, components: unknown, texts: string[]]>([
     [delivery, products, { ...summary, payload: { previews: 'nenhum' } }],
     ['01310-100', 'Livro', 'Vaso', 'continuar'],
   ],
+  [
+    'whose costs are left out',
+    [
+      delivery,
+      { ...products, payload: [line('Vaso', { pricing: {}, availableServices: [warranty] })] },
+      {
+        ...summary,
+        payload: { freight: { behaviour: 'VISIBLE' }, previews: [{ paymentOptionId: 'BOLETO' }] },
+      },
+    ],
+    ['frete', 'Vaso'],
+  ],
   ['whose costs are missing', [delivery, products, { ...summary, payload: null }], ['Vaso', 'Continuar']],
 ])('a basket %s shows all the rest', async (_name, components, texts) => {
   jest.spyOn(console, 'warn').mockImplementation()
@@ -63,4 +76,6 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   await breakBackEnd({ match: '/session/create', body })
   open('Basket')
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
+  // What nobody told isn't free.
+  expect(screen.queryByText(/R\$ 0,00|grátis/i)).toBeNull()
 })

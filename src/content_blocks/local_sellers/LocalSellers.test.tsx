@@ -68,11 +68,28 @@ test('what is no longer offered is no longer chosen', async () => {
   await press('São Paulo')
   await press(cities)
   await press('Campinas')
-  await breakBackEnd({ match: '/cities', status: 500 })
+  await breakBackEnd({ match: '/cities', body: { items: [] } })
   await press(cities)
   expect(await screen.findByText('nenhum resultado encontrado')).toBeTruthy()
   expect(screen.queryByText('Campinas')).toBeNull()
   expect(screen.getByText('São Paulo')).toBeTruthy()
+})
+
+test('an outage takes no choice away, and the list can be asked for again', async () => {
+  const { draw, breakBackEnd } = startPhone()
+  draw(<LocalSellers />)
+  await press(states)
+  await press('São Paulo')
+  await press(cities)
+  await press('Campinas')
+  await breakBackEnd({ match: '/cities', status: 500, times: 1 })
+  await press(cities)
+  const retry = await screen.findByText(/^tentar novamente$/i)
+  expect(screen.getByText('Campinas')).toBeTruthy()
+  expect(screen.queryByText('nenhum resultado encontrado')).toBeNull()
+  fireEvent.press(retry)
+  // In its row, and in the list again.
+  await waitFor(() => expect(screen.getAllByText('Campinas')).toHaveLength(2))
 })
 
 test.each(['sao', 'Sao', 'SÃO', 'sa\u0303o'])('finds São Jorge by %s', (text) => {

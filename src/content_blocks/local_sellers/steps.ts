@@ -1,4 +1,5 @@
 import { BFFServiceV3, type DirectoryEntry } from '../../core/api'
+import { namedEntries } from './namedEntries'
 
 /** What the customer has chosen so far; each step can only be taken after the ones before it. */
 export type Place = { state?: DirectoryEntry; city?: DirectoryEntry; category?: DirectoryEntry }
@@ -37,7 +38,5 @@ export function afterStep({ state, city }: Place, part: keyof Place, entry?: Dir
   return part === 'city' ? { state, city: entry } : { state, city, category: entry }
 }
 
-export async function loadStep(step: Step, place: Place) {
-  const entries: unknown = await step.load(new BFFServiceV3('hotsite'), place)
-  return Array.isArray(entries) ? entries.filter((one: DirectoryEntry | null) => one?.name) : []
-}
+export const loadStep = async (step: Step, place: Place) =>
+  namedEntries(await step.load(new BFFServiceV3('hotsite'), place))

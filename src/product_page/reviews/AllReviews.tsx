@@ -1,5 +1,5 @@
+import { tellRefusedStep } from '../../brand_views'
 import { Button } from '../../design_kit'
-import { whateverComes } from '../store/calls/ask'
 import { usePageDispatch } from '../store/usePageState'
 import { Panel } from '../shared/Panel'
 import { fetchMoreReviews } from './fetchReviews'
@@ -23,7 +23,7 @@ export function AllReviews({ productId, look, reviews, stats, isLoading }: AllRe
           <Button
             value={moreText}
             loading={isLoading}
-            onPress={() => void whateverComes(dispatch(fetchMoreReviews(productId)))}
+            onPress={() => void dispatch(fetchMoreReviews(productId)).catch(tellRefusedStep)}
             style={{ marginTop: 15 }}
           />
         )}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
+import { tellRefusedStep } from '../../brand_views'
 import { Loading, Option, Select, View } from '../../design_kit'
 import { usePageDispatch } from '../store/usePageState'
 import { fetchReviews } from './fetchReviews'
@@ -15,9 +16,11 @@ const orders = [
 export function ReviewSortFilter({ productId, isLoading }: ReviewSortFilterProps) {
   const dispatch = usePageDispatch()
   const [chosen, setChosen] = useState(orders[0]?.value)
-  function choose(order: string) {
+  async function choose(order: string) {
     setChosen(order)
-    void dispatch(fetchReviews(productId, order))
+    if (await dispatch(fetchReviews(productId, order))) return
+    setChosen(chosen)
+    tellRefusedStep()
   }
   return (
     <View style={box}>
@@ -29,7 +32,7 @@ export function ReviewSortFilter({ productId, isLoading }: ReviewSortFilterProps
           placeholderText="Filtro de Avaliações"
           hint={null}
           spacing={null}
-          onSelect={(order) => choose(String(order))}
+          onSelect={(order) => void choose(String(order))}
         >
           {orders.map((option) => (
             <Option key={option.value} {...option} isSelected={option.value === chosen} />

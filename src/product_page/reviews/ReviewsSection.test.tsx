@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { drawSection } from '../../../testing/productSection'
 import { currentRoute } from '../store/navigation'
 import { ReviewsSection } from './ReviewsSection'
@@ -7,6 +8,8 @@ import { ReviewsSection } from './ReviewsSection'
 const shown = () => screen.getAllByText('Esta avaliação foi útil?').length
 const asked = async ({ requests }: Awaited<ReturnType<typeof drawSection>>, part: string) =>
   (await requests()).filter(({ path }) => path.includes(part))
+const refused = 'Não deu certo. Tente novamente.'
+const hearToasts = () => jest.spyOn(ToastAndroid, 'show').mockReset().mockImplementation()
 /** Lets a login and a request end where nothing on the screen tells, however busy the machine is. */
 const settled = () =>
   act(async () => {
@@ -31,14 +34,21 @@ test('shows three reviews on the page, and leads to all', async () => {
 test('the whole list grows page by page, past one that fails, and starts anew in another order', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} full />)
   const more = () => screen.findByText('VER MAIS AVALIAÇÕES')
+  const tell = hearToasts()
   await phone.breakBackEnd({ match: 'offset=5', status: 500, times: 1 })
   fireEvent.press(await more())
   const again = await more()
+  await waitFor(() => expect(tell.mock.calls.map(([said]) => said)).toEqual([refused]))
   expect(shown()).toBe(5)
   fireEvent.press(again)
   await waitFor(() => expect(shown()).toBe(10))
 
+  await phone.breakBackEnd({ match: 'Rating:asc', status: 500, times: 1 })
   fireEvent.press(screen.getByText('avaliações mais recentes'))
+  fireEvent.press(screen.getByText('avaliações mais negativas'))
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(2))
+  expect(shown()).toBe(10)
+  fireEvent.press(await screen.findByText('avaliações mais recentes'))
   fireEvent.press(screen.getByText('avaliações mais negativas'))
   await waitFor(() => expect(shown()).toBe(5))
   expect((await asked(phone, '/reviews')).at(-1)?.query).toMatchObject({ offset: '0', sort: 'Rating:asc' })
@@ -47,16 +57,19 @@ test('the whole list grows page by page, past one that fails, and starts anew in
 test('a vote counts once the back end has it, after the login', async () => {
   const phone = await drawSection('plain', (id) => <ReviewsSection productId={id} />)
   const [like] = await screen.findAllByLabelText('Curtir (1)')
+  const tell = hearToasts()
   phone.shell.nextLogin = null
   fireEvent.press(like!)
   await settled()
   expect(await asked(phone, 'feedback')).toEqual([])
+  expect(tell).not.toHaveBeenCalled()
 
   phone.shell.nextLogin = 'ana'
   await phone.breakBackEnd({ match: 'feedback', status: 500, times: 1 })
   fireEvent.press(like!)
   await settled()
   expect(screen.queryByLabelText('Curtir (2)')).toBeNull()
+  expect(tell.mock.calls.map(([said]) => said)).toEqual([refused])
 
   fireEvent.press(like!)
   fireEvent.press(like!)

@@ -3,22 +3,22 @@ import { fetchJSON } from '../requests/requests'
 import type { ReviewsAnswer } from '../store/entities/reviewRecord'
 import { isMakeup } from '../product/categories'
 import { isEnabled } from '../config/isEnabled'
-import { ask, whateverComes } from '../store/calls/ask'
+import { ask, wasAnswered, whateverComes } from '../store/calls/ask'
 import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../store/entities/reviews'
 import type { PageThunk, ProductState } from '../store/productState'
 
 const newestFirst = 'SubmissionTime:desc'
 
-/** The first reviews of a product in an order, unless they are there or on their way. */
+/** The first reviews of a product in an order, unless they are there or on their way. Gives false if they don't come. */
 export const fetchReviews =
-  (productId: string, wanted?: string): PageThunk<Promise<void>> =>
+  (productId: string, wanted?: string): PageThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { configuration, entities } = getState()
     const { order: known, isLoading } = entities.reviews[productId] ?? {}
     const order = wanted ?? known ?? newestFirst
-    if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return
+    if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return true
     const load = async () => ({ reviews: await fetchPage(getState(), productId, order), order })
-    await whateverComes(dispatch(ask(reviewsCall, productId, load)))
+    return wasAnswered(dispatch(ask(reviewsCall, productId, load)))
   }
 
 /** The reviews that follow on those loaded; rejects when they don't come. */

@@ -65,7 +65,7 @@ export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
             <Separator spacing={null} />
           </Animated.View>
         )}
-        <ReasonPicker />
+        {!!record.reasonOptions?.length && <ReasonPicker />}
       </FormCard>
       <CommentBox onFocus={onComment} />
       {carrierOptions && (
@@ -74,7 +74,7 @@ export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
         </FormCard>
       )}
       <AccountButton
-        label={button.label}
+        label={button.label ?? 'Continuar'}
         isDisabled={!isComplete(way, state)}
         isBusy={button.loading}
         onPress={() => void send()}

@@ -40,6 +40,7 @@ const screen: RecordScreen = {
   name: 'OrderExchange',
   show(records, first) {
     const [only, another] = first.initialOptions ?? []
+    if (!only && !first.warningTitle) throw new Error('Pedido sem devolução nem troca')
     const shown = getReturnOrExchangeSuccess(records)
     return only && !another ? [shown, ...chooseWay(only, 0, first)] : [shown]
   },

@@ -42,7 +42,7 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
         {isChosen && <Svg image="icon-check" width={14} height={14} fill="white" />}
       </View>
       <Text style={title}>{known.title}</Text>
-      <Text style={cost}>+ {toMoney(price ?? 0)}</Text>
+      {price !== undefined && <Text style={cost}>+ {toMoney(price)}</Text>}
     </LoadingWrapper>
   )
 }

@@ -19,6 +19,6 @@ test.each<[name: string, BffProductPayload, BasketConfig, text: string]>([
   expect(lineViewOf(line, config).freightTimeMessage).toBe(text)
 })
 
-test('a line without prices or a maximum still draws', () => {
-  expect(lineViewOf({}, {})).toMatchObject({ salesPrice: 0, originalPrice: 0, quantityOptions: [] })
+test('a line without a maximum has no quantity to choose', () => {
+  expect(lineViewOf({}, {})).toMatchObject({ quantityOptions: [] })
 })

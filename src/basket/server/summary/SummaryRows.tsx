@@ -23,7 +23,7 @@ export function SummaryRows({ summary, isOpen }: { summary: SummaryViewModel; is
       {isOpen && (
         <FadeIn visible duration={350}>
           <SummaryRow label={`${productsQuantity} ${pluralize('produto', 'produtos', productsQuantity)}`}>
-            <Amount value={summary.productsTotal} />
+            {summary.productsTotal !== undefined && <Amount value={summary.productsTotal} />}
           </SummaryRow>
         </FadeIn>
       )}
@@ -35,7 +35,7 @@ export function SummaryRows({ summary, isOpen }: { summary: SummaryViewModel; is
       {isOpen && summary.shouldShowFreight && (
         <FadeIn visible duration={650}>
           <SummaryRow label="frete" link="editar" onLink={goToDelivery}>
-            <FreightAmount value={freight.freightPrice} />
+            {freight.freightPrice !== undefined && <FreightAmount value={freight.freightPrice} />}
           </SummaryRow>
         </FadeIn>
       )}

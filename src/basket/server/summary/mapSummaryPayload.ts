@@ -5,7 +5,7 @@ import type { BffSummaryPayload } from './summaryPayload'
 
 const { HIDDEN } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
 
-/** What the summary shows of the back end's figures. */
+/** What the summary shows of the back end's figures. A price that it left out is none, not a price of nothing. */
 export function mapSummaryPayload(payload: BffSummaryPayload, config: BasketConfig) {
   const { payment, freight, coupon, products, minimumCart, prime } = payload
   const totalWithInstallment = payment?.totalWithInstallment ?? 0
@@ -15,12 +15,12 @@ export function mapSummaryPayload(payload: BffSummaryPayload, config: BasketConf
   return {
     previews: (payload.previews ?? []).map((preview) => previewOf(preview, config)),
     installment: payment?.bestInterestlessInstallment ?? 0,
-    freight: { freightPrice: freight?.payload?.total ?? 0, freightBehaviour },
+    freight: { freightPrice: freight?.payload?.total ?? undefined, freightBehaviour },
     totalWithInstallment,
     totalWithoutInstallment,
     primePrice: prime?.total ?? 0,
     coupon: { couponTotal: coupon?.payload?.total ?? 0, couponBehaviour },
-    productsTotal: products?.total ?? 0,
+    productsTotal: products?.total ?? undefined,
     productsQuantity: products?.quantity ?? 0,
     minimumCartValue: minimumCart?.payload?.minimumValue ?? 0,
     missingCartValue: minimumCart?.payload?.missingValue ?? 0,

@@ -16,15 +16,15 @@ const none: SummaryPreview = { title: '', additionalInfo: '', cashback: 0 }
 /** A way to pay in words; those that nobody knows stay empty. */
 export function previewOf(preview: BffPreview, config: BasketConfig): SummaryPreview {
   const { paymentOptionId } = preview
-  const value = preview.total ?? 0
+  const value = preview.total ?? undefined
   const percentage = preview.discountPercentage ?? 0
   const discount = percentage > 0 ? `${percentage}% de desconto` : ''
   if (paymentOptionId === 'BOLETO')
     return { ...none, title: 'no boleto', value, additionalInfo: discount, paymentOptionId }
   if (paymentOptionId === 'WALLET') {
-    const cashback = preview.cashback ?? 0
-    const additionalInfo = `ganhe de volta ${toMoney(cashback)}`
-    return { title: 'na Ivu', value, additionalInfo, paymentOptionId, cashback }
+    const { cashback } = preview
+    const additionalInfo = cashback == null ? '' : `ganhe de volta ${toMoney(cashback)}`
+    return { title: 'na Ivu', value, additionalInfo, paymentOptionId, cashback: cashback ?? 0 }
   }
   if (!isOfBrand(paymentOptionId, config)) return none
   const title = cardTitle(preview, config)

@@ -10,11 +10,10 @@ export function LinePrice({
   enableProgressiveDiscount,
   isGiftProduct,
 }: LinePriceProps) {
+  const wasOther = originalPrice !== undefined && salesPrice !== undefined && originalPrice !== salesPrice
   return (
     <View style={column}>
-      {enableProgressiveDiscount && originalPrice !== undefined && originalPrice !== salesPrice && (
-        <Text style={before}>{toMoney(originalPrice)}</Text>
-      )}
+      {enableProgressiveDiscount && wasOther && <Text style={before}>{toMoney(originalPrice)}</Text>}
       <Text style={now}>{(isGiftProduct && getLocale().freeProduct) || toMoney(salesPrice)}</Text>
     </View>
   )

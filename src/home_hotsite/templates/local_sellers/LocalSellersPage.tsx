@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { LoadingSpinner } from '../../../brand_views'
-import { Directory, SelectionListItem } from '../../../content_blocks'
+import { LoadingSpinner, Placeholder } from '../../../brand_views'
+import { Directory, namedEntries, SelectionListItem } from '../../../content_blocks'
 import { BFFServiceV3, type DirectoryEntry } from '../../../core/api'
 import type { ScreenProperties } from '../../../core/config'
 import { useOpener } from '../../../core/links'
@@ -12,16 +12,16 @@ import { placeOf, type Place } from './place'
 /** The shops of a city that sell through the app. */
 export function LocalSellersPage({ deepLink }: Pick<ScreenProperties, 'deepLink'>) {
   const [place] = useState(() => placeOf(deepLink?.queryParams))
-  const { state } = useLoad('sellers', () => loadSellers(place))
+  const { state, reload } = useLoad('sellers', () => loadSellers(place))
   const open = useOpener()
 
   if (state.status === 'loading') return <LoadingSpinner />
-  const sellers = state.status === 'ready' ? state.data : []
+  if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return (
     <View style={{ flex: 1, backgroundColor: 'white' }}>
       {place && <Heading {...place} />}
       <Directory
-        entries={sellers}
+        entries={state.data}
         placeholder="Procure pelo nome da loja"
         renderItem={(seller) => (
           <SelectionListItem
@@ -41,8 +41,7 @@ const loadSellers = async (place: Place | null): Promise<DirectoryEntry[]> => {
   if (!place) return []
   const { state, city, category } = place
   const service = new BFFServiceV3('hotsite')
-  const sellers = await service.fetchLocalSellers(state.id, city.id, category.id)
-  return Array.isArray(sellers) ? sellers.filter((seller) => seller?.name) : []
+  return namedEntries(await service.fetchLocalSellers(state.id, city.id, category.id))
 }
 
 const Heading = ({ state, city, category }: Place) => (

@@ -42,11 +42,14 @@ test('a shop without a name is left out', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1)
 })
 
-test('a failed search says that nothing was found', async () => {
+test('a search that failed is no search without shops, and can be tried again', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const phone = startPhone()
-  await phone.breakBackEnd({ match: '/seller', status: 500 })
+  await phone.breakBackEnd({ match: '/seller', body: { items: [{ id: '2', name: 'Bazar' }] } })
+  await phone.breakBackEnd({ match: '/seller', status: 500, times: 1 })
   phone.draw(<LocalSellersPage deepLink={{ queryParams: place }} />)
-  expect(await screen.findByText('nenhum resultado encontrado')).toBeTruthy()
-  expect(screen.queryByPlaceholderText('Procure pelo nome da loja')).toBeNull()
+  const retry = await screen.findByText(/^tentar novamente$/i)
+  expect(screen.queryByText('nenhum resultado encontrado')).toBeNull()
+  fireEvent.press(retry)
+  expect(await screen.findByText('Bazar')).toBeTruthy()
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { LoadingSpinner } from '../../../brand_views'
+import { LoadingSpinner, tellRefusedStep } from '../../../brand_views'
 import { CustomerService } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { orElse } from '../../../core/failures'
@@ -36,7 +36,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
   const [mayAdd] = useState(() => gate())
   const add = () =>
     mayAdd() &&
-    orElse('requestAddressCreation error: ', undefined, async () => {
+    orElse('requestAddressCreation error: ', tellRefusedStep, async () => {
       const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}
       if (!addressId) return
       onAdd(addressId)
