@@ -45,7 +45,11 @@ test('a purchase is paid at another site, which is shown but not heard', async (
     props: { deepLink: { path: '/produtos/mercado-aurora/', query: 'utm_source=app' } },
   })
   const page = site(phone)
+  // The cart belongs to the page that stays, with all that it loads.
+  await expect(page.getByRole('button', { name: 'Adicionar Sabão líquido' })).toBeVisible()
+  await phone.page.waitForLoadState('networkidle')
   await page.getByRole('button', { name: 'Adicionar Arroz-agulhinha tipo 1' }).click()
+  await expect(page.getByText('Arroz-agulhinha tipo 1 no carrinho')).toBeVisible()
   await page.getByRole('button', { name: 'Adicionar Sabão líquido' }).click()
   await page.getByRole('link', { name: 'Ver carrinho' }).click()
   await page.getByRole('button', { name: 'Finalizar compra' }).click()
