@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import type { ByBrand } from '../tokens/byBrand'
-import type { LayoutProps } from './Timer'
+import type { LayoutProps } from './TimerProps'
 
 const units = [
   ['hours', 'Hora'],
