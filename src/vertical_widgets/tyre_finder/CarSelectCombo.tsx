@@ -3,7 +3,7 @@ import { Button, Loading, Svg, Text, Touchable, View } from '../../design_kit'
 import { isKnown } from '../garage/useOwner'
 import { MissingVehicles } from '../garage/MissingVehicles'
 import { VehicleDialog } from '../garage/VehicleDialog'
-import { vehicleName } from '../services/vehicle'
+import { vehicleName } from '../vehicles/vehicle'
 import { useTyreSearch, type TyreSearch } from './useTyreSearch'
 import { VehicleFields } from './VehicleFields'
 

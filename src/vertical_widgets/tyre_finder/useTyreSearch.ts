@@ -5,10 +5,10 @@ import { saveNamed } from '../garage/saveNamed'
 import { allVehicles, useGarage } from '../garage/useGarage'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
-import { findVehicle } from '../services/findVehicle'
-import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../services/tyreListing'
-import type { Owner, Vehicle, VehicleChoice } from '../services/vehicle'
-import { rememberVehicle, vehicleMemory } from '../services/vehicleMemory'
+import { findVehicle } from '../vehicles/findVehicle'
+import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../vehicles/tyreListing'
+import type { Owner, Vehicle, VehicleChoice } from '../vehicles/vehicle'
+import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
 
 export type TyreSearch = {
   credentials?: Owner
