@@ -3,7 +3,6 @@ export { CustomerApiClient, CustomerService, type CustomerAddress } from './cust
 export { VorlaApiClient, VorlaService } from './events'
 export { FreightApiClient, FreightService } from './freight'
 export { UserHistoryApiClient, UserHistoryService } from './history'
-export { hostsOf, type Hosts } from './http/hostsOf'
 export { HttpClientFactory } from './http/HttpClientFactory'
 export { InboxService, ZUQApiClient, type InboxMessage } from './inbox'
 export { SearchService } from './emojiSearch'
