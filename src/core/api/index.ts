@@ -3,6 +3,8 @@ export { CustomerApiClient, CustomerService, type CustomerAddress } from './cust
 export { VorlaApiClient, VorlaService } from './events'
 export { FreightApiClient, FreightService } from './freight'
 export { UserHistoryApiClient, UserHistoryService } from './history'
+export { backEnd } from './http/backEnd'
+export { HttpClient, type RequestSettings } from './http/HttpClient'
 export { HttpClientFactory } from './http/HttpClientFactory'
 export { InboxService, ZUQApiClient, type InboxMessage } from './inbox'
 export { SearchService } from './emojiSearch'
