@@ -38,13 +38,7 @@ type BrandButtonProps = {
   labelStyle?: StyleProp<TextStyle>
 }
 
-const box: ViewStyle = {
-  height: 45,
-  alignItems: 'center',
-  justifyContent: 'center',
-  paddingHorizontal: 10,
-  marginBottom: 16,
-}
+const box: ViewStyle = { height: 45, paddingHorizontal: 10, marginBottom: 16 }
 const words: TextStyle = { fontSize: 20, lineHeight: 25, fontWeight: 'bold', textAlign: 'center' }
 
 const Line = (props: TextProps) => <Text numberOfLines={1} adjustsFontSizeToFit {...props} />
