@@ -1,4 +1,9 @@
+import { ordersOf } from './account/orders'
+import { pictureOf } from './catalogue/cells'
+import { money } from './catalogue/money'
+import { discounted, findProduct, type Product } from './catalogue/products'
 import { findPerson, type Person } from './people'
+import { topFavourites } from './wishlist'
 import { backEnd, type World } from './world'
 
 type Message = {
@@ -11,45 +16,64 @@ type Message = {
   deepLink?: string
 }
 
-const news: [title: string, message: string, picture?: string, link?: string][] = [
-  [
-    'Seu pedido saiu para entrega',
-    'O Smartphone Orvik Nova 12 chega hoje até as 18h. Acompanhe pelo app.',
-    'phone/2f6fd0',
-    'orders',
-  ],
-  [
-    'Oferta do dia: Smart TV 50" 4K',
-    'Só até meia-noite: de R$ 2.899,90 por R$ 2.199,90 em até 10x sem juros.',
-    'tv/2b2d33',
-    'produto/1292000',
-  ],
-  [
-    'Você deixou algo no carrinho',
-    'A Fritadeira sem Óleo Pratika ainda está esperando por você, com frete grátis.',
-    'fryer/d13b3b',
-    'cart',
-  ],
-  ['Cupom de R$ 30 liberado', 'Use o cupom VOLTE30 em compras acima de R$ 199. Válido por 3 dias.'],
-  [
-    'Baixou de preço!',
-    'O Tênis Veloce Runner 3 da sua lista está 25% mais barato.',
-    'shoe/2f6fd0',
-    'favorites',
-  ],
-  ['Avalie sua compra', 'Conte o que achou do Livro A Casa do Farol e ajude outros leitores.', 'book/2f9e6b'],
-  [
-    'Semana da Casa',
-    'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
-    'sofa/8a9099',
-    'navigation/categoria/moveis',
-  ],
-  ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
-]
+type News = [title: string, message: string, picture?: string, link?: string]
 
-const messagesOf = (world: World, brand: string, { customerId, isRegular }: Person, origin: string) =>
-  world.keep(`inbox:${brand}:${customerId}`, (): Message[] =>
-    Array.from({ length: isRegular ? 23 : 0 }, (_, index) => {
+const shortName = ({ kind, maker, line }: Product) => `${kind.label} ${maker} ${line}`
+const television = discounted.find(({ kind }) => kind.id === 'tvs')!
+
+/** What the shop writes to a customer, of the same orders, favourites and prices that the app shows. */
+function newsOf(world: World, person: Person, origin: string): News[] {
+  const ordered = ordersOf(world, person)[0]?.deliveries[0]?.products[0]
+  const [cheaper] = topFavourites(world, person.customerId, origin)
+  const favourite = cheaper && findProduct(cheaper.prodId)
+  const { id, centsBefore = 0, cents, installments } = television
+  return [
+    [
+      'Seu pedido saiu para entrega',
+      `${ordered ? shortName(ordered) : 'Sua compra'} está a caminho. Acompanhe pelo app.`,
+      ordered && pictureOf(ordered, origin),
+      'orders',
+    ],
+    [
+      `Oferta: ${shortName(television)}`,
+      `De ${money(centsBefore)} por ${money(cents)} em até ${installments}x sem juros.`,
+      pictureOf(television, origin),
+      `produto/${id}`,
+    ],
+    [
+      'Seu carrinho espera por você',
+      'O que você escolhe fica guardado até a próxima visita.',
+      `${origin}/pictures/bag/d13b3b.svg`,
+      'cart',
+    ],
+    ['Cupom de R$ 30 liberado', 'Use o cupom VOLTE30 em compras acima de R$ 199. Válido por 3 dias.'],
+    [
+      'Baixou de preço!',
+      favourite
+        ? `${shortName(favourite)}, da sua lista, está ${cheaper.favoriteDiscount}% mais barato.`
+        : 'Há produtos da sua lista mais baratos do que antes.',
+      favourite && pictureOf(favourite, origin),
+      'favorites',
+    ],
+    [
+      'Avalie sua compra',
+      'Conte o que achou do Livro A Casa do Farol e ajude outros leitores.',
+      `${origin}/pictures/book/2f9e6b.svg`,
+    ],
+    [
+      'Semana da Casa',
+      'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
+      `${origin}/pictures/sofa/8a9099.svg`,
+      'navigation/hotsite/semana-da-casa',
+    ],
+    ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
+  ]
+}
+
+const messagesOf = (world: World, brand: string, person: Person, origin: string) =>
+  world.keep(`inbox:${brand}:${person.customerId}`, (): Message[] => {
+    const news = person.isRegular ? newsOf(world, person, origin) : []
+    return Array.from({ length: person.isRegular ? 23 : 0 }, (_, index) => {
       const [title, message, picture, link] = news[index % news.length] ?? ['', '']
       return {
         _id: `m${index + 1}`,
@@ -57,11 +81,11 @@ const messagesOf = (world: World, brand: string, { customerId, isRegular }: Pers
         message,
         notificationDate: world.time(-3 - index * 19).toISOString(),
         status: index < 4 ? 'unread' : 'read',
-        image: picture && `${origin}/pictures/${picture}.svg`,
+        image: picture,
         deepLink: link && `${brand}://${link}`,
       }
-    }),
-  )
+    })
+  })
 
 /** Customers' messages, newest first; offsets count from 1. Each brand has its own, since their links open in its app. */
 export const inbox = backEnd()
