@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useStore } from 'react-redux'
 import { BrandManager } from '../../core/brand'
+import { appEvents } from '../../core/events'
 import { describeFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { trackGAEvent } from '../../core/tracking'
@@ -55,6 +56,7 @@ export function useSend(way: Way) {
     // Whoever leaves meanwhile has sent it all the same.
     resultOf(await postService(undefined, submodule_instance, body, query, headers))
     noteChange()
+    appEvents.emit('orderChanged', undefined)
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())
   }
