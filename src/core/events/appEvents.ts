@@ -9,6 +9,8 @@ type AppEvents = {
   productAddedToWishlist: { prodId: string; sku?: string }
   /** The customer took a product out of the wishlist, on whatever screen. */
   productRemovedFromWishlist: { prodId: string }
+  /** The cart's lines changed by a way that the shell tells nobody of. */
+  cartChanged: undefined
   /** The customer cancelled an order, or gives something of it back. */
   orderChanged: undefined
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
