@@ -15,15 +15,13 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     if (isNew && moves.mayOpen?.(event.destination.url) === false) event.preventDefault()
     else moves.onLoading?.(true)
   })
+  const tellSteps = useEffectEvent(({ navigation }: Window) => moves.onCanGoBack?.(navigation.canGoBack))
   const arrive = useEffectEvent((page: Document | null, view: Window | null) => {
     moves.onLoading?.(false)
     if (!navigator.onLine) moves.onFailure?.()
     if (!page || !view) return
     const [load] = view.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     if (load && load.responseStatus >= 500) moves.onFailure?.()
-    const tellSteps = () => moves.onCanGoBack?.(view.navigation.canGoBack)
-    view.navigation.addEventListener('currententrychange', tellSteps)
-    tellSteps()
     if (!moves.script) return
     const text = bridge + moves.script
     page.body.append(Object.assign(page.createElement('script'), { text }))
@@ -32,11 +30,25 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
   useEffect(() => begin(address), [address])
   useEffect(() => {
     const shown = frame.current!
-    function load() {
+    let followed: Document | undefined
+    /** Hears of a page's steps from its first moment on: it can be used while its pictures load. */
+    function follow() {
       const { contentDocument: page, contentWindow: view } = shown
-      arrive(page, view)
-      if (page) view?.navigation.addEventListener('navigate', (event) => leave(event))
+      if (!page || !view || page === followed) return
+      followed = page
+      view.navigation.addEventListener('navigate', (event) => leave(event))
+      view.navigation.addEventListener('currententrychange', () => tellSteps(view))
+      tellSteps(view)
+      followNext()
     }
+    /** The next page is in the frame as soon as the one before has been told that it goes. */
+    const followNext = () =>
+      shown.contentWindow?.addEventListener('pagehide', () => setTimeout(follow), { once: true })
+    function load() {
+      follow()
+      arrive(shown.contentDocument, shown.contentWindow)
+    }
+    followNext()
     shown.addEventListener('load', load)
     return () => shown.removeEventListener('load', load)
   }, [frame])
