@@ -35,7 +35,7 @@ export function screenStack(
       const front = shown.at(-1)
       onAppear(front?.appearance ?? {})
       for (const { element } of shown) element.toggleAttribute('data-appeared', element === front?.element)
-    }, 200)
+    }, 300)
 
   /** The last screen stays, unless it closes to make way for another that opens at once. */
   let makesWay = false
