@@ -57,7 +57,14 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   await page.mouse.down()
   await page.mouse.move(x + 20, y + height / 2, { steps: 10 })
   await page.mouse.up()
+  // Until the product is out, its line takes no touches.
+  const release = await phone.holdBackEnd('**/line/**')
+  const links = await phone.links()
   await remove.click()
+  await expect(remove).toBeHidden()
+  await page.mouse.click(x + 20, y + height / 2)
+  expect(await phone.links()).toEqual(links)
+  release()
   await expect(book).toBeHidden()
 
   await front.getByText('editar').first().click()
