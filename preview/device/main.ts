@@ -35,6 +35,8 @@ async function start() {
   window.addEventListener('pagehide', () => (kept.cart = JSON.stringify(shell.cart)))
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
+  // A phone has its fonts at hand.
+  await Promise.all([...document.fonts].map((font) => font.load()))
   const { brandSetup } = await brandSetups[brand]()
   brandBootstrap(brandSetup)
   shell.open(screen, props)

@@ -1,14 +1,7 @@
-import {
-  Image,
-  Pressable,
-  View,
-  type ImageSourcePropType,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { Image, View, type ImageSourcePropType, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../brand_views'
 import { BrandManager } from '../core/brand'
-import { Svg } from '../design_kit'
+import { PushButton, Svg } from '../design_kit'
 import { osName } from '../platform/os'
 
 /** What the feed shows where there is nothing, with a way on. */
@@ -27,16 +20,21 @@ export function ConnectionFailureView(props: ConnectionFailureViewProps) {
         )}
         <ScalableText style={heading}>{title}</ScalableText>
         <ScalableText style={words}>{message}.</ScalableText>
-        <Pressable
-          accessibilityRole="button"
+        <PushButton
+          look={{ Text: ScalableText, box: retry, text: { fontSize: 20, color: primary } }}
+          label={retryText}
+          before={
+            osName !== 'ios' && (
+              <Image
+                source={globalThis.assets.refresh}
+                tintColor={primary}
+                style={{ width: 25, height: 25 }}
+              />
+            )
+          }
           onPress={onRetry}
-          style={[retry, osName === 'ios' && { ...box, borderColor: primary }]}
-        >
-          {osName !== 'ios' && (
-            <Image source={globalThis.assets.refresh} tintColor={primary} style={{ width: 25, height: 25 }} />
-          )}
-          <ScalableText style={{ fontSize: 20, color: primary }}>{retryText}</ScalableText>
-        </Pressable>
+          style={osName === 'ios' && { ...box, borderColor: primary }}
+        />
       </View>
     </View>
   )
@@ -61,5 +59,5 @@ const words: TextStyle = {
   lineHeight: 25,
   textAlign: 'center',
 }
-const retry: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 }
+const retry: ViewStyle = { flexDirection: 'row', gap: 8, padding: 10 }
 const box: ViewStyle = { borderWidth: 1, borderRadius: 10 }

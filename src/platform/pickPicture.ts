@@ -22,5 +22,8 @@ export async function pickPicture(source: PictureSource, maxSide = 500): Promise
 /** Puts a picture into a form that is to be sent. */
 export async function appendPicture(form: FormData, field: string, { uri, fileName, type }: PickedPicture) {
   const address = osName === 'android' ? uri : uri.replace('file://', '')
-  form.append(field, { uri: address, name: fileName ?? 'foto.jpg', type: type ?? 'image/jpeg' } as never)
+  const files = form as PhoneForm
+  files.append(field, { uri: address, name: fileName ?? 'foto.jpg', type: type ?? 'image/jpeg' })
 }
+/** A phone reads the file itself, by its address. */
+type PhoneForm = { append: (field: string, file: object) => void }

@@ -1,31 +1,27 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
-import { Touchable } from '../design_kit'
+import { PushButton, type PushButtonLook } from '../design_kit'
 
 export const red = '#E60014'
 
 /** A wide button in the subscription's red: filled, or with a border only. */
-export function SubscriptionButton({ text, filled, onPress }: SubscriptionButtonProps) {
-  return (
-    <Touchable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[button, { backgroundColor: filled ? red : 'white' }]}
-    >
-      <Text style={[label, { color: filled ? 'white' : red }]}>{text}</Text>
-    </Touchable>
-  )
-}
+export const SubscriptionButton = ({ text, filled, onPress }: SubscriptionButtonProps) => (
+  <PushButton look={filled ? full : outlined} label={text} onPress={onPress} />
+)
 type SubscriptionButtonProps = { text: string; filled?: boolean; onPress: () => void }
 
-const button: ViewStyle = {
+const box: ViewStyle = {
   height: 48,
   marginTop: 12,
-  alignItems: 'center',
-  justifyContent: 'center',
   borderWidth: 1,
   borderColor: red,
   borderRadius: 4,
   overflow: 'hidden',
 }
-const label: TextStyle = { fontSize: 16, fontWeight: 'bold' }
+const lookIn = (color: string, backgroundColor: string): PushButtonLook => ({
+  Text,
+  text: { fontSize: 16, fontWeight: 'bold', color },
+  box: { ...box, backgroundColor },
+})
+const full = lookIn('white', red)
+const outlined = lookIn(red, 'white')

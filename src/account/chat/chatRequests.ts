@@ -1,6 +1,6 @@
+import { HttpClient } from '../../core/api'
 import { currentCustomer } from '../../core/session'
 import { address, readQuery } from '../../platform/address'
-import { send } from '../../platform/http'
 import { appendPicture, type PickedPicture } from '../../platform/pickPicture'
 import type { AccountConfigs } from '../session/AccountConfigs'
 import { AccountEnvironment } from '../session/AccountEnvironment'
@@ -52,13 +52,11 @@ export async function sendMessage(
 ) {
   const { url_pelmo, headers } = await prepare(configs)
   if (!url_pelmo) throw new Error('Conversa sem endereço do serviço')
-  await send(url_pelmo, {
-    method: 'POST',
-    path: '',
-    body,
+  const chat = new HttpClient(url_pelmo, {
     headers: { 'X-QARV-TOKEN': headers.token, Authorization: AccountEnvironment.apiKey },
     signal,
   })
+  await chat.post('', body)
 }
 
 /** Uploads a photo; the answer, as text, is what the message about it says. */
@@ -66,14 +64,12 @@ export async function sendPhoto(chat: OpenChat, picture: PickedPicture, signal: 
   const { url_skandel = '' } = chat.config
   const form = new FormData()
   await appendPicture(form, 'file', picture)
-  const { data } = await send(url_skandel, {
-    method: 'POST',
-    path: address`/${chat.deliveryId}/upload`,
-    body: form,
+  const photos = new HttpClient(url_skandel, {
     headers: { Authorization: build.uploadKey },
     timeout: photoTime,
     signal,
   })
+  const { data } = await photos.post(address`/${chat.deliveryId}/upload`, form)
   return JSON.stringify(data)
 }
 

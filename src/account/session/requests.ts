@@ -1,5 +1,5 @@
+import { HttpClient, type RequestSettings } from '../../core/api'
 import type { Query } from '../../platform/address'
-import { send, type HttpRequest } from '../../platform/http'
 
 /** What the account's back ends answer. */
 export type Answer<Result> = { success?: boolean; result?: Result | null }
@@ -13,40 +13,39 @@ export async function getService<Result>(
   query: Query,
   headers: Headers,
 ): Promise<Answer<Result>> {
-  const request = { query, headers: { ...headers, 'Cache-Control': 'no-cache' }, signal }
-  const { status, data } = await ask<Answer<Result>>('GET', url, request)
+  const client = clientAt(url, { headers: { ...headers, 'Cache-Control': 'no-cache' }, signal })
+  const { status, data } = await client.get<Answer<Result>>('', query)
   if (status !== 200) throw new Error('Não foi possível completar a operação')
   return data
 }
 
 /** Sends something new to one of the account's back ends, and waits as long as it takes: who tries again could send it twice. */
-export const postService = <Result>(
+export async function postService<Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
   query: Query,
   headers: Headers,
-) =>
-  ask<Answer<Result>>('POST', url, { body, query, headers, signal, timeout: 2 ** 31 - 1 }).then(
-    ({ data }) => data,
-  )
+) {
+  const client = clientAt(url, { headers, signal, timeout: 2 ** 31 - 1 })
+  return (await client.post<Answer<Result>>('', body, query)).data
+}
 
 /** Changes something that one of the account's back ends keeps. */
-export const putService = <Result>(
+export async function putService<Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
   query: Query,
   headers: Headers,
-) => ask<Answer<Result>>('PUT', url, { body: body ?? {}, query, headers, signal }).then(({ data }) => data)
-
-async function ask<Data>(
-  method: HttpRequest['method'],
-  url: string | undefined,
-  request: Partial<HttpRequest>,
 ) {
+  const client = clientAt(url, { headers, signal })
+  return (await client.put<Answer<Result>>('', body ?? {}, query)).data
+}
+
+function clientAt(url: string | undefined, settings: RequestSettings) {
   if (!url) throw new Error('Minha conta sem endereço do serviço')
-  return send<Data>(url, { ...request, method, path: '' })
+  return new HttpClient(url, settings)
 }
 
 /** Whether an answer brought nothing to show. */

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { BrandManager, type BrandKey } from '../../core/brand'
+import { BrandManager, hostOf, type BrandKey } from '../../core/brand'
 import { logFailure } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import { Touchable } from '../../design_kit'
 import { accountNavigation } from '../navigation'
 import { useAccount, type TestSession } from '../session/AccountContext'
 import { AccountEnvironment } from '../session/AccountEnvironment'
-import build from '../session/buildSettings.json'
 import { getService } from '../session/requests'
 
 /** Settings and a customer for each brand. */
@@ -16,7 +15,7 @@ type MockConfigs = Partial<Record<BrandKey, TestSession>>
 
 /** Lets testers try the account without a shell: they choose a brand, then a screen. */
 export function HomologScreen() {
-  const { testModeUrl: url = build.testModeUrl } = useAccount()
+  const { testModeUrl: url = `${hostOf('accountTests')}/general-configs` } = useAccount()
   const { state } = useLoad(url, () => askConfigs(url))
   const [chosen, setChosen] = useState<TestSession>()
 

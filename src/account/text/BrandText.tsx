@@ -27,4 +27,9 @@ type BrandTextProps = {
   style?: StyleProp<TextStyle>
 }
 
+/** The label of a button. */
+export const ButtonText = ({ children, style }: { children: string; style?: StyleProp<TextStyle> }) => (
+  <BrandText content={children} isButton fontType="bold" style={style} />
+)
+
 const bold: TextStyle = { fontWeight: 'bold' }

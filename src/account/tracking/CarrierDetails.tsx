@@ -1,11 +1,11 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
-import { Svg, Touchable } from '../../design_kit'
+import { PushButton, Svg, Touchable } from '../../design_kit'
 import { copyText } from '../../platform/clipboard'
 import { showToast } from '../../platform/toast'
 import { askToLeave } from '../order_card/useCardActions'
 import { bugsNag } from '../session/notes'
-import { BrandText } from '../text/BrandText'
+import { BrandText, ButtonText } from '../text/BrandText'
 import type { CarrierItem } from './TrackingRecord'
 
 /** Who carries the delivery, with the code to ask for it by. */
@@ -59,12 +59,12 @@ function SiteActionButton({
     askToLeave(url)
   }
   return (
-    <Touchable
+    <PushButton
+      look={{ Text: ButtonText, box: siteButton, text: { color: buttonText.color } }}
+      label={name}
       onPress={open}
-      style={[siteButton, { backgroundColor: button?.backgroundColor, borderColor: button?.borderColor }]}
-    >
-      <BrandText content={name} isButton fontType="bold" style={{ color: buttonText.color }} />
-    </Touchable>
+      style={{ backgroundColor: button?.backgroundColor, borderColor: button?.borderColor }}
+    />
   )
 }
 
@@ -92,11 +92,4 @@ const line: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
 const text: TextStyle = { fontSize: 14, lineHeight: 20, color: '#505050' }
 const shrink: TextStyle = { flexShrink: 1 }
 const copy: ViewStyle = { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' }
-const siteButton: ViewStyle = {
-  minHeight: 44,
-  padding: 12,
-  borderRadius: 4,
-  borderWidth: 1,
-  alignItems: 'center',
-  justifyContent: 'center',
-}
+const siteButton: ViewStyle = { minHeight: 44, padding: 12, borderRadius: 4, borderWidth: 1 }

@@ -1,7 +1,7 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
-import { Svg, Touchable } from '../../design_kit'
-import { BrandText } from '../text/BrandText'
+import { PushButton, Svg } from '../../design_kit'
+import { ButtonText } from '../text/BrandText'
 import { plainText } from '../text/brandMarks'
 
 /** A button in the brand's colour, filled or only outlined. */
@@ -9,28 +9,25 @@ export function AccountButton(props: AccountButtonProps) {
   const { label, isOutlined, isBusy, isDisabled, icon, onPress, style } = props
   const { primary, primary_dark, loading } = BrandManager.colors
   const ink = isOutlined ? primary : '#fff'
-  const box: ViewStyle = isOutlined
+  const face: ViewStyle = isOutlined
     ? { borderColor: primary, backgroundColor: '#fff' }
     : { borderColor: primary_dark, backgroundColor: primary }
-  const grey: ViewStyle = { borderColor: '#ababab', backgroundColor: '#cdcdcd' }
   return (
-    <Touchable
-      role="button"
+    <PushButton
+      look={{
+        Text: ButtonText,
+        box: [frame, isDisabled ? grey : face],
+        text: [text, { color: ink }],
+        spinner: isOutlined ? loading : '#fff',
+      }}
+      label={label}
+      before={icon && <Svg image={icon} width={20} height={20} fill={ink} />}
       aria-label={plainText(label, BrandManager.brand)}
-      aria-busy={isBusy}
-      aria-disabled={isDisabled}
-      onPress={isBusy || isDisabled ? undefined : onPress}
-      style={[frame, isDisabled ? grey : box, style]}
-    >
-      {isBusy ? (
-        <ActivityIndicator size="small" color={isOutlined ? loading : '#fff'} />
-      ) : (
-        <>
-          {icon && <Svg image={icon} width={20} height={20} fill={ink} />}
-          <BrandText content={label} isButton fontType="bold" style={[text, { color: ink }]} />
-        </>
-      )}
-    </Touchable>
+      isBusy={isBusy}
+      isDisabled={isDisabled}
+      onPress={onPress}
+      style={style}
+    />
   )
 }
 type AccountButtonProps = {
@@ -51,7 +48,6 @@ const frame: ViewStyle = {
   paddingVertical: 10,
   borderWidth: 1,
   borderRadius: 4,
-  alignItems: 'center',
-  justifyContent: 'center',
 }
+const grey: ViewStyle = { borderColor: '#ababab', backgroundColor: '#cdcdcd' }
 const text: TextStyle = { flexShrink: 1, fontSize: 14, textAlign: 'center' }

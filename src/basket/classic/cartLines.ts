@@ -1,14 +1,13 @@
 import { orElse } from '../../core/failures'
 import { address } from '../../platform/address'
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { getIntegrationManager } from '../shell/integrationManager'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { changeCart } from './changeCart'
 
 const cartNow = () => basketStore.getState().basketDomain.cart.data
-const carts = () =>
-  basketClient(basketStore.getState().config.api?.cart ?? '', { Accept: 'application/cart+json' })
+const carts = () => basketBackEnd('cart', { Accept: 'application/cart+json' })
 const pathOf = (lineId: string, cart = cartNow()) => address`/${cart?.id}/line/${lineId}`
 
 /** Takes a line out of the cart. The shell's cart hears of it; should that fail, the line is gone all the same. */

@@ -3,7 +3,7 @@ import { announceSaved } from '../../core/favourites'
 import { address } from '../../platform/address'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { login } from '../services/login'
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
@@ -56,8 +56,4 @@ function saveForCustomer(sku: string) {
 }
 
 const save = (path: string, sku: string, query = {}) =>
-  basketClient(basketStore.getState().config.api?.savedProduct ?? '').post(
-    path,
-    { products: [{ sku }] },
-    query,
-  )
+  basketBackEnd('savedProduct').post(path, { products: [{ sku }] }, query)

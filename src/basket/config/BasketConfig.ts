@@ -1,21 +1,18 @@
 import type { BrandKey } from '../../core/brand'
 
 /** Where the basket's back ends are. */
-type BasketApi = Partial<
-  Record<
-    | 'quelvo'
-    | 'cart'
-    | 'savedProduct'
-    | 'tessik'
-    | 'customer'
-    | 'paymentBFF'
-    | 'storeApiUrl'
-    | 'summaryUrl'
-    | 'prime'
-    | 'cep',
-    string
-  >
-> & { vorla?: { freightVisualization?: string } }
+type BasketApi = Partial<Record<BasketBackEnd, string>> & { vorla?: { freightVisualization?: string } }
+export type BasketBackEnd =
+  | 'quelvo'
+  | 'cart'
+  | 'savedProduct'
+  | 'tessik'
+  | 'customer'
+  | 'paymentBFF'
+  | 'storeApiUrl'
+  | 'summaryUrl'
+  | 'prime'
+  | 'cep'
 
 export type QuelvoQuery =
   | 'SUMMARY_FROM_CART'

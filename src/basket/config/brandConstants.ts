@@ -1,4 +1,4 @@
-import type { BrandKey } from '../../core/brand'
+import { hostOf, type BrandKey } from '../../core/brand'
 import type { BrandConstants, Switches } from './BasketConfig'
 
 const revisions = {
@@ -8,21 +8,23 @@ const revisions = {
   STORES_BY_ZIPCODE: 1,
 }
 
-const hostOf = (name: string) => `https://carrinho.${name}.example`
-const addressesOf = (name: string) => ({
-  quelvo: `${hostOf(name)}/api/v2/quelvo`,
-  cart: `${hostOf(name)}/api/v3/cart`,
-  savedProduct: `https://favoritos.${name}.example`,
-  tessik: `https://publicacoes.${name}.example`,
-  customer: `${hostOf(name)}/api/v6/customer`,
-  paymentBFF: `${hostOf(name)}/api/v1/bff-checkout`,
-  storeApiUrl: `${hostOf(name)}/api/v1/store`,
-  summaryUrl: `${hostOf(name)}/api/v1/summary`,
-  vorla: { freightVisualization: 'https://eventos.ovrana.example/event/freight/visualization' },
+const siteOf = (brand: BrandKey) => hostOf('basketSite', brand)
+const addressesOf = (brand: BrandKey) => ({
+  quelvo: `${siteOf(brand)}/api/v2/quelvo`,
+  cart: `${siteOf(brand)}/api/v3/cart`,
+  savedProduct: hostOf('basketWishlist', brand),
+  tessik: hostOf('basketPublications', brand),
+  customer: `${siteOf(brand)}/api/v6/customer`,
+  paymentBFF: `${siteOf(brand)}/api/v1/bff-checkout`,
+  storeApiUrl: `${siteOf(brand)}/api/v1/store`,
+  summaryUrl: `${siteOf(brand)}/api/v1/summary`,
+  vorla: { freightVisualization: `${hostOf('basketEvents')}/event/freight/visualization` },
 })
-const linksOf = (brand: BrandKey, name: string) => ({
-  thankYouDeepLink: `${brand}://webview/${hostOf(name)}/current-checkout`,
-  termsDeepLink: `${brand}://webview/https://www.ovrana.example/contrato-compra-e-venda`,
+/** The web page that ends a purchase. */
+export const checkoutLink = (brand: BrandKey) => `${brand}://webview/${siteOf(brand)}/current-checkout`
+const linksOf = (brand: BrandKey) => ({
+  thankYouDeepLink: checkoutLink(brand),
+  termsDeepLink: `${brand}://webview/${hostOf('groupSite')}/contrato-compra-e-venda`,
   storePageDeepLink: brand + '://kelm-store?storeId=${storeId}&sellerId=${sellerId}',
 })
 
@@ -52,16 +54,16 @@ export const brandConstants: Record<BrandKey, BrandConstants & Switches> = {
     brandName: 'Ovrana',
     brandCard: 'CARTAO_OVRA_MASTERCARD',
     api: {
-      ...addressesOf('ovrana'),
-      prime: `${hostOf('ovrana')}/api/v3/customer-prime`,
-      cep: `${hostOf('ovrana')}/api/v2/cep`,
+      ...addressesOf('ovra'),
+      prime: `${siteOf('ovra')}/api/v3/customer-prime`,
+      cep: `${siteOf('ovra')}/api/v2/cep`,
     },
     quelvoQueriesRevisions: { ...revisions, GET_FREIGHT_FROM_CART_AND_ZIPCODE: 4 },
-    ...linksOf('ovra', 'ovrana'),
+    ...linksOf('ovra'),
     thankYouDeepLink:
-      `ovra://webview/${hostOf('ovrana')}/current-checkout/` +
-      '?orderId=${orderId}&utm_source=${utm_source}&utm_medium=app#/purchase?oneClick=false',
-    ovraPlusSubscriptionPage: `${hostOf('ovrana')}/simple-basket/prime`,
+      checkoutLink('ovra') +
+      '/?orderId=${orderId}&utm_source=${utm_source}&utm_medium=app#/purchase?oneClick=false',
+    ovraPlusSubscriptionPage: `${siteOf('ovra')}/simple-basket/prime`,
     storeListPageDeepLink: 'ovra://kelm-store',
     defaultStorePageDeepLink: 'ovra://navigation/lojista/lojas-ovrana',
     enablePresale: true,
@@ -79,9 +81,9 @@ export const brandConstants: Record<BrandKey, BrandConstants & Switches> = {
     brand: 'teka',
     brandName: 'Tekamar',
     brandCard: 'CARTAO_TEKA_VISA',
-    api: addressesOf('tekamar'),
+    api: addressesOf('teka'),
     quelvoQueriesRevisions: revisions,
-    ...linksOf('teka', 'tekamar'),
+    ...linksOf('teka'),
     enablePresale: true,
     enablePickUpInStoreBanner: true,
   },
@@ -90,17 +92,17 @@ export const brandConstants: Record<BrandKey, BrandConstants & Switches> = {
     brand: 'pilo',
     brandName: 'Pilostra',
     brandCard: 'CARTAO_PILO_VISA',
-    api: { ...addressesOf('pilostra'), cart: 'https://api.pilostra.example/v3/cart' },
+    api: { ...addressesOf('pilo'), cart: `${hostOf('piloCart')}/v3/cart` },
     quelvoQueriesRevisions: { ...revisions, STORES_BY_ZIPCODE: 2 },
-    ...linksOf('pilo', 'pilostra'),
+    ...linksOf('pilo'),
   },
   vrun: {
     ...common,
     brand: 'vrun',
     brandName: 'vrunela',
     brandCard: 'CARTAO_VRUN_VISA',
-    api: addressesOf('vrunela'),
+    api: addressesOf('vrun'),
     quelvoQueriesRevisions: revisions,
-    ...linksOf('vrun', 'vrunela'),
+    ...linksOf('vrun'),
   },
 }

@@ -22,6 +22,15 @@ test('what an environment leaves open is up to the brand', () => {
   expect(pilo?.quelvoQueriesRevisions).toMatchObject({ STORES_BY_ZIPCODE: 2, SUMMARY_FROM_CART: 8 })
 })
 
+test('carts lie at the site of each basket, but for pilo', () => {
+  expect(brandKeys.map((brand) => getConfig({ brand }).api?.cart)).toEqual([
+    'https://carrinho.ovrana.example/api/v3/cart',
+    'https://carrinho.tekamar.example/api/v3/cart',
+    'https://api.pilostra.example/v3/cart',
+    'https://carrinho.vrunela.example/api/v3/cart',
+  ])
+})
+
 test("the shell's settings win over the built-in ones, except for customers who try out what comes next", () => {
   const settings = {
     brand: 'ovra',

@@ -1,6 +1,5 @@
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
-import { basketStore } from '../store/basketStore'
 import type { CartRecord, CartStore } from '../store/records'
 import type { BasketLoad } from './basketLoads'
 import { fillEntry } from './fillEntry'
@@ -15,7 +14,7 @@ export function getStoresOnCart(load: BasketLoad, { lines = [] }: CartRecord) {
     product?.sellerStoreId ? [{ sellerId: storeId, sellerStoreId: product.sellerStoreId }] : [],
   )
   const wanted = new Map(pairs.map((pair) => [`${pair.sellerId}/${pair.sellerStoreId}`, pair]))
-  const stores = basketClient(basketStore.getState().config.api?.storeApiUrl ?? '', {}, load.signal)
+  const stores = basketBackEnd('storeApiUrl', {}, load.signal)
   return fillEntry(load, actionCreators.STORES, async () => {
     const answers = await Promise.all(
       [...wanted.values()].map((pair) => stores.get<{ stores?: CartStore[] }>('', pair)),

@@ -1,7 +1,7 @@
 import { replyOf } from '../../core/failures'
 import { withQuery, type Query } from '../../platform/address'
 import type { QuelvoQuery } from '../config/BasketConfig'
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
 import type { FreightPromotion, FreightResult } from '../store/records'
 
@@ -24,8 +24,8 @@ export const buildQuery = (name: string, revision: number | undefined, parameter
   withQuery(`/run-query/basket-native/${name}/${revision ?? 1}`, parameters)
 
 export async function runQuery<Answer>(query: QuelvoQuery, parameters: Query, signal?: AbortSignal) {
-  const { api, quelvoQueriesRevisions } = basketStore.getState().config
-  const client = basketClient(api?.quelvo ?? '', {}, signal)
+  const { quelvoQueriesRevisions } = basketStore.getState().config
+  const client = basketBackEnd('quelvo', {}, signal)
   const { data } = await client.get<Answer>(
     buildQuery(QUERIES[query], quelvoQueriesRevisions?.[query], parameters),
   )

@@ -1,12 +1,11 @@
 import { address } from '../../platform/address'
-import { basketClient } from '../session/basketClient'
-import { basketStore } from '../store/basketStore'
+import { basketBackEnd } from '../session/basketClient'
 import type { CustomerAddress } from '../store/records'
 
 type Customer = { customerId: string; token: string }
 
 const customersOf = ({ token }: Customer, headers = {}) =>
-  basketClient(basketStore.getState().config.api?.customer ?? '', { 'access-token': token, ...headers })
+  basketBackEnd('customer', { 'access-token': token, ...headers })
 
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`

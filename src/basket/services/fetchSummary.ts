@@ -1,6 +1,6 @@
 import { parametersText } from '../../platform/address'
 import { isBffEnable } from '../config/flags'
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { FREIGHT_OPTIONS } from '../store/freightOptions'
@@ -51,7 +51,7 @@ export async function fetchSummary() {
     ['freightOptionId', hasLineFromStore() ? FREIGHT_OPTIONS.EXPRESS : state.freight.selectedOption],
     ['cartId', state.basketDomain.cart.data?.id],
   ]
-  const client = basketClient(state.config.api?.summaryUrl ?? '', {}, load.signal)
+  const client = basketBackEnd('summaryUrl', {}, load.signal)
   const ask = async () => {
     const { data } = await client.get<Summary | ''>(`/cart-summary?${parametersText(parameters)}`)
     if (!data || typeof data.total !== 'number') throw new Error('Resumo sem total')

@@ -1,6 +1,6 @@
 import { address } from '../../platform/address'
 import { describeFailure, logFailure } from '../../core/failures'
-import { basketClient } from '../session/basketClient'
+import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/appDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { getUserCredentials } from '../shell/credentials'
@@ -19,7 +19,7 @@ export const getPrimeType = ({ appDomain }: BasketState) =>
 
 async function subscriptions() {
   const { customerId, token } = await getUserCredentials()
-  const client = basketClient(basketStore.getState().config.api?.prime ?? '', { 'access-token': token })
+  const client = basketBackEnd('prime', { 'access-token': token })
   return { client, path: address`/${customerId}` }
 }
 

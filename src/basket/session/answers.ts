@@ -57,7 +57,7 @@ export function replaceByScreenOf(answer: BffScreenResponse) {
 }
 
 /** What a back end didn't answer or refused is worth another try, not what failed in the app. */
-export const mayRetry = (failures: number, failure: Error) =>
+export const mayRetry = (failures: number, failure: unknown) =>
   failure instanceof HttpError && failures < (runningConfig().maxQueryRetries ?? 0)
 
 /** Asks for a screen again, as the session describes it now; it shows its former answer until then. */

@@ -20,12 +20,13 @@ export const RESET_DOMAIN_DATA = 'RESET_DOMAIN_DATA'
 export const createResetDomainDataAction = () => ({ type: RESET_DOMAIN_DATA })
 
 type ActionTypeSet = Record<'REQUESTED' | 'FULFILLED' | 'RESET_DATA' | 'FAILED', string>
-export const createActionTypeSet = (key: string): ActionTypeSet => ({
-  REQUESTED: `${key}_REQUESTED`,
-  FULFILLED: `${key}_FULFILLED`,
-  RESET_DATA: `${key}_RESET_DATA`,
-  FAILED: `${key}_FAILED`,
-})
+export const createActionTypeSet = <Key extends string>(key: Key) =>
+  ({
+    REQUESTED: `${key}_REQUESTED`,
+    FULFILLED: `${key}_FULFILLED`,
+    RESET_DATA: `${key}_RESET_DATA`,
+    FAILED: `${key}_FAILED`,
+  }) as const satisfies ActionTypeSet
 
 export const makeActionCreators = <Data = unknown>(types: ActionTypeSet) => ({
   createRequestedAction: () => ({ type: types.REQUESTED }),
@@ -38,10 +39,10 @@ type ActionCreators<Data> = ReturnType<typeof makeActionCreators<Data>>
 type Entry = DomainEntry<unknown>
 /** Follows one back end's answers. A failure clears the data, unless told to keep it. */
 export const createEntryReducer = (types: ActionTypeSet, { keepsData = false } = {}) =>
-  reducerOf<Entry>(initialEntry, {
+  reducerOf<Entry, Record<string, unknown>>(initialEntry, {
     [types.REQUESTED]: (entry) => ({ ...entry, status: 'REQUESTED' }),
-    [types.FULFILLED]: (_entry, data: unknown) => ({ data, error: null, status: 'FULFILLED' }),
-    [types.FAILED]: ({ data }, error: unknown) => ({
+    [types.FULFILLED]: (_entry, data) => ({ data, error: null, status: 'FULFILLED' }),
+    [types.FAILED]: ({ data }, error) => ({
       data: keepsData ? data : null,
       error,
       status: 'FAILED',

@@ -34,10 +34,13 @@ export async function dispatchShowModalMetrics({ modal }: BasketState) {
   if (modal.id === 'PICKUPINSTORE') await dispatchModalOpen({ id: 'conflito-pickUpInStore' })
 }
 
+/** What an action brings that told of a quote. */
+export type Quoted = { data?: { id?: string } } | undefined
+
 /** Tells the event collector which delivery options the customer sees. */
 export async function dispatchVorlaFreightVisualization(
   { config, freightDomain }: BasketState,
-  payload?: { data?: { id?: string } },
+  payload?: Quoted,
 ) {
   const collector = config.api?.vorla?.freightVisualization
   if (!collector) return

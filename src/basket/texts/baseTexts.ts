@@ -1,3 +1,4 @@
+import { checkoutLink } from '../config/brandConstants'
 import {
   AmexCardIcon,
   AuraCardIcon,
@@ -113,7 +114,7 @@ export const baseTexts = {
       chooseMoreProducts: 'escolher mais produtos',
       unknownTotal: 'não foi possível calcular o total',
     },
-    thanksLink: 'ovra://webview/https://carrinho.ovrana.example/current-checkout/',
+    thanksLink: `${checkoutLink('ovra')}/`,
   },
   coupon: {
     name: 'Cupom',

@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextProps, TextStyle, ViewStyle } from 'react-native'
+import { PushButton, type TouchableProps } from '../../design_kit'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
@@ -6,33 +7,24 @@ import { Text } from '../theme/Text'
 /** The basket's button, as wide as its place. A busy one shows a spinner and takes no presses. */
 export function BrandButton({ label, onPress, isLoading, disabled, secondary, ...given }: BrandButtonProps) {
   const { brandColor, brandButton, button } = useBasketTheme()
-  const face = secondary ? 'white' : button.backgroundColor
-  const edge = secondary && { borderWidth: 2, borderColor: button.backgroundColor }
+  const { backgroundColor: colour, radius: borderRadius } = button
+  const backgroundColor = disabled ? 'lightgrey' : secondary ? 'white' : colour
   return (
-    <LoadingWrapper
-      accessibilityLabel={label}
-      aria-busy={isLoading}
-      disabled={disabled || isLoading}
+    <PushButton
+      look={{
+        Area,
+        Text: Line,
+        box: [box, { borderRadius, backgroundColor }, secondary && { borderWidth: 2, borderColor: colour }],
+        text: [words, { color: secondary ? colour : 'white' }, given.labelStyle],
+        spinner: secondary ? brandColor : brandButton.spinnerColor,
+      }}
+      label={label}
+      aria-label={label}
+      isBusy={isLoading}
+      isDisabled={disabled || isLoading}
       onPress={onPress}
-      style={[
-        box,
-        { borderRadius: button.radius, backgroundColor: disabled ? 'lightgrey' : face },
-        edge,
-        given.style,
-      ]}
-    >
-      {isLoading ? (
-        <ActivityIndicator size="small" color={secondary ? brandColor : brandButton.spinnerColor} />
-      ) : (
-        <Text
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[words, { color: secondary ? button.backgroundColor : 'white' }, given.labelStyle]}
-        >
-          {label}
-        </Text>
-      )}
-    </LoadingWrapper>
+      style={given.style}
+    />
   )
 }
 type BrandButtonProps = {
@@ -46,11 +38,11 @@ type BrandButtonProps = {
   labelStyle?: StyleProp<TextStyle>
 }
 
-const box: ViewStyle = {
-  height: 45,
-  alignItems: 'center',
-  justifyContent: 'center',
-  paddingHorizontal: 10,
-  marginBottom: 16,
-}
+const box: ViewStyle = { height: 45, paddingHorizontal: 10, marginBottom: 16 }
 const words: TextStyle = { fontSize: 20, lineHeight: 25, fontWeight: 'bold', textAlign: 'center' }
+
+const Line = (props: TextProps) => <Text numberOfLines={1} adjustsFontSizeToFit {...props} />
+/** Fades under the finger on an iPhone, and has no ripple where it is disabled. */
+const Area = ({ 'aria-disabled': disabled, ...area }: TouchableProps) => (
+  <LoadingWrapper {...area} disabled={disabled} />
+)

@@ -5,12 +5,12 @@ import { openHomePage } from '../navigation/openers'
 import { cleanPersistentFreight } from '../shell/persistedPlace'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
-import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
+import { BrandButton } from './BrandButton'
 
 /** What a basket without products says, and the way to some. The next one begins with its usual delivery. */
 export function EmptyBasket() {
-  const { brand, button } = useBasketTheme()
+  const { brand } = useBasketTheme()
   const { icons, emptyBasket } = getLocale()
   useEffect(() => void orElse('cleanPersistentFreight', undefined, cleanPersistentFreight), [])
   return (
@@ -22,12 +22,12 @@ export function EmptyBasket() {
         promoções do dia.
       </Text>
       <View style={{ alignSelf: 'stretch' }}>
-        <LoadingWrapper
+        <BrandButton
+          label="página inicial"
           onPress={() => openHomePage(brand)}
-          style={[action, { backgroundColor: button.backgroundColor, borderRadius: button.radius }]}
-        >
-          <Text style={label}>página inicial</Text>
-        </LoadingWrapper>
+          style={{ marginBottom: 0 }}
+          labelStyle={{ lineHeight: 24 }}
+        />
       </View>
     </View>
   )
@@ -59,5 +59,3 @@ const title: TextStyle = {
   color: '#333',
 }
 const words: TextStyle = { marginVertical: 20, textAlign: 'center' }
-const action: ViewStyle = { height: 45, alignItems: 'center', justifyContent: 'center' }
-const label: TextStyle = { fontSize: 20, fontWeight: 'bold', color: 'white' }

@@ -1,6 +1,6 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { Touchable } from '../../design_kit'
+import { PushButton } from '../../design_kit'
 
 /** Copies a coupon's code, and says so once it did. */
 export function CopyCouponButton(props: CopyCouponButtonProps) {
@@ -9,12 +9,13 @@ export function CopyCouponButton(props: CopyCouponButtonProps) {
   const { textColor = 'white', selectedTextColor = '#E6E6E6' } = props
   return (
     <View style={{ flex: 1, paddingTop, paddingBottom, paddingRight: 10 }}>
-      <Touchable style={[button, { backgroundColor: activated ? selectedColor : color }]} onPress={onPress}>
-        {activated && <Image source={assets.checkmark} style={mark} />}
-        <Text style={[label, { color: activated ? selectedTextColor : textColor }]}>
-          {activated ? 'copiado' : 'copiar código'}
-        </Text>
-      </Touchable>
+      <PushButton
+        look={{ Text, box, text: [words, { color: activated ? selectedTextColor : textColor }] }}
+        label={activated ? 'copiado' : 'copiar código'}
+        before={activated && <Image source={assets.checkmark} style={mark} />}
+        onPress={onPress}
+        style={{ backgroundColor: activated ? selectedColor : color }}
+      />
     </View>
   )
 }
@@ -29,13 +30,6 @@ type CopyCouponButtonProps = {
   paddingBottom?: number
 }
 
-const button: ViewStyle = {
-  flex: 1,
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 5,
-  overflow: 'hidden',
-}
+const box: ViewStyle = { flex: 1, flexDirection: 'row', borderRadius: 5, overflow: 'hidden' }
 const mark: ImageStyle = { width: 20, height: 20, margin: 10, tintColor: '#E6E6E6' }
-const label: TextStyle = { fontSize: 16, fontWeight: 'bold', textAlign: 'center' }
+const words: TextStyle = { fontSize: 16, fontWeight: 'bold', textAlign: 'center' }

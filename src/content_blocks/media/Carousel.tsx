@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import {
@@ -18,10 +19,13 @@ export function Carousel(props: CarouselProps) {
   const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title, theme } = props
   const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
   const { children, ...look } = componentData as CarouselData
+  // The pictures that nobody sees at first are drawn once the page around them stands.
+  const drawsAll = useDeferredValue(true, false)
   if (!children?.length) return null
   const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
   const count = Number(itemsToShowMobile) || 2.75
   const width = screenWidth() / count - (5 * count - 10)
+  const shown = children.filter(Boolean).slice(0, drawsAll ? undefined : Math.ceil(count))
   const white = whiteBackground === 'sim' && { backgroundColor: 'white' }
   const { paddingRight = 10 } = StyleSheet.flatten(containerStyle)
   return (
@@ -33,7 +37,7 @@ export function Carousel(props: CarouselProps) {
         showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}
         contentContainerStyle={containerStyle}
       >
-        {children.filter(Boolean).map((item, index) => {
+        {shown.map((item, index) => {
           const card = (
             <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
               <View style={[{ margin: 5 }, white]}>

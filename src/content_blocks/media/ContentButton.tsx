@@ -1,26 +1,30 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
-import { Touchable } from '../../design_kit'
+import { PushButton } from '../../design_kit'
 import { raised } from '../../platform/raised'
 
 /** The button of published panels, in their own colours. */
 export function ContentButton({
   title,
   onPress,
-  backgroundColor,
+  backgroundColor = BrandManager.colors.lightGray,
   titleStyle,
   shadow,
   style,
 }: ContentButtonProps) {
-  const { colors, font } = BrandManager
+  const { font } = BrandManager
   return (
-    <Touchable
+    <PushButton
+      look={{
+        Text,
+        text: [{ color: 'white', textAlign: 'center', fontSize: font.size.md }, titleStyle],
+        box: { height: 44, borderRadius: 3, backgroundColor },
+      }}
+      label={title}
       onPress={onPress}
-      style={[box, { backgroundColor: backgroundColor ?? colors.lightGray }, shadow && raised(2), style]}
-    >
-      <Text style={[label, { fontSize: font.size.md }, titleStyle]}>{title}</Text>
-    </Touchable>
+      style={[shadow && raised(2), style]}
+    />
   )
 }
 type ContentButtonProps = {
@@ -31,6 +35,3 @@ type ContentButtonProps = {
   shadow?: boolean
   style?: StyleProp<ViewStyle>
 }
-
-const box: ViewStyle = { height: 44, borderRadius: 3, alignItems: 'center', justifyContent: 'center' }
-const label: TextStyle = { color: 'white', textAlign: 'center' }

@@ -1,6 +1,6 @@
 import { ImageBackground, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import { Svg, Touchable } from '../../design_kit'
+import { PushButton, Svg, Touchable } from '../../design_kit'
 import type { QuizFace } from './readQuiz'
 
 /** The card that a quiz starts or ends with: words over a picture, and a button at its foot. */
@@ -19,13 +19,13 @@ export function QuizCard({ face, result, onPress, onShare }: QuizCardProps) {
         {title && <ScalableText style={[heading, color]}>{title}</ScalableText>}
         {description && <ScalableText style={[body, color]}>{description}</ScalableText>}
       </View>
-      <Touchable
+      <PushButton
+        look={{ Text: ScalableText, box: action, text: [body, { color: buttonTextColor }] }}
+        label={button}
         accessibilityLabel={button || 'Continuar'}
         onPress={onPress}
-        style={[action, { backgroundColor: buttonColor }]}
-      >
-        <ScalableText style={[body, { color: buttonTextColor }]}>{button}</ScalableText>
-      </Touchable>
+        style={{ backgroundColor: buttonColor }}
+      />
     </ImageBackground>
   )
 }
@@ -71,6 +71,4 @@ const action: ViewStyle = {
   marginBottom: 8,
   padding: 6,
   borderRadius: 8,
-  alignItems: 'center',
-  justifyContent: 'center',
 }

@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import {
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react'
 import { ScrollView, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { snapping } from '../../platform/snapping'
 import { screenWidth } from '../../platform/screenSize'
@@ -18,6 +26,9 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
+  // The slides that nobody sees at first are drawn once the page around them stands.
+  const drawsAll = useDeferredValue(true, false)
+  const isSeen = (slide: number) => Math.abs(slide - firstItem - copies) * itemWidth <= width
 
   const scrollTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: slide * itemWidth, animated })
@@ -58,7 +69,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     >
       {slides.map((item, slide) => (
         <View key={slide} style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}>
-          {renderItem(item, indexOf(slide))}
+          {(drawsAll || isSeen(slide)) && renderItem(item, indexOf(slide))}
         </View>
       ))}
     </ScrollView>

@@ -1,8 +1,7 @@
 import { withQuery } from '../../platform/address'
+import { hostOf } from '../brand'
 
 export type FillerProduct = { productSku?: string | number; partnerId?: string | number }
-
-const defaultFiller = 'https://sacola.ovrana.example/filler-v2'
 
 /** The address that puts several products into a cart at once; without a cart's id, into a new one. */
 export function cartFillerAddress(cartId?: string | null, products: FillerProduct[] = [], filler?: string) {
@@ -16,5 +15,5 @@ export function cartFillerAddress(cartId?: string | null, products: FillerProduc
     })),
     redirect: false,
   }
-  return withQuery(filler || defaultFiller, { data })
+  return withQuery(filler || `${hostOf('groupCartFiller')}/filler-v2`, { data })
 }

@@ -1,4 +1,4 @@
-import { send } from '../../platform/http'
+import { HttpClient } from './http/HttpClient'
 
 const required = ['mail', 'o', 'opt', 'send_email', 'event_name', 'event_id', 'm'] as const
 export type OptIn = Readonly<Partial<Record<(typeof required)[number], string | number | boolean>>>
@@ -12,7 +12,7 @@ export async function submitCr(url: string, parameters: OptIn) {
     const error = `Required parameters "${missing.join(', ')}"`
     throw Object.assign(new Error(error), { error })
   }
-  const { data } = await send(url, { method: 'GET', path: '', query: parameters })
+  const { data } = await new HttpClient(url).get('', parameters)
   const statusCode = Number(data)
   return { success: statusCode === 1 || statusCode === 4, statusCode }
 }

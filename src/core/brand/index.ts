@@ -1,6 +1,7 @@
 export { BrandManager } from './BrandManager'
 export { brandKeys, brandNames, type BrandKey } from './brands'
 export { EmptyView } from './EmptyView'
+export { hostOf, type HostName } from './hostOf'
 export { imageIndex, type ImageIndex } from './images/imageIndex'
-export { imageServers } from './images/imageServers'
+export { imageServers, ovraPicture } from './images/imageServers'
 export type { BrandPlugin, Plugin } from './plugins'

@@ -8,7 +8,7 @@ export type Step<Answer> = {
   /** Takes the answer over before the next step goes out. */
   keep?: (answer: Answer) => void
   /** Whether it is worth another try after so many failures. */
-  mayRetry?: (failures: number, failure: Error) => boolean
+  mayRetry?: (failures: number, failure: unknown) => boolean
 }
 
 type Taken = { decides?: string; as?: string; isOver: boolean; isCancelled: boolean; wake: () => void }
@@ -73,7 +73,7 @@ async function attempt<Answer>(step: Taken, { send, keep, mayRetry }: Step<Answe
       return answer
     } catch (failure) {
       if (step.isOver) break
-      if (!mayRetry?.(failures, failure as Error)) throw failure
+      if (!mayRetry?.(failures, failure)) throw failure
       await new Promise<void>((resolve) => {
         step.wake = resolve
         setTimeout(resolve, 1000 * 2 ** failures)

@@ -1,10 +1,11 @@
+import { hostOf } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { Image } from '../primitives/Image'
 import type { DesignTheme } from '../theme/theme'
 
 /** The stamp of a share that the customer gets back into the wallet; there is a picture for some shares only. */
 export function IvuStamp({ share, theme }: { share?: string; theme: DesignTheme }) {
-  const { endpoint = 'https://imagens.ovrana.example' } = useConfig('designKit/pictures')
+  const { endpoint = hostOf('walletStamps') } = useConfig('designKit/pictures')
   const path = IvuStampPictures.get(share)
   if (!path) return null
   return (

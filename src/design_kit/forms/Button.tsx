@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ViewProps, type ViewStyle } from 'react-native'
-import { Loading } from '../feedback/Loading'
 import { Svg } from '../icons/Svg'
 import { fontSizeOf, Text } from '../primitives/Text'
-import { Touchable } from '../primitives/Touchable'
 import { caseOf } from '../theme/caseOf'
 import { useTheme, type DesignTheme } from '../theme/theme'
 import {
@@ -15,6 +13,7 @@ import {
   type ButtonSize,
   type ButtonVariant,
 } from './buttonLooks'
+import { PushButton } from './PushButton'
 
 /** The kit's push button. */
 export function Button(props: ButtonProps) {
@@ -32,6 +31,7 @@ export function Button(props: ButtonProps) {
   const theme = useTheme(given)
   const ink = buttonInk(theme, color)
   const before = icon?.position === 'before'
+  const isBold = theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')
   return (
     <View
       {...box}
@@ -44,43 +44,38 @@ export function Button(props: ButtonProps) {
         style,
       ]}
     >
-      <Touchable
+      <PushButton
         theme={theme}
-        aria-label={name ?? (loading && typeof value === 'string' ? value : undefined)}
-        aria-busy={loading}
-        aria-disabled={disabled && !href}
-        href={href}
-        onPress={disabled || loading ? undefined : onPress}
-      >
-        <View
-          style={[
-            content,
+        look={{
+          Text,
+          text: {
+            color: ink,
+            fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)),
+            fontWeight: isBold ? 'bold' : undefined,
+            textAlign: 'center',
+          },
+          box: [
             { flexDirection: before ? 'row-reverse' : contentDirection },
             customPadding
               ? lengthsOf('padding', customPadding)
               : buttonPadding(theme, variant, size, extended),
-          ]}
-        >
-          {loading && <Loading theme={theme} color={ink} />}
-          {!loading && typeof value === 'string' ? (
-            <Text
-              theme={theme}
-              textAlign="center"
-              strong={theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')}
-              style={{ color: ink, fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)) }}
-            >
-              {caseOf(theme, value)}
-            </Text>
-          ) : (
-            !loading && value
-          )}
-          {!loading && icon?.image && (
+          ],
+          spinner: ink,
+        }}
+        label={typeof value === 'string' ? caseOf(theme, value) : value}
+        after={
+          icon?.image && (
             <View style={customSvgMargin ? lengthsOf('margin', customSvgMargin) : !noMargin && gap(before)}>
               <Svg theme={theme} image={icon.image} width={icon.width} height={icon.height} fill={ink} />
             </View>
-          )}
-        </View>
-      </Touchable>
+          )
+        }
+        aria-label={name ?? (loading && typeof value === 'string' ? value : undefined)}
+        isBusy={loading}
+        isDisabled={disabled}
+        href={href}
+        onPress={onPress}
+      />
     </View>
   )
 }
@@ -106,7 +101,6 @@ export type ButtonProps = ViewProps & {
 }
 
 const outer: ViewStyle = { minWidth: 50, overflow: 'hidden' }
-const content: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
 const gap = (before: boolean): ViewStyle => (before ? { marginRight: 10 } : { marginLeft: 10 })
 
 /** Reads "0px 14px" and its like (one to four lengths, top first) as a native padding or margin. */

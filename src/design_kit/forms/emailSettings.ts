@@ -1,17 +1,17 @@
-import type { BrandKey } from '../../core/brand'
+import { brandNames, hostOf, type BrandKey } from '../../core/brand'
 
-const loginOf = <Nick extends BrandKey>(brandNick: Nick, brandName: string) => ({
+const loginOf = (brandNick: BrandKey) => ({
   brandNick,
-  brandName,
-  loginUrl: `https://minhaconta.${brandName}.com.br/simple-login/`,
+  brandName: brandNames[brandNick],
+  loginUrl: `${hostOf('login', brandNick)}/simple-login/`,
 })
 
 /** The brands' web logins, and the e-mail domains that a text field completes, the likeliest first. */
 export const LOGIN_EMAIL_SETTINGS = {
-  ovra: loginOf('ovra', 'ovrana'),
-  teka: loginOf('teka', 'tekamar'),
-  pilo: loginOf('pilo', 'pilostra'),
-  vrun: loginOf('vrun', 'vrunela'),
+  ovra: loginOf('ovra'),
+  teka: loginOf('teka'),
+  pilo: loginOf('pilo'),
+  vrun: loginOf('vrun'),
   emailProviders: [
     'gmail.com',
     'hotmail.com',

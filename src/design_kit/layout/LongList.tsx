@@ -11,10 +11,14 @@ import { Scrolling } from './scrolling'
  */
 export function LongList<Item>({ onRefresh, refreshing = false, onScroll, ...props }: LongListProps<Item>) {
   const [scrolling] = useState(() => createEmitter<{ scroll: undefined }>())
+  // What is in sight shows first, and the rows beyond it follow.
+  const [isShown, setShown] = useState(false)
   return (
     <Scrolling value={scrolling}>
       <FlashList
         maintainVisibleContentPosition={{ disabled: true }}
+        drawDistance={isShown ? 250 : 0}
+        onLoad={() => setShown(true)}
         CellRendererComponent={MeasuredRow}
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined

@@ -1,7 +1,8 @@
-import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { formatMoney, moneyInCentsFormat } from '../../core/formats'
+import { PushButton, type PushButtonLook } from '../../design_kit'
 import type { FreightSummary, TabDetail } from '../store/detailSlice'
 
 /** The total with delivery, and the button that buys. A product that can't be delivered has none. */
@@ -21,14 +22,13 @@ export function BuyButtonBar({ product, sku, freight, isQuoting, title, onPress 
           </>
         )}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        disabled={!sku}
+      <PushButton
+        look={buy}
+        label={title}
+        isDisabled={!sku}
         onPress={onPress}
-        style={[button, { backgroundColor: primary, borderBottomColor: primary_dark }]}
-      >
-        <ScalableText style={{ color: 'white', fontSize: 16 }}>{title}</ScalableText>
-      </Pressable>
+        style={{ backgroundColor: primary, borderBottomColor: primary_dark }}
+      />
     </View>
   )
 }
@@ -51,10 +51,8 @@ const bar: ViewStyle = {
   backgroundColor: '#f1f1f1',
 }
 const total: TextStyle = { fontSize: 20, fontWeight: 'bold' }
-const button: ViewStyle = {
-  width: 190,
-  height: 50,
-  borderBottomWidth: 3,
-  alignItems: 'center',
-  justifyContent: 'center',
+const buy: PushButtonLook = {
+  Text: ScalableText,
+  text: { color: 'white', fontSize: 16 },
+  box: { width: 190, height: 50, borderBottomWidth: 3 },
 }

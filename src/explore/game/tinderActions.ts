@@ -1,4 +1,4 @@
-import { BrandManager } from '../../core/brand'
+import { hostOf } from '../../core/brand'
 import { orElse } from '../../core/failures'
 import { NativeBridge } from '../../core/shell'
 import { logEvent } from '../../core/tracking'
@@ -113,9 +113,4 @@ export const addProductToCart = (sku: string, seller: string, productId: string)
     openCartScreenAfterAdd: false,
   })
 
-const webStore = () =>
-  globalThis.configManager.getProp<string>(
-    'explore',
-    'webStoreAddress',
-    `https://www.${BrandManager.brandName}.com.br`,
-  )
+const webStore = () => globalThis.configManager.getProp<string>('explore', 'webStoreAddress', hostOf('site'))

@@ -1,18 +1,20 @@
-import { Pressable, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { PushButton } from '../../design_kit'
 
 /** A button that fills its box. */
-export const TutorialButton = (props: TutorialButtonProps) => {
-  const { title, color = BrandManager.colors.primary, fontSize = 16, onPress } = props
+export function TutorialButton(props: TutorialButtonProps) {
+  const { title, color: backgroundColor = BrandManager.colors.primary, fontSize = 16, onPress } = props
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={[face, { backgroundColor: color }]}>
-      <ScalableText style={{ margin: 10, color: 'white', fontSize, textAlign: 'center' }}>
-        {title}
-      </ScalableText>
-    </Pressable>
+    <PushButton
+      look={{
+        Text: ScalableText,
+        text: { margin: 10, color: 'white', fontSize, textAlign: 'center' },
+        box: { flex: 1, backgroundColor },
+      }}
+      label={title}
+      onPress={onPress}
+    />
   )
 }
 type TutorialButtonProps = { title: string; color?: string; fontSize?: number; onPress: () => void }
-
-const face: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }

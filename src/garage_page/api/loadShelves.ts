@@ -1,7 +1,6 @@
-import type { Recommendations } from '../../core/api'
+import { backEnd, type Recommendations } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { AppContext } from '../../core/shell'
-import { send } from '../../platform/http'
 import { loadProductCard, type ShelfProduct } from './productCard'
 
 const placements = ['category_page.rr1', 'category_page.rr2', 'category_page.rr3']
@@ -23,23 +22,19 @@ export const loadShelves = () =>
 
 async function askVendor() {
   const { apiKey } = globalThis.configManager.getConfigByPath('garage/richRelevanceService')
-  const client = globalThis.configManager.getConfigByPath('garage/richRelevanceApiClient')
+  const vendor = backEnd('garage/richRelevanceApiClient')
   const [segments, context] = await Promise.all([AppContext.getAdobeSegments(), AppContext.getQarvContext()])
-  const { data } = await send<Recommendations>(client.endpoint ?? '', {
-    method: 'GET',
-    path: '/rrserver/api/rrPlatform/recsForPlacements',
-    query: {
-      apiClientKey: client.apiKey,
-      apiKey,
-      categoryId: vehicles,
-      count: 12,
-      sgs: segments || undefined,
-      sessionId: context?.c_qarvSid,
-      userId: context?.c_qarvUid,
-      userAttribute: 'device:desktop',
-      placements: placements.join('|'),
-      returnMinimalRecItemData: true,
-    },
+  const { data } = await vendor.bare().get<Recommendations>('/rrserver/api/rrPlatform/recsForPlacements', {
+    apiClientKey: vendor.config.apiKey,
+    apiKey,
+    categoryId: vehicles,
+    count: 12,
+    sgs: segments || undefined,
+    sessionId: context?.c_qarvSid,
+    userId: context?.c_qarvUid,
+    userAttribute: 'device:desktop',
+    placements: placements.join('|'),
+    returnMinimalRecItemData: true,
   })
   return data.placements ?? []
 }

@@ -1,4 +1,4 @@
-import { send } from '../../platform/http'
+import { backEnd } from '../../core/api'
 import { instalmentSentence, type Plan } from './instalments'
 
 type Section<Result> = { result?: Result }
@@ -31,12 +31,8 @@ export type ShelfProduct = {
 }
 
 export async function loadProductCard(id: string): Promise<ShelfProduct> {
-  const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/bffService/bffApiClient')
-  const { data } = await send<ProductCardAnswer>(endpoint, {
-    method: 'GET',
-    path: '/product-card',
-    query: { id },
-  })
+  const client = backEnd('garage/bffService/bffApiClient').bare()
+  const { data } = await client.get<ProductCardAnswer>('/product-card', { id })
   return readProductCard(id, data)
 }
 

@@ -1,8 +1,7 @@
 import { optInAddress } from '../../content_blocks'
-import { submitCr } from '../../core/api'
+import { backEnd, submitCr } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { address } from '../../platform/address'
-import { send } from '../../platform/http'
 import type { Owner } from '../../vertical_widgets'
 
 const campaign = 8050395
@@ -27,11 +26,7 @@ export const signUpOwner = (owner: Owner, vehicleId: string) =>
   })
 
 async function emailOf({ id, token }: Owner) {
-  const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/customerApiClient')
-  const { data } = await send<{ email?: string }>(endpoint, {
-    method: 'GET',
-    path: address`/customer/${id}`,
-    headers: { 'access-token': token ?? undefined },
-  })
+  const client = backEnd('garage/customerApiClient').bare({ headers: { 'access-token': token ?? undefined } })
+  const { data } = await client.get<{ email?: string }>(address`/customer/${id}`)
   return data.email
 }

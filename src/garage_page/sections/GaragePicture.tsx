@@ -1,8 +1,8 @@
-import { imageServers } from '../../core/brand'
+import { ovraPicture } from '../../core/brand'
 import { Image } from '../../design_kit'
 
 /** One of the page's own pictures, by the name of its file. */
 export const GaragePicture = ({ src, ...size }: GaragePictureProps) => (
-  <Image src={`${imageServers.ovra}/harrowfin/static/${src}`} {...size} />
+  <Image src={ovraPicture(`/harrowfin/static/${src}`)} {...size} />
 )
 type GaragePictureProps = { src: string; width?: number; height: number }

@@ -1,3 +1,4 @@
+import { hostOf } from '../../core/brand'
 import { useConfig, type EndpointConfig } from '../../core/config'
 import built from './buildSettings.json'
 
@@ -14,14 +15,14 @@ function read({ sharedFeatures }: EndpointConfig) {
     sharedFeatures as Record<string, Partial<EndpointConfig> | undefined>
   return {
     /** The partner's site for this brand; it may lie below a path. */
-    BASE_URL: fennuSiteApiClient?.endpoint ?? built.BASE_URL,
-    BASE_URL_BFF: fennuGatewayApiClient?.endpoint ?? built.BASE_URL_BFF,
+    BASE_URL: fennuSiteApiClient?.endpoint ?? hostOf('grocerySite'),
+    BASE_URL_BFF: fennuGatewayApiClient?.endpoint ?? hostOf('groceryGateway'),
     /** The market list of the brand's own grocery site, for which the app has a screen. */
-    ownMarkets: built.ownMarkets,
+    ownMarkets: `${hostOf('ownMarkets')}/mercados`,
     /** What the partner takes until a customer has a token. */
     apiToken: built.apiToken,
-    postalCodes: cepLookupApiClient?.endpoint ?? built.postalCodes,
-    maps: mapsApiClient?.endpoint ?? built.maps,
+    postalCodes: cepLookupApiClient?.endpoint ?? hostOf('groceryPostalCodes'),
+    maps: mapsApiClient?.endpoint ?? hostOf('groceryMaps'),
     mapsKey: built.mapsKey,
     contact: built.contact,
   }

@@ -1,15 +1,16 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { gate } from '../../core/timing'
+import { PushButton } from '../../design_kit'
 import { groceryTheme, type GrocerySpace } from './groceryTheme'
 import type { GroceryIconName } from './icons'
 import { SvgIcon } from './SvgIcon'
-import { TrackedTouchable, type TrackedTouchableProps } from './TrackedTouchable'
-import { Typography } from './Typography'
+import { tracked, type TrackedTouchableProps } from './TrackedTouchable'
+import { Typography, type TypographyProps } from './Typography'
 
 /** The grocery's button. Of a burst of presses, the first one counts. */
 export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm', ...props }: ButtonProps) {
-  const { outline = false, noBorder, secondary, color, textColor, flat, style, ...touchable } = props
+  const { outline = false, noBorder, secondary, color, textColor, flat, style, trackData, ...press } = props
   const [mayPress] = useState(() => gate(300, { waitsForQuiet: true }))
   const own = color ?? colors[secondary ? 'secondary' : 'primary']
   const ink = disabled ? colors.darkGrey : outline ? own : (textColor ?? colors.white)
@@ -21,19 +22,17 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
   }
   return (
     <View style={[frame, !flat && !noBorder && shadow, { flex }, style]}>
-      <TrackedTouchable
-        {...touchable}
+      <PushButton
+        {...press}
+        look={{ Text: Label, text: { color: ink }, box: [row, look] }}
+        label={text}
+        before={icon && <SvgIcon icon={icon} size={15} />}
+        // Not `isDisabled`: what is pressed in vain is told of, too.
         aria-disabled={disabled}
-        onPress={() => {
+        onPress={tracked(trackData, () => {
           if (mayPress() && !disabled) onPress?.()
-        }}
-        style={[row, look]}
-      >
-        {icon && <SvgIcon icon={icon} size={15} />}
-        <Typography fontWeight="bold" textAlign="center" maxFontSizeMultiplier={1.3} style={{ color: ink }}>
-          {text}
-        </Typography>
-      </TrackedTouchable>
+        })}
+      />
     </View>
   )
 }
@@ -56,12 +55,13 @@ type ButtonProps = Omit<TrackedTouchableProps, 'children' | 'style'> & {
   style?: ViewStyle
 }
 
+const Label = (props: TypographyProps) => (
+  <Typography fontWeight="bold" textAlign="center" maxFontSizeMultiplier={1.3} {...props} />
+)
 const { colors, shadow, spacing, borderRadius } = groceryTheme
 const frame: ViewStyle = { borderRadius: borderRadius.button, zIndex: 2 }
 const row: ViewStyle = {
   flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
   gap: 5,
   minHeight: 44,
   borderStyle: 'solid',

@@ -2,11 +2,12 @@ import { Touchable, type TouchableProps } from '../../design_kit'
 import { groceryAnalytics } from '../analytics'
 
 /** Something to press, which is told of before the press counts. */
-export function TrackedTouchable({ trackData, onPress, ...props }: TrackedTouchableProps) {
-  function press() {
-    if (trackData) groceryAnalytics.emit('click_button', trackData)
-    onPress?.()
-  }
-  return <Touchable accessibilityRole="button" {...props} onPress={press} />
-}
+export const TrackedTouchable = ({ trackData, onPress, ...props }: TrackedTouchableProps) => (
+  <Touchable {...props} onPress={tracked(trackData, onPress)} />
+)
 export type TrackedTouchableProps = TouchableProps & { trackData?: Record<string, unknown> }
+
+export const tracked = (trackData: TrackedTouchableProps['trackData'], onPress?: () => void) => () => {
+  if (trackData) groceryAnalytics.emit('click_button', trackData)
+  onPress?.()
+}

@@ -1,6 +1,7 @@
-import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { formatNumber } from '../../core/formats'
+import { PushButton, type PushButtonLook } from '../../design_kit'
 import { raised } from '../../platform/raised'
 
 /** How many products the choice finds, and the way to them. */
@@ -13,14 +14,13 @@ export function FilterDoneButton({ totalFilteredProducts: total, color, onPress 
           <Text style={label}>{total === 1 ? 'produto encontrado' : 'produtos encontrados'}</Text>
         )}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        disabled={!total}
+      <PushButton
+        look={look}
+        label={total === 1 ? 'ver produto' : 'ver produtos'}
+        isDisabled={!total}
         onPress={onPress}
-        style={[button, { backgroundColor: total ? color : '#bbb' }]}
-      >
-        <Text style={title}>{total === 1 ? 'ver produto' : 'ver produtos'}</Text>
-      </Pressable>
+        style={{ backgroundColor: total ? color : '#bbb' }}
+      />
     </View>
   )
 }
@@ -38,12 +38,8 @@ const bar: ViewStyle = {
 const count: TextStyle = { fontSize: 18, fontWeight: 'bold', color: '#333' }
 const none: TextStyle = { fontSize: 14, fontWeight: 'bold', color: '#333' }
 const label: TextStyle = { fontSize: 12, color: '#666' }
-const button: ViewStyle = {
-  height: 44,
-  minWidth: 140,
-  alignItems: 'center',
-  justifyContent: 'center',
-  paddingHorizontal: 20,
-  borderRadius: 4,
+const look: PushButtonLook = {
+  Text,
+  text: { fontSize: 16, fontWeight: 'bold', color: 'white' },
+  box: { height: 44, minWidth: 140, paddingHorizontal: 20, borderRadius: 4 },
 }
-const title: TextStyle = { fontSize: 16, fontWeight: 'bold', color: 'white' }

@@ -32,8 +32,10 @@ export const HomeService = {
       // From here on, older loads have nothing to say.
       run.write({})
       if (!run.isCurrent()) return
-      void updateFirst(home, run, first)
-      void updateSecond(home, run, second)
+      const top = updateFirst(home, run, first)
+      // What the second list asks would hold up the top, which mostly needs no answer.
+      await inTime(Promise.race([top, topIsDrawn(home)]), undefined, 300)
+      if (run.isCurrent()) void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
       if (run.isCurrent() && !isQuiet) home.setState({ tessikError: true })
@@ -81,6 +83,19 @@ export const HomeService = {
     }),
 
   updateHotsiteArray,
+}
+
+/** Ends a frame after the first list shows something. */
+async function topIsDrawn(home: HomeStore) {
+  const isShown = () => shownContent(home.getState(), 1).length > 0
+  await new Promise<void>((resolve) => {
+    if (isShown()) return resolve()
+    const stop = home.subscribe(() => {
+      if (!isShown()) return
+      stop()
+      requestAnimationFrame(() => setTimeout(resolve))
+    })
+  })
 }
 
 /** Models of what the recommendation vendor chooses for a customer. */

@@ -1,6 +1,4 @@
-import { brandNames, type BrandKey } from '../../core/brand'
-import { settingsOf } from './settingsOf'
+import { hostOf, type BrandKey } from '../../core/brand'
 
 /** A page of a brand's web site. */
-export const brandSite = (brand: BrandKey, path = '') =>
-  `https://${settingsOf(brandNames[brand]).domain}${path}`
+export const brandSite = (brand: BrandKey, path = '') => hostOf('site', brand) + path

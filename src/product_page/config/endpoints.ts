@@ -1,5 +1,4 @@
-import { hostsOf, type Hosts } from '../../core/api'
-import type { BrandKey } from '../../core/brand'
+import { hostOf, type BrandKey, type HostName } from '../../core/brand'
 
 /** The back ends that the page asks, each as its host and the path there. */
 const places = {
@@ -32,16 +31,15 @@ const places = {
   tessik: ['publications', '/tessik-api'],
   velkor: ['slugs', '/slug/url/produto/'],
   wishlist: ['wishlist', '/wishlist'],
-} as const satisfies Record<string, readonly [keyof Hosts, string]>
+} as const satisfies Record<string, readonly [HostName, string]>
 
 export type Endpoints = Readonly<Record<keyof typeof places, string>>
 
 /** The page's back-end addresses for a brand, until the shell's own come over them. */
 export function endpointsOf(brand: BrandKey) {
-  const hosts = hostsOf(brand)
   const addresses = Object.entries(places).map(([name, [host, path]]) => [
     name,
-    hosts[host] + path.replace('{{key}}', brand),
+    hostOf(host, brand) + path.replace('{{key}}', brand),
   ])
   return Object.fromEntries(addresses) as Endpoints
 }

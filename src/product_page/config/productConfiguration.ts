@@ -1,7 +1,7 @@
-import { brandNames, imageServers, type BrandKey } from '../../core/brand'
+import { brandNames, hostOf, imageServers, type BrandKey } from '../../core/brand'
 import { ownSellerId } from '../../offers'
 import { brands } from './brands'
-import { settingsOf } from './settingsOf'
+import settings from './buildSettings.json'
 import { categoriesBlacklist, squads, type Squads } from './categories'
 import { endpointsOf, type Endpoints } from './endpoints'
 import { experiments, type Experiment } from './experiments'
@@ -85,8 +85,9 @@ export type ProductConfiguration = Texts & {
 export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
   const { name, place, id, color, card } = brands[brand]
   const lowerName = brandNames[brand]
-  const settings = settingsOf(lowerName)
-  const images = imageServers.logos || settings.images
+  const domain = hostOf('site', brand).replace('https://', '')
+  const ownImages = hostOf('images', brand)
+  const images = imageServers.logos || ownImages
   return {
     ...textsOf(name),
     application: `product-page-${brand}`,
@@ -103,22 +104,22 @@ export function productConfigurationOf(brand: BrandKey): ProductConfiguration {
     pageDescription: `em oferta ${place}! Compre agora pelo menor preço!`,
     platform: 'native',
     saleSolution: 'APP',
-    domain: settings.domain,
-    cookieDomain: settings.cookieDomain,
+    domain,
+    cookieDomain: domain.replace('www', ''),
 
     sellerId: ownSellerId,
     sellerPickupStore: '52931048000173',
     storeInStore: {
-      logo: `${settings.images}/product-page/store-in-store/{{seller}}-i-logo-produto.png`,
+      logo: `${ownImages}/product-page/store-in-store/{{seller}}-i-logo-produto.png`,
       sellers: settings.storesInStore,
     },
 
     imagesDomain: images,
-    brandLogo: imageServers.logos ? `${imageServers.logos}/logo.png` : settings.brandLogo,
+    brandLogo: `${images}/logo.png`,
     stampsDir: `${images}/novo${brand}/img/_staging/`,
-    resourcesDir: `${settings.statics}/pdp/`,
-    productImageNotFound: settings.missingPicture,
-    publicationEditor: settings.publicationEditor,
+    resourcesDir: `${hostOf('statics', brand)}/pdp/`,
+    productImageNotFound: `${ownImages}/sem-foto.png`,
+    publicationEditor: hostOf('publicationEditor', brand),
     recommendedProductTag: `sl-${lowerName}indica`,
 
     paymentMethodsCode: { regularCard: 'CARTAO_VISA', brandCard: card, pokCard: 'CARTAO_PRE_APROVADO' },

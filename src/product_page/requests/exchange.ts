@@ -1,4 +1,5 @@
-import { HttpError, send, type HttpRequest, type HttpResponse } from '../../platform/http'
+import { HttpClient } from '../../core/api'
+import { HttpError, type HttpRequest, type HttpResponse } from '../../platform/http'
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
 
@@ -41,9 +42,9 @@ export async function exchange<Body>(url: string, request: Exchange) {
 }
 
 /** The answer, with what is wrong with it; without any answer the request fails. */
-async function answerOf(url: string, request: Exchange) {
+async function answerOf(url: string, { timeout = 3000, ...request }: Exchange) {
   try {
-    return { response: await send(url, { ...request, timeout: request.timeout ?? 3000, path: '' }) }
+    return { response: await new HttpClient(url, { timeout }).request({ ...request, path: '' }) }
   } catch (failure) {
     const response = failure instanceof HttpError && failure.response
     if (!response) throw failure

@@ -1,4 +1,4 @@
-import { send } from '../../platform/http'
+import { HttpClient } from '../../core/api'
 import { osName } from '../../platform/os'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { exchange } from './exchange'
@@ -32,9 +32,7 @@ export const postFile = <Body>(url: string, _name: unknown, body: FormData, head
 
 /** Tells a measurement, whose outcome doesn't matter: the body, or the visit of an address. */
 export function fetchMetrics(url: string, body?: string) {
-  const told = body
-    ? postJSON(url, body)
-    : send(url, { method: 'GET', path: '', headers: { Accept: undefined } })
+  const told = body ? postJSON(url, body) : new HttpClient(url, { headers: { Accept: undefined } }).get('')
   told.catch(() => undefined)
 }
 

@@ -1,6 +1,6 @@
-import { send } from '../../platform/http'
+import { HttpClient } from '../../core/api'
 import { formatUserAgent, type App } from '../requests/requests'
 
 /** Tells a recommendation's vendor of a press. */
 export const dispatchTrackingUrl = (url: string, configuration: App) =>
-  send(url, { method: 'GET', path: '', headers: { 'User-Agent': formatUserAgent(configuration) } })
+  new HttpClient(url, { headers: { 'User-Agent': formatUserAgent(configuration) } }).get('')

@@ -1,7 +1,6 @@
-import { BFFApiClient, type ProductCellRecord } from '../../core/api'
+import { backEnd, BFFApiClient, type ProductCellRecord } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { address, decodeText } from '../../platform/address'
-import { send } from '../../platform/http'
 import { searchParts, tyres } from './partsSearch'
 import { getMeasurementsFilters } from './tyreListing'
 import type { Vehicle } from './vehicle'
@@ -26,11 +25,9 @@ export const loadCategories = ({ fipeCode, measurements = [] }: Vehicle) =>
 export const loadCommonCategories = () => categoriesAt('')
 
 async function categoriesAt(path: string, measurements?: string) {
-  const { endpoint = '' } = globalThis.configManager.getConfigByPath('garage/bffService/bffApiClient')
-  const { data } = await send<{ categories?: PartCategory[] }>(endpoint, {
-    method: 'GET',
-    path: `/vertical-garage/categories${path}`,
-    query: { measurements: measurements || undefined },
+  const client = backEnd('garage/bffService/bffApiClient').bare()
+  const { data } = await client.get<{ categories?: PartCategory[] }>(`/vertical-garage/categories${path}`, {
+    measurements: measurements || undefined,
   })
   // One without a name can't be shown.
   return (data.categories ?? []).filter(({ title }) => title)

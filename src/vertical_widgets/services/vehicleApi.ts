@@ -1,5 +1,5 @@
-import { address, parametersText } from '../../platform/address'
-import { send, type HttpRequest } from '../../platform/http'
+import { backEnd } from '../../core/api'
+import { address, parametersText, type Query } from '../../platform/address'
 import type { Owner, Vehicle, VehicleChoice } from './vehicle'
 
 const steps = ['manufacturer', 'year', 'model'] as const
@@ -17,37 +17,30 @@ export const vehicleApi = {
     return {
       getGarage: () => get<GarageRecord>(path, { token }),
       addVehicle: (vehicleId: string) =>
-        ask({
-          method: 'POST',
-          path: `${path}/vehicle`,
-          query: { token },
-          body: parametersText([['id', vehicleId]]),
-          headers: { 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' },
-        }),
+        bramlin({ 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' }).post(
+          `${path}/vehicle`,
+          parametersText([['id', vehicleId]]),
+          { token },
+        ),
       removeVehicle: (vehicleId: string) =>
-        ask({ method: 'DELETE', path: path + address`/vehicle/${vehicleId}`, query: { token } }),
+        bramlin().delete(path + address`/vehicle/${vehicleId}`, { token }),
     }
   },
 
   /** The records of several vehicles in one request. */
   async getVehicles(ids: readonly string[]) {
     const query = parametersText(ids.map((id) => ['id', id]))
-    const path = `/run-query/garage/get-vehicles/1?${query}`
-    const answer = await ask<VehiclesRecord>({ method: 'GET', path }, 'quelvoApiClient')
-    return [answer['bramlin-vehicle'].result].flat()
+    const quelvo = backEnd('garage/quelvoApiClient').bare()
+    const { data } = await quelvo.get<VehiclesRecord>(`/run-query/garage/get-vehicles/1?${query}`)
+    return [data['bramlin-vehicle'].result].flat()
   },
 }
 /** The customer's garage: which vehicles it holds, or why it stays closed. */
 type GarageRecord = { vehicles?: { id: string }[]; errorCode?: unknown }
 type VehiclesRecord = { 'bramlin-vehicle': { result: Vehicle | Vehicle[] } }
 
-const get = <Answer>(path: string, query?: HttpRequest['query']) =>
-  ask<Answer>({ method: 'GET', path, query })
-
-async function ask<Answer>(request: HttpRequest, client = 'bramlinApiClient') {
-  const { endpoint = '' } = globalThis.configManager.getConfigByPath(`garage/${client}`)
-  return (await send<Answer>(endpoint, request)).data
-}
+const bramlin = (headers?: Record<string, string>) => backEnd('garage/bramlinApiClient').bare({ headers })
+const get = async <Answer>(path: string, query?: Query) => (await bramlin().get<Answer>(path, query)).data
 
 /** "/manufacturer/Jangada/year" asks for the years of a maker. A step without its forerunner doesn't count. */
 function pathOf(choice: Partial<VehicleChoice>) {

@@ -47,7 +47,6 @@ export const ovraTexts: BrandTexts = {
       DEFAULT: 'erro ao realizar pagamento. revise os dados abaixo.',
       CVV_NOT_FILLED: 'preenchimento do CVV é obrigatório',
     },
-    thanksLink: 'ovra://webview/https://carrinho.ovrana.example/current-checkout/',
   },
   coupon: {
     name: 'cupom aplicado',

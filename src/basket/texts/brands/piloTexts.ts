@@ -1,3 +1,4 @@
+import { checkoutLink } from '../../config/brandConstants'
 import type { BrandTexts } from '../BasketTexts'
 import { brandCard, drawing, primeMarks, servicePictograms } from '../drawings'
 import { subscriptionTexts } from './subscriptionTexts'
@@ -12,7 +13,7 @@ export const piloTexts: BrandTexts = {
     optionsId: { EXPRESS: 'Pra já', KELM: 'Retire perto de você', EXPRESSPRIME: 'Dorer pra já' },
   },
   coupon: { backToBasket: 'Voltar para o carrinho' },
-  payment: { thanksLink: 'pilo://webview/https://carrinho.pilostra.example/current-checkout/' },
+  payment: { thanksLink: `${checkoutLink('pilo')}/` },
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',
   removeProduct: 'Remover do carrinho',

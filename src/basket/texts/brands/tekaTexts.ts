@@ -1,3 +1,4 @@
+import { checkoutLink } from '../../config/brandConstants'
 import type { BrandTexts } from '../BasketTexts'
 import { brandCard, CartHeaderIcon, FurnitureAssemblyIcon, primeMarks, servicePictograms } from '../drawings'
 import { subscriptionTexts } from './subscriptionTexts'
@@ -14,7 +15,7 @@ export const tekaTexts: BrandTexts = {
     },
     pickUpInStore: 'Retire perto de você hoje',
   },
-  payment: { thanksLink: 'teka://webview/https://carrinho.tekamar.example/current-checkout/' },
+  payment: { thanksLink: `${checkoutLink('teka')}/` },
   pickUpInStoreConflict: { boldText: 'Retire perto de você hoje' },
   basket: 'carrinho',
   emptyBasket: 'Carrinho vazio',

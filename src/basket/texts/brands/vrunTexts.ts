@@ -1,3 +1,4 @@
+import { checkoutLink } from '../../config/brandConstants'
 import type { BrandTexts } from '../BasketTexts'
 import { brandCard, drawing, ExtendedWarrantyIcon } from '../drawings'
 
@@ -5,7 +6,7 @@ export const vrunTexts: BrandTexts = {
   brand: 'vrun',
   freightMessagePrefix: ' ',
   freight: { optionsId: { EXPRESS: 'Expressa' } },
-  payment: { thanksLink: 'vrun://webview/https://carrinho.vrunela.example/current-checkout/' },
+  payment: { thanksLink: `${checkoutLink('vrun')}/` },
   basket: 'sacola',
   emptyBasket: 'Sacola vazia',
   removeProduct: 'Remover da sacola',

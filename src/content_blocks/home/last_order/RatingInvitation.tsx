@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { getTextStyled } from '../../../core/formats'
 import { useOpener } from '../../../core/links'
-import { Touchable } from '../../../design_kit'
+import { PushButton } from '../../../design_kit'
 import { address, withQuery } from '../../../platform/address'
 
 /** Asks how the customer likes what has arrived. */
@@ -21,11 +21,12 @@ export function RatingInvitation({ productId = '' }: { productId?: string }) {
   return (
     <View style={row}>
       <Text style={[question, { fontSize: font.size.sm }]}>E aí, gostou do produto?</Text>
-      <Touchable accessibilityRole="button" onPress={rate} style={[button, { borderColor: colors.primary }]}>
-        <Text style={[label, { fontSize: font.size.sm, color: colors.primary }]}>
-          {getTextStyled('quero avaliar')}
-        </Text>
-      </Touchable>
+      <PushButton
+        look={{ Text, box, text: { fontWeight: 'bold', fontSize: font.size.sm, color: colors.primary } }}
+        label={getTextStyled('quero avaliar')}
+        onPress={rate}
+        style={{ borderColor: colors.primary }}
+      />
     </View>
   )
 }
@@ -39,11 +40,4 @@ const row: ViewStyle = {
   paddingBottom: 20,
 }
 const question: TextStyle = { flexGrow: 1, color: 'black' }
-const button: ViewStyle = {
-  minHeight: 44,
-  paddingHorizontal: 16,
-  justifyContent: 'center',
-  borderWidth: 1,
-  borderRadius: 4,
-}
-const label: TextStyle = { fontWeight: 'bold' }
+const box: ViewStyle = { minHeight: 44, paddingHorizontal: 16, borderWidth: 1, borderRadius: 4 }

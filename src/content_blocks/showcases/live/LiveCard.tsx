@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { isTrue } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
-import { Touchable } from '../../../design_kit'
+import { PushButton, Touchable, type PushButtonLook } from '../../../design_kit'
 import { ElevatedCard } from '../../media/ElevatedCard'
 import { ProductPicture } from '../../parts/ProductPicture'
 import { RatingStars } from '../../parts/RatingStars'
@@ -35,7 +35,12 @@ export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardPr
         </View>
       </Touchable>
       {isTrue(stock) ? (
-        <AddButton isAdded={isAdded} onPress={onAdd} />
+        <PushButton
+          look={addLook()}
+          label={isAdded ? 'adicionado' : 'adicionar a cesta'}
+          isDisabled={isAdded}
+          onPress={onAdd}
+        />
       ) : (
         <Text style={[soldOut, { fontSize: font.size.sm, borderTopColor: colors.lightGray }]}>
           ops! vendemos todo o estoque
@@ -52,16 +57,6 @@ type LiveCardProps = {
   onAdd: () => void
 }
 
-function AddButton({ isAdded, onPress }: { isAdded: boolean; onPress: () => void }) {
-  return (
-    <Touchable aria-disabled={isAdded} onPress={onPress} style={button}>
-      <Text style={{ color: sale, fontSize: BrandManager.font.size.md, fontWeight: 'bold' }}>
-        {isAdded ? 'adicionado' : 'adicionar a cesta'}
-      </Text>
-    </Touchable>
-  )
-}
-
 /** What sells, whatever the brand. */
 const sale = '#1e8a3c'
 
@@ -76,16 +71,11 @@ const badge: ViewStyle = {
   paddingHorizontal: 8,
   borderRadius: 10,
 }
-const button: ViewStyle = {
-  height: 44,
-  margin: 12,
-  marginTop: 0,
-  borderWidth: 1,
-  borderColor: sale,
-  borderRadius: 4,
-  alignItems: 'center',
-  justifyContent: 'center',
-}
+const addLook = (): PushButtonLook => ({
+  Text,
+  text: { color: sale, fontSize: BrandManager.font.size.md, fontWeight: 'bold' },
+  box: { height: 44, margin: 12, marginTop: 0, borderWidth: 1, borderColor: sale, borderRadius: 4 },
+})
 const soldOut: TextStyle = {
   marginHorizontal: 12,
   paddingVertical: 18,

@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
-import { Touchable } from '../../../design_kit'
+import { PushButton, Touchable } from '../../../design_kit'
 import { ElevatedCard } from '../../media/ElevatedCard'
 import { ProductPicture } from '../../parts/ProductPicture'
 
@@ -32,11 +32,12 @@ export function StepCard({ step, index }: { step: PublishedItem; index: number }
           )
         })}
       </View>
-      <Touchable onPress={() => go(urlTarget)} style={[button, { borderColor: colors.primary }]}>
-        <Text style={[label, { fontSize: font.size.sm, color: colors.primary }]}>
-          {`ver produtos para ${titleItem}`}
-        </Text>
-      </Touchable>
+      <PushButton
+        look={{ Text, box, text: [words, { fontSize: font.size.sm, color: colors.primary }] }}
+        label={`ver produtos para ${titleItem}`}
+        onPress={() => go(urlTarget)}
+        style={{ borderColor: colors.primary }}
+      />
     </ElevatedCard>
   )
 }
@@ -46,5 +47,5 @@ const card: ViewStyle = { padding: 12, gap: 8, borderWidth: 1, borderColor: '#e5
 const heading: TextStyle = { fontWeight: 'bold', color: '#333' }
 const products: ViewStyle = { flexDirection: 'row', justifyContent: 'space-between' }
 const name: TextStyle = { marginTop: 4, lineHeight: 16, textAlign: 'center', color: '#666' }
-const button: ViewStyle = { alignItems: 'center', padding: 12, borderWidth: 1, borderRadius: 4 }
-const label: TextStyle = { fontWeight: 'bold', textAlign: 'center' }
+const box: ViewStyle = { padding: 12, borderWidth: 1, borderRadius: 4 }
+const words: TextStyle = { fontWeight: 'bold', textAlign: 'center' }

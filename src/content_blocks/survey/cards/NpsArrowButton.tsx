@@ -1,31 +1,26 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
-import { Touchable } from '../../../design_kit'
+import { PushButton } from '../../../design_kit'
 
 /** A framed button with an arrow; half transparent while it does nothing. */
-export function NpsArrowButton({ text, disabled = false, onPress }: NpsArrowButtonProps) {
+export function NpsArrowButton({ text, disabled, onPress }: NpsArrowButtonProps) {
+  const words = { color: 'black', fontWeight: 'bold', fontSize: BrandManager.font.size.lg } as const
   return (
-    <Touchable
-      accessibilityLabel={text}
-      aria-disabled={disabled}
-      onPress={disabled ? undefined : onPress}
-      style={[box, disabled && { opacity: 0.5 }]}
-    >
-      <View style={arrow} />
-      <Text style={[label, { fontSize: BrandManager.font.size.lg }]}>{text}</Text>
-    </Touchable>
+    <PushButton
+      look={{ Text, box, text: words }}
+      label={text}
+      aria-label={text}
+      before={<View style={arrow} />}
+      isDisabled={disabled}
+      onPress={onPress}
+      style={disabled && { opacity: 0.5 }}
+    />
   )
 }
 type NpsArrowButtonProps = { text: string; disabled?: boolean; onPress: () => void }
 
-const box: ViewStyle = {
-  width: '90%',
-  height: 40,
-  borderWidth: 1,
-  borderColor: '#979797',
-  justifyContent: 'center',
-}
+const box: ViewStyle = { width: '90%', height: 40, borderWidth: 1, borderColor: '#979797' }
 /** No font of a phone is sure to have the sign. */
 const arrow: ViewStyle = {
   position: 'absolute',
@@ -37,4 +32,3 @@ const arrow: ViewStyle = {
   borderTopColor: 'transparent',
   borderBottomColor: 'transparent',
 }
-const label: TextStyle = { color: 'black', fontWeight: 'bold', textAlign: 'center' }

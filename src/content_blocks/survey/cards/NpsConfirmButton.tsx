@@ -1,20 +1,20 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
-import { Touchable } from '../../../design_kit'
+import { PushButton } from '../../../design_kit'
 
 /** A white button in the brand's colour. */
-export function NpsConfirmButton({ text, disabled = false, onPress, style }: NpsConfirmButtonProps) {
+export function NpsConfirmButton({ text, disabled, ...button }: NpsConfirmButtonProps) {
   const { colors, font } = BrandManager
+  const words = { color: colors.primary, fontSize: font.size.lg, textAlign: 'center' } as const
   return (
-    <Touchable
-      accessibilityLabel={text}
-      aria-disabled={disabled}
-      onPress={disabled ? undefined : onPress}
-      style={[box, style]}
-    >
-      <Text style={[label, { color: colors.primary, fontSize: font.size.lg }]}>{text}</Text>
-    </Touchable>
+    <PushButton
+      look={{ Text, box, text: words }}
+      label={text}
+      aria-label={text}
+      isDisabled={disabled}
+      {...button}
+    />
   )
 }
 type NpsConfirmButtonProps = { text: string; disabled?: boolean; onPress: () => void; style?: ViewStyle }
@@ -29,9 +29,6 @@ const box: ViewStyle = {
   height: 50,
   borderRadius: 5,
   overflow: 'hidden',
-  alignItems: 'center',
-  justifyContent: 'center',
   backgroundColor: 'white',
 }
 const half: ViewStyle = { width: '45%', marginHorizontal: 5 }
-const label: TextStyle = { textAlign: 'center' }

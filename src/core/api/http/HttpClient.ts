@@ -5,7 +5,7 @@ export type RequestSettings = Pick<HttpRequest, 'timeout' | 'headers' | 'signal'
 /** Something done to each request before it is sent. */
 type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
 
-/** Sends requests to one base address. */
+/** Sends requests to one base address, and tells nothing that it isn't given. */
 export class HttpClient {
   readonly steps: RequestStep[] = []
   /** They see each answer of a request that succeeded, and change nothing. */
@@ -13,7 +13,7 @@ export class HttpClient {
 
   constructor(
     readonly baseURL: string,
-    private readonly settings: RequestSettings,
+    private readonly settings: RequestSettings = {},
   ) {}
 
   get<Data = unknown>(path: string, query?: Query) {
@@ -29,7 +29,7 @@ export class HttpClient {
     return this.request<Data>({ method: 'DELETE', path, query })
   }
 
-  private async request<Data>(asked: HttpRequest): Promise<HttpResponse<Data>> {
+  async request<Data>(asked: HttpRequest): Promise<HttpResponse<Data>> {
     let request: HttpRequest = { ...this.settings, ...asked }
     for (const step of this.steps) request = await step(request)
     const answer = await send<Data>(this.baseURL, request)

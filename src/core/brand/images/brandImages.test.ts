@@ -1,6 +1,6 @@
 import { createBackEnds } from '../../../../backends/app'
 import { imageIndex } from './imageIndex'
-import { imageServers } from './imageServers'
+import { hostOf } from '../hostOf'
 import { ovraImages } from './ovra'
 import { piloImages } from './pilo'
 import { tekaImages } from './teka'
@@ -42,7 +42,7 @@ test.each([
   ['menu_knowYou', 'menu_knowYou3x.jpg'],
   ['whishlist_placeholder', 'whishlist_placeholder3x.png'],
 ] as const)('ovra fetches %s, which the simulated server holds', async (name, file) => {
-  expect(ovraImages[name]()).toEqual({ uri: `${imageServers.ovra}/tessik/2019/11/04/${file}` })
+  expect(ovraImages[name]()).toEqual({ uri: `${hostOf('images', 'ovra')}/tessik/2019/11/04/${file}` })
   const answer = await createBackEnds().request(`/pictures/tessik/2019/11/04/${file}`)
   expect(answer.headers.get('Content-Type')).toBe('image/svg+xml')
 })

@@ -1,5 +1,7 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
+import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
+import type { PushButtonLook } from '../../../design_kit'
 
 type Size = keyof typeof BrandManager.font.size
 type Ink = { ground: string; text: string }
@@ -35,13 +37,11 @@ const looks = {
 export type ButtonVariant = keyof typeof looks
 
 /** The colours tell whether the offer is active. */
-export function buttonLook(
-  variant: ButtonVariant,
-  isActivated: boolean,
-): { box: ViewStyle; text: TextStyle } {
+export function buttonLook(variant: ButtonVariant, isActivated: boolean): PushButtonLook {
   const look: Look = looks[variant]
   const ink = isActivated ? look.done : look.waiting
   return {
+    Text,
     box: {
       paddingVertical: 12,
       paddingHorizontal: 10,

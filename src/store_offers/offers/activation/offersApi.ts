@@ -1,5 +1,5 @@
+import { HttpClient } from '../../../core/api'
 import { withQuery } from '../../../platform/address'
-import { send } from '../../../platform/http'
 import { logFailure } from '../../../core/failures'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 
@@ -8,13 +8,13 @@ type Activation = { customerId: string; offerId: string; token: string }
 
 /** The stores' own API. It gets nothing of the app but the credential that the settings hold. */
 const settings = () => globalThis.configManager.getConfigByPath('kelm')
-const headers = () => ({ Authorization: `Basic ${settings().apiKey ?? ''}` })
+const clientAt = (address: string) =>
+  new HttpClient(address, { headers: { Authorization: `Basic ${settings().apiKey ?? ''}` } })
 
 /** All offers. Of further pages it takes either all or none. */
 export async function fetchOfferList(endpoint = `${settings().endpoint ?? ''}/offer`) {
-  const list = withQuery(endpoint, { segments: 'AppOvra', size: 200 })
-  const readPage = async (page?: number) =>
-    (await send<OfferPage | ''>(list, { method: 'GET', path: '', query: { page }, headers: headers() })).data
+  const list = clientAt(withQuery(endpoint, { segments: 'AppOvra', size: 200 }))
+  const readPage = async (page?: number) => (await list.get<OfferPage | ''>('', { page })).data
 
   const first = await readPage()
   if (!first || !Array.isArray(first.content)) throw new Error('Retorno da API de offers inválido')
@@ -28,5 +28,4 @@ export async function fetchOfferList(endpoint = `${settings().endpoint ?? ''}/of
   }
 }
 
-export const postActivation = (endpoint: string, body: Activation) =>
-  send<unknown>(endpoint, { method: 'POST', path: '', body, headers: headers() })
+export const postActivation = (endpoint: string, body: Activation) => clientAt(endpoint).post('', body)

@@ -1,6 +1,7 @@
-import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { MinimumOrderBar, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
+import { PushButton, type PushButtonLook } from '../../../design_kit'
 import { raised } from '../../../platform/raised'
 import { ink } from '../parts/looks'
 
@@ -23,13 +24,12 @@ export function StoreBasketBar(props: StoreBasketBarProps) {
         <Text style={[small, { flex: 1 }]}>{numberOfProducts === 1 ? 'produto' : 'produtos'}</Text>
         <Text style={total}>{totalPrice}</Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
+      <PushButton
+        look={look}
+        label="ver cesta"
         onPress={onPressShowCart}
-        style={[button, { backgroundColor: BrandManager.colors.primary }]}
-      >
-        <Text style={label}>ver cesta</Text>
-      </Pressable>
+        style={{ backgroundColor: BrandManager.colors.primary }}
+      />
     </View>
   )
 }
@@ -62,5 +62,8 @@ const count: TextStyle = {
   color: ink,
 }
 const total: TextStyle = { fontSize: 20, fontWeight: 'bold', color: ink }
-const button: ViewStyle = { height: 49, borderRadius: 4, alignItems: 'center', justifyContent: 'center' }
-const label: TextStyle = { fontSize: 16, fontWeight: 'bold', color: 'white' }
+const look: PushButtonLook = {
+  Text,
+  text: { fontSize: 16, fontWeight: 'bold', color: 'white' },
+  box: { height: 49, borderRadius: 4 },
+}

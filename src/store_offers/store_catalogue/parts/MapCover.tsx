@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Image, ImageBackground, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Image, ImageBackground, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { useOpener } from '../../../core/links'
+import { PushButton, type PushButtonLook } from '../../../design_kit'
 import { useCatalogueSettings } from '../settings'
 import { TrackingService } from '../tracking'
 import { ink } from './looks'
@@ -20,11 +21,7 @@ export function MapCover({ title, children }: MapCoverProps) {
       <Text style={heading}>{title}</Text>
       <View style={actions}>
         {children}
-        {rulesDeeplink && (
-          <Pressable accessibilityRole="button" style={rules} onPress={() => showRules(rulesDeeplink)}>
-            <Text style={small}>regras</Text>
-          </Pressable>
-        )}
+        {rulesDeeplink && <PushButton look={rules} label="regras" onPress={() => showRules(rulesDeeplink)} />}
       </View>
     </ImageBackground>
   )
@@ -45,11 +42,8 @@ const cover: ViewStyle = {
 }
 const heading: TextStyle = { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: ink }
 const actions: ViewStyle = { alignItems: 'flex-end', gap: 6 }
-const rules: ViewStyle = {
-  height: 32,
-  justifyContent: 'center',
-  paddingHorizontal: 12,
-  borderRadius: 16,
-  backgroundColor: 'white',
+const rules: PushButtonLook = {
+  Text,
+  text: { fontSize: 12, color: '#666' },
+  box: { height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: 'white' },
 }
-const small: TextStyle = { fontSize: 12, color: '#666' }

@@ -1,4 +1,5 @@
 import { Pressable, View, type ViewStyle } from 'react-native'
+import { hostOf } from '../../../core/brand'
 import { orElse } from '../../../core/failures'
 import { Svg } from '../../../design_kit'
 import { address } from '../../../platform/address'
@@ -14,7 +15,7 @@ import { TrackingService } from '../tracking'
 
 /** The store whose shelves these are, with the way to share it, and back to the others. */
 export function StoreCover({ store }: { store: NearbyStore }) {
-  const { siteAddress = 'https://www.ovrana.example' } = useCatalogueSettings()
+  const { siteAddress = hostOf('groupSite') } = useCatalogueSettings()
   const link = siteAddress + address`/lojas-proximas/${store.sellerId}/${store.id}`
   const share = () => void orElse('Store share error: ', undefined, () => shareText(link))
   return (

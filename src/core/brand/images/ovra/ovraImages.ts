@@ -1,4 +1,4 @@
-import { imageServers } from '../imageServers'
+import { ovraPicture } from '../imageServers'
 import { sharedImages } from '../sharedImages'
 import filter from '../shared/filter.png'
 import iconAdd from '../shared/iconAdd.png'
@@ -39,4 +39,4 @@ export const ovraImages = {
   whishlist_placeholder: () => fetched('whishlist_placeholder3x.png'),
 }
 
-const fetched = (file: string) => ({ uri: `${imageServers.ovra}/tessik/2019/11/04/${file}` })
+const fetched = (file: string) => ({ uri: ovraPicture(`/tessik/2019/11/04/${file}`) })
