@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, type RefObject } from 'react'
 import type { WebPageProps } from './WebPage'
 
 type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'onFailure' | 'ref'>
@@ -28,7 +28,8 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
   })
   const begin = useEffectEvent((_address: string) => moves.onLoading?.(true))
   useEffect(() => begin(address), [address])
-  useEffect(() => {
+  // Before the first page can be there: an effect may come too late for it.
+  useLayoutEffect(() => {
     const shown = frame.current!
     let followed: Document | undefined
     /** Hears of a page's steps from its first moment on: it can be used while its pictures load. */
@@ -43,7 +44,9 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     }
     /** The next page is in the frame as soon as the one before has been told that it goes. */
     const followNext = () =>
-      shown.contentWindow?.addEventListener('pagehide', () => setTimeout(follow), { once: true })
+      shown.contentDocument?.defaultView?.addEventListener('pagehide', () => setTimeout(follow), {
+        once: true,
+      })
     function load() {
       follow()
       arrive(shown.contentDocument, shown.contentWindow)
