@@ -5,6 +5,7 @@ import { fontSizeOf, Text } from '../primitives/Text'
 import { caseOf } from '../theme/caseOf'
 import { useTheme, type DesignTheme } from '../theme/theme'
 import {
+  boldVariants,
   buttonBox,
   buttonInk,
   buttonPadding,
@@ -31,7 +32,6 @@ export function Button(props: ButtonProps) {
   const theme = useTheme(given)
   const ink = buttonInk(theme, color)
   const before = icon?.position === 'before'
-  const isBold = theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')
   return (
     <View
       {...box}
@@ -51,7 +51,7 @@ export function Button(props: ButtonProps) {
           text: {
             color: ink,
             fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)),
-            fontWeight: isBold ? 'bold' : undefined,
+            fontWeight: boldVariants[theme.brand].includes(variant) ? 'bold' : undefined,
             textAlign: 'center',
           },
           box: [

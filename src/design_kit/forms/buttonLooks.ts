@@ -13,23 +13,30 @@ const outline = (borderColor: string | undefined, borderWidth = 2): ViewStyle =>
   borderWidth,
   borderRadius: 3,
 })
+const filledWith = (backgroundColor: string): ViewStyle => ({ backgroundColor })
 
 const boxes: ButtonLooks['boxes'] = {
   default: ({ brand, color }) =>
-    brand === 'ovra'
-      ? outline(color.primary.ovra)
-      : { backgroundColor: { teka: '#00adef', pilo: '#dedede', vrun: color.tertiary.vrun }[brand] },
+    ({
+      ovra: outline(color.primary.ovra),
+      teka: filledWith('#00adef'),
+      pilo: filledWith('#dedede'),
+      vrun: filledWith(color.tertiary.vrun),
+    })[brand],
   primary: ({ brand, color }) => ({
     backgroundColor: { ...color.primary, ovra: '#e60014', teka: '#40cd28' }[brand],
   }),
   prime: ({ brand, color }) =>
-    brand === 'vrun'
-      ? outline(color.warning.medium.vrun)
-      : { backgroundColor: { ovra: '#fffa19', teka: '#ffcc00', pilo: color.secondary.pilo }[brand] },
+    ({
+      ovra: filledWith('#fffa19'),
+      teka: filledWith('#ffcc00'),
+      pilo: filledWith(color.secondary.pilo),
+      vrun: outline(color.warning.medium.vrun),
+    })[brand],
   simple: ({ brand, color }) => ({
     backgroundColor: 'white',
     borderColor: { ovra: '#ccc', teka: '#ccc', pilo: color.primary.pilo, vrun: '#999' }[brand],
-    borderWidth: brand === 'vrun' ? 2 : 1,
+    borderWidth: { ovra: 1, teka: 1, pilo: 1, vrun: 2 }[brand],
   }),
   decorative: ({ brand, color }) => outline(color.primary[brand]),
   fakeButton: () => ({ backgroundColor: 'white' }),
@@ -45,7 +52,8 @@ const inks: ButtonLooks['inks'] = {
   primary: () => 'white',
   default: ({ brand, color }) =>
     ({ ovra: color.primary.ovra, teka: 'white', pilo: color.grey.dark.pilo, vrun: 'white' })[brand],
-  simple: ({ brand, color }) => (brand === 'pilo' ? color.primary : color.grey.medium)[brand],
+  simple: ({ brand, color: { grey, primary } }) =>
+    ({ ovra: grey.medium.ovra, teka: grey.medium.teka, pilo: primary.pilo, vrun: grey.medium.vrun })[brand],
   decorative: ({ brand, color }) => color.primary[brand],
   prime: ({ brand, color }) =>
     ({ ovra: color.grey.dark.ovra, teka: 'white', pilo: 'white', vrun: color.warning.medium.vrun })[brand],
@@ -60,6 +68,14 @@ const labels: ButtonLooks['labels'] = {
   sm: { ovra: 'xxs', teka: 'xxs', pilo: 'xxs', vrun: 'md' },
   md: { ovra: 'sm', teka: 'sm', pilo: 'sm', vrun: 'lg' },
   lg: { ovra: 'lg', teka: 'xl', pilo: 'lg', vrun: 'xl' },
+}
+
+/** The variants whose label is bold. */
+export const boldVariants: ByBrand<readonly string[]> = {
+  ovra: ['primary', 'prime'],
+  teka: [],
+  pilo: [],
+  vrun: [],
 }
 
 export const labelLevel = (theme: Theme, size: string) =>
