@@ -4,16 +4,8 @@ import { Svg } from '../icons/Svg'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { caseOf } from '../theme/caseOf'
 import { useTheme, type DesignTheme } from '../theme/theme'
-import {
-  boldVariants,
-  buttonBox,
-  buttonInk,
-  buttonPadding,
-  buttonShadow,
-  labelLevel,
-  type ButtonSize,
-  type ButtonVariant,
-} from './buttonLooks'
+import type { ButtonSize, ButtonVariant } from './buttonLooks'
+import { boldVariants, buttonBox, buttonInk, buttonPadding, buttonShadow, labelLevel } from './buttonStyles'
 import { PushButton } from './PushButton'
 
 /** The kit's push button. */
