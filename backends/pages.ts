@@ -1,7 +1,8 @@
 import { crumb, numberOf } from './catalogue/categories'
 import { departments, wholeShop } from './catalogue/departments'
 import { products } from './catalogue/products'
-import { plain, type Filter } from './catalogue/search'
+import { plain } from './catalogue/plain'
+import type { Filter } from './catalogue/search'
 import { sellers } from './catalogue/sellers'
 import { findSitePage } from './publications/sitePages'
 

@@ -1,6 +1,7 @@
 import { categoryOf } from './catalogue/categories'
 import { departments } from './catalogue/departments'
-import { aggregate, searchProducts, type Filter } from './catalogue/search'
+import { aggregate } from './catalogue/aggregate'
+import { searchProducts, type Filter } from './catalogue/search'
 import { scoreOf, sellers } from './catalogue/sellers'
 import { correctTerm } from './catalogue/correctTerm'
 import { partOf } from './partOf'

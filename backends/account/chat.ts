@@ -1,9 +1,8 @@
 import type { World } from '../world'
 import type { Delivery } from './orders'
 import { stages } from './stages'
-import { smallTalk, thanks } from './smallTalk'
+import { smallTalk, thanks, type Attachment } from './smallTalk'
 
-export type Attachment = { name: string; href: string; size: number; contentType: string }
 type Message = {
   id: number
   at: Date

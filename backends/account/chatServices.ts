@@ -1,7 +1,8 @@
 import { drawPicture } from '../pictures/drawPicture'
 import { backEnd, type BackEndContext, type World } from '../world'
 import { personOf } from './asked'
-import { chatPage, conversationOf, mediate, write, type Attachment } from './chat'
+import { chatPage, conversationOf, mediate, write } from './chat'
+import type { Attachment } from './smallTalk'
 import { ordersOf } from './orders'
 
 function findConversation(context: BackEndContext, orderId = '', deliveryId = '') {

@@ -1,4 +1,4 @@
-import { plain } from '../catalogue/search'
+import { plain } from '../catalogue/plain'
 import { backEnd, type BackEndContext } from '../world'
 import { afterSales } from './afterSales'
 import { askedOrders, personOf, placeOf } from './asked'

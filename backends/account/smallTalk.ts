@@ -1,5 +1,4 @@
-import type { Attachment } from './chat'
-
+export type Attachment = { name: string; href: string; size: number; contentType: string }
 type Line = {
   hoursAgo: number
   side: 'LEFT' | 'RIGHT'

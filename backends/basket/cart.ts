@@ -2,22 +2,8 @@ import { sampleProducts } from '../catalogue/samples'
 import { findProduct } from '../catalogue/products'
 import { personOf, type CartWish } from '../people'
 import type { World } from '../world'
-import { pricedLine } from './pricedLine'
+import { pricedLine, type CartLine } from './pricedLine'
 
-type ChosenService = { id: string; optionId: string }
-export type CartLine = {
-  id: string
-  sku: string
-  quantity: number
-  /** Who sells it; the group itself where nobody is named. */
-  storeId?: string
-  /** The physical store that hands it over, or sends it from its shelves. */
-  sellerStoreId?: string
-  isSentFromStore?: boolean
-  condition?: string
-  services: ChosenService[]
-  isGift?: boolean
-}
 export type Cart = {
   id: string
   lines: CartLine[]

@@ -2,8 +2,22 @@ import { onlineOffers, storeOffers, type Offer } from '../catalogue/offers'
 import { findProduct, type Product } from '../catalogue/products'
 import { ownSeller, sellers, storeChain } from '../catalogue/sellers'
 import { isLeftInStore } from '../stores/stock'
-import type { CartLine } from './cart'
 import { servicesFor } from './services'
+
+type ChosenService = { id: string; optionId: string }
+export type CartLine = {
+  id: string
+  sku: string
+  quantity: number
+  /** Who sells it; the group itself where nobody is named. */
+  storeId?: string
+  /** The physical store that hands it over, or sends it from its shelves. */
+  sellerStoreId?: string
+  isSentFromStore?: boolean
+  condition?: string
+  services: ChosenService[]
+  isGift?: boolean
+}
 
 const usualMost = 5
 /** Of what goes fast, customers may take more. */

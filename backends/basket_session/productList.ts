@@ -6,7 +6,8 @@ import type { Visit } from './session'
 
 const reais = (cents: number) => cents / 100
 
-export function productListComponent(visit: Visit, lines = basketLines(visit.world, visit.session.cartId)) {
+export function productListComponent(visit: Visit) {
+  const lines = basketLines(visit.world, visit.session.cartId)
   const delivery = deliveryOf(visit)
   return { rel: 'product-list', behaviour: 'VISIBLE', payload: lines.map(show) }
 

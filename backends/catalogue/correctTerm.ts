@@ -1,5 +1,5 @@
 import { products } from './products'
-import { plain } from './search'
+import { plain } from './plain'
 
 /** The words of the shop's products. */
 const words = [

@@ -2,8 +2,7 @@ import { products } from '../catalogue/products'
 import { productItem, type Item } from './blocks'
 import type { Drawings } from './drawings'
 
-const inKind = (id: string, count: number, start = 0) =>
-  products.filter(({ kind }) => kind.id === id).slice(start, start + count)
+const inKind = (id: string, count: number) => products.filter(({ kind }) => kind.id === id).slice(0, count)
 const soldOut = products.find(
   ({ kind, variations }) => kind.id === 'colchoes' && variations.every(({ stock }) => !stock),
 )

@@ -1,6 +1,5 @@
-import { people, visitorsList, type PersonKey } from '../../backends/people'
+import { visitorsList, type PersonKey } from '../../backends/people'
 import type { BrandKey } from '../../src/core/brand'
-import type { CartProduct, Credentials } from '../../src/core/shell'
 import type { PreviewPhone } from '../../src/platform/previewPhone'
 import type { ShellModule } from '../../src/platform/shell'
 import { settingsOfBasket, type BasketChoice } from './basketSettings'
@@ -8,6 +7,7 @@ import { recordedModules, type BridgeCall } from './recordedModules'
 import { placeOutside, type PlaceOutside } from './placeOutside'
 import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
+import { SimulatedCustomer } from './SimulatedCustomer'
 import { simulatedModules } from './simulatedModules'
 import { visitContext } from './visitContext'
 
@@ -44,7 +44,7 @@ const knowCustomer = ['Wishlist', 'ExploreTeka', 'FennuMarket', 'FennuMarketWebV
 const ownPages = ['Checkout', 'Outside']
 
 /** Plays the native shell: answers the bridge, keeps the session, opens screens for deep links, and records it all. */
-export class SimulatedShell implements PreviewPhone {
+export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   /** Every bridge call, in order. */
   readonly calls: BridgeCall[] = []
   /** Every deep link or address that was opened. */
@@ -54,29 +54,21 @@ export class SimulatedShell implements PreviewPhone {
   clipboard = ''
   readonly shared: string[] = []
 
-  customer?: PersonKey
-  /** Who logs in when a screen asks for login; nobody refuses it. */
-  nextLogin: PersonKey | null = 'ana'
   /** Milliseconds that each answer of the shell takes. */
   delay = 0
   firstLaunch = false
-  cart: CartProduct[] = []
-  /** Ends when the back end has filled the cart that the shell names. */
-  filled: Promise<unknown> = Promise.resolve()
   attribution: Record<string, string> = {}
   location: Record<string, unknown> | null = { type: 'SEARCH_CEP', cep: '01310100' }
 
   /** The names of the open screens, the last one in front. */
   private readonly screens: string[] = []
-  private renewals = 0
-  /** A cart that was emptied is still there. */
-  private visitorHasCart = false
   /** Only during a press of the back key: whether a screen asked to close. It does so afterwards, and once. */
   private press?: { closes: boolean }
   private backHandlers: (() => boolean)[] = []
   private readonly handlers = new Map<string, Handler[]>()
 
   constructor(private readonly options: ShellOptions) {
+    super(options.backEnds)
     this.customer = options.customer
     this.storage = options.storage ?? {}
     this.modules = recordedModules(simulatedModules(this, options.backEnds), this)
@@ -84,11 +76,6 @@ export class SimulatedShell implements PreviewPhone {
 
   get brand() {
     return this.options.brand
-  }
-
-  get cartId() {
-    if (this.customer) return `carrinho-${people[this.customer].customerId}`
-    return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
   }
 
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
@@ -156,21 +143,6 @@ export class SimulatedShell implements PreviewPhone {
     this.options.deliver?.(event, payload)
   }
 
-  /** What a visitor put into the cart stays there. */
-  login = (customer: PersonKey) => {
-    const left = this.customer ? null : this.cartId
-    this.customer = customer
-    if (left) this.filled = this.askCart(`/merge/${left}`, 'POST')
-    this.emit('userLogin', this.credentials())
-  }
-
-  logout = () => {
-    this.customer = undefined
-    this.cart = []
-    this.visitorHasCart = false
-    this.emit('userLogout', this.credentials())
-  }
-
   /** Takes an operation away, as in an older shell: "AppConfig.getConfigByName". */
   lose = (operation: string) => {
     const [module = '', name = ''] = operation.split('.')
@@ -217,38 +189,6 @@ export class SimulatedShell implements PreviewPhone {
     if (event === 'goBack') this.close()
   }
 
-  credentials(): Credentials {
-    if (!this.customer) return { customerId: '', token: '' }
-    const { customerId, token } = people[this.customer]
-    return { customerId, token: this.renewals ? `${token}-${this.renewals}` : token }
-  }
-
-  renewToken() {
-    this.renewals++
-    return this.credentials().token ?? ''
-  }
-
-  /** The shell saves its cart where the basket reads it. */
-  async addToCart(product: CartProduct) {
-    this.cart = [...this.cart, product]
-    this.visitorHasCart = true
-    const { sku, seller, sellerStoreId, condition } = product
-    await this.askCart('/line', 'POST', {
-      sku,
-      storeId: seller || undefined,
-      sellerStoreId: sellerStoreId || undefined,
-      condition,
-    })
-    this.emit('cartDidUpdate')
-    if (product.openCartScreenAfterAdd) this.open('Basket')
-  }
-
-  private askCart = (path: string, method: string, body?: object) =>
-    fetch(`${this.options.backEnds}/cart/cart/${this.cartId}${path}`, {
-      method,
-      body: body && JSON.stringify(body),
-    }).catch(() => undefined)
-
   /** The checkout is the shell's own; an order that is placed there empties the cart. */
   checkOut(cookies: object) {
     const { showCheckout } = this.options.stack
@@ -261,10 +201,5 @@ export class SimulatedShell implements PreviewPhone {
       this.emit('cartDidUpdate')
       this.close()
     })
-  }
-
-  removeFromCart(sku: string) {
-    this.cart = this.cart.filter((product) => product.sku !== sku)
-    this.emit('cartDidUpdate')
   }
 }

@@ -1,7 +1,8 @@
 import { people, type Person } from '../../backends/people'
+import type { BrandKey } from '../../src/core/brand'
 import type { Credentials, ShellModules, UserInfo } from '../../src/core/shell'
 import { featureConfigurations } from './featureConfigurations'
-import type { SimulatedShell } from './SimulatedShell'
+import type { SimulatedCustomer } from './SimulatedCustomer'
 import { visitContext } from './visitContext'
 
 const nobody: UserInfo = {
@@ -15,8 +16,20 @@ const nobody: UserInfo = {
   isConnectedWithFacebook: false,
 }
 
+/** What the operations read and do beyond the customer's own. */
+type Phone = SimulatedCustomer & {
+  readonly brand: BrandKey
+  firstLaunch: boolean
+  attribution: Record<string, string>
+  location: Record<string, unknown> | null
+  close: () => void
+  openLink: (link: string) => void
+  hear: (event: string, payload?: unknown) => void
+  checkOut: (cookies: object) => void
+}
+
 /** What each operation of the shell does in the preview; those that only report something do nothing. */
-export function simulatedModules(shell: SimulatedShell, backEnds: string): ShellModules {
+export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
     if (!shell.customer) return nobody

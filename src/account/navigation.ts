@@ -1,5 +1,4 @@
 import { createNavigation } from '../core/navigation'
-import { NativeBridge } from '../core/shell'
 
 export type AccountScreen =
   | 'Order'
@@ -15,8 +14,3 @@ export type AccountScreen =
 
 /** The moves between the account's screens. */
 export const accountNavigation = createNavigation<AccountScreen>()
-
-/** Goes back to the screen below, or out of the account where there is none. */
-export function leaveScreen() {
-  if (!accountNavigation.back()) NativeBridge.Navigation.closeShellContainer()
-}

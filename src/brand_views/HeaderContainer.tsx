@@ -10,16 +10,18 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { BrandManager } from '../core/brand'
+import { BrandManager, type BrandKey } from '../core/brand'
 import { getTextStyled } from '../core/formats'
 import { BrandCard } from './BrandCard'
 import { PressableBody } from './PressableBody'
 import { ScalableText } from './ScalableText'
 import { Text } from './Text'
 
-const brandLooks: Record<string, { margin: number; action: string }> = {
+const brandLooks: Record<BrandKey, { margin: number; action: string }> = {
+  ovra: { margin: 10, action: '#000' },
   teka: { margin: 10, action: '#1DAEEC' },
   pilo: { margin: 18, action: '#6E00D6' },
+  vrun: { margin: 10, action: '#000' },
 }
 
 /** A section under a header line with its title and an action. */
@@ -62,7 +64,7 @@ export type HeaderContainerProps = HeaderProps & {
 
 function Header(props: HeaderProps) {
   const { title, titleStyle, titleAsImage, actionTitle, actionStyle, onActionPress, actionImage } = props
-  const { margin, action } = brandLooks[BrandManager.brand] ?? { margin: 10, action: '#000' }
+  const { margin, action } = brandLooks[BrandManager.brand]
   const { size } = BrandManager.font
   const label = getTextStyled(title)
   return (

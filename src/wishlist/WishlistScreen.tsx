@@ -5,15 +5,16 @@ import { LoadingSpinner, Placeholder } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import { trace, turnOnCatchUnhandledExceptions } from '../core/crash'
 import { leaveBreadcrumb } from '../core/links'
-import { openSession } from '../core/session'
+import { openSession, type SessionNews } from '../core/session'
 import { brandPrefix, trackAdbMobileScreen } from '../core/tracking'
 import { EmptyWishlist } from './EmptyWishlist'
 import { followSession } from './followSession'
+import type { WishlistConfigs } from './requests'
 import { SavedProducts } from './SavedProducts'
 import type { store } from './store'
 import { useTopFavourites } from './useTopFavourites'
-import type { WishlistProps } from './Wishlist'
 import { openWishlist, reloadWishlist } from './wishlistActions'
+import type { WishlistItem } from './WishlistItem'
 
 type State = ReturnType<ReturnType<typeof store>['getState']>
 
@@ -41,6 +42,12 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
     case null:
       return <SavedProducts {...list} topFavourites={topFavourites} onPressItem={onPressWishlistItem} />
   }
+}
+
+export type WishlistProps = SessionNews & {
+  configs: WishlistConfigs
+  /** Takes a pressed product over from the list, which else opens its page. */
+  onPressWishlistItem?: (item: WishlistItem, index: number) => void
 }
 
 /** Loads the list when the screen opens. */

@@ -1,6 +1,6 @@
 import { showAlert } from '../platform/alert'
 import type { WishlistItem } from './WishlistItem'
-import { removeFromWishlist } from './wishlistActions'
+import { removeFromWishlist } from './removeFromWishlist'
 
 export const askToRemove = (item: WishlistItem) =>
   showAlert(

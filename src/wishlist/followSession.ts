@@ -3,7 +3,8 @@ import { orElse } from '../core/failures'
 import { mirrorSession } from '../core/session'
 import { EventManager } from '../core/shell'
 import { store } from './store'
-import { hasNewToken, leaveWishlist, reloadWishlist, syncTemporaryListToWishlist } from './wishlistActions'
+import { syncTemporaryListToWishlist } from './syncTemporaryList'
+import { hasNewToken, leaveWishlist, reloadWishlist } from './wishlistActions'
 
 let screens = 0
 let isFollowing = false

@@ -1,5 +1,6 @@
 export { getFreshCredentials } from './credentials'
 export { store } from './store'
 export { useListSeen } from './useListSeen'
-export { Wishlist, type WishlistProps } from './Wishlist'
+export { Wishlist } from './Wishlist'
 export type { WishlistItem } from './WishlistItem'
+export type { WishlistProps } from './WishlistScreen'

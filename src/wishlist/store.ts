@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, Tuple, type Store } from '@reduxjs/toolkit'
+import { combineReducers, configureStore, Tuple, type Store, type UnknownAction } from '@reduxjs/toolkit'
 import { mirrorSession } from '../core/session'
 import { updateCredentials, wishlistReducer, type WishlistState } from './wishlistReducer'
 
@@ -7,6 +7,9 @@ let made: Store<RootState> | undefined
 
 /** The one store of the process, whichever screen shows the list. */
 export const store = () => (made ??= createStore())
+
+export const state = () => store().getState().wishlist
+export const dispatch = (action: UnknownAction) => void store().dispatch(action)
 
 function createStore(): Store<RootState> {
   const created = configureStore({

@@ -8,7 +8,8 @@ import { openSession } from '../core/session'
 import { followSession } from './followSession'
 import { store } from './store'
 import { skuOf } from './WishlistItem'
-import { fetchWishlist, openWishlist, reloadWishlist, removeFromWishlist } from './wishlistActions'
+import { removeFromWishlist } from './removeFromWishlist'
+import { fetchWishlist, openWishlist, reloadWishlist } from './wishlistActions'
 
 const list = () => store().getState().wishlist
 const skus = () => list().wishlistItems.map(skuOf)

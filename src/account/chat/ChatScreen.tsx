@@ -6,7 +6,7 @@ import { useOpener } from '../../core/links'
 import { restOf } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
 import { osName } from '../../platform/os'
-import { leaveScreen } from '../navigation'
+import { accountNavigation } from '../navigation'
 import { BrandText } from '../text/BrandText'
 import { AccountMessageView } from '../views/AccountMessageView'
 import { AccountSpinner } from '../views/AccountSpinner'
@@ -56,7 +56,7 @@ export function ChatScreen() {
         <DeliveryNoticeDialog
           notice={notice}
           onStay={closeNotice}
-          onLeave={() => open({ leave: leaveScreen })}
+          onLeave={() => open({ leave: accountNavigation.leave })}
         />
       )}
     </AboveKeyboard>

@@ -7,7 +7,7 @@ import { useOpener } from '../../core/links'
 import { PictureViewer, Svg, Touchable } from '../../design_kit'
 import { isWebAddress } from '../../platform/checkLink'
 import { osName } from '../../platform/os'
-import { leaveScreen } from '../navigation'
+import { accountNavigation } from '../navigation'
 import { bugsNag, noteFailure } from '../session/notes'
 import { getService } from '../session/requests'
 import { AccountMessageView } from '../views/AccountMessageView'
@@ -21,7 +21,7 @@ export function PhotoScreen() {
   const { state, reload } = useLoad(pictures[0], (signal) => checkPicture(pictures[0], signal))
   function leave() {
     bugsNag('ChatOffPhotoView', { type: 'navigation', function: 'onPressBack', description: 'backButton' })
-    leaveScreen()
+    accountNavigation.leave()
   }
   if (state.status === 'failed') return <AccountMessageView typeMessage="ERROR" onPressButton={reload} />
   if (state.status === 'loading')

@@ -5,38 +5,18 @@ import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
-import { daysOf, updateSections, withNews, withOutgoing } from './chatDays'
-import type { ChatDay, ChatPage, DeliveryNotice, MediationOffer } from './ChatRecord'
+import { daysOf, withOutgoing } from './chatDays'
+import type { ChatPage } from './ChatRecord'
 import { askNotice, askPage, prepareChat, type OpenChat } from './chatRequests'
+import { initial, messagesOf, newsOf, withOlder, type ChatState } from './chatState'
 import { forgetSent, takeOut, useOutbox } from './outbox'
 
-type ChatState = {
-  status: 'loading' | 'failed' | 'retrying' | 'ready'
-  /** What the requests need, once the settings and the session are there. */
-  chat?: OpenChat
-  /** The newest day first. */
-  days: readonly ChatDay[]
-  /** Where the oldest page that shows begins, counted from the newest message. */
-  offset: number
-  hasOlder: boolean
-  /** The next older page failed: the customer can ask for it again. */
-  isOlderFailed: boolean
-  fixedMessage?: string
-  secondMessage?: string
-  placeholder?: string
-  help?: MediationOffer | null
-  notice?: DeliveryNotice
-}
 type Change = SetStateAction<ChatState>
 
-const initial: ChatState = { status: 'loading', days: [], offset: 1, hasOlder: true, isOlderFailed: false }
 const pollEvery = 10_000
 
 /** Names a conversation among those of the account. */
 const nameOf = ({ orderId, deliveryId }: OpenChat) => `${orderId}/${deliveryId}`
-const messagesOf = ({ messagesGroup = [] }: ChatPage) =>
-  messagesGroup.flatMap(({ messages = [] }) => messages)
-
 /** A conversation about a delivery: its newest messages, those before them, and whatever comes while it is open. */
 export function useChat() {
   const account = useAccount()
@@ -133,21 +113,4 @@ export function useChat() {
 const isNotBegun = (failure: unknown) => {
   const reply = replyOf(failure).data as { errorCode?: number | string } | undefined
   return [404, 422].includes(Number(reply?.errorCode))
-}
-
-function withOlder(now: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
-  // The conversation may have begun anew in the meantime: this page doesn't join it.
-  if (now.offset + limit !== offset) return {}
-  const count = messagesOf(page).length
-  const hasOlder = count >= limit
-  return count
-    ? { days: updateSections(now.days, daysOf({ ...page, help: null })), offset, hasOlder }
-    : { hasOlder }
-}
-
-function newsOf({ days }: ChatState, page: ChatPage): Partial<ChatState> {
-  const { fixedMessage, secondMessage } = page
-  const news = withNews(days, page)
-  const fromStart = news?.isAnew ? { offset: 1, hasOlder: true } : {}
-  return { fixedMessage, secondMessage, ...(news && { days: news.days }), ...fromStart }
 }

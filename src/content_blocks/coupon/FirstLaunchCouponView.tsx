@@ -3,7 +3,7 @@ import { ActivityIndicator, Image, View, type ImageStyle, type TextStyle, type V
 import { Text } from '../../brand_views'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
-import { CopyCouponButton } from '../controls/CopyCouponButton'
+import { CopyCouponButton } from './CopyCouponButton'
 import type { CouponProps } from './CouponProps'
 
 /** A coloured band with picture and code, over a line that leads to the coupon's terms. */

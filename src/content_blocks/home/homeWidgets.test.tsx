@@ -5,7 +5,7 @@ import { Cart } from './cart/Cart'
 import { readWidgetCopies } from './kept/widgetCopies'
 import { LastOrder } from './last_order/LastOrder'
 import { statusOf } from './last_order/statusOf'
-import { TopFavorites } from './top_favourites/TopFavorites'
+import { TopFavorites } from './TopFavorites'
 
 const configs = {
   brand: 'pilo' as const,

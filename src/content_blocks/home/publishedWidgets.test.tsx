@@ -6,7 +6,7 @@ import { AccountLists } from './account_links/AccountLists'
 import { TopDepartments } from './departments/TopDepartments'
 import { KnowYou } from './login/KnowYou'
 import { LoginCard } from './login/LoginCard'
-import { HomeRecommendation } from './sponsored/HomeRecommendation'
+import { HomeRecommendation } from './HomeRecommendation'
 
 afterEach(() => jest.restoreAllMocks())
 

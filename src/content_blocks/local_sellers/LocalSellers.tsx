@@ -4,7 +4,7 @@ import { BrandManager } from '../../core/brand'
 import { extrasOf } from '../../core/config'
 import { addQueryParams, useOpener } from '../../core/links'
 import { Button, Navigation, Spacing, Title } from '../../design_kit'
-import { SelectionListItem } from '../controls/SelectionListItem'
+import { SelectionListItem } from './SelectionListItem'
 import { StepList } from './StepList'
 import { afterStep, steps, type Place } from './steps'
 

@@ -1,7 +1,7 @@
 import { LoadingSpinner, Placeholder } from '../../brand_views'
 import type { DirectoryEntry } from '../../core/api'
 import { useLoad } from '../../core/loading'
-import { SelectionListItem } from '../controls/SelectionListItem'
+import { SelectionListItem } from './SelectionListItem'
 import { Directory } from './Directory'
 import { loadStep, type Place, type Step } from './steps'
 

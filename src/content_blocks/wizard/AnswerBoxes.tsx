@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { screenWidth } from '../../content_engine'
 import { Touchable } from '../../design_kit'
-import type { Answer } from './Question'
+import type { Answer } from './Answer'
 
 /** Answers side by side, as many as the phone has room for. */
 export function AnswerBoxes({ answers }: { answers: Answer[] }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Radio, Text } from '../../design_kit'
-import type { Answer } from './Question'
+import type { Answer } from './Answer'
 
 export const AnswerRadios = ({ answers, chosen }: { answers: Answer[]; chosen?: string }) => (
   <View role="radiogroup" style={{ paddingHorizontal: 12 }}>

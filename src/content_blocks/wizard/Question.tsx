@@ -34,6 +34,5 @@ type QuestionProps = {
   onAnswer: (answer: string, next: string) => void
   onBack?: () => void
 }
-export type Answer = { id: string; text: string; onPress: () => void }
 /** Whether questions are numbered, with their answers as a list to mark; else those are boxes. */
 const hasRadios: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -2,7 +2,7 @@ import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-na
 import type { NavigationState } from '@react-navigation/native'
 import { useLayoutEffect, useRef, type ReactNode } from 'react'
 import { systemFont } from '../../platform/systemFont'
-import { NativeBridge, useBackKey } from '../shell'
+import { useBackKey } from '../shell'
 import type { Container, Navigation } from './createNavigation'
 
 /** Holds a feature's stack or tabs. The library's own container would take the back key from the screens over it. */
@@ -32,9 +32,7 @@ type RootProps = {
 
 /** Stands before the screens, so that theirs are asked first. */
 function BackKey({ navigation }: { navigation: Navigation }) {
-  useBackKey(() => {
-    if (!navigation.back()) NativeBridge.Navigation.closeShellContainer()
-  })
+  useBackKey(navigation.leave)
   return null
 }
 

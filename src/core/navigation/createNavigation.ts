@@ -1,8 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native'
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import { NativeBridge } from '../shell'
 
 export type Container = NavigationContainerRef<ParamListBase>
-export type Navigation = { back: () => boolean; join: (container: Container) => () => void }
+export type Navigation = { leave: () => void; join: (container: Container) => () => void }
 
 /** A feature's moves between its screens, for code that stands in none of them. Without an open root they do nothing. */
 export function createNavigation<Name extends string>() {
@@ -19,6 +20,12 @@ export function createNavigation<Name extends string>() {
     whenReady((container) => {
       if (!isInFront(container, name, params)) container.dispatch(StackActions[how](name, { ...params }))
     })
+  /** Tells whether there was a screen to go back to. */
+  function back() {
+    const goes = open.at(-1)?.canGoBack() ?? false
+    if (goes) send(CommonActions.goBack())
+    return goes
+  }
   return {
     /** Returns to the screen where the stack holds it, else opens it. New parameters join those that it has. */
     navigate: (name: Name, params?: object) =>
@@ -29,11 +36,10 @@ export function createNavigation<Name extends string>() {
     /** Leaves this screen as the only one. */
     reset: (name: Name, params?: object) =>
       send(CommonActions.reset({ routes: [{ name, params: { ...params } }] })),
-    /** Tells whether there was a screen to go back to. */
-    back: () => {
-      const goes = open.at(-1)?.canGoBack() ?? false
-      if (goes) send(CommonActions.goBack())
-      return goes
+    back,
+    /** Goes back, or out of the feature where no screen lies below. */
+    leave: () => {
+      if (!back()) NativeBridge.Navigation.closeShellContainer()
     },
     /** The screen on top, dialogs included; nothing until the first one shows. */
     current: () => open.at(-1)?.getCurrentRoute(),

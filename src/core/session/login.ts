@@ -1,5 +1,3 @@
-import type { Session } from './session'
-
 /** Who is logged in, as far as it is known. */
 export type Login = {
   /** Until the shell has told of the session, or renewed its token. */
@@ -11,7 +9,7 @@ export type Login = {
   credentials: { customerId?: string; token?: string }
 }
 
-export function loginOf(waiting: boolean, session: Session): Login {
+export function loginOf(waiting: boolean, session: { customerId: string; token: string }): Login {
   const customerId = session.customerId || undefined
   const token = session.token || undefined
   const logged = waiting ? undefined : Boolean(customerId && token)

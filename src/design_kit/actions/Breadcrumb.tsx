@@ -6,6 +6,7 @@ import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { caseOf } from '../theme/caseOf'
 import { useTheme, type Theme } from '../theme/theme'
+import type { ByBrand } from '../tokens/byBrand'
 import { Link } from './Link'
 
 /** The way back: of the path from the home page, a phone shows the last entry. */
@@ -34,7 +35,7 @@ export function Breadcrumb({ navigation = [], onPress, theme: given, ...grid }: 
                 fill={fillIcon(theme)}
               />
             </View>
-            {isHome && theme.brand === 'teka' ? (
+            {isHome && looks[theme.brand].hasHomeIcon ? (
               <View accessibilityLabel="Página inicial" style={name}>
                 <Svg theme={theme} image="icon-breadcrumb" width={13} height={13} fill="primary" />
               </View>
@@ -56,7 +57,13 @@ type BreadcrumbProps = GridProps & {
   onPress?: (event: undefined, url: string) => void
 }
 
-const fillIcon = ({ color, brand }: Theme) => (brand === 'ovra' ? color.grey.dark : color.grey.medium)[brand]
+const looks: ByBrand<{ grey: 'medium' | 'dark'; hasHomeIcon: boolean }> = {
+  ovra: { grey: 'dark', hasHomeIcon: false },
+  teka: { grey: 'medium', hasHomeIcon: true },
+  pilo: { grey: 'medium', hasHomeIcon: false },
+  vrun: { grey: 'medium', hasHomeIcon: false },
+}
+const fillIcon = ({ color, brand }: Theme) => color.grey[looks[brand].grey][brand]
 
 const arrow: ViewStyle = { position: 'absolute', left: 0 }
 const name = { flexShrink: 1, marginLeft: 20 }

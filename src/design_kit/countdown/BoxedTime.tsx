@@ -2,7 +2,8 @@ import { Fragment } from 'react'
 import type { TextStyle } from 'react-native'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
-import type { LayoutProps } from './Timer'
+import type { ByBrand } from '../tokens/byBrand'
+import type { LayoutProps } from './TimerProps'
 
 const units = [
   ['hours', 'Hora'],
@@ -13,7 +14,7 @@ const units = [
 /** The time left as digits in coloured boxes, each over the name of its unit. */
 export function BoxedTime({ theme, left, label, style, ...props }: LayoutProps) {
   const { color, brand } = theme
-  const backgroundColor = (brand === 'pilo' ? color.secondary : color.primary)[brand]
+  const backgroundColor = color[boxes[brand]][brand]
   const dark = { color: color.grey.darker[brand] }
   return (
     <View {...props} style={[{ alignItems: 'center' }, style]}>
@@ -47,6 +48,12 @@ export function BoxedTime({ theme, left, label, style, ...props }: LayoutProps) 
   )
 }
 
+const boxes: ByBrand<'primary' | 'secondary'> = {
+  ovra: 'primary',
+  teka: 'primary',
+  pilo: 'secondary',
+  vrun: 'primary',
+}
 const colon: TextStyle = { marginTop: -20, marginHorizontal: 5 }
 const digits: TextStyle = {
   minWidth: 25,

@@ -4,7 +4,7 @@ import { Grid } from '../grid/Grid'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { ProgressRing } from '../progress/ProgressRing'
-import type { LayoutProps } from './Timer'
+import type { LayoutProps } from './TimerProps'
 
 /** `whole` closes the ring. */
 const units = [

@@ -1,8 +1,9 @@
-import { Text as PlatformText, type ViewProps } from 'react-native'
-import { useCountdown, type CountdownParts } from '../../core/timing'
-import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import { Text as PlatformText } from 'react-native'
+import { useCountdown } from '../../core/timing'
+import { useTheme } from '../theme/theme'
 import { BoxedTime } from './BoxedTime'
-import { compactTime, type TimeFormat } from './compactTime'
+import { compactTime } from './compactTime'
+import type { LayoutProps, TimerProps } from './TimerProps'
 import { TimeRings } from './TimeRings'
 
 /** A countdown to an end such as "31/12/2026 23:59:59". It shows from its first second on. */
@@ -13,22 +14,6 @@ export function Timer({ timeLeft, theme: given, variant = 'default', ...props }:
   const Layout = layouts[variant] ?? CompactTime
   return <Layout {...props} theme={theme} left={left} />
 }
-type TimerProps = ViewProps & {
-  timeLeft?: string | null
-  variant?: 'default' | 'primary' | 'circular'
-  theme?: DesignTheme
-  /** Of the default layout. */
-  format?: TimeFormat
-  /** Above the boxes or the rings. */
-  label?: string
-  /** Of the rings, like all that follows. */
-  size?: 'sm' | 'md' | 'lg'
-  progressColor?: string
-  backgroundColor?: string
-  fontColor?: string
-  showUnitBelow?: boolean
-}
-export type LayoutProps = Omit<TimerProps, 'timeLeft' | 'theme'> & { theme: Theme; left: CountdownParts }
 
 /** Text without a look of its own: within a caller's text it flows on in the same size and colour. */
 function CompactTime({ theme, left, format, style, ...props }: LayoutProps) {

@@ -34,4 +34,4 @@ export function useSwipe(
 }
 
 /** Whether a drag that was let go was meant as a swipe: by its distance, or its speed. */
-export const isSwipe = (distance: number, speed: number) => distance > 120 || speed > 800
+const isSwipe = (distance: number, speed: number) => distance > 120 || speed > 800

@@ -43,7 +43,7 @@ export function useFieldText({ value, maskInput, email, ...owner }: FieldTextOpt
     },
   }
 }
-export type FieldTextOptions = {
+type FieldTextOptions = {
   value?: string
   maskInput?: string
   email: boolean

@@ -3,16 +3,16 @@ import { raised } from '../../platform/raised'
 import { View, type ViewProps } from '../primitives/View'
 import { spaceOf } from '../theme/spacingStyle'
 import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import type { ByBrand } from '../tokens/byBrand'
 
 /** The white panel of a page's section; "primary" is padded and stands off from its neighbours. */
 export function Card({ variant = 'default', elevation, theme: given, style, ...props }: CardProps) {
   const theme = useTheme(given)
-  const height = elevation ?? (theme.brand === 'teka' ? 3 : 0)
   return (
     <View
       {...props}
       style={[
-        { flexBasis: '100%', backgroundColor: 'white', ...raised(height) },
+        { flexBasis: '100%', backgroundColor: 'white', ...raised(elevation ?? elevations[theme.brand]) },
         variant === 'primary' && inset(theme),
         style,
       ]}
@@ -21,6 +21,7 @@ export function Card({ variant = 'default', elevation, theme: given, style, ...p
 }
 export type CardProps = ViewProps & { variant?: string; elevation?: number; theme?: DesignTheme }
 
+const elevations: ByBrand<number> = { ovra: 0, teka: 3, pilo: 0, vrun: 0 }
 const inset = (theme: Theme): ViewStyle => ({
   padding: spaceOf(theme, 'xs'),
   marginVertical: spaceOf(theme, 'xs'),

@@ -12,7 +12,7 @@ export function Carousel({ children }: CarouselProps) {
     </Wrapper>
   )
 }
-export type CarouselProps = {
+type CarouselProps = {
   children?: ReactNode
   /** Slots keep their width however many fit. */
   slidesToShow?: number

@@ -25,7 +25,7 @@ export function Cell({ auto, verticalAlign = 'center', alignItems, theme: given,
     />
   )
 }
-export type CellProps = ViewProps &
+type CellProps = ViewProps &
   SpacingProps & {
     auto?: boolean
     verticalAlign?: Responsive<NonNullable<ViewStyle['justifyContent']>>

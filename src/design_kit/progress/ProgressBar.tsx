@@ -28,7 +28,7 @@ export function ProgressBar({
     </View>
   )
 }
-export type ProgressBarProps = {
+type ProgressBarProps = {
   progress?: number
   /** Of each move, in milliseconds. */
   easingDuration?: number

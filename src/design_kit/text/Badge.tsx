@@ -6,6 +6,7 @@ import { fontSizeOf, Text, type TextProps } from '../primitives/Text'
 import { Touchable } from '../primitives/Touchable'
 import { View, type ViewProps } from '../primitives/View'
 import { useTheme, type DesignTheme, type Theme } from '../theme/theme'
+import type { ByBrand } from '../tokens/byBrand'
 import { badgeBox, badgeInk, badgePadding, type BadgeVariant } from './badgeLooks'
 
 /** A short label on a coloured pill, a stamp that can be pressed, or a small picture. */
@@ -68,14 +69,19 @@ type BadgeProps = ViewProps & {
 
 function Arrow({ theme, variant }: { theme: Theme; variant: BadgeVariant }) {
   const fill = variant === 'default' || variant === 'bordered' ? '#666' : 'white'
-  const place = { top: theme.brand === 'teka' ? 5 : 6, width: theme.brand === 'pilo' ? 12 : 10 }
   return (
-    <View style={[lead, place]}>
+    <View style={[lead, arrowPlaces[theme.brand]]}>
       <Svg theme={theme} image="icon-arrow-discount" width={10} height={10} fill={fill} />
     </View>
   )
 }
 
+const arrowPlaces: ByBrand<ViewStyle> = {
+  ovra: { top: 6, width: 10 },
+  teka: { top: 5, width: 10 },
+  pilo: { top: 6, width: 12 },
+  vrun: { top: 6, width: 10 },
+}
 const pill: ViewStyle = {
   position: 'relative',
   minHeight: 22,

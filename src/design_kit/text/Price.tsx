@@ -18,13 +18,18 @@ type PriceProps = Omit<TextProps, 'children'> & {
   variant?: 'productCard' | 'default' | 'primary'
 }
 
-const weights: Partial<ByBrand<TextStyle['fontWeight']>> = { ovra: '900', pilo: 'normal', vrun: '900' }
+const primary: ByBrand<{ isColoured?: boolean; weight?: TextStyle['fontWeight'] }> = {
+  ovra: { weight: '900' },
+  teka: {},
+  pilo: { isColoured: true, weight: 'normal' },
+  vrun: { weight: '900' },
+}
 const looks: Record<string, (theme: Theme) => TextStyle> = {
   productCard: ({ color, brand }) => ({ color: color.grey.dark[brand] }),
   default: ({ color, brand }) => ({ color: color.grey.darker[brand] }),
   primary: (theme) => ({
-    color: (theme.brand === 'pilo' ? theme.color.primary : theme.color.grey.darker)[theme.brand],
+    color: (primary[theme.brand].isColoured ? theme.color.primary : theme.color.grey.darker)[theme.brand],
     fontSize: fontSizeOf(theme, 'sm'),
-    fontWeight: weights[theme.brand],
+    fontWeight: primary[theme.brand].weight,
   }),
 }

@@ -16,7 +16,12 @@ export function badgePadding({ brand }: Theme, arrow = false): ViewStyle {
   return { paddingLeft: arrow ? besideArrow : usual, paddingRight: usual }
 }
 
-const greens: ByBrand<'medium' | 'dark'> = { ovra: 'dark', teka: 'medium', pilo: 'medium', vrun: 'dark' }
+const stamps: ByBrand<{ green: 'medium' | 'dark'; weight?: '900' }> = {
+  ovra: { green: 'dark', weight: '900' },
+  teka: { green: 'medium' },
+  pilo: { green: 'medium' },
+  vrun: { green: 'dark', weight: '900' },
+}
 
 const boxes: Record<BadgeVariant, (theme: Theme) => ViewStyle> = {
   default: ({ brand, color }) => ({ backgroundColor: color.grey.lighter[brand] }),
@@ -31,7 +36,7 @@ const boxes: Record<BadgeVariant, (theme: Theme) => ViewStyle> = {
     flexDirection: 'row',
     flexShrink: 1,
     alignSelf: 'flex-end',
-    backgroundColor: looks.stampGround[brand] ?? color.success[greens[brand]][brand],
+    backgroundColor: looks.stampGround[brand] ?? color.success[stamps[brand].green][brand],
     borderRadius: looks.stampCorners[brand],
   }),
 }
@@ -48,10 +53,7 @@ const inks: Record<BadgeVariant, (theme: Theme) => TextStyle> = {
     color: looks.badgeFrame[brand] ?? color.grey.dark[brand],
     fontWeight: 'bold',
   }),
-  stamp: ({ brand }) => ({
-    color: 'white',
-    fontWeight: brand === 'ovra' || brand === 'vrun' ? '900' : undefined,
-  }),
+  stamp: ({ brand }) => ({ color: 'white', fontWeight: stamps[brand].weight }),
 }
 
 /** What the variant sets of its label's colour and weight. */

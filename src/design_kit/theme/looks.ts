@@ -44,7 +44,7 @@ export const looks: Looks = {
 }
 
 type Some<Value> = Partial<ByBrand<Value>>
-export type Looks = {
+type Looks = {
   /** Names that draw nothing. */
   missingIcons: ByBrand<readonly string[]>
   /** A table in place of the buttons' own. */

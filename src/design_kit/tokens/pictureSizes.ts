@@ -1,6 +1,6 @@
 /** The sizes of a picture in the order in which they stand in for a missing one. */
 export const defaultSizeSequence = ['medium', 'small', 'extraSmall', 'large', 'extraLarge'] as const
-export type PictureSize = (typeof defaultSizeSequence)[number]
+type PictureSize = (typeof defaultSizeSequence)[number]
 /** The addresses of one picture by size. */
 export type ProductImageSources = Partial<Record<PictureSize, string>>
 

@@ -4,7 +4,7 @@ export type Plan = { quantity: number; value: number; total: number; interestRat
 type Priced = { salesPrice: number }
 
 /** The last plan of the list that is free of interest. */
-export const longestFreePlan = (plans: readonly Plan[] = []) =>
+const longestFreePlan = (plans: readonly Plan[] = []) =>
   plans.findLast(({ interestRate }) => interestRate === 0)
 
 /** "10x de R$ 12,34 sem juros"; nothing where all is paid at once. */

@@ -15,3 +15,14 @@ export type PartnerAddress = {
   latitude?: number
   longitude?: number
 }
+
+/** What the grocery keeps of the customer's addresses. */
+export type AddressState = {
+  /** None until the partner has told them. */
+  addresses?: PartnerAddress[]
+  /** Whether the address dialog shows its form. */
+  formAddressIsOpen: boolean
+  /** What the form starts with: an address to change, or nothing. */
+  formAddressInitialValues: PartnerAddress
+  pending: { getAll?: boolean }
+}

@@ -2,7 +2,8 @@ import { useEffect } from 'react'
 import { Image, type ImageStyle } from 'react-native'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
-import { tessikGet, type PublishedComponent, type Slot } from './tessikRequests'
+import type { PublishedComponent, Slot } from './tessikRecords'
+import { tessikGet } from './tessikRequests'
 
 /** A place for what editors publish. Of its types, the grocery draws the single banner. */
 export function TessikGeneric({ typeScreen, position }: Slot) {

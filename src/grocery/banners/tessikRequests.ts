@@ -2,20 +2,7 @@ import { TessikApiClient } from '../../core/api'
 import { replyOf } from '../../core/failures'
 import { address } from '../../platform/address'
 import { createRequest } from '../store/createRequest'
-
-export type Slot = {
-  /** The kind of screen. */
-  typeScreen: string
-  /** The place on it. */
-  position: string
-}
-/** What is published for a place: of its fields, those that its type has. */
-export type PublishedComponent = {
-  type?: string
-  mobileImage?: string
-  backgroundColor?: string
-  height?: number
-}
+import type { PublishedComponent, Slot } from './tessikRecords'
 
 /** Asks what is published for a place. Nothing published is no failure. */
 export const tessikGet = createRequest(

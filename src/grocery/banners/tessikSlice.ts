@@ -1,8 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { tessikGet, type PublishedComponent } from './tessikRequests'
+import type { TessikState } from './tessikRecords'
+import { tessikGet } from './tessikRequests'
 
-/** What is published, by kind of screen and place. */
-export type TessikState = Record<string, Record<string, PublishedComponent | undefined> | undefined>
 const initialState: TessikState = {}
 
 export const { reducer: tessikReducer } = createSlice({

@@ -33,3 +33,19 @@ export type DeliveryDate = {
 
 /** A kind of market; 0 stands for all of them. */
 export type MarketType = { id: number; label: string; description?: string }
+
+/** The markets to choose from, and what is chosen of them. */
+export type StoreState = {
+  /** None until the partner has told them. */
+  list?: Market[]
+  /** The place that they deliver to. */
+  listPlace?: string
+  /** The version of the list, as the gateway marks it. */
+  integrityKey?: string
+  types: MarketType[]
+  /** The chosen type; 0 stands for all. */
+  currentType: number
+  /** 0 is delivery, 1 is pick-up in the store. */
+  currentDelivery: number
+  pending: { list?: boolean; type?: boolean }
+}

@@ -5,7 +5,7 @@ import type { Market } from './marketRecords'
 import { distanceText, formatCurrency, isUsable } from './marketRules'
 import { marketsStatus } from './marketsStatus'
 import { marketTypes } from './marketTypes'
-import type { StoreState } from './storeSlice'
+import type { StoreState } from './marketRecords'
 
 const app: AppState = {
   apiToken: 'mercado-7001',

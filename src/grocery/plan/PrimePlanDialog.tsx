@@ -10,7 +10,7 @@ import { IconButton } from '../ui/IconButton'
 import { IconCard } from '../ui/IconCard'
 import { SvgIcon, type SvgIconProps } from '../ui/SvgIcon'
 import { Typography } from '../ui/Typography'
-import type { Plan } from './primeRequests'
+import type { Plan } from './primeRecords'
 
 export type Benefit = { icon: SvgIconProps['icon']; label: string }
 

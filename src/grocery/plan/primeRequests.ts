@@ -1,20 +1,6 @@
 import { listOf } from '../api/listOf'
 import { createRequest } from '../store/createRequest'
-
-/** The partner's subscription, which brings deliveries without a fee. */
-export type Plan = {
-  id?: number
-  /** In reais a month. */
-  price?: number
-  /** Days that cost nothing. */
-  bonus_days?: number
-  /** The first one says from which order on. */
-  benefits?: { minOrderValue?: number | string }[] | null
-  /** What the first month costs. */
-  promotion?: { value: number } | null
-  trialInterval?: number
-}
-export type Subscription = { id?: number; subscription?: unknown }
+import type { Plan, Subscription } from './primeRecords'
 
 /** The plan that there is. */
 export const primeGet = createRequest('primeGet', async (_given: void, { bffApi }) => {

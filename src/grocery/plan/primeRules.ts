@@ -1,5 +1,5 @@
 import type { GroceryUser } from '../store/appSlice'
-import type { Plan, Subscription } from './primeRequests'
+import type { Plan, Subscription } from './primeRecords'
 
 const deliveries = 1
 

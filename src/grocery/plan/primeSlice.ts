@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { followRequest } from '../store/followRequest'
-import { primeGet, primeGetSubscription, type Plan, type Subscription } from './primeRequests'
+import type { PrimeState } from './primeRecords'
+import { primeGet, primeGetSubscription } from './primeRequests'
 
-export type PrimeState = { data: Plan; subscriptionUser: Subscription; pending: object }
 const initialState: PrimeState = { data: {}, subscriptionUser: {}, pending: {} }
 
 export const { reducer: primeReducer } = createSlice({

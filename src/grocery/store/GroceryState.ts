@@ -1,12 +1,12 @@
 import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 import type { Runner } from '../../core/loading'
-import type { AddressState } from '../address/addressSlice'
+import type { AddressState } from '../address/PartnerAddress'
 import type { Answer } from '../dialogs/dialogRecords'
-import type { TessikState } from '../banners/tessikSlice'
+import type { TessikState } from '../banners/tessikRecords'
 import type { DialogsState } from '../dialogs/dialogsSlice'
-import type { StoreState } from '../markets/storeSlice'
-import type { PrimeState } from '../plan/primeSlice'
+import type { StoreState } from '../markets/marketRecords'
+import type { PrimeState } from '../plan/primeRecords'
 import type { AppState } from './appSlice'
 
 export type GroceryState = {

@@ -15,9 +15,9 @@ import {
   type HomeStore,
   type HomeTemplateState,
 } from './homeStore'
-import { addRecommendations } from './models/recommendations'
-import { updateHotsiteArray } from './models/updateHotsiteArray'
-import { withoutTop } from './models/withoutTop'
+import { addRecommendations } from './content/recommendations'
+import { updateHotsiteArray } from './content/updateHotsiteArray'
+import { withoutTop } from './content/withoutTop'
 
 type HomeRun = Run<Partial<HomeTemplateState>>
 

@@ -4,9 +4,9 @@ import type { PageEntry } from '../../content_engine'
 import type { Publication } from '../../core/api'
 import { Home } from './Home'
 import { homeFeatures } from './homeFeatures'
-import { impressionsOf } from './models/recommendations'
-import { updateHotsiteArray } from './models/updateHotsiteArray'
-import { withoutTop } from './models/withoutTop'
+import { impressionsOf } from './content/recommendations'
+import { updateHotsiteArray } from './content/updateHotsiteArray'
+import { withoutTop } from './content/withoutTop'
 
 const homeRequests = async (phone: ReturnType<typeof startPhone>) =>
   (await phone.requests()).filter(({ path }) => path.endsWith('/home')).length

@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { screenPlatform } from '../../core/tracking'
 import { getAttributeFromProduct } from '../product/attributes'
 import { compute, needed, type Computations, type Dimensions } from './dimensions'
@@ -91,11 +92,7 @@ const conditionLabels = new Map<string | undefined, string>([
   ['NEW', 'Novo'],
   ['USED', 'Usado'],
 ])
-const shopLabels = new Map([
-  ['ovra', 'Ovrana'],
-  ['teka', 'Tekamar'],
-  ['pilo', 'Pilostra'],
-])
+const shopLabels: Record<BrandKey, string> = { ovra: 'Ovrana', teka: 'Tekamar', pilo: 'Pilostra', vrun: '' }
 
 function marketplaceText(body: PageLoad) {
   const own = isOwn(body)
@@ -103,7 +100,7 @@ function marketplaceText(body: PageLoad) {
   return [
     own ? 'B2C' : 'Marketplace',
     sellerKinds[`${body.product?.sellerTypeClassification} ${own}`] ?? '',
-    own ? (shopLabels.get(body.project.brand.toLowerCase()) ?? '') : first && sellerOf(first).name,
+    own ? shopLabels[body.project.brand] : first && sellerOf(first).name,
   ].join('|')
 }
 

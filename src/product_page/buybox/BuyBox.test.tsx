@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { findProduct } from '../../../backends/catalogue/products'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import type { BrandKey } from '../../core/brand'
 import { buttonLook } from '../purchase/buttonLook'
 
 type Opening = PhoneOptions & { feature?: object; query?: object; isLeft?: boolean }
@@ -117,7 +118,7 @@ const [online, ofStores, fromAbroad] = [
   { isOfStores: true, isInternational: false },
   { isOfStores: false, isInternational: true },
 ]
-test.each([
+test.each<[BrandKey, typeof online, string, string?]>([
   ['pilo', online, 'comprar', 'icon-basket'],
   ['pilo', ofStores, 'Retirar ou receber hoje!', undefined],
   ['ovra', ofStores, 'pegar ou receber hoje', undefined],

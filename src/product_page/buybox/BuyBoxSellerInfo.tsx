@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import type { OfferRecord } from '../../offers'
 import { Svg, Text, Touchable, View } from '../../design_kit'
 import { useConfiguration } from '../store/pageHooks'
@@ -28,11 +29,14 @@ export function BuyBoxSellerInfo({ offer, productId }: BuyBoxSellerInfoProps) {
       <Text textAlign="center">
         vendido e entregue por <SellerName offer={offer} />
       </Text>
-      {brandNick === 'ovra' && isInternational && <InternationalNote />}
+      {isInternational && marksImports[brandNick] && <InternationalNote />}
     </View>
   )
 }
 type BuyBoxSellerInfoProps = { offer?: OfferRecord; productId: string }
+
+/** Whether an offer from abroad says so below its seller. */
+const marksImports: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }
 
 function InternationalNote() {
   const dispatch = usePageDispatch()

@@ -17,8 +17,8 @@ export function SellerDisclaimer({ productId }: { productId: string }) {
   const { offer, isInternational } = useMainOffer(productId)
   const guarantee = guarantees[configuration.brandNick]
   const sale = { configuration, seller: offer?._embedded?.seller }
-  const isOwn = configuration.brandNick !== 'vrun' && isSellerQarv(sale)
-  if (!offer || !guarantee || !isOn || isOfStoreChain || isOwn || isPickupStoreSeller(sale)) return null
+  const isOwn = !guarantee.isForAll && isSellerQarv(sale)
+  if (!offer || !isOn || isOfStoreChain || isOwn || isPickupStoreSeller(sale)) return null
   return (
     <Card variant="primary">
       {isInternational && (

@@ -1,23 +1,32 @@
+import type { BrandKey } from '../../core/brand'
 import type { SvgProps } from '../../design_kit'
 import { strong, type Words } from '../shared/Sentence'
 
-type Guarantee = { readonly icon: SvgProps; readonly lines: readonly Words[] }
+type Guarantee = {
+  readonly icon: SvgProps
+  readonly lines: readonly Words[]
+  /** Given for what the group sells itself, too. */
+  readonly isForAll: boolean
+}
 
 const ofPartner: Words = ['Este produto é vendido por uma loja parceira.']
 const bought = ' garante sua compra, do pedido à entrega.'
 
 /** How each brand stands in for what its partners sell. */
-export const guarantees: Readonly<Record<string, Guarantee>> = {
+export const guarantees: Readonly<Record<BrandKey, Guarantee>> = {
   ovra: {
     icon: { image: 'icon-smile', fill: '#666' },
+    isForAll: false,
     lines: [ofPartner, ['A ', strong('Ovrana'), bought]],
   },
   teka: {
     icon: { image: 'icon-disclaimer', fill: '#666' },
+    isForAll: false,
     lines: [ofPartner, ['O ', strong('Tekamar'), bought]],
   },
   pilo: {
     icon: { image: 'icon-disclaimer', fill: 'primary' },
+    isForAll: false,
     lines: [
       ['Este produto é vendido por uma loja parceira com garantia do ', strong('Pilostra'), '!'],
       ['Você recebe o que está esperando ou devolvemos o seu dinheiro.'],
@@ -25,6 +34,7 @@ export const guarantees: Readonly<Record<string, Guarantee>> = {
   },
   vrun: {
     icon: { image: 'icon-warranty-condition', fill: '#505050' },
+    isForAll: true,
     lines: [['O ', strong('Vrunela'), bought]],
   },
 }

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native'
 import type { SampleKind } from '../../../backends/catalogue/samples'
 import type { PhoneOptions } from '../../../testing/phone'
 import { drawSection } from '../../../testing/productSection'
+import type { BrandKey } from '../../core/brand'
 import { productsFromOffer } from '../freight/freightLines'
 import { fetchFreight } from '../freight/fetchFreight'
 import { isSuperCashback } from '../payments/isSuperCashback'
@@ -76,7 +77,7 @@ test('highlights what brings as much back as editors ask', () => {
 
 test('tells how the stores hand a product over', () => {
   const atOnce = (rate: number) => ({ installments: [{ quantity: 1, value: 95, discount: { rate } }] })
-  const textOf = (rate: number, brand: string, isOnlyOffer = false) =>
+  const textOf = (rate: number, brand: BrandKey, isOnlyOffer = false) =>
     storeOfferWords(
       { id: 'a', salesPrice: 100, paymentOptions: { CARTAO_VISA: atOnce(rate) } },
       brand,

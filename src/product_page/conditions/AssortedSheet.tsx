@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react'
+import type { BrandKey } from '../../core/brand'
 import { Text, Title } from '../../design_kit'
 import { brandSite } from '../config/brandSite'
 import { link, Sentence } from '../shared/Sentence'
@@ -8,6 +10,7 @@ import { InfoSheet } from '../shared/InfoSheet'
 /** How a product is sold whose model and colour are left to chance. */
 export function AssortedSheet(dialog: DialogProps) {
   const { brandNick, domain } = useConfiguration()
+  const Explanation = explanations[brandNick]
   return (
     <InfoSheet {...dialog}>
       <Title spacing={null}>O que são produtos sortidos?</Title>
@@ -17,7 +20,7 @@ export function AssortedSheet(dialog: DialogProps) {
         loja escolhida.
       </Text>
       <Title spacing={null}>Como funciona?</Title>
-      {brandNick === 'ovra' ? <InStoresToo /> : <Delivered domain={domain} />}
+      <Explanation domain={domain} />
     </InfoSheet>
   )
 }
@@ -65,4 +68,11 @@ function InStoresToo() {
       />
     </>
   )
+}
+
+const explanations: Record<BrandKey, ComponentType<{ domain: string }>> = {
+  ovra: InStoresToo,
+  teka: Delivered,
+  pilo: Delivered,
+  vrun: Delivered,
 }

@@ -1,4 +1,5 @@
-import { Title } from '../../design_kit'
+import type { BrandKey } from '../../core/brand'
+import { getTextTransform, Title } from '../../design_kit'
 import { useConfiguration } from '../store/pageHooks'
 import type { DialogProps } from '../shared/DialogProps'
 import { InfoSheet } from '../shared/InfoSheet'
@@ -7,21 +8,27 @@ import { Points, type Point } from '../shared/Points'
 /** What to expect of a used product. */
 export function UsedConditionSheet(dialog: DialogProps) {
   const { brandNick, mainColor } = useConfiguration()
-  const isOvra = brandNick === 'ovra'
-  const points = isOvra
-    ? used.map(({ heading = '', ...point }) => ({ ...point, heading: heading.toLowerCase() }))
-    : used
+  const points = used.map((point) => ({
+    ...point,
+    heading: getTextTransform(brandNick, point.heading, true),
+  }))
   return (
     <InfoSheet {...dialog}>
       <Title variant="primary" size="lg" spacing={null} style={{ color: mainColor }}>
-        {isOvra ? 'produto usado' : 'Usado'}
+        {titles[brandNick]}
       </Title>
       <Points iconSize={50} isRuled fill={mainColor} points={points} />
     </InfoSheet>
   )
 }
 
-const used: readonly Point[] = [
+const titles: Record<BrandKey, string> = {
+  ovra: 'produto usado',
+  teka: 'Usado',
+  pilo: 'Usado',
+  vrun: 'Usado',
+}
+const used: readonly (Point & { heading: string })[] = [
   {
     icon: 'icon-functioning-condition',
     heading: 'Funcionamento',

@@ -19,7 +19,7 @@ export type ProductConfiguration = Texts & {
   readonly appVersion: string
   readonly appBuildNumber: string
 
-  readonly brandNick: string
+  readonly brandNick: BrandKey
   readonly brandName: string
   readonly brandNameLower: string
   /** The brand's code in addresses, where it stands for the group's own seller id. */

@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { Link, Text } from '../../design_kit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import type { ProductFreightOption } from '../store/entities/freightRecord'
@@ -11,17 +12,19 @@ export function DeliveryName({ option, currency }: DeliveryNameProps) {
   const { freight, brandNick } = useConfiguration()
   const { id = '', formattedName } = option
   if (id === 'KELM' || id === 'KELMPRIME') return <PickUpName option={option} />
-  if (id === 'EXPRESSPRIME')
-    return brandNick === 'ovra' ? (
-      <PrimeSeal width={50} height={20} />
-    ) : (
-      <PrimeSeal image="icon-prime-atomico" width={90} height={20} />
-    )
+  if (id === 'EXPRESSPRIME') return <PrimeSeal {...expressSeals[brandNick]} height={20} />
   if (ofSubscribers.includes(id)) return <PrimeSeal {...small} />
   return <Text>{names[id]?.(freight.contract, currency) ?? formattedName}</Text>
 }
 type DeliveryNameProps = { option: ProductFreightOption; currency?: string }
 
+const atomico = { image: 'icon-prime-atomico', width: 90 }
+const expressSeals: Record<BrandKey, { image?: string; width: number }> = {
+  ovra: { width: 50 },
+  teka: atomico,
+  pilo: atomico,
+  vrun: atomico,
+}
 const ofSubscribers = ['FASTPRIME', 'CONVENTIONALPRIME', 'SCHEDULEDPRIME', 'LOCKERPRIME']
 
 type Contracts = ProductConfiguration['freight']['contract']

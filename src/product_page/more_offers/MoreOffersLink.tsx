@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { View } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
 import { useBrand } from '../store/pageHooks'
@@ -29,7 +30,7 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
     <ArrowLinkRow separator={separator} onPress={open}>
       <View inline style={content}>
         <Sentence words={more.words} style={text} />
-        {more.isPrime && <PrimeSeal {...(brand === 'teka' ? wideSeal : seal)} />}
+        {more.isPrime && <PrimeSeal {...seals[brand]} />}
       </View>
     </ArrowLinkRow>
   )
@@ -39,4 +40,9 @@ type MoreOffersLinkProps = { offer?: OfferRecord; productId: string; separator?:
 const content: ViewStyle = { alignItems: 'center', gap: 8 }
 const text: ViewStyle = { flexShrink: 1 }
 const seal = { width: 50, height: 20 }
-const wideSeal = { width: 70, height: 16 }
+const seals: Record<BrandKey, typeof seal> = {
+  ovra: seal,
+  teka: { width: 70, height: 16 },
+  pilo: seal,
+  vrun: seal,
+}

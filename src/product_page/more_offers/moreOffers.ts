@@ -1,5 +1,7 @@
+import type { BrandKey } from '../../core/brand'
 import { formatMoney } from '../../design_kit'
 import { getFromPrice, selectOffersByCondition, selectOffersBySkus, type OfferRecord } from '../../offers'
+import { showsUsedOffers } from '../config/showsUsedOffers'
 import { hasPrime } from '../product/stamps'
 import { strong, type Words } from '../shared/Sentence'
 
@@ -7,13 +9,13 @@ type Sale = {
   /** The one that the buy box shows. */
   offer?: OfferRecord
   offers: readonly OfferRecord[]
-  brand: string
+  brand: BrandKey
 }
 
 /** What else is offered of the same SKU, and whether subscribers get it on their terms; nothing where the buy box shows it all. */
 export function moreOffers({ offer, offers, brand }: Sale) {
   const sku = offer?._links?.sku?.id
-  if (!sku || brand === 'vrun') return undefined
+  if (!sku || showsUsedOffers[brand]) return undefined
   const ofSku = selectOffersBySkus(offers, [sku])
   const fresh = selectOffersByCondition(ofSku, 'NEW')
   const used = selectOffersByCondition(ofSku, 'USED')

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { Link, Text, useTheme, View } from '../../design_kit'
 import { useConfiguration } from '../store/pageHooks'
 
@@ -12,13 +13,12 @@ export function PageFailure({ onRetry }: { onRetry: () => void }) {
       {errorBoundary.btnText}
     </Link>
   )
-  const layout = Object.hasOwn(layouts, brandNick) ? layouts[brandNick] : undefined
   return (
     <View style={centred}>
       <Text strong size="lg" spacingBottom="sm" textAlign="center">
         {errorBoundary.description}
       </Text>
-      {layout?.(errorBoundary.description2, retry) ?? retry}
+      {layouts[brandNick](errorBoundary.description2, retry)}
     </View>
   )
 }
@@ -34,7 +34,7 @@ const apart =
       {retry}
     </>
   )
-const layouts: Partial<Record<string, Layout>> = {
+const layouts: Record<BrandKey, Layout> = {
   teka: apart({ size: 'sm' }),
   ovra: apart({ size: 'lg', strong: true }),
   pilo: (promise, retry) => (
@@ -43,6 +43,7 @@ const layouts: Partial<Record<string, Layout>> = {
       {retry}
     </Text>
   ),
+  vrun: (_promise, retry) => retry,
 }
 
 const centred: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 }

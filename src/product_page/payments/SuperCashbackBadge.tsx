@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { Modal, Svg, Text, Touchable, View } from '../../design_kit'
 import { useBrand } from '../store/pageHooks'
 import { useComposition, useMainOffer } from '../store/productHooks'
@@ -20,7 +21,7 @@ export function SuperCashbackBadge({ productId }: { productId: string }) {
         <View inline style={row}>
           <Svg image="icon-ivu-symbol-white" width={24} height={20} />
           <Text color="white">
-            {brand !== 'ovra' && 'Oferta com '}
+            {leads[brand]}
             <Text color="white" strong>
               SUPER CASHBACK
             </Text>
@@ -41,6 +42,9 @@ export function SuperCashbackBadge({ productId }: { productId: string }) {
     </View>
   )
 }
+
+const lead = 'Oferta com '
+const leads: Record<BrandKey, string> = { ovra: '', teka: lead, pilo: lead, vrun: lead }
 
 const around: ViewStyle = { alignItems: 'center', paddingHorizontal: 15 }
 const strip: ViewStyle = { width: 320, maxWidth: '100%', height: 40, borderRadius: 6, overflow: 'hidden' }

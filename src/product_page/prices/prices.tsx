@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { formatMoney, Text, View } from '../../design_kit'
 import type { OfferRecord, PriceView } from '../../offers'
 import { hasPrime } from '../product/stamps'
 import { useBrand, useConfiguration } from '../store/pageHooks'
+import { boldLabels } from '../shared/BrandLabel'
 import { PrimeSeal } from '../shared/PrimeSeal'
 import { cheapestWays, discountText, installmentText } from './priceTexts'
 
@@ -27,13 +29,20 @@ export function StandardPrice({ offer }: { offer: OfferRecord }) {
         <PriceBefore price={listPrice} discountRate={discount?.rate} />
       )}
       <Price offer={offer}>
-        <Text size="xxl" color={brand === 'pilo' ? 'primary' : 'dark'} strong={brand === 'ovra'}>
+        <Text size="xxl" color={priceInks[brand]} strong={boldLabels[brand]}>
           {formatMoney(salesPrice)}
         </Text>
       </Price>
       {Boolean(plan) && <Text textAlign="center">{plan}</Text>}
     </View>
   )
+}
+
+const priceInks: Record<BrandKey, 'primary' | 'dark'> = {
+  ovra: 'dark',
+  teka: 'dark',
+  pilo: 'primary',
+  vrun: 'dark',
 }
 
 /** The cheapest way to pay, for who follows a partner's link. */

@@ -1,16 +1,20 @@
+import type { BrandKey } from '../../core/brand'
 import type { ButtonProps } from '../../design_kit'
 
 type Sale = { isOfStores: boolean; isInternational: boolean }
 
 /** What the buy button says, with the icon before it. */
-export const buttonLook = (brand: string, sale: Sale): Pick<ButtonProps, 'value' | 'icon'> => ({
-  value: labelOf(brand, sale),
-  icon: brand === 'vrun' ? undefined : iconOf(sale),
+export const buttonLook = (brand: BrandKey, sale: Sale): Pick<ButtonProps, 'value' | 'icon'> => ({
+  value: sale.isOfStores ? looks[brand].ofStores : 'comprar',
+  icon: looks[brand].hasIcon ? iconOf(sale) : undefined,
 })
 
-function labelOf(brand: string, { isOfStores }: Sale) {
-  if (!isOfStores) return 'comprar'
-  return brand === 'ovra' ? 'pegar ou receber hoje' : 'Retirar ou receber hoje!'
+const ofStores = 'Retirar ou receber hoje!'
+const looks: Record<BrandKey, { ofStores: string; hasIcon: boolean }> = {
+  ovra: { ofStores: 'pegar ou receber hoje', hasIcon: true },
+  teka: { ofStores, hasIcon: true },
+  pilo: { ofStores, hasIcon: true },
+  vrun: { ofStores, hasIcon: false },
 }
 
 export function iconOf({ isOfStores, isInternational }: Sale): ButtonProps['icon'] {

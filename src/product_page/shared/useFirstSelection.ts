@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { showsUsedOffers } from '../config/showsUsedOffers'
 import { isAssorted } from '../product/attributes'
 import { isPromotional } from '../product/promotions'
 import { currentRoute, navigateUpdate } from '../store/navigation'
@@ -28,7 +29,7 @@ const selectFirst =
       pickUpStoreOffers: entities.pickUpStoreOffers[productId]?.result ?? [],
       takesFirst: isPromotional(location, configuration) || isAssorted(entities.products[productId]),
       voltage: session.cookies.voltagem,
-      hasConditions: configuration.brandNick === 'vrun',
+      hasConditions: showsUsedOffers[configuration.brandNick],
     })
     if (Object.keys(selection).length) dispatch(navigateUpdate(selection))
   }

@@ -1,3 +1,4 @@
+import type { BrandKey } from '../../core/brand'
 import { Card, Link, Title, Wrapper } from '../../design_kit'
 import { useBrand, useConfiguration } from '../store/pageHooks'
 import { useProduct } from '../store/productHooks'
@@ -6,21 +7,21 @@ import { searchPage } from './searchPage'
 
 /** What others search for among products of the same category. */
 export function ProductSuggestions({ productId }: { productId: string }) {
-  const isTeka = useBrand() === 'teka'
+  const isAbove = titlesAbove[useBrand()]
   const { domain } = useConfiguration()
   const category = useProduct(productId)?.category.id ?? ''
   const suggestions = usePageState(({ entities }) => entities.suggestions[category]?.result)
   if (!suggestions?.length) return null
   const title = (
-    <Title size={isTeka ? 'md' : 'sm'} style={isTeka && { marginLeft: 15 }}>
+    <Title size={isAbove ? 'md' : 'sm'} style={isAbove && { marginLeft: 15 }}>
       Sugestão de Produtos
     </Title>
   )
   return (
     <>
-      {isTeka && title}
+      {isAbove && title}
       <Card variant="primary">
-        {!isTeka && title}
+        {!isAbove && title}
         <Wrapper horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 15 }}>
           {suggestions.map(({ title: name, text }) => (
             <Link key={name} href={searchPage(domain, text)}>
@@ -32,3 +33,6 @@ export function ProductSuggestions({ productId }: { productId: string }) {
     </>
   )
 }
+
+/** Whether the title stands above the card, larger, or within. */
+const titlesAbove: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

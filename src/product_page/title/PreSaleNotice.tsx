@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { Badge, Text, useTheme, View } from '../../design_kit'
 import { formatDate } from '../../core/formats'
 import { getLaunchingAt, isPreSale } from '../store/choice/availability'
@@ -10,14 +11,14 @@ export function PreSaleNotice({ productId }: { productId: string }) {
   const { skus } = useChoice(productId)
   const launch = getLaunchingAt(useMainOffer(productId).offer, skus)
   if (!launch || !isPreSale(launch)) return null
-  const isPilo = brand === 'pilo'
-  const ink = isPilo ? color.secondary.pilo : undefined
+  const { badge, words } = inks[brand]
+  const ink = badge && color[badge][brand]
   return (
     <View inline style={row}>
       <Badge variant="bordered" style={ink && { borderColor: ink }}>
         <Text style={ink && { color: ink }}>Pré-venda</Text>
       </Badge>
-      <Text size="xs" color={isPilo ? 'medium' : 'dark'}>
+      <Text size="xs" color={words}>
         Lançamento em{' '}
         <Text size="xs" color="dark">
           {formatDate(launch)}
@@ -27,4 +28,11 @@ export function PreSaleNotice({ productId }: { productId: string }) {
   )
 }
 
+/** The badge is grey where it has no colour of its own. */
+const inks: Record<BrandKey, { badge?: 'secondary'; words: 'medium' | 'dark' }> = {
+  ovra: { words: 'dark' },
+  teka: { words: 'dark' },
+  pilo: { badge: 'secondary', words: 'medium' },
+  vrun: { words: 'dark' },
+}
 const row: ViewStyle = { alignItems: 'center', flexWrap: 'wrap', gap: 10, paddingBottom: 10 }

@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Separator, Spacing, Text, View } from '../../design_kit'
+import { boldLabels } from '../shared/BrandLabel'
 import { useBrand, useFeature } from '../store/pageHooks'
 import { useMainOffer, useProduct } from '../store/productHooks'
 import { AuthorNames } from '../book_author/AuthorNames'
@@ -17,7 +18,7 @@ export function TitleSection({ productId }: { productId: string }) {
   return (
     <Spacing marginLeft="sm" marginRight="sm" marginBottom="xs">
       <AuthorNames productId={productId} />
-      <Text accessibilityRole="header" size="md" color="dark" strong={brand === 'ovra'}>
+      <Text accessibilityRole="header" size="md" color="dark" strong={boldLabels[brand]}>
         {product?.name}
       </Text>
       <View inline style={line}>

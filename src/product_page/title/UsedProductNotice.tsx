@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import { Text, View } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { useConfiguration } from '../store/pageHooks'
@@ -6,8 +7,8 @@ import { MoreLink } from '../shared/MoreLink'
 
 /** What to expect of a used piece. */
 export function UsedProductNotice() {
-  const { brandNick, brandName, mainColor } = useConfiguration()
-  const { start, rest } = brandNick === 'ovra' ? ovraWords : wordsOf(shortNames[brandNick] ?? brandName)
+  const { brandNick, mainColor } = useConfiguration()
+  const { start, rest } = notices[brandNick]
   return (
     <View inline style={frame}>
       {osName === 'ios' && <View style={tip} />}
@@ -22,15 +23,19 @@ export function UsedProductNotice() {
   )
 }
 
-const ovraWords = {
-  start: 'Usado: ',
-  rest: 'este produto pode ter pequenas marcas ou sinais de uso. Mas não se preocupe, viu? Ovrana garante o bom estado do item.',
-}
 const wordsOf = (shop: string) => ({
   start: 'Produto usado ',
   rest: `que pode ter marcas ou sinais de uso. O ${shop} garante que ele tá em boas condições.`,
 })
-const shortNames: Partial<Record<string, string>> = { teka: 'Tek' }
+const notices: Record<BrandKey, ReturnType<typeof wordsOf>> = {
+  ovra: {
+    start: 'Usado: ',
+    rest: 'este produto pode ter pequenas marcas ou sinais de uso. Mas não se preocupe, viu? Ovrana garante o bom estado do item.',
+  },
+  teka: wordsOf('Tek'),
+  pilo: wordsOf('Pilostra'),
+  vrun: wordsOf('Vrunela'),
+}
 
 const frame: ViewStyle = { marginBottom: 10, borderWidth: 1, borderColor: '#ccc' }
 /** Points up to the stamp. */

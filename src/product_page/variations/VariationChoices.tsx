@@ -5,6 +5,7 @@ import { useBrand } from '../store/pageHooks'
 import { useChoice, useMainOffer, useOffers, usePickUpStoreOffers, useProduct } from '../store/productHooks'
 import { usePageDispatch } from '../store/usePageState'
 import { ConditionSelector } from '../conditions/ConditionSelector'
+import { showsUsedOffers } from '../config/showsUsedOffers'
 import { AssortedNotice } from './AssortedNotice'
 import { asQuery } from '../shared/firstSelection'
 import { VariationGroup } from './VariationGroup'
@@ -12,7 +13,7 @@ import { VariationGroup } from './VariationGroup'
 /** Where the customer chooses colour, size, voltage and the like. The choice stands in the page's address. */
 export function VariationChoices({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
-  const hasConditions = useBrand() === 'vrun'
+  const hasConditions = showsUsedOffers[useBrand()]
   const { skus, variations, selectedVars, query } = useChoice(productId)
   const { offer: mainOffer } = useMainOffer(productId)
   const offers = useOffers(productId)

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
-import { EventManager, NativeBridge, useIsCovered } from '../../core/shell'
+import { EventManager, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
@@ -46,7 +46,7 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
 function useShellsWayBack() {
   const isCovered = useIsCovered()
   const goBack = useEffectEvent(() => {
-    if (!isCovered() && !catalogueNavigation.back()) NativeBridge.Navigation.closeShellContainer()
+    if (!isCovered()) catalogueNavigation.leave()
   })
   useEffect(() => {
     const listening = EventManager.addListener('goBack', () => goBack())

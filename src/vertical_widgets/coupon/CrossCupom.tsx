@@ -1,5 +1,5 @@
 import { useImperativeHandle, type Ref } from 'react'
-import { CouponCard } from '../../brand_views'
+import { CouponCard, type CouponCardProps } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { currentCustomer, logIn, userIsLogged } from '../../core/session'
 import { isSameCoupon, useCoupon } from '../../offers'
@@ -38,17 +38,13 @@ export function CrossCupom({ ref, data, brand = BrandManager.brand, ...host }: C
     />
   )
 }
+type CouponLook = Pick<
+  CouponCardProps,
+  'coupon' | 'image' | 'imageMobile' | 'backgroundColor' | 'infoText' | 'infoTextColor'
+>
 type CrossCupomProps = {
   /** The coupon as it was published. */
-  data: {
-    coupon: string
-    image?: string
-    imageMobile?: string
-    backgroundColor?: string
-    infoText?: string
-    infoTextColor?: string
-    imageLink?: string
-  }
+  data: CouponLook & { imageLink?: string }
   brand?: BrandKey
   /** Where the carts are, and which one is the customer's. */
   cartEndpoint: string

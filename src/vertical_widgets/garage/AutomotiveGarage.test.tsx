@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
-import { vehicleMemory } from '../services/vehicleMemory'
+import { vehicleMemory } from '../vehicles/vehicleMemory'
 import { AutomotiveGarage, type AutomotiveGarageProps } from './AutomotiveGarage'
 
 const ana = { id: '7001', token: 'segredo-da-ana' }

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Loading, View } from '../../design_kit'
-import { getMeasurementsFilters, tyreListing } from '../services/tyreListing'
+import { getMeasurementsFilters, tyreListing } from '../vehicles/tyreListing'
 import type { GarageContext } from './alertTexts'
 import { BriefInvitation } from './BriefInvitation'
 import { GarageLink } from './GarageLink'

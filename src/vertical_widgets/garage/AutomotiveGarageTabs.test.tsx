@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone } from '../../../testing/phone'
-import { sortCategories } from '../services/compatibleParts'
-import { vehicleMemory } from '../services/vehicleMemory'
+import { sortCategories } from '../vehicles/compatibleParts'
+import { vehicleMemory } from '../vehicles/vehicleMemory'
 import { AutomotiveGarageTabs, type GarageTabsProps } from './AutomotiveGarageTabs'
 
 const ana = { id: '7001', token: 'segredo-da-ana' }

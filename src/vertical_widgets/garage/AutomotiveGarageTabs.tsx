@@ -1,5 +1,5 @@
 import { Text, View } from '../../design_kit'
-import { vehicleName, type Owner } from '../services/vehicle'
+import { vehicleName, type Owner } from '../vehicles/vehicle'
 import { AutomotiveModal } from './AutomotiveModal'
 import { CompatibleCategoryTabs, GarageTabsLoading, type PartsPress } from './CompatibleCategoryTabs'
 import { GarageLink } from './GarageLink'

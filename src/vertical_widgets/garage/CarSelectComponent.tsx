@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
 import { Alert, Button, Checkbox, Link, Option, Select, Text, View } from '../../design_kit'
-import type { VehicleChoice } from '../services/vehicle'
+import type { VehicleChoice } from '../vehicles/vehicle'
 import { useVehicleChoice } from './useVehicleChoice'
 
 /** The form in which a customer names a vehicle by maker, year and model. */

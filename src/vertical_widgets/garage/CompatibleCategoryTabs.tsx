@@ -7,8 +7,8 @@ import {
   loadCategories,
   sortCategories,
   type PartCategory,
-} from '../services/compatibleParts'
-import type { Vehicle } from '../services/vehicle'
+} from '../vehicles/compatibleParts'
+import type { Vehicle } from '../vehicles/vehicle'
 import { GarageTabsProductItem } from './GarageTabsProductItem'
 
 /** The categories with parts for a vehicle, each with what sells best. The last tab leads to the garage page. */

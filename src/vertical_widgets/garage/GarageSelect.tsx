@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Link, Text, Touchable, View } from '../../design_kit'
-import { vehicleName, type Garage, type Vehicle } from '../services/vehicle'
+import { vehicleName, type Garage, type Vehicle } from '../vehicles/vehicle'
 import { green, RoundMark } from './RoundMark'
 
 /** The customer's vehicles and those looked at of late, to choose from. */

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Link, Text, View } from '../../design_kit'
-import type { VehicleChoice } from '../services/vehicle'
+import type { VehicleChoice } from '../vehicles/vehicle'
 import { CarSelectComponent } from './CarSelectComponent'
 import { GarageSymbol } from './GarageSymbol'
 import { MissingVehicles } from './MissingVehicles'

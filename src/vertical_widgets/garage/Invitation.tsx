@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Button, Svg, Text, Touchable, View } from '../../design_kit'
-import { vehicleName, type Vehicle } from '../services/vehicle'
+import { vehicleName, type Vehicle } from '../vehicles/vehicle'
 import { GarageLink } from './GarageLink'
 import { GarageSymbol } from './GarageSymbol'
 

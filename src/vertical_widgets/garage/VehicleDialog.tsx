@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { VehicleChoice } from '../services/vehicle'
+import type { VehicleChoice } from '../vehicles/vehicle'
 import { AutomotiveModal } from './AutomotiveModal'
 import { CarSelectComponent } from './CarSelectComponent'
 import { GarageNotice } from './GarageNotice'

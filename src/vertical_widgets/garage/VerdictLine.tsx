@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import { Svg, Text, Touchable, View } from '../../design_kit'
-import { vehicleName, type Vehicle } from '../services/vehicle'
+import { vehicleName, type Vehicle } from '../vehicles/vehicle'
 import { alertTexts, type GarageContext, type Verdict } from './alertTexts'
 import { green, RoundMark } from './RoundMark'
 

@@ -1,7 +1,7 @@
 import { showAlert } from '../../platform/alert'
-import type { Owner } from '../services/vehicle'
-import { vehicleApi } from '../services/vehicleApi'
-import { rememberVehicle } from '../services/vehicleMemory'
+import type { Owner } from '../vehicles/vehicle'
+import { vehicleApi } from '../vehicles/vehicleApi'
+import { rememberVehicle } from '../vehicles/vehicleMemory'
 import { succeeds } from './useGarage'
 
 /** Saves a vehicle that was just named; where that fails, the phone keeps it. */

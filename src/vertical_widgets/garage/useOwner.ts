@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { currentCustomer, logIn as askToLogIn } from '../../core/session'
-import type { Owner } from '../services/vehicle'
+import type { Owner } from '../vehicles/vehicle'
 
 /** Whose garage a widget shows: that of the customer whom its host names, or who has logged in here since. */
 export function useOwner(given: Owner = {}) {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useLoad } from '../../core/loading'
-import type { VehicleChoice } from '../services/vehicle'
-import { vehicleApi } from '../services/vehicleApi'
+import type { VehicleChoice } from '../vehicles/vehicle'
+import { vehicleApi } from '../vehicles/vehicleApi'
 
 type Step = keyof VehicleChoice
 const stepNames: Record<Step, string> = {

@@ -3,13 +3,13 @@ import { ImageBackground, View, type ViewStyle } from 'react-native'
 import { Button, Text } from '../../design_kit'
 import type { AggregationOption, SearchAggregation } from '../../listing'
 import { PriceRange } from './PriceRange'
+import { setupFiltersResult } from './toysFilters'
 import { ToyTile } from './ToyTile'
 import {
   canHideButton,
   changeOption,
   offerOf,
   ownSearch,
-  setupFiltersResult,
   validatePrices,
   type GenderImages,
   type PriceField,

@@ -1,10 +1,8 @@
+import { formatPriceForAPI, normalizePriceFilter, setupFiltersResult } from './toysFilters'
 import {
   canHideButton,
   changeOption,
-  formatPriceForAPI,
-  normalizePriceFilter,
   offerOf,
-  setupFiltersResult,
   validatePrices,
   type ToysChoice,
   type ToysSearch,

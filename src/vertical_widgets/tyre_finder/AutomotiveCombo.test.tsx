@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, type AlertButton } from 'react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone } from '../../../testing/phone'
-import { vehicleMemory } from '../services/vehicleMemory'
+import { vehicleMemory } from '../vehicles/vehicleMemory'
 import { AutomotiveCombo, type AutomotiveComboProps } from './AutomotiveCombo'
 
 const ana = { id: '7001', token: 'segredo-da-ana' }

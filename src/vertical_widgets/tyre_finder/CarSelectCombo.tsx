@@ -3,8 +3,8 @@ import { Button, Loading, Svg, Text, Touchable, View } from '../../design_kit'
 import { isKnown } from '../garage/useOwner'
 import { MissingVehicles } from '../garage/MissingVehicles'
 import { VehicleDialog } from '../garage/VehicleDialog'
-import { vehicleName, type Owner } from '../services/vehicle'
-import { useTyreSearch } from './useTyreSearch'
+import { vehicleName } from '../vehicles/vehicle'
+import { useTyreSearch, type TyreSearch } from './useTyreSearch'
 import { VehicleFields } from './VehicleFields'
 
 /** Finds tyres for the customer's vehicle, or for one that they name. */
@@ -53,14 +53,9 @@ export function CarSelectCombo(props: CarSelectComboProps) {
     </View>
   )
 }
-export type CarSelectComboProps = {
-  credentials?: Owner
+export type CarSelectComboProps = TyreSearch & {
   /** Lets customers save a vehicle that they name in the dialog. */
   saveOption?: boolean
-  /** Opens a path of the site. */
-  redirect: (path: string) => void
-  /** Shows the search by measure instead. */
-  changeCombo: () => void
 }
 
 const waiting: ViewStyle = { minHeight: 100, padding: 10, alignItems: 'center', justifyContent: 'center' }

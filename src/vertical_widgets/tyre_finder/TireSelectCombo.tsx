@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
 import { Button, Option, Select, Text, View } from '../../design_kit'
 import { showAlert } from '../../platform/alert'
-import { automotiveTrueSearch, tyreListing } from '../services/tyreListing'
+import { automotiveTrueSearch, tyreListing } from '../vehicles/tyreListing'
 import { getTireArray, measures, pickerValues, type Measure, type Measured } from './measures'
 import { MeasuredTyre } from './MeasuredTyre'
 

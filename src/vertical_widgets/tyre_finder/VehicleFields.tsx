@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Button, Checkbox, View } from '../../design_kit'
 import { useVehicleChoice } from '../garage/useVehicleChoice'
-import type { VehicleChoice } from '../services/vehicle'
+import type { VehicleChoice } from '../vehicles/vehicle'
 import { VehicleField } from './VehicleField'
 
 /** The finder's form for a vehicle that isn't in the garage yet. */

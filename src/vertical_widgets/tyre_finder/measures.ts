@@ -1,4 +1,4 @@
-import type { PartFilter } from '../services/partsSearch'
+import type { PartFilter } from '../vehicles/partsSearch'
 
 const widths =
   '385 380 360 350 330 325 320 315 305 300 295 285 280 275 265 255 250 245 240 235 225 215 205 200 195 190 185 ' +

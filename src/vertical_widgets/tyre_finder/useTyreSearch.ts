@@ -5,14 +5,21 @@ import { saveNamed } from '../garage/saveNamed'
 import { allVehicles, useGarage } from '../garage/useGarage'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
-import { findVehicle } from '../services/findVehicle'
-import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../services/tyreListing'
-import type { Vehicle, VehicleChoice } from '../services/vehicle'
-import { rememberVehicle, vehicleMemory } from '../services/vehicleMemory'
-import type { CarSelectComboProps } from './CarSelectCombo'
+import { findVehicle } from '../vehicles/findVehicle'
+import { automotiveTrueSearch, getMeasurementsFilters, tyreListing } from '../vehicles/tyreListing'
+import type { Owner, Vehicle, VehicleChoice } from '../vehicles/vehicle'
+import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
+
+export type TyreSearch = {
+  credentials?: Owner
+  /** Opens a path of the site. */
+  redirect: (path: string) => void
+  /** Shows the search by measure instead. */
+  changeCombo: () => void
+}
 
 /** Leads from a vehicle to the tyres that fit it, and keeps that vehicle in mind. */
-export function useTyreSearch({ credentials, redirect, changeCombo }: CarSelectComboProps) {
+export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch) {
   const vehicles = useGarage(credentials, {
     onRefused: () => showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
   })

@@ -10,7 +10,7 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { BrandButton } from '../../views/BrandButton'
-import { OutOfStockDialog } from '../out_of_stock/OutOfStockDialog'
+import { OutOfStockDialog } from './OutOfStockDialog'
 import type { BasketActionsPayload, SelectionBasket } from './mapBasketSelection'
 
 /** The way into a basket, and the next step that its back end allows. */

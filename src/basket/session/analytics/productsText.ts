@@ -64,11 +64,11 @@ const productFields = [
 ]
 
 /** The lines of a cart with their variables, in the form that the shop's reports read. */
-export const buildProductsString = (lines: MetricsLine[], brand: string, fields = productFields) =>
+export const buildProductsString = (lines: MetricsLine[], brand: string) =>
   lines
     .map((line) => {
       const { productId, quantity, salesPrice } = line
-      const variables = fields.map(({ variable, read }) => `${variable}=${read(line, brand) ?? ''}`)
+      const variables = productFields.map(({ variable, read }) => `${variable}=${read(line, brand) ?? ''}`)
       return `;${productId ?? ''};${quantity ?? ''};${salesPrice ?? ''};;${variables.join('|')}`
     })
     .join(',')

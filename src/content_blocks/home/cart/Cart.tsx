@@ -1,6 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import type { BlockConfigs } from '../../../content_engine'
 import { BFFService } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
@@ -9,23 +7,17 @@ import { EventManager } from '../../../core/shell'
 import { ProductRows } from '../../recommended/ProductRows'
 import { campaignOf } from '../campaignOf'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
-import type { WidgetCopies } from '../kept/widgetCopies'
+import type { WidgetProps } from '../kept/WidgetProps'
 import { cartCopy } from './cartCopy'
 
 /** Reminds customers of what they left in the basket. */
-export function Cart({ copies, ...props }: CartProps) {
+export function Cart({ copies, ...props }: WidgetProps) {
   // Whoever takes over has a basket of their own.
   const next = useNextCustomer()
   return <Reminder {...props} key={next} copies={next === undefined ? copies : undefined} />
 }
-type CartProps = {
-  configs?: BlockConfigs
-  style?: StyleProp<ViewStyle>
-  delay?: number
-  copies?: WidgetCopies
-}
 
-function Reminder({ configs = {}, style, delay, copies }: CartProps) {
+function Reminder({ configs = {}, style, delay, copies }: WidgetProps) {
   const open = useOpener(configs)
   const lines = useKeptAnswer({
     copy: cartCopy,

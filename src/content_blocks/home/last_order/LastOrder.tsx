@@ -1,25 +1,18 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import type { BlockConfigs } from '../../../content_engine'
 import { BFFService } from '../../../core/api'
 import { useLogin } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
-import { lastOrderCopy, type WidgetCopies } from '../kept/widgetCopies'
+import { lastOrderCopy } from '../kept/widgetCopies'
+import type { WidgetProps } from '../kept/WidgetProps'
 import { OrderCard } from './OrderCard'
 
 /** Tells customers how far their last order is. */
-export function LastOrder(props: LastOrderProps) {
+export function LastOrder(props: WidgetProps) {
   const { logged, customerId = '', token = '' } = useLogin((login) => login)
   return logged ? <OrderOf key={customerId} {...props} customerId={customerId} token={token} /> : null
 }
-type LastOrderProps = {
-  configs?: BlockConfigs
-  style?: StyleProp<ViewStyle>
-  delay?: number
-  copies?: WidgetCopies
-}
 
-function OrderOf({ customerId, token, copies, ...card }: LastOrderProps & Session) {
+function OrderOf({ customerId, token, copies, ...card }: WidgetProps & Session) {
   const order = useKeptAnswer({
     copy: lastOrderCopy(customerId),
     copies,

@@ -4,7 +4,7 @@ import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { ZembaTitle } from '../../text/ZembaTitle'
 import { ResultBlocks } from './ResultBlocks'
-import type { ResultProps } from './WizardResult'
+import type { ResultProps } from './ResultProps'
 
 /** A title over what was published for the result, and a new beginning. */
 export function PlainResult({ block, page, tell, onRestart }: ResultProps) {

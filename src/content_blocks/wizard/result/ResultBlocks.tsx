@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { drawPublished, pageOf, within } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { ZembaCarousel, type ZembaCarouselProps } from '../../showcases/carousel/ZembaCarousel'
-import type { ResultProps } from './WizardResult'
+import type { ResultProps } from './ResultProps'
 
 /** What editors published under a result: products to begin with, and blocks of any kind. */
 export function ResultBlocks({ block, page, ...look }: ResultBlocksProps) {

@@ -8,7 +8,7 @@ import { shareText } from '../../../platform/share'
 import { ZembaTitle } from '../../text/ZembaTitle'
 import { ReadMoreText } from './ReadMoreText'
 import { ResultBlocks } from './ResultBlocks'
-import type { ResultProps } from './WizardResult'
+import type { ResultProps } from './ResultProps'
 
 /** A result with a picture, a story of its own, somewhere to go and something to share. */
 export function RichResult({ block, page, tell, onRestart }: ResultProps) {

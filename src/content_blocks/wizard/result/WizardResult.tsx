@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { BlockProps, PublishedItem } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import type { Way } from '../way'
 import type { WizardEvents } from '../wizardEvents'
 import { PlainResult } from './PlainResult'
+import type { ResultProps } from './ResultProps'
 import { RichResult } from './RichResult'
 
 /** Where the answers led, in the brand's look. */
@@ -16,11 +16,4 @@ export function WizardResult({ way, events, ...props }: WizardResultProps) {
 }
 type WizardResultProps = Omit<ResultProps, 'tell'> & { way: Way; events: WizardEvents }
 
-export type ResultProps = {
-  block: PublishedItem
-  /** What the wizard itself was given. */
-  page: BlockProps
-  tell: (name: 'RESET' | 'CTA' | 'SHARE') => void
-  onRestart: () => void
-}
 const isRich: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }

@@ -8,6 +8,7 @@ import { spaceOf } from '../../theme/spacingStyle'
 import { useTheme } from '../../theme/theme'
 import type { ByBrand } from '../../tokens/byBrand'
 import type { CardProps } from '../ProductCardProps'
+import { brandRules } from './brandRules'
 
 /** The stars, which give way to a coming release, and beside them the badges of the brands that place them there. */
 export function RatingRow(card: CardProps) {
@@ -27,7 +28,7 @@ export function RatingRow(card: CardProps) {
       ) : (
         <View style={{ paddingTop: spaceOf(theme, 'xxs'), paddingBottom: spaceOf(theme, 'md') }} />
       )}
-      {theme.brand !== 'ovra' && <Badges {...card} />}
+      {!brandRules[theme.brand].badgesBelow && <Badges {...card} />}
     </View>
   )
 }
@@ -41,19 +42,17 @@ export function Badges({
 }: CardProps & { inline?: boolean }) {
   const { brand, color, looks } = useTheme()
   const preSaleLook = looks.productCard.preSale[brand] ?? 'bordered'
+  const { tag, preSaleFrame } = brandRules[brand]
   return (
     <View style={[badges, inline && { flexDirection: 'row' }]}>
       {recommendedProduct && recommended[brand]()}
-      {stampFromTag && brand !== 'vrun' && (
-        <Badge
-          variant={brand === 'pilo' ? 'bordered' : 'default'}
-          icon={stampFromTag.image ? stampFromTag : undefined}
-        >
+      {stampFromTag && tag && (
+        <Badge variant={tag} icon={stampFromTag.image ? stampFromTag : undefined}>
           {stampFromTag.title}
         </Badge>
       )}
       {preSale && (
-        <Badge variant={preSaleLook} style={brand === 'pilo' && { borderColor: color.secondary.pilo }}>
+        <Badge variant={preSaleLook} style={preSaleFrame && { borderColor: color[preSaleFrame][brand] }}>
           Pré-venda
         </Badge>
       )}

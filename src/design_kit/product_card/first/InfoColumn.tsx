@@ -2,6 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import { Text } from '../../primitives/Text'
 import { Title } from '../../text/Title'
 import { useTheme } from '../../theme/theme'
+import { cardRules } from '../cardRules'
 import { BrandCardLine } from '../parts/BrandCardLine'
 import { IconInfoLine } from '../parts/IconInfoLine'
 import { InternationalSeal } from '../parts/InternationalSeal'
@@ -47,19 +48,20 @@ export function InfoColumn(card: CardProps) {
 function OfferLines(card: CardProps) {
   const { pickupStore, ivu, internationalStamp, offerPrime, brandCardInstallment, iconInfo } = card
   const { brand, looks } = useTheme()
+  const { badgesBelow, showsPickup, showsInternational, offerSealHeight } = brandRules[brand]
   const hidesOffer = pickupStore && looks.productCard.pickupHidesOffer
   return (
     <>
       <RatingRow {...card} />
-      {brand === 'ovra' && <Badges {...card} inline />}
+      {badgesBelow && <Badges {...card} inline />}
       <ProductInfoLine {...card} />
       <PriceRow {...card} />
       <InstallmentLine {...card} />
-      {pickupStore && brand === 'ovra' && <PickupSeal />}
+      {pickupStore && showsPickup && <PickupSeal />}
       {ivu && <WalletLine {...card} iconSize={15} />}
-      {internationalStamp && brand !== 'vrun' && <InternationalSeal />}
-      {offerPrime && brand !== 'vrun' && !hidesOffer && (
-        <OfferPrimeSeal height={brandRules[brand].offerSealHeight} gap="xxs" />
+      {internationalStamp && showsInternational && <InternationalSeal />}
+      {offerPrime && cardRules[brand].showsOfferPrime && !hidesOffer && (
+        <OfferPrimeSeal height={offerSealHeight} gap="xxs" />
       )}
       {brandCardInstallment && <BrandCardLine>{brandCardInstallment}</BrandCardLine>}
       {iconInfo && <IconInfoLine iconInfo={iconInfo} />}

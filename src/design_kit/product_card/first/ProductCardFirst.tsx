@@ -2,6 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import { Svg } from '../../icons/Svg'
 import { Touchable } from '../../primitives/Touchable'
 import { useTheme } from '../../theme/theme'
+import { cardRules } from '../cardRules'
 import { ConditionFlags } from '../parts/ConditionFlags'
 import { lowerLeft, PictureBox } from '../parts/PictureBox'
 import type { CardProps } from '../ProductCardProps'
@@ -14,7 +15,7 @@ export function ProductCardFirst(card: CardProps) {
   const { variant, spacing, topInfo, disableTopContainer, isLoading, url, onPress, conditions } = card
   const { brand, looks } = useTheme()
   const { conditionLetters } = looks.productCard
-  const showsConditions = brand === 'vrun' && conditions
+  const showsConditions = cardRules[brand].showsConditions && conditions
   const isColumn = variant === 'vertical' || variant === 'shelf'
   const isWide = variant === 'horizontal'
   return (

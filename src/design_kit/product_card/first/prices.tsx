@@ -4,6 +4,7 @@ import { Text } from '../../primitives/Text'
 import { Price } from '../../text/Price'
 import { useTheme } from '../../theme/theme'
 import { PriceArrow } from '../parts/PriceArrow'
+import { cardRules } from '../cardRules'
 import type { CardProps } from '../ProductCardProps'
 import { brandRules } from './brandRules'
 
@@ -15,7 +16,7 @@ export function ProductInfoLine(card: CardProps) {
   const { productInfo, productInfoScratched, price, placeholder, themeText } = card
   const { brand, looks } = useTheme()
   const { infoGrey, fillsEmptyInfo } = looks.productCard
-  const look = { color: infoGrey, size: brandRules[brand].infoLevel, strong: brand !== 'pilo' }
+  const look = { color: infoGrey, size: brandRules[brand].infoLevel, strong: cardRules[brand].strongInfo }
   const height = placeholder ? { minHeight: 15 } : { paddingBottom: 2 }
   const isFree = fillsEmptyInfo ? !productInfo : productInfo === undefined
   return isFree && price ? (

@@ -7,6 +7,7 @@ import { Badge } from '../../text/Badge'
 import { Price } from '../../text/Price'
 import { Title } from '../../text/Title'
 import { useTheme } from '../../theme/theme'
+import { cardRules } from '../cardRules'
 import { BrandCardLine } from '../parts/BrandCardLine'
 import { IconInfoLine } from '../parts/IconInfoLine'
 import { InternationalSeal } from '../parts/InternationalSeal'
@@ -45,7 +46,7 @@ function OfferLines(card: CardProps) {
   return (
     <>
       <TopArea {...card} />
-      {preSale && <Badge variant={brand === 'pilo' ? 'primary' : 'bordered'}>Pré-venda</Badge>}
+      {preSale && <Badge variant={brandRules[brand].preSale}>Pré-venda</Badge>}
       {placeholder && <ProductInfoLine {...card} />}
       <PriceRow {...card} />
       <Text size="xxs" style={placeholder ? { minHeight: 15 } : { marginTop: 5 }}>
@@ -58,7 +59,7 @@ function OfferLines(card: CardProps) {
       )}
       {ivu && <WalletLine {...card} iconSize={17} />}
       {internationalStamp && <InternationalSeal />}
-      {offerPrime && brand !== 'vrun' && (
+      {offerPrime && cardRules[brand].showsOfferPrime && (
         <OfferPrimeSeal height={brandRules[brand].offerSealHeight} gap="xs" />
       )}
       {brandCardInstallment && <BrandCardLine>{brandCardInstallment}</BrandCardLine>}
@@ -69,16 +70,20 @@ function OfferLines(card: CardProps) {
 
 function TopArea({ stampDiscount, placeholder, ratingAverage, recommendedProduct }: CardProps) {
   const { color, brand } = useTheme()
-  const green = brand === 'vrun' ? '#8fcb5d' : color.success.medium[brand]
+  const { discountGreen = color.success.medium[brand], recommends } = brandRules[brand]
   return (
     <View style={row}>
       {Boolean(stampDiscount) && (
-        <Badge variant="primary" arrow style={{ backgroundColor: green }}>{`${stampDiscount}%`}</Badge>
+        <Badge
+          variant="primary"
+          arrow
+          style={{ backgroundColor: discountGreen }}
+        >{`${stampDiscount}%`}</Badge>
       )}
       {placeholder && Boolean(ratingAverage) && (
         <Rating average={ratingAverage} size="xs" showCounter={false} />
       )}
-      {placeholder && recommendedProduct && brand === 'pilo' && (
+      {placeholder && recommendedProduct && recommends && (
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           <Svg image="icon-brand" width={20} height={20} fill="primary" />
           <Text size="xxs" strong color="dark" spacingRight="xxs">
@@ -92,7 +97,8 @@ function TopArea({ stampDiscount, placeholder, ratingAverage, recommendedProduct
 
 function ProductInfoLine({ productInfo, productInfoScratched, price }: CardProps) {
   const { brand } = useTheme()
-  const look = { size: 'xxs', color: 'medium', strong: brand !== 'pilo', style: { minHeight: 14 } } as const
+  const strong = cardRules[brand].strongInfo
+  const look = { size: 'xxs', color: 'medium', strong, style: { minHeight: 14 } } as const
   if (productInfo === undefined && price) return <Price {...look} value={price} lineThrough />
   return (
     <Text {...look} lineThrough={productInfoScratched}>

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { Touchable } from '../../primitives/Touchable'
 import { useTheme } from '../../theme/theme'
+import { cardRules } from '../cardRules'
 import { ConditionFlags } from '../parts/ConditionFlags'
 import { FavoriteHeart } from '../parts/FavoriteHeart'
 import { PictureBox } from '../parts/PictureBox'
@@ -32,7 +33,7 @@ export function ProductCardSecond(card: CardProps) {
             {...card}
             style={[isWide ? { width: '34%' } : full, isColumn ? { marginBottom: 10 } : { marginRight: 15 }]}
           >
-            {brand === 'vrun' && conditions && <ConditionFlags conditions={conditions} />}
+            {cardRules[brand].showsConditions && conditions && <ConditionFlags conditions={conditions} />}
           </PictureBox>
           <InfoColumn {...card} />
         </View>

@@ -7,22 +7,20 @@ import { usePageDispatch } from '../../store/usePageState'
 import { TodayTitle } from '../../shared/TodayTitle'
 import { GiftLine } from './GiftLine'
 import { StoreOfferText } from './StoreOfferText'
+import { storeWords } from './storeWords'
 
 /** What the chain's stores offer on the same day: beside the offers online, or where it is the only offer. */
 export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStoreBlockProps) {
-  const brand = useBrand()
+  const words = storeWords[useBrand()]
   const dispatch = usePageDispatch()
   const isOn = useFeature('storesToPickUp')
   const isTitled = useFeature('showPickupStoreTitle')
   const hasOffers = useOffers(productId).length > 0
   const offer = usePickUpStoreMainOffer(productId)
   if (!isOn || !offer || isOnlyOffer === hasOffers) return null
-  const isOvra = brand === 'ovra'
   return (
     <View style={[block, !isOnlyOffer && inset]}>
-      {isTitled && (
-        <TodayTitle size="sm">{isOvra ? 'retire ou receba' : 'Retire ou receba ainda'}</TodayTitle>
-      )}
+      {isTitled && <TodayTitle size="sm">{words.title}</TodayTitle>}
       <StoreOfferText offer={offer} isOnlyOffer={isOnlyOffer} />
       <GiftLine productId={productId} />
       {!isOnlyOffer && (
@@ -31,7 +29,7 @@ export function PickupStoreBlock({ productId, isOnlyOffer = false }: PickupStore
             variant="decorative"
             value={
               <Text color="primary" strong>
-                {isOvra ? 'receba' : 'Receba'} ou retire na loja
+                {words.button}
               </Text>
             }
             style={wide}

@@ -6,13 +6,14 @@ import { showModal } from '../../store/page/modal'
 import { usePageDispatch } from '../../store/usePageState'
 import { Sentence } from '../../shared/Sentence'
 import { storeOfferWords } from './storeOfferWords'
+import { storeWords } from './storeWords'
 
 /** How the customer gets a product from a store. One brand explains it at a press. */
 export function StoreOfferText({ offer, isOnlyOffer }: { offer: OfferRecord; isOnlyOffer: boolean }) {
   const brand = useBrand()
   const dispatch = usePageDispatch()
   const text = <Sentence textAlign="center" words={storeOfferWords(offer, brand, isOnlyOffer)} />
-  if (brand !== 'ovra') return text
+  if (!storeWords[brand].isExplained) return text
   return (
     <Touchable
       onPress={() => dispatch(showModal('modal-kelm-info', { type: isOnlyOffer ? 'exclusive' : 'all' }))}

@@ -1,15 +1,14 @@
+import type { BrandKey } from '../../../core/brand'
 import { formatMoney } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { strong, type Words } from '../../shared/Sentence'
+import { storeWords } from './storeWords'
 
 /** Tells what a product costs in a store and how the customer gets it, or where it is sold there alone, only how. */
-export function storeOfferWords(offer: OfferRecord, brand: string, isOnlyOffer: boolean): Words {
-  const isOvra = brand === 'ovra'
-  const pickUp = isOvra ? 'retire' : 'Retire'
-  if (isOnlyOffer) {
-    const place = isOvra ? 'na loja' : 'perto de você'
+export function storeOfferWords(offer: OfferRecord, brand: BrandKey, isOnlyOffer: boolean): Words {
+  const { pickUp, place } = storeWords[brand]
+  if (isOnlyOffer)
     return [`${pickUp} ${place} sem pagar frete ou\n`, strong('receba em casa'), ' ainda hoje!']
-  }
   const [atOnce] = offer.paymentOptions?.CARTAO_VISA?.installments ?? []
   const isReduced = (atOnce?.discount?.rate ?? 0) > 0
   return [

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import type { BrandKey } from '../../../core/brand'
 import { Alert, Loading, Tab, Tabs, View } from '../../../design_kit'
 import { RetryNotice } from '../../shared/RetryNotice'
 import { TodayTitle } from '../../shared/TodayTitle'
@@ -21,7 +22,7 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
   )
   return (
     <View style={parts}>
-      {brand === 'ovra' && isTitled && <TodayTitle>pegue na loja</TodayTitle>}
+      {titled[brand] && isTitled && <TodayTitle>pegue na loja</TodayTitle>}
       {offer && <PickupProductSummary productId={productId} offer={offer} />}
       <PickupCepInput cep={cep} onChange={setCep} />
       {!cep && <Alert variant="warning">Digite o seu CEP para encontrar as lojas perto de você :)</Alert>}
@@ -47,5 +48,7 @@ export function PickupOrDeliveryContent({ productId }: { productId: string }) {
     </View>
   )
 }
+
+const titled: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: false }
 
 const parts: ViewStyle = { gap: 15 }

@@ -4,6 +4,7 @@ import {
   selectOffersBySkus,
   selectSkusByVars,
 } from '../../../offers'
+import { showsUsedOffers } from '../../config/showsUsedOffers'
 import type { PageSession } from '../../product/visit'
 import type { ProductConfiguration } from '../../config/productConfiguration'
 import type { ProductSale } from './productSale'
@@ -15,7 +16,7 @@ export function getFilteredOffers(
   offers: Offers = [],
   { brandNick }: Pick<ProductConfiguration, 'brandNick'>,
 ) {
-  const fresh = brandNick === 'vrun' ? [] : selectOffersByCondition(offers, 'NEW')
+  const fresh = showsUsedOffers[brandNick] ? [] : selectOffersByCondition(offers, 'NEW')
   return fresh.length ? fresh : offers
 }
 

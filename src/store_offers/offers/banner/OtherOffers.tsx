@@ -1,11 +1,10 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
-import { Text } from '../../../brand_views'
+import { DiscountBadge, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { NativeBridge } from '../../../core/shell'
 import { Svg, Touchable } from '../../../design_kit'
 import { screenWidth } from '../../../platform/screenSize'
-import { DiscountBadge } from '../cards/DiscountBadge'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { allOffersLink, oneOfManyLink } from '../offerLinks'
 

@@ -1,12 +1,11 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
-import { BrandContainer, Text } from '../../../brand_views'
+import { BrandContainer, DiscountBadge, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
 import { OfferCellOLD } from '../activation/OfferCellOLD'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { oneOfManyLink } from '../offerLinks'
-import { DiscountBadge } from './DiscountBadge'
 import { OfferPrices } from './OfferPrices'
 
 /** An offer among others of its kind. */

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
-import { BrandManager } from '../../../core/brand'
-import { Badge, Svg, Text, Touchable } from '../../../design_kit'
-import type { SearchAggregation } from '../../../listing'
+import { BrandManager } from '../../core/brand'
+import { Badge, Svg, Text, Touchable } from '../../design_kit'
+import type { SearchAggregation } from '../../listing'
 
 /** A filter with the number of its chosen options; it opens the panel where they are chosen. */
 export function FurnitureRow({ group, onPress }: { group: SearchAggregation; onPress: () => void }) {

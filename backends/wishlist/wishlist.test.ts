@@ -1,5 +1,5 @@
-import { createBackEnds } from './app'
-import { people, visitorsList } from './people'
+import { createBackEnds } from '../app'
+import { people, visitorsList } from '../people'
 
 type List = { products: { prodId: string; sku: { id: string } }[]; _result: { total: number } }
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { Image, TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
-import { brandFont } from '../../../brand_views'
-import { BrandManager } from '../../../core/brand'
-import { Touchable } from '../../../design_kit'
+import { brandFont } from '../../brand_views'
+import { BrandManager } from '../../core/brand'
+import { Touchable } from '../../design_kit'
 
 /** A white field for a postal code, with a button that empties it. */
 export function CepField({ value, onChange, placeholder, placeholderColor, color }: CepFieldProps) {

@@ -1,28 +1,21 @@
 import { useState } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
-import { BrandContainer } from '../../../brand_views'
-import type { BlockConfigs } from '../../../content_engine'
-import { BFFService } from '../../../core/api'
-import { BrandManager, type BrandKey } from '../../../core/brand'
-import { useSavedChanges } from '../../../core/favourites'
-import { useOpener } from '../../../core/links'
-import { useLogin } from '../../../core/session'
-import { EventManager } from '../../../core/shell'
-import { pfmParams } from '../../../core/tracking'
-import { ProductRows } from '../../recommended/ProductRows'
-import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
-import { favouritesCopy, type WidgetCopies } from '../kept/widgetCopies'
+import { BrandContainer } from '../../brand_views'
+import { BFFService } from '../../core/api'
+import { BrandManager, type BrandKey } from '../../core/brand'
+import { useSavedChanges } from '../../core/favourites'
+import { useOpener } from '../../core/links'
+import { useLogin } from '../../core/session'
+import { EventManager } from '../../core/shell'
+import { pfmParams } from '../../core/tracking'
+import { ProductRows } from '../recommended/ProductRows'
+import { refreshInterval, useKeptAnswer } from './kept/useKeptAnswer'
+import { favouritesCopy } from './kept/widgetCopies'
+import type { WidgetProps } from './kept/WidgetProps'
 
 /** The customer's saved products that have become cheaper most. */
-export function TopFavorites(props: TopFavoritesProps) {
+export function TopFavorites(props: WidgetProps) {
   const { logged, customerId = '' } = useLogin((login) => login)
   return logged ? <FavouritesOf key={customerId} {...props} customerId={customerId} /> : null
-}
-type TopFavoritesProps = {
-  configs?: BlockConfigs
-  style?: StyleProp<ViewStyle>
-  delay?: number
-  copies?: WidgetCopies
 }
 
 function FavouritesOf({ configs, style, delay, copies, customerId }: Props) {
@@ -64,7 +57,7 @@ function FavouritesOf({ configs, style, delay, copies, customerId }: Props) {
     </BrandContainer>
   )
 }
-type Props = TopFavoritesProps & { customerId: string }
+type Props = WidgetProps & { customerId: string }
 
 const actions: Record<BrandKey, string> = {
   ovra: 'ver produtos favoritos',

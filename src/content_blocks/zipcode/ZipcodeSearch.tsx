@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { Keyboard, View, type TextStyle, type ViewStyle } from 'react-native'
-import { BrandManager } from '../../../core/brand'
-import { isWholeCep, typeCep } from '../../../offers'
-import { LoadingSpinner, Text } from '../../../brand_views'
-import { PublicationLabel, type BlockProps } from '../../../content_engine'
-import { ContentButton } from '../../media/ContentButton'
+import { BrandManager } from '../../core/brand'
+import { isWholeCep, typeCep } from '../../offers'
+import { LoadingSpinner, Text } from '../../brand_views'
+import { PublicationLabel, type BlockProps } from '../../content_engine'
+import { ContentButton } from '../media/ContentButton'
 import { CepField } from './CepField'
 
 /** Asks for a postal code and shows what the screen found out about it. */

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { QarvAdsDataSource, type BlockConfigs } from '../../../content_engine'
-import { EventManager, type Appearance } from '../../../core/shell'
-import { gate } from '../../../core/timing'
-import { Recommendation } from '../../recommended/Recommendation'
-import { spacing } from '../frames'
-import { useKeptAnswer } from '../kept/useKeptAnswer'
-import { sponsoredCopy, type WidgetCopies } from '../kept/widgetCopies'
+import { QarvAdsDataSource, type BlockConfigs } from '../../content_engine'
+import { EventManager, type Appearance } from '../../core/shell'
+import { gate } from '../../core/timing'
+import { Recommendation } from '../recommended/Recommendation'
+import { spacing } from './frames'
+import { useKeptAnswer } from './kept/useKeptAnswer'
+import { sponsoredCopy, type WidgetCopies } from './kept/widgetCopies'
 
 /** Sponsored products, chosen anew when the home comes back to view after a while. */
 export function HomeRecommendation({ configs, copies }: HomeRecommendationProps) {

@@ -1,41 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import type { SearchAggregation } from '../../listing'
-import { FurnitureSelect } from './furniture/FurnitureSelect'
-import { ZipcodeSearch, type ZipcodeSearchProps } from './zipcode/ZipcodeSearch'
-
-describe('the postal code', () => {
-  function search(props: ZipcodeSearchProps = {}) {
-    const told: string[] = []
-    const tell = (word: string) => told.push(word)
-    const block = (more: ZipcodeSearchProps) => (
-      <ZipcodeSearch placeholderText="CEP" onComplete={tell} onPress={tell} {...props} {...more} />
-    )
-    const { rerender } = startPhone().draw(block({}))
-    const field = () => screen.getByPlaceholderText('CEP')
-    return { told, field, answer: (more: ZipcodeSearchProps) => rerender(block(more)) }
-  }
-
-  test('is told once it is whole, and the answer leads on or back', () => {
-    const { told, field, answer } = search()
-    fireEvent.changeText(field(), '0131010')
-    fireEvent.changeText(field(), '01310-100')
-    fireEvent.changeText(field(), '01310-100')
-    const result = { backButtonTitle: 'outro CEP', doneButtonTitle: 'assinar', info: {} }
-    answer({ zipcodeSearchResult: result, canBePrime: true })
-    expect(screen.queryByPlaceholderText('CEP')).toBeNull()
-    fireEvent.press(screen.getByText('assinar'))
-    expect(told).toEqual(['01310-100', 'prime'])
-    answer({ zipcodeSearchResult: result })
-    expect(screen.queryByText('outro CEP')).toBeNull()
-  })
-
-  test('takes no press before it is whole', () => {
-    const { told } = search({ zipcodeSearchResult: { backButtonTitle: 'outro CEP' }, canBePrime: true })
-    fireEvent.press(screen.getByText('outro CEP'))
-    expect(told).toEqual([])
-  })
-})
+import { FurnitureSelect } from './FurnitureSelect'
 
 test('furniture is found by the options of the filters that the page offers', () => {
   const told: unknown[] = []

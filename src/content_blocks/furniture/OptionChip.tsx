@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
-import { BrandManager } from '../../../core/brand'
-import { Svg, Text, Touchable } from '../../../design_kit'
-import type { AggregationOption } from '../../../listing'
+import { BrandManager } from '../../core/brand'
+import { Svg, Text, Touchable } from '../../design_kit'
+import type { AggregationOption } from '../../listing'
 
 /** A chosen option, with a cross that takes it back. */
 export function OptionChip({ option, onRemove }: { option: AggregationOption; onRemove: () => void }) {

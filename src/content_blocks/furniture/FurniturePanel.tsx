@@ -1,7 +1,7 @@
 import { FlatList, View, type ViewStyle } from 'react-native'
-import { Collection, FullDialog, Navigation, Svg, Text, TextField, Touchable } from '../../../design_kit'
-import type { AggregationOption, SearchAggregation } from '../../../listing'
-import { FilterLoadingOverlay } from '../FilterLoadingOverlay'
+import { Collection, FullDialog, Navigation, Svg, Text, TextField, Touchable } from '../../design_kit'
+import type { AggregationOption, SearchAggregation } from '../../listing'
+import { FilterLoadingOverlay } from './FilterLoadingOverlay'
 import { OptionChip } from './OptionChip'
 
 /** The options of a filter: searched by their titles, the chosen ones also as chips on top. */

@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { Text } from '../../../brand_views'
-import { Svg } from '../../../design_kit'
+import { Text } from './Text'
+import { Svg } from '../design_kit'
 
 /** How much cheaper something is, in the upper right corner of its picture. */
 export function DiscountBadge({ text, colour = '#00a826' }: { text?: string; colour?: string }) {

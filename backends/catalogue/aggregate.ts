@@ -1,0 +1,54 @@
+import { attributes, type Choice } from './attributes'
+import { groupBy } from './groupBy'
+import { searchProducts, type Filter, type SearchQuery } from './search'
+
+/**
+ * The filters that a search offers, with how many products each option finds.
+ * What is chosen in a filter doesn't take its other options away.
+ */
+export function aggregate(query: SearchQuery, link: (filters: Filter[]) => string) {
+  const { filters: selected = [] } = query
+  const all = searchProducts(query)
+  const foundFor = (id: string) =>
+    selected.some((filter) => filter.id === id && !filter.fixed)
+      ? searchProducts({ ...query, filters: selected.filter((filter) => filter.id !== id || filter.fixed) })
+      : all
+
+  function options(id: string, choices: Choice[]) {
+    const { order = [] } = attributes[id] ?? {}
+    const groups = groupBy(choices, ({ value }) => value)
+    return groups
+      .toSorted(([one], [other]) => order.indexOf(one) - order.indexOf(other))
+      .map(([value, alike]) => {
+        const isThis = (filter: Filter) => filter.id === id && filter.value === value
+        const filtered = selected.some(isThis)
+        const next = filtered ? selected.filter((filter) => !isThis(filter)) : [...selected, { id, value }]
+        const self = { href: link(next) }
+        return {
+          value,
+          title: alike[0]?.title,
+          count: alike.length,
+          filtered,
+          _links: { self, velkor: self },
+        }
+      })
+  }
+  const kindsOf = (department: string) =>
+    foundFor('category.id')
+      .filter((product) => product.department.id === department)
+      .map(({ kind }) => ({ value: kind.id, title: kind.title }))
+  /** A department counts as chosen also when one of its kinds is. */
+  function withKinds(department: ReturnType<typeof options>[number]) {
+    const kinds = options('category.id', kindsOf(department.value))
+    const filtered = department.filtered || kinds.some((kind) => kind.filtered)
+    return { ...department, filtered, options: kinds }
+  }
+  return Object.entries(attributes)
+    .map(([id, { title, of }]) => {
+      const own = options(id, foundFor(id).flatMap(of))
+      const tree = id === 'category.id' ? own.map(withKinds) : own
+      const filtered = tree.some((option) => option.filtered)
+      return { _id: `filter-${id}`, id, title, filtered, options: tree }
+    })
+    .filter(({ options }) => options.length > 0)
+}

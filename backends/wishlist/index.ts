@@ -1,0 +1,37 @@
+import { findPerson } from '../people'
+import { backEnd, type BackEndContext } from '../world'
+import { customersLists } from './customersLists'
+import { putFirst, saveFavourite, temporaryList } from './lists'
+import { savedCells } from './savedCells'
+import { temporaryLists } from './temporaryLists'
+
+export { saveFavourite } from './lists'
+export { topFavourites } from './savedCells'
+
+const skusOf = async (context: BackEndContext) => {
+  const { products: wanted = [] } = await context.req.json<{ products?: { sku: string }[] }>()
+  return wanted.map(({ sku }) => sku)
+}
+
+/** Where the basket puts what customers want later: into their list, or into one that has no owner yet. */
+export const savedForLater = backEnd()
+  .post('/wishlist/:customer/product', async (context) => {
+    const { customer } = context.req.param()
+    if (!findPerson(customer, context.req.query('token')))
+      return context.json({ error: 'Não autorizado' }, 401)
+    const { world, origin } = context.var
+    for (const sku of await skusOf(context)) saveFavourite(world, customer, sku, origin)
+    return context.body(null, 201)
+  })
+  .post('/temporary-list/:list/product', async (context) => {
+    const { world, origin } = context.var
+    const list = temporaryList(world, context.req.param('list'), origin)
+    for (const sku of await skusOf(context)) putFirst(list, sku, origin)
+    return context.body(null, 201)
+  })
+
+/** Saved products. */
+export const wishlist = backEnd()
+  .route('/wishlist', customersLists)
+  .route('/temporary-list', temporaryLists)
+  .route('/saved', savedCells)

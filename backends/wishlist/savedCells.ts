@@ -1,0 +1,48 @@
+import { productCell } from '../catalogue/cells'
+import { findProduct, type Product } from '../catalogue/products'
+import { partOf } from '../partOf'
+import { findPerson } from '../people'
+import { backEnd, type World } from '../world'
+import { lists, listsOf, temporaryList, type Saved } from './lists'
+
+/** The saved products as cells: a customer's, or those of a list without one. An empty list is refused. */
+export const savedCells = backEnd().get('/', (context) => {
+  const { world, origin } = context.var
+  const query = context.req.query()
+  const { customerId, token, temporaryListId = '' } = query
+  if (customerId && !findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
+  const saved = customerId
+    ? (lists(context).find(({ main }) => main)?.products ?? [])
+    : temporaryList(world, temporaryListId, origin).products
+  const cells = cellsOf(saved, origin)
+  if (!cells.length) return context.json({ httpStatusCode: 422, message: 'Lista vazia' }, 422)
+  return context.json({ products: partOf(cells, query, 10), _result: { total: cells.length } })
+})
+
+const cellsOf = (saved: Saved[], origin: string) =>
+  saved.flatMap(({ sku }) => {
+    const product = findProduct(sku)
+    return product ? [savedCell(product, sku, origin)] : []
+  })
+
+/** The variation that was saved, and how much cheaper it is now. */
+function savedCell(product: Product, sku: string, origin: string) {
+  const { cents, centsBefore } = product
+  const variation = product.variations.find((one) => one.sku === sku)
+  return {
+    ...productCell(product, origin),
+    productSku: sku,
+    sku: { id: sku, diff: [variation?.colour, variation?.size].filter(Boolean).join(' · ') },
+    stock: String(Boolean(variation?.stock)),
+    favoriteDiscount: centsBefore && Math.round((1 - cents / centsBefore) * 100),
+    badgeImage: Number(product.id) % 7 === 0 ? `${origin}/pictures/tessik/2026/12/01/ivu10.png` : undefined,
+    categorySlug: product.department.id,
+  }
+}
+
+/** What the customer saved and can have for less than before, the cheapened most first. */
+export const topFavourites = (world: World, customerId: string, origin: string) =>
+  cellsOf(listsOf(world, customerId, origin)[0]?.products ?? [], origin)
+    .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')
+    .sort((one, other) => Number(other.favoriteDiscount) - Number(one.favoriteDiscount))
+    .slice(0, 6)

@@ -1,0 +1,79 @@
+import { people, type PersonKey } from '../../backends/people'
+import type { CartProduct, Credentials } from '../../src/core/shell'
+
+/** Whom the shell knows: the session that it keeps, and the cart that it fills. */
+export abstract class SimulatedCustomer {
+  customer?: PersonKey
+  /** Who logs in when a screen asks for login; nobody refuses it. */
+  nextLogin: PersonKey | null = 'ana'
+  cart: CartProduct[] = []
+  /** Ends when the back end has filled the cart that the shell names. */
+  filled: Promise<unknown> = Promise.resolve()
+
+  private renewals = 0
+  /** A cart that was emptied is still there. */
+  private visitorHasCart = false
+
+  constructor(private readonly backEnds: string) {}
+
+  /** Sends one of the shell's events to the screens. */
+  abstract emit: (event: string, payload?: unknown) => void
+  abstract open: (screen: string) => void
+
+  get cartId() {
+    if (this.customer) return `carrinho-${people[this.customer].customerId}`
+    return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
+  }
+
+  /** What a visitor put into the cart stays there. */
+  login = (customer: PersonKey) => {
+    const left = this.customer ? null : this.cartId
+    this.customer = customer
+    if (left) this.filled = this.askCart(`/merge/${left}`, 'POST')
+    this.emit('userLogin', this.credentials())
+  }
+
+  logout = () => {
+    this.customer = undefined
+    this.cart = []
+    this.visitorHasCart = false
+    this.emit('userLogout', this.credentials())
+  }
+
+  credentials(): Credentials {
+    if (!this.customer) return { customerId: '', token: '' }
+    const { customerId, token } = people[this.customer]
+    return { customerId, token: this.renewals ? `${token}-${this.renewals}` : token }
+  }
+
+  renewToken() {
+    this.renewals++
+    return this.credentials().token ?? ''
+  }
+
+  /** The shell saves its cart where the basket reads it. */
+  async addToCart(product: CartProduct) {
+    this.cart = [...this.cart, product]
+    this.visitorHasCart = true
+    const { sku, seller, sellerStoreId, condition } = product
+    await this.askCart('/line', 'POST', {
+      sku,
+      storeId: seller || undefined,
+      sellerStoreId: sellerStoreId || undefined,
+      condition,
+    })
+    this.emit('cartDidUpdate')
+    if (product.openCartScreenAfterAdd) this.open('Basket')
+  }
+
+  protected askCart = (path: string, method: string, body?: object) =>
+    fetch(`${this.backEnds}/cart/cart/${this.cartId}${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+    }).catch(() => undefined)
+
+  removeFromCart(sku: string) {
+    this.cart = this.cart.filter((product) => product.sku !== sku)
+    this.emit('cartDidUpdate')
+  }
+}

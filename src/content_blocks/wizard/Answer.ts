@@ -1,0 +1,2 @@
+/** One to choose. */
+export type Answer = { id: string; text: string; onPress: () => void }

@@ -1,0 +1,16 @@
+/** The partner's subscription, which brings deliveries without a fee. */
+export type Plan = {
+  id?: number
+  /** In reais a month. */
+  price?: number
+  /** Days that cost nothing. */
+  bonus_days?: number
+  /** The first one says from which order on. */
+  benefits?: { minOrderValue?: number | string }[] | null
+  /** What the first month costs. */
+  promotion?: { value: number } | null
+  trialInterval?: number
+}
+export type Subscription = { id?: number; subscription?: unknown }
+
+export type PrimeState = { data: Plan; subscriptionUser: Subscription; pending: object }

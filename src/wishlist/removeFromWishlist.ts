@@ -1,0 +1,43 @@
+import { orElse } from '../core/failures'
+import { announceSaved } from '../core/favourites'
+import { EventManager, NativeBridge } from '../core/shell'
+import { showToast } from '../platform/toast'
+import { removeItemFromWishlistRequest } from './requests'
+import { dispatch, state } from './store'
+import { loads, reloadWishlist } from './wishlistActions'
+import { skuOf, type WishlistItem } from './WishlistItem'
+import { itemRemoved, pageFailed, removalFailed } from './wishlistReducer'
+
+/** Takes a product out at once; it returns to its place when the service refuses. */
+export async function removeFromWishlist(item: WishlistItem) {
+  const { credentials, configs, wishlistItems } = state()
+  const { prodId } = item
+  const skuId = skuOf(item)
+  const place = wishlistItems.findIndex((one) => skuOf(one) === skuId)
+  const shown = loads.current()
+  dispatch(itemRemoved(item))
+  const answer = await orElse('removeFromWishlist error', undefined, () =>
+    removeItemFromWishlistRequest(credentials, configs, item),
+  )
+  if (!answer) {
+    showToast('Não deu certo. Tente novamente.')
+    // A list that was loaded since then tells by itself what is saved.
+    if (shown.isCurrent()) dispatch(removalFailed({ item, place }))
+    return
+  }
+  if (answer.status === 204) {
+    announceSaved(prodId, false)
+    EventManager.sendEvent('productRemovedFromWishlist', { skuId })
+  }
+  if (state().credentials.customerId === credentials.customerId) showWithout(item)
+  NativeBridge.CartManager.productRemoved(skuId, prodId)
+}
+
+/** A list loaded in the meantime may still hold the product; and once nothing is shown, there may be more to load. */
+function showWithout(item: WishlistItem) {
+  dispatch(itemRemoved(item))
+  const { wishlistItems, totalItems, showLoadingSpinner } = state()
+  if (wishlistItems.length || showLoadingSpinner) return
+  if (totalItems > 0) void reloadWishlist()
+  else dispatch(pageFailed('emptyList'))
+}

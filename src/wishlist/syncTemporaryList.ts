@@ -1,0 +1,26 @@
+import { trace } from '../core/crash'
+import { EventManager } from '../core/shell'
+import { getWishlistRequest, mergeTemporaryListToWishlistAPIRequest } from './requests'
+import { dispatch, state } from './store'
+import { merged } from './wishlistReducer'
+
+let merging: Promise<void> | undefined
+
+/** What a visitor saved joins the list of the customer who has logged in. */
+export const syncTemporaryListToWishlist = () =>
+  (merging ??= mergeLists().finally(() => (merging = undefined)))
+
+async function mergeLists() {
+  trace('Wishlist syncTemporaryListToWishlist')
+  const { credentials, configs, wishlistItems } = state()
+  const { customerId, temporaryWishlistId } = credentials
+  const visitor = { customerId: '', token: '', temporaryWishlistId }
+  // The list may never have loaded, or have grown since.
+  const hasSaved =
+    wishlistItems.length > 0 || (await getWishlistRequest(visitor, configs, 0)).products.length > 0
+  const isSameCustomer = () => state().credentials.customerId === customerId
+  if (hasSaved && isSameCustomer()) await mergeTemporaryListToWishlistAPIRequest(credentials, configs)
+  if (!isSameCustomer()) return
+  dispatch(merged())
+  if (hasSaved) EventManager.temporaryListMigrationSuccess()
+}
