@@ -40,7 +40,9 @@ test('a trial can be left: the dialog closes first, then the order opens', async
   const phone = await answers('ACTIVE', 'TRIAL', 10.5)
   expect(await screen.findByText(/será cobrado R\$79,90/)).toBeTruthy()
   fireEvent.press(screen.getByText('não quero continuar com o prime'))
-  fireEvent.press(await screen.findByText('continuar cancelamento'))
+  const goOn = await screen.findByText('continuar cancelamento')
+  fireEvent.press(goOn)
+  fireEvent.press(goOn)
   expect(phone.shell.links).toEqual([])
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://orders/02%2F7']), { timeout: 2000 })
 })
@@ -57,7 +59,9 @@ test.each([
 test('one that ended can be bought again', async () => {
   const phone = await answers('EXPIRED', 'STANDARD', -3)
   expect(await screen.findByText('Poxa... sua assinatura Dorer acabou.')).toBeTruthy()
-  fireEvent.press(screen.getByText('voltar a ser prime'))
+  const buy = screen.getByText('voltar a ser prime')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
   expect(phone.shell.cart).toMatchObject([{ productId: '123064418', skipServiceSelling: true }])
 })
 
