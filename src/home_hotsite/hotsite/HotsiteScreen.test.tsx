@@ -31,6 +31,8 @@ test('a filter that is chosen draws no product again; once it is applied, those 
   expect(drawn).toEqual(before)
 
   fireEvent.press(screen.getByText('ver produtos'))
+  // The filters are on their way out, while the products are asked for.
+  expect(screen.queryByText('Nenhum produto encontrado')).toBeNull()
   await waitFor(() => expect(listed()).not.toEqual(all))
   const inPlace = listed().filter((id, index) => id === all[index])
   expect(inPlace).not.toEqual([])
