@@ -48,6 +48,18 @@ test('a failed page loads again on retry', async () => {
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
 })
 
+test('filters whose products failed to come still hold on retry', async () => {
+  const { phone } = countingPhone()
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent.press(screen.getByText('ver produtos'))
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
+})
+
 test('the next products that failed to come are asked for again', async () => {
   const { phone } = countingPhone()
   phone.open('Hotsite', campaign)
