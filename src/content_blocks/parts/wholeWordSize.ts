@@ -8,9 +8,9 @@ export function wholeWordSize(text = '', room: number, wanted: number) {
 const widthOf = (word: string) => [...word].reduce((sum, letter) => sum + letterWidth(letter), 0)
 
 function letterWidth(letter: string) {
-  if (/[fijlrtI]/.test(letter)) return 0.32
-  if (/[mwMW]/.test(letter)) return 0.88
-  return /[A-ZÀ-Ý]/.test(letter) ? 0.66 : 0.56
+  if (/[fijlrtI]/.test(letter)) return 0.34
+  if (/[mwMW]/.test(letter)) return 0.9
+  return /[A-ZÀ-Ý]/.test(letter) ? 0.68 : 0.58
 }
 
 /** A word that is longer still breaks, for nobody reads smaller letters. */

@@ -30,7 +30,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
             </View>
           )}
           <View style={row}>
-            <ScalableText numberOfLines={2} style={[white, { flex: 1, fontSize: font.size.xl }]}>
+            <ScalableText numberOfLines={2} style={[white, { flex: 1, minWidth: 0, fontSize: font.size.xl }]}>
               {product.name}
             </ScalableText>
             {product.price && (
