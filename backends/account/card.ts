@@ -47,7 +47,7 @@ const onSite = ({ id }: Order) => ({
 })
 
 function tagsOf({ stage, products }: Delivery) {
-  if (stage === 'PICKUP_READY' || stage === 'PICKED_UP') return [{ id: 'PICKUP', text: 'retire na loja' }]
+  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire na loja' }]
   if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
