@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone } from '../../../testing/phone'
+import { appEvents } from '../../core/events'
 
 type Shell = ReturnType<typeof startPhone>['shell']
 
@@ -40,12 +41,16 @@ test('an order is cancelled once, however often the button is pressed, and its m
   await press('Selecione um motivo', 'Mudei de ideia', 'Escrever comentário')
   type('Comentário', 'Comprei outro')
 
+  const told = jest.fn()
+  const listening = appEvents.addListener('ordersChanged', told)
   const release = holdBackEnd('/instance')
   const button = await find('Cancelar pedido')
   fireEvent.press(button)
   fireEvent.press(button)
   release()
   expect(await screen.findByText('Recebemos seu cancelamento')).toBeTruthy()
+  expect(told).toHaveBeenCalledTimes(1)
+  listening.remove()
   const sent = await asked('/instance')
   expect(sent).toHaveLength(1)
   expect(sent[0]?.body).toMatchObject([
