@@ -53,6 +53,7 @@ export const afterSales = backEnd()
     if (!found || answer === 'refuses') return context.json(no)
     if (answer === 'fails') return context.json(no, 500)
     if (answer === 'waits') await new Promise((resolve) => setTimeout(resolve, 5000))
+    found.delivery.changed = context.var.world.time()
     found.delivery.stage = entries[0]?.id === 'CANCEL' ? 'CANCELLED' : 'EXCHANGE_INCLUDED'
     return context.json({ success: true })
   })

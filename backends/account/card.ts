@@ -18,7 +18,7 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     orderlineId: `${deliveryId}01`,
     name: `~${product?.name}~`,
     title: short,
-    description: withDates(says, order, place.world),
+    description: withDates(says, order, delivery, place.world),
     label: products.length > 1 ? `${products.length} produtos` : undefined,
     images: products.map((one) => ({
       href: pictureOf(one, place.origin),
@@ -90,7 +90,7 @@ function changeOf(stage: StageName) {
 export const dayOf = (date: Date) =>
   `${String(date.getDate()).padStart(2, '0')}/${String(date.getMonth() + 1).padStart(2, '0')}`
 
-const withDates = (text: string, { placed }: Order, world: World) =>
+const withDates = (text: string, { placed }: Order, { changed }: Delivery, world: World) =>
   text
     .replace('{soon}', dayOf(world.time(48)))
-    .replace('{done}', dayOf(new Date(placed.getTime() + 36 * 3_600_000)))
+    .replace('{done}', dayOf(changed ?? new Date(placed.getTime() + 36 * 3_600_000)))

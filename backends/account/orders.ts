@@ -5,7 +5,13 @@ import type { World } from '../world'
 import { payments, type Payment } from './payments'
 import type { StageName } from './stages'
 
-export type Delivery = { id: string; products: Product[]; stage: StageName }
+export type Delivery = {
+  id: string
+  products: Product[]
+  stage: StageName
+  /** When the customer cancelled it, or asked for a return or an exchange. */
+  changed?: Date
+}
 export type Order = {
   id: string
   placed: Date
