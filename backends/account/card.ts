@@ -1,13 +1,13 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
 import type { Delivery, Order } from './orders'
-import { stages, timelineOf, type StageName } from './stages'
+import { named, stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
 
 /** One delivery of an order, as the list and the order's own page show it. */
 export function cardOf(order: Order, delivery: Delivery, place: Place) {
-  const { stage, products, id: deliveryId } = delivery
+  const { stage, products, id: deliveryId, isReturn } = delivery
   const { kind, says, short } = stages[stage]
   const [product] = products
   const isWaiting = stage === 'WAITING_RELEASE'
@@ -17,8 +17,8 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     deliveryId,
     orderlineId: `${deliveryId}01`,
     name: `~${product?.name}~`,
-    title: short,
-    description: withDates(says, order, delivery, place.world),
+    title: named(short, isReturn),
+    description: withDates(named(says, isReturn), order, delivery, place.world),
     label: products.length > 1 ? `${products.length} produtos` : undefined,
     images: products.map((one) => ({
       href: pictureOf(one, place.origin),
@@ -26,7 +26,7 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     })),
     tagList: tagsOf(delivery),
     actualEvent: stage,
-    timeline: timelineOf(stage),
+    timeline: timelineOf(stage, isReturn),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
     o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
     secondaryActions: actionsOf(order, delivery),

@@ -11,6 +11,8 @@ export type Delivery = {
   stage: StageName
   /** When the customer cancelled it, or asked for a return or an exchange. */
   changed?: Date
+  /** It goes back for its money, and not for another product. */
+  isReturn?: boolean
 }
 export type Order = {
   id: string
