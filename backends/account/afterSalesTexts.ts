@@ -17,7 +17,7 @@ export const textsOf = (isCancel: boolean) => ({
   instructionHeader: isCancel ? 'Cancelamento' : 'Troca e devolução',
   instructionTitle: isCancel ? 'Recebemos seu cancelamento' : 'Recebemos sua solicitação',
   instructionBody:
-    'Enviamos os próximos passos para o seu e‑mail. Você também pode acompanhar tudo em meus pedidos.',
+    'Enviamos os próximos passos para o seu e-mail. Você também pode acompanhar tudo em meus pedidos.',
   messageErrorTitle: 'não deu certo',
   messageErrorBody: 'sua solicitação não foi enviada. Tente novamente em alguns minutos.',
 })

@@ -90,7 +90,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
     showAlert('', state.help?.confirmMessage, buttons, { cancelable: false })
   }
 
-  return { sendText, attachPhoto, askToMediate }
+  return { sendText, attachPhoto, askToMediate, isMediating }
 }
 
 const question = {
