@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { View, Wrapper } from '../../design_kit'
+import { useWriter } from '../customer/useWriter'
 import { Panel } from '../shared/Panel'
 import type { RouteParams } from '../store/navigation'
 import { postReportReset } from '../store/page/reportForm'
@@ -14,9 +15,10 @@ import { ReportThanks } from './ReportThanks'
 export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
+  const writer = useWriter()
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))
   // Before anything shows: what was sent from here earlier is over.
-  useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
+  useLayoutEffect(() => void dispatch(postReportReset()), [dispatch, writer])
   return (
     <LoadedProduct productId={id}>
       <Wrapper automaticallyAdjustKeyboardInsets>
@@ -26,7 +28,7 @@ export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
               <ProductSummaryHeader product={product} />
             </Panel>
           )}
-          <Panel>{isSent ? <ReportThanks /> : <AdReportForm productId={id} />}</Panel>
+          <Panel>{isSent ? <ReportThanks /> : <AdReportForm key={writer} productId={id} />}</Panel>
         </View>
       </Wrapper>
     </LoadedProduct>

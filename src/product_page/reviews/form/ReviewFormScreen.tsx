@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { Wrapper } from '../../../design_kit'
+import { useWriter } from '../../customer/useWriter'
 import { isMakeup } from '../../product/categories'
 import { fetchVelkor } from '../../loading/fetchVelkor'
 import { whateverComes } from '../../store/calls/ask'
@@ -19,9 +20,10 @@ export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
+  const writer = useWriter()
   const isSent = usePageState(({ reviewForm }) => Boolean(reviewForm.data.SubmissionId))
   // Before anything shows: what was sent from here earlier is over.
-  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch])
+  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch, writer])
   useEffect(() => {
     void dispatch(fetchVelkor(productId))
     void whateverComes(dispatch(fetchReviewPage({ id: productId })))
@@ -29,7 +31,7 @@ export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const Form = isMakeup(configuration, breadcrumb) ? ImageReviewForm : DefaultReviewForm
   return (
     <Wrapper automaticallyAdjustKeyboardInsets>
-      {isSent ? <ReviewThanks /> : <Form productId={productId} />}
+      {isSent ? <ReviewThanks /> : <Form key={writer} productId={productId} />}
     </Wrapper>
   )
 }
