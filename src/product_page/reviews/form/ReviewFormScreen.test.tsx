@@ -66,6 +66,7 @@ test.each([
   ],
   ['one of nobody', { status: 403 }, 'Você precisa se logar para avaliar um produto.'],
   ['one that is lost', { status: 500 }, /^Hmm, alguma coisa deu errado/],
+  ['one that nothing is said to', { body: {} }, /^Hmm, alguma coisa deu errado/],
 ])('says why %s is not taken', async (_case, fault, text) => {
   const { breakBackEnd, send } = await open()
   await breakBackEnd({ match: 'POST /reviews', ...fault })
