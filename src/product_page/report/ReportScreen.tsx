@@ -12,13 +12,15 @@ import { AdReportForm } from './AdReportForm'
 import { ReportThanks } from './ReportThanks'
 
 /** Where a customer reports that an advertisement breaks the rules. */
-export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
+export const ReportScreen = ({ params }: ScreenProps) => <ReportPage key={useWriter()} params={params} />
+type ScreenProps = { params: RouteParams }
+
+function ReportPage({ params: { id = '' } }: ScreenProps) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
-  const writer = useWriter()
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))
   // Before anything shows: what was sent from here earlier is over.
-  useLayoutEffect(() => void dispatch(postReportReset()), [dispatch, writer])
+  useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
   return (
     <LoadedProduct productId={id}>
       <Wrapper automaticallyAdjustKeyboardInsets>
@@ -28,7 +30,7 @@ export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
               <ProductSummaryHeader product={product} />
             </Panel>
           )}
-          <Panel>{isSent ? <ReportThanks /> : <AdReportForm key={writer} productId={id} />}</Panel>
+          <Panel>{isSent ? <ReportThanks /> : <AdReportForm productId={id} />}</Panel>
         </View>
       </Wrapper>
     </LoadedProduct>

@@ -15,15 +15,17 @@ import { ImageReviewForm } from './ImageReviewForm'
 import { ReviewThanks } from './ReviewThanks'
 
 /** Where a customer writes a review; a link may lead straight here. */
-export function ReviewFormScreen({ params }: { params: RouteParams }) {
+export const ReviewFormScreen = ({ params }: ScreenProps) => <ReviewPage key={useWriter()} params={params} />
+type ScreenProps = { params: RouteParams }
+
+function ReviewPage({ params }: ScreenProps) {
   const productId = params.query?.productId ?? params.id ?? ''
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()
   const breadcrumb = useBreadcrumb(productId)
-  const writer = useWriter()
   const isSent = usePageState(({ reviewForm }) => Boolean(reviewForm.data.SubmissionId))
   // Before anything shows: what was sent from here earlier is over.
-  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch, writer])
+  useLayoutEffect(() => void dispatch(postReviewReset()), [dispatch])
   useEffect(() => {
     void dispatch(fetchVelkor(productId))
     void whateverComes(dispatch(fetchReviewPage({ id: productId })))
@@ -31,7 +33,7 @@ export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const Form = isMakeup(configuration, breadcrumb) ? ImageReviewForm : DefaultReviewForm
   return (
     <Wrapper automaticallyAdjustKeyboardInsets>
-      {isSent ? <ReviewThanks /> : <Form key={writer} productId={productId} />}
+      {isSent ? <ReviewThanks /> : <Form productId={productId} />}
     </Wrapper>
   )
 }
