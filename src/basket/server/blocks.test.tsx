@@ -70,6 +70,15 @@ test('a service that is ticked and unticked while the session is slow stays off'
   expect((await steps()).map(([type]) => type)).toEqual(['ADD_SERVICE', 'REMOVE_SERVICE'])
 })
 
+test('a service that is paid for shows and can be taken off, also where the app has no name for it', async () => {
+  await openBasket('diego')
+  fireEvent.press(screen.getAllByText('Serviços e garantias disponíveis')[1]!)
+  const cleaning = await screen.findByRole('checkbox', { name: 'Limpeza estofado' })
+  expect(cleaning).toBeChecked()
+  fireEvent.press(cleaning)
+  await waitFor(() => expect(cleaning).not.toBeOnTheScreen())
+})
+
 test('two presses hand over to the checkout once, with the cookies of the back end', async () => {
   const { shell } = await openBasket('iara')
   const buy = await screen.findByLabelText('Comprar')
