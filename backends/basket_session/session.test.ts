@@ -120,7 +120,7 @@ test('whichever plan pays an order, what is told of it adds up, and as many part
     data.find(({ rel }) => rel === wanted)?.payload as Payload
   type Plan = { quantity: number; total: number; interestRate: number }
   for (const place of [0, 1, 2]) {
-    const { act, last } = await startSession(3)
+    const { act, last } = await startSession(8)
     const { payment } = payloadOf(last, 'summary') as unknown as {
       payment: { bestInterestlessInstallment: number }
     }
