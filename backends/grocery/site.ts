@@ -37,7 +37,7 @@ pages
   )
   .get('/carrinho/:slug', atMarket(cartPage))
   .post(
-    '/carrinho/:slug',
+    '/carrinho/:slug/itens',
     atMarket(async (context, market) => {
       const cart = cartAt(context, market)
       const added = addTo(cart, JSON.parse(await context.req.text()))

@@ -51,16 +51,20 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   await phone.open('Basket', { brand: 'vrun' })
   const book = front.getByText(/^Livro Noite/)
   const remove = front.getByRole('button', { name: 'Remover da sacola' })
-  // The lines settle as the delivery arrives above them: a drag that missed its line is tried again.
-  await expect(async () => {
-    const { x = 0, y = 0, height = 0 } = (await book.boundingBox()) ?? {}
-    await page.mouse.move(x + 200, y + height / 2)
-    await page.mouse.down()
-    await page.mouse.move(x + 20, y + height / 2, { steps: 10 })
-    await page.mouse.up()
-    await expect(remove).toBeVisible({ timeout: 2000 })
-  }).toPass()
+  await phone.appeared()
+  const { x = 0, y = 0, height = 0 } = (await book.boundingBox()) ?? {}
+  await page.mouse.move(x + 200, y + height / 2)
+  await page.mouse.down()
+  await page.mouse.move(x + 20, y + height / 2, { steps: 10 })
+  await page.mouse.up()
+  // Until the product is out, its line takes no touches.
+  const release = await phone.holdBackEnd('**/line/**')
+  const links = await phone.links()
   await remove.click()
+  await expect(remove).toBeHidden()
+  await page.mouse.click(x + 20, y + height / 2)
+  expect(await phone.links()).toEqual(links)
+  release()
   await expect(book).toBeHidden()
 
   await front.getByText('editar').first().click()

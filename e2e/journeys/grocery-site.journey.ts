@@ -2,15 +2,6 @@ import { expect, test, type Phone } from './phone'
 
 const site = (phone: Phone) => phone.front.frameLocator('iframe')
 const frame = (phone: Phone) => phone.front.locator('iframe')
-/** The back key follows the site's own steps once a page is there with all its pictures. */
-const isLoaded = (phone: Phone) =>
-  expect
-    .poll(() =>
-      site(phone)
-        .locator('html')
-        .evaluate(() => document.readyState),
-    )
-    .toBe('complete')
 
 test('from the orders to a market’s page, logged in, and back in three ways', async ({ phone }) => {
   await phone.open('MyAccount', { brand: 'ovra', customer: 'ana' })
@@ -20,11 +11,9 @@ test('from the orders to a market’s page, logged in, and back in three ways', 
 
   await market.click()
   await page.getByRole('link', { name: 'Padaria e frios' }).click()
-  await expect(page.getByText('Queijo minas padrão')).toBeVisible()
-  await isLoaded(phone)
+  await expect(page.getByText('Banana-prata')).toBeHidden()
   await phone.back()
   await expect(page.getByText('Banana-prata')).toBeVisible()
-  await isLoaded(phone)
   await phone.back()
   await expect(frame(phone)).toBeHidden()
 
@@ -38,6 +27,21 @@ test('from the orders to a market’s page, logged in, and back in three ways', 
   await expect(market).toBeVisible()
 })
 
+test('the back key follows a page’s own steps while its pictures load', async ({ phone }) => {
+  await phone.holdBackEnd('**/pictures/**')
+  await phone.open('FennuMarketWebView', {
+    brand: 'ovra',
+    customer: 'ana',
+    props: { deepLink: { path: '/produtos/mercado-aurora/' } },
+  })
+  const page = site(phone)
+  const goods = page.getByText('Banana-prata')
+  await page.getByRole('link', { name: 'Padaria e frios' }).click()
+  await expect(goods).toBeHidden()
+  await phone.back()
+  await expect(goods).toBeVisible()
+})
+
 test('a purchase is paid at another site, which is shown but not heard', async ({ phone }) => {
   await phone.open('FennuMarketWebView', {
     brand: 'ovra',
@@ -45,13 +49,13 @@ test('a purchase is paid at another site, which is shown but not heard', async (
     props: { deepLink: { path: '/produtos/mercado-aurora/', query: 'utm_source=app' } },
   })
   const page = site(phone)
-  // The cart belongs to the page that stays, with all that it loads.
-  await expect(page.getByRole('button', { name: 'Adicionar Sabão líquido' })).toBeVisible()
-  await phone.page.waitForLoadState('networkidle')
   await page.getByRole('button', { name: 'Adicionar Arroz-agulhinha tipo 1' }).click()
-  await expect(page.getByText('Arroz-agulhinha tipo 1 no carrinho')).toBeVisible()
+  const cart = page.getByRole('link', { name: 'Ver carrinho' })
+  await expect(cart).toBeVisible()
+  const release = await phone.holdBackEnd('**/carrinho/*/itens')
   await page.getByRole('button', { name: 'Adicionar Sabão líquido' }).click()
-  await page.getByRole('link', { name: 'Ver carrinho' }).click()
+  await cart.click()
+  release()
   await page.getByRole('button', { name: 'Finalizar compra' }).click()
   // The bank asks for its window to be closed; the market's stays.
   await page.getByRole('link', { name: 'Cancelar' }).click()

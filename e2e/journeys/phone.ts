@@ -66,6 +66,7 @@ export class Phone {
     await this.appeared()
     await this.page.evaluate(() => (window.shell as Recorder).back())
   }
+  /** From then on the screen in front takes touches. Who drives the mouse itself waits for it; a click does so anyway. */
   appeared = () => expect(this.front).toHaveAttribute('data-appeared')
   links = () => this.page.evaluate(() => (window.shell as Recorder).links)
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)

@@ -34,8 +34,11 @@ export function screenStack(
     setTimeout(() => {
       const front = shown.at(-1)
       onAppear(front?.appearance ?? {})
-      for (const { element } of shown) element.toggleAttribute('data-appeared', element === front?.element)
-    }, 200)
+      for (const { element } of shown) {
+        element.removeAttribute('data-arriving')
+        element.toggleAttribute('data-appeared', element === front?.element)
+      }
+    }, 300)
 
   /** The last screen stays, unless it closes to make way for another that opens at once. */
   let makesWay = false
@@ -65,6 +68,7 @@ export function screenStack(
   const add = (appearance: Appearance) => {
     const element = document.createElement('section')
     element.className = 'screen'
+    element.toggleAttribute('data-arriving')
     const content = document.createElement('div')
     content.className = 'content'
     content.dataset.screen = appearance.module_name

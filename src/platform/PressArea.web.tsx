@@ -21,11 +21,11 @@ export function PressArea({ ripple, style, children, onPress, ...given }: PressA
       disabled={props.disabled || (role !== 'checkbox' && props['aria-disabled'])}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, isWhole(role) && sheet.whole]}
+      style={[style, isWhole(role) && sheet.asAround]}
     >
       {({ pressed }) => (
         <>
-          {children}
+          {isWhole(role) ? <View style={untouched}>{children}</View> : children}
           <View style={[veil, { backgroundColor: ripple, opacity: pressed ? 0.2 : 0 }]} />
         </>
       )}
@@ -48,5 +48,8 @@ const veil = {
   transitionDuration: '150ms',
 } as ViewStyle
 
-/** The browser's layer reads "box-only" from registered styles alone. */
-const sheet = StyleSheet.create({ whole: { pointerEvents: 'box-only' } })
+/** Draws no box of its own: what a button holds takes no touches, and lies as if it weren't there. */
+const untouched = { display: 'contents', pointerEvents: 'none' } as ViewStyle
+
+/** Not "box-only": in a browser that takes touches even where nothing around the button may take any. */
+const sheet = StyleSheet.create({ asAround: { pointerEvents: 'inherit' as ViewStyle['pointerEvents'] } })

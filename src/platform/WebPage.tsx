@@ -44,6 +44,8 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
       onHttpError={({ nativeEvent: { statusCode } }) => statusCode >= 500 && onFailure?.()}
       renderError={onFailure && (() => <View />)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBack?.(canGoBack)}
+      // An iPhone tells of a page's start before its step counts, and then not again until all has loaded.
+      onLoadProgress={({ nativeEvent: { canGoBack } }) => onCanGoBack?.(canGoBack)}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!Number.isNaN(Number(data))) setPageHeight(Number(data))
         else if (isOfSite(url)) onMessage?.(data)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, type RefObject } from 'react'
 import type { WebPageProps } from './WebPage'
 
 type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'onFailure' | 'ref'>
@@ -15,28 +15,43 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
     if (isNew && moves.mayOpen?.(event.destination.url) === false) event.preventDefault()
     else moves.onLoading?.(true)
   })
+  const tellSteps = useEffectEvent(({ navigation }: Window) => moves.onCanGoBack?.(navigation.canGoBack))
   const arrive = useEffectEvent((page: Document | null, view: Window | null) => {
     moves.onLoading?.(false)
     if (!navigator.onLine) moves.onFailure?.()
     if (!page || !view) return
     const [load] = view.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
     if (load && load.responseStatus >= 500) moves.onFailure?.()
-    const tellSteps = () => moves.onCanGoBack?.(view.navigation.canGoBack)
-    view.navigation.addEventListener('currententrychange', tellSteps)
-    tellSteps()
     if (!moves.script) return
     const text = bridge + moves.script
     page.body.append(Object.assign(page.createElement('script'), { text }))
   })
   const begin = useEffectEvent((_address: string) => moves.onLoading?.(true))
   useEffect(() => begin(address), [address])
-  useEffect(() => {
+  // Before the first page can be there: an effect may come too late for it.
+  useLayoutEffect(() => {
     const shown = frame.current!
-    function load() {
+    let followed: Document | undefined
+    /** Hears of a page's steps from its first moment on: it can be used while its pictures load. */
+    function follow() {
       const { contentDocument: page, contentWindow: view } = shown
-      arrive(page, view)
-      if (page) view?.navigation.addEventListener('navigate', (event) => leave(event))
+      if (!page || !view || page === followed) return
+      followed = page
+      view.navigation.addEventListener('navigate', (event) => leave(event))
+      view.navigation.addEventListener('currententrychange', () => tellSteps(view))
+      tellSteps(view)
+      followNext()
     }
+    /** The next page is in the frame as soon as the one before has been told that it goes. */
+    const followNext = () =>
+      shown.contentDocument?.defaultView?.addEventListener('pagehide', () => setTimeout(follow), {
+        once: true,
+      })
+    function load() {
+      follow()
+      arrive(shown.contentDocument, shown.contentWindow)
+    }
+    followNext()
     shown.addEventListener('load', load)
     return () => shown.removeEventListener('load', load)
   }, [frame])

@@ -33,6 +33,7 @@ export const marketListPage = (context: BackEndContext) =>
 export function marketPage(context: BackEndContext, market: GroceryMarket, chosen = '') {
   const site = siteOf(context)
   const shop = `${site}/produtos/${market.slug}/`
+  const cart = `${site}/carrinho/${market.slug}/`
   const aisles = aislesOf(market)
   const { entries } = cartAt(context, market)
   const chip = (id: string, title: string) =>
@@ -45,7 +46,11 @@ export function marketPage(context: BackEndContext, market: GroceryMarket, chose
   return sitePage(context, {
     title: market.name,
     hasHeader: true,
-    body: html`<div class="card">
+    // Goods can be pressed as soon as they show, so the script comes before them.
+    body: html`<script>
+        ${raw(shoppingScript(shop, `${cart}itens`))}
+      </script>
+      <div class="card">
         ${logo(context, market)}
         <div>
           <h1>${market.name}</h1>
@@ -70,13 +75,10 @@ export function marketPage(context: BackEndContext, market: GroceryMarket, chose
         <button>Pedir</button>
       </form>
       <div class="bar" style="margin:24px -12px -24px" ${entries.length ? '' : raw('hidden')}>
-        <a class="button" href="${site}/carrinho/${market.slug}/">
+        <a class="button" id="cart" href="${cart}">
           <span>Ver carrinho</span><span id="total">${money(totalOf(entries))}</span>
         </a>
-      </div>
-      <script>
-        ${raw(shoppingScript(shop, `${site}/carrinho/${market.slug}/`))}
-      </script>`,
+      </div>`,
   })
 }
 
@@ -89,7 +91,9 @@ const goodCard = ({ var: { origin } }: BackEndContext, { id, name, unit, cents, 
     <button data-good="${id}" aria-label="Adicionar ${name}">Adicionar</button>
   </article>`
 
-const shoppingScript = (shop: string, cart: string) => `
+/** Puts goods into the cart in order; the way to the cart waits until they are in there. */
+const shoppingScript = (shop: string, items: string) => `
+var last = new Promise(function (ready) { document.addEventListener('DOMContentLoaded', ready) })
 function say(text) {
   var told = document.getElementById('told')
   told.textContent = text
@@ -97,7 +101,8 @@ function say(text) {
   say.ends = setTimeout(function () { told.textContent = '' }, 2500)
 }
 function put(wish) {
-  return fetch(${JSON.stringify(cart)}, { method: 'POST', body: JSON.stringify(wish) })
+  last = last
+    .then(function () { return fetch(${JSON.stringify(items)}, { method: 'POST', body: JSON.stringify(wish) }) })
     .then(function (answer) { if (!answer.ok) throw answer; return answer.json() })
     .then(function (news) {
       document.querySelector('.bar').hidden = false
@@ -116,20 +121,20 @@ function show(aisle) {
     else chip.removeAttribute('aria-current')
   })
 }
-document.querySelector('.chips').addEventListener('click', function (event) {
-  var chip = event.target.closest('a')
-  if (!chip) return
-  event.preventDefault()
-  if (chip.href !== location.href) history.pushState(null, '', chip.href)
-  show(chip.dataset.aisle)
-})
 window.addEventListener('popstate', function () { show(location.pathname.slice(${shop.length}).replace('/', '')) })
 document.addEventListener('click', function (event) {
-  var button = event.target.closest('[data-good]')
-  if (button) put({ id: Number(button.dataset.good), quantity: 1 })
-})
-document.getElementById('ask').addEventListener('submit', function (event) {
+  var pressed = event.target.closest('[data-good], [data-aisle], #cart')
+  if (!pressed) return
   event.preventDefault()
-  put({ name: this.name.value, quantity: 1 })
-  this.reset()
+  if (pressed.dataset.good) put({ id: Number(pressed.dataset.good), quantity: 1 })
+  else if (pressed.id === 'cart') last.then(function () { location.assign(pressed.href) })
+  else {
+    if (pressed.href !== location.href) history.pushState(null, '', pressed.href)
+    show(pressed.dataset.aisle)
+  }
+})
+document.addEventListener('submit', function (event) {
+  event.preventDefault()
+  put({ name: event.target.name.value, quantity: 1 })
+  event.target.reset()
 })`

@@ -8,10 +8,10 @@ import {
   CONFLICT_RESOLUTION_TYPES,
   getOtherProducts,
   getPickUpInStoreConflictProducts,
-  getSfsFreightTimeMessage,
   getShipFromStoreConflictProducts,
   getStoreConflictMessage,
   getStoreConflictType,
+  shipFromStoreChoice,
 } from './storeConflict'
 
 const { PICK_UP_IN_STORE_PRODUCTS, SHIP_FROM_STORE_PRODUCT, OTHER_PRODUCTS } = CONFLICT_RESOLUTION_TYPES
@@ -38,7 +38,6 @@ export const openStoreConflict = () =>
 /** One store's products, those that a store sends, or those that come from none. */
 function choicesOf(state: BasketState) {
   const texts = getStoreConflictMessage()
-  const isToday = state.config.enableShipFromStoreToday
   const stores = getPickUpInStoreConflictProducts(state).map(({ name, address, products }) => ({
     type: PICK_UP_IN_STORE_PRODUCTS,
     label: texts.keepPickUpInStore,
@@ -48,8 +47,7 @@ function choicesOf(state: BasketState) {
   }))
   const sent = {
     type: SHIP_FROM_STORE_PRODUCT,
-    label: (isToday ? texts.keepShipFromStoreToday : texts.keepShipFromStore).trimEnd(),
-    emphasis: getSfsFreightTimeMessage(state),
+    ...shipFromStoreChoice(state),
     products: getShipFromStoreConflictProducts(state),
   }
   const others = { type: OTHER_PRODUCTS, label: texts.otherProducts, products: getOtherProducts(state) }

@@ -63,8 +63,18 @@ export function getOtherProducts(state: BasketState) {
 export const getStoreConflictType = () => 'PICKUPINSTORE'
 export const getStoreConflictMessage = () => getLocale().pickUpInStoreConflict
 
+const hoursUntilSent = ({ freightDomain }: BasketState) =>
+  freightDomain.selectedFreight.data?.options?.[0]?.eta?.hours ?? 0
+
 /** When the lines that a store sends arrive. */
-export function getSfsFreightTimeMessage({ config, freightDomain }: BasketState) {
-  const hours = freightDomain.selectedFreight.data?.options?.[0]?.eta?.hours ?? 0
-  return config.enableShipFromStoreToday ? 'hoje' : `${hours} horas`
+export const getSfsFreightTimeMessage = (state: BasketState) =>
+  state.config.enableShipFromStoreToday ? 'hoje' : `${hoursUntilSent(state)} horas`
+
+/** The words for keeping what a store sends. They promise no time before the delivery is known. */
+export function shipFromStoreChoice(state: BasketState) {
+  const { keepShipFromStore, keepShipFromStoreToday, keepSentByStore } = getStoreConflictMessage()
+  const isToday = state.config.enableShipFromStoreToday
+  if (!isToday && !hoursUntilSent(state)) return { label: keepSentByStore }
+  const label = isToday ? keepShipFromStoreToday : keepShipFromStore
+  return { label: label.trimEnd(), emphasis: getSfsFreightTimeMessage(state) }
 }

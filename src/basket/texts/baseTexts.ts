@@ -154,6 +154,7 @@ export const baseTexts = {
     keepPickUpInStore: 'continuar comprando o produto da loja',
     keepShipFromStore: 'continuar com produto de entrega em até ',
     keepShipFromStoreToday: 'continuar com produto que você quer receber ',
+    keepSentByStore: 'continuar com produto enviado pela loja',
     boldText: 'pegue na loja hoje',
   },
   autostoreDeliveryConflict: {

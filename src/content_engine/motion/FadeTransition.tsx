@@ -7,7 +7,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, View, type ViewStyle } from 'react-native'
 import { motion } from '../../platform/motion'
 
 type Done = () => void
@@ -53,15 +53,7 @@ export function FadeTransition(props: FadeTransitionProps) {
   })
   useEffect(() => arrive(), [])
 
-  const content = preventTouchDuringFade ? (
-    <View>
-      {children}
-      {/* It takes the touches: those of a browser would reach buttons in an untouchable view all the same. */}
-      {fading && <View style={StyleSheet.absoluteFill} />}
-    </View>
-  ) : (
-    children
-  )
+  const content = preventTouchDuringFade ? <View style={fading && untouchable}>{children}</View> : children
   return <Animated.View style={{ opacity }}>{content}</Animated.View>
 }
 type FadeTransitionProps = {
@@ -71,3 +63,5 @@ type FadeTransitionProps = {
   mountWithFade?: boolean
   ref?: Ref<FadeHandle>
 }
+
+const untouchable: ViewStyle = { pointerEvents: 'none' }

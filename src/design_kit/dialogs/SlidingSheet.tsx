@@ -64,7 +64,12 @@ export function SlidingSheet(props: SlidingSheetProps) {
       </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View
-          style={[whole ? fill : centred, besides.open, style, { transform: place.getTranslateTransform() }]}
+          style={[
+            whole ? fill : centred,
+            visible && besides.open,
+            style,
+            { transform: place.getTranslateTransform() },
+          ]}
         >
           <SheetPlace value={place}>{children}</SheetPlace>
         </Animated.View>

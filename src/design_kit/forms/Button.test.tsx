@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { currentRelease } from '../theme/release'
 import { Button } from './Button'
-import { buttonBox, buttonInk, buttonPadding, labelLevel } from './buttonLooks'
+import { buttonBox, buttonInk, buttonPadding, labelLevel } from './buttonStyles'
 
 const theme = (brand: 'ovra' | 'teka' | 'pilo' | 'vrun') => ({ ...currentRelease, brand })
 const padding = (top: number, right: number, bottom: number, left: number) => ({

@@ -4,15 +4,8 @@ import { Svg } from '../icons/Svg'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { caseOf } from '../theme/caseOf'
 import { useTheme, type DesignTheme } from '../theme/theme'
-import {
-  buttonBox,
-  buttonInk,
-  buttonPadding,
-  buttonShadow,
-  labelLevel,
-  type ButtonSize,
-  type ButtonVariant,
-} from './buttonLooks'
+import type { ButtonSize, ButtonVariant } from './buttonLooks'
+import { boldVariants, buttonBox, buttonInk, buttonPadding, buttonShadow, labelLevel } from './buttonStyles'
 import { PushButton } from './PushButton'
 
 /** The kit's push button. */
@@ -31,7 +24,6 @@ export function Button(props: ButtonProps) {
   const theme = useTheme(given)
   const ink = buttonInk(theme, color)
   const before = icon?.position === 'before'
-  const isBold = theme.brand === 'ovra' && (variant === 'primary' || variant === 'prime')
   return (
     <View
       {...box}
@@ -51,7 +43,7 @@ export function Button(props: ButtonProps) {
           text: {
             color: ink,
             fontSize: textSize ?? fontSizeOf(theme, labelLevel(theme, size)),
-            fontWeight: isBold ? 'bold' : undefined,
+            fontWeight: boldVariants[theme.brand].includes(variant) ? 'bold' : undefined,
             textAlign: 'center',
           },
           box: [

@@ -1,69 +1,64 @@
 import type { ViewStyle } from 'react-native'
-import type { Theme } from '../theme/theme'
+import type { BrandKey } from '../../core/brand'
 import type { ByBrand } from '../tokens/byBrand'
+import type { color } from '../tokens/color'
 import type { Level } from '../tokens/sizes'
 
 export type ButtonVariant = 'default' | 'primary' | 'simple' | 'decorative' | 'prime' | 'fakeButton'
 export type ButtonSize = 'sm' | 'md' | 'lg'
 
-const corners: ByBrand<number> = { ovra: 3, teka: 5, pilo: 0, vrun: 5 }
 const outline = (borderColor: string | undefined, borderWidth = 2): ViewStyle => ({
   backgroundColor: 'white',
   borderColor,
   borderWidth,
   borderRadius: 3,
 })
+const filledWith = (backgroundColor: string): ViewStyle => ({ backgroundColor })
 
 const boxes: ButtonLooks['boxes'] = {
   default: ({ brand, color }) =>
-    brand === 'ovra'
-      ? outline(color.primary.ovra)
-      : { backgroundColor: { teka: '#00adef', pilo: '#dedede', vrun: color.tertiary.vrun }[brand] },
+    ({
+      ovra: outline(color.primary.ovra),
+      teka: filledWith('#00adef'),
+      pilo: filledWith('#dedede'),
+      vrun: filledWith(color.tertiary.vrun),
+    })[brand],
   primary: ({ brand, color }) => ({
     backgroundColor: { ...color.primary, ovra: '#e60014', teka: '#40cd28' }[brand],
   }),
   prime: ({ brand, color }) =>
-    brand === 'vrun'
-      ? outline(color.warning.medium.vrun)
-      : { backgroundColor: { ovra: '#fffa19', teka: '#ffcc00', pilo: color.secondary.pilo }[brand] },
+    ({
+      ovra: filledWith('#fffa19'),
+      teka: filledWith('#ffcc00'),
+      pilo: filledWith(color.secondary.pilo),
+      vrun: outline(color.warning.medium.vrun),
+    })[brand],
   simple: ({ brand, color }) => ({
     backgroundColor: 'white',
     borderColor: { ovra: '#ccc', teka: '#ccc', pilo: color.primary.pilo, vrun: '#999' }[brand],
-    borderWidth: brand === 'vrun' ? 2 : 1,
+    borderWidth: { ovra: 1, teka: 1, pilo: 1, vrun: 2 }[brand],
   }),
   decorative: ({ brand, color }) => outline(color.primary[brand]),
   fakeButton: () => ({ backgroundColor: 'white' }),
 }
 
-/** Fill, border and corners of a variant; a name outside the list has none. */
-export const buttonBox = (theme: Theme, variant: string): ViewStyle => ({
-  borderRadius: corners[theme.brand],
-  ...looksOf(theme).boxes[variant as ButtonVariant]?.(theme),
-})
-
 const inks: ButtonLooks['inks'] = {
   primary: () => 'white',
   default: ({ brand, color }) =>
     ({ ovra: color.primary.ovra, teka: 'white', pilo: color.grey.dark.pilo, vrun: 'white' })[brand],
-  simple: ({ brand, color }) => (brand === 'pilo' ? color.primary : color.grey.medium)[brand],
+  simple: ({ brand, color: { grey, primary } }) =>
+    ({ ovra: grey.medium.ovra, teka: grey.medium.teka, pilo: primary.pilo, vrun: grey.medium.vrun })[brand],
   decorative: ({ brand, color }) => color.primary[brand],
   prime: ({ brand, color }) =>
     ({ ovra: color.grey.dark.ovra, teka: 'white', pilo: 'white', vrun: color.warning.medium.vrun })[brand],
   fakeButton: ({ brand, color }) => color.primary[brand],
 }
 
-/** The colour of label, icon and spinner. */
-export const buttonInk = (theme: Theme, variant: string) =>
-  looksOf(theme).inks[variant as ButtonVariant]?.(theme)
-
 const labels: ButtonLooks['labels'] = {
   sm: { ovra: 'xxs', teka: 'xxs', pilo: 'xxs', vrun: 'md' },
   md: { ovra: 'sm', teka: 'sm', pilo: 'sm', vrun: 'lg' },
   lg: { ovra: 'lg', teka: 'xl', pilo: 'lg', vrun: 'xl' },
 }
-
-export const labelLevel = (theme: Theme, size: string) =>
-  looksOf(theme).labels[size as ButtonSize]?.[theme.brand] ?? 'sm'
 
 type Padding = readonly [top: number, right: number, bottom: number, left: number]
 const wide: ByBrand<Padding> = {
@@ -105,37 +100,15 @@ export const buttonLooks: ButtonLooks = {
   paddings,
   smallPadding: { pilo: [12, 12, 12, 12] },
 }
+/** What a button's colours depend on. */
+type Paint = { brand: BrandKey; color: typeof color }
 export type ButtonLooks = {
   /** Buttons stand off their ground without being asked to. */
   hasShadow: boolean
-  boxes: Record<ButtonVariant, (theme: Theme) => ViewStyle>
-  inks: Record<ButtonVariant, (theme: Theme) => string>
+  boxes: Record<ButtonVariant, (paint: Paint) => ViewStyle>
+  inks: Record<ButtonVariant, (paint: Paint) => string>
   labels: Record<ButtonSize, ByBrand<Level>>
   paddings: Record<ButtonVariant, { usual: ByBrand<Padding>; extended: ByBrand<Padding> }>
   /** Of small primary buttons. */
   smallPadding: Partial<ByBrand<Padding>>
-}
-
-const looksOf = ({ looks }: Theme) => looks.button ?? buttonLooks
-
-export function buttonPadding(theme: Theme, variant: string, size: string, extended: boolean): ViewStyle {
-  const { brand } = theme
-  const { paddings, smallPadding } = looksOf(theme)
-  const { usual, extended: spread } = paddings[variant as ButtonVariant] ?? {}
-  const small = variant === 'primary' && size === 'sm' ? smallPadding[brand] : undefined
-  const padding = extended ? spread?.[brand] : (small ?? usual?.[brand])
-  if (!padding) return {}
-  const [paddingTop, paddingRight, paddingBottom, paddingLeft] = padding
-  return { paddingTop, paddingRight, paddingBottom, paddingLeft }
-}
-
-const shadowed: Partial<ByBrand<{ variants: string[]; level: 'xxs' | 'xs' }>> = {
-  ovra: { variants: ['primary', 'prime'], level: 'xxs' },
-  teka: { variants: ['primary', 'prime', 'default'], level: 'xs' },
-}
-
-export function buttonShadow(theme: Theme, variant: string, asked = false): ViewStyle {
-  const { brand, elevation } = theme
-  const shadow = asked || looksOf(theme).hasShadow ? shadowed[brand] : undefined
-  return shadow?.variants.includes(variant) ? { boxShadow: elevation[shadow.level][brand] } : {}
 }

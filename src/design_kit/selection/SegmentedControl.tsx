@@ -35,7 +35,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
   }
 
   return (
-    <View style={[outer, style]} pointerEvents={disable ? 'none' : 'auto'}>
+    <View style={[outer, style]} pointerEvents={disable ? 'none' : undefined}>
       <View
         accessibilityRole="radiogroup"
         aria-disabled={disable}

@@ -30,7 +30,7 @@ export function CardSelector({ onComplete }: { onComplete: (best: number) => voi
       </ScalableText>
       <View
         testID="cards"
-        pointerEvents={isDone ? 'none' : 'auto'}
+        pointerEvents={isDone ? 'none' : undefined}
         onLayout={({ nativeEvent: { layout } }) =>
           setSize((known) => known ?? sizeIn(layout.width || 320, layout.height || 400))
         }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { StatusBar } from 'react-native'
 import { HttpClientFactory } from '../../core/api'
 import { logFailure } from '../../core/failures'
@@ -39,18 +39,18 @@ function PartnerSite({ link, apiToken }: { link: SiteLink; apiToken: string }) {
   const { BASE_URL } = useGroceryConfig()
   const address = linkedAddress(link, BASE_URL, apiToken)
   const page = useRef<WebPageHandle>(null)
-  const [canGoBack, setCanGoBack] = useState(false)
+  const canGoBack = useRef(false)
   useBackKey(() => {
-    if (canGoBack) page.current?.back()
+    if (canGoBack.current) page.current?.back()
     else close()
   })
 
   function hear({ type, data = '', params }: PartnerMessage) {
     if (!type) return
     if (type === 'closeWindow') close()
-    else if (type === 'changeUrl') setCanGoBack(withoutQuery(address) !== withoutQuery(data))
+    else if (type === 'changeUrl') canGoBack.current = withoutQuery(address) !== withoutQuery(data)
     else if (type === 'back') {
-      if (!canGoBack) close()
+      if (!canGoBack.current) close()
     } else if (type === 'openUrl') openLink(data).catch((failure) => logFailure('openUrl error: ', failure))
     else tellShopping(type, params)
   }
@@ -61,7 +61,7 @@ function PartnerSite({ link, apiToken }: { link: SiteLink; apiToken: string }) {
         ref={page}
         address={address}
         script={addressWatch}
-        onCanGoBack={setCanGoBack}
+        onCanGoBack={(can) => (canGoBack.current = can)}
         onBack={close}
         onMessage={hear}
       />

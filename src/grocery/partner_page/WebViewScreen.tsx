@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StatusBar, View } from 'react-native'
 import { logFailure } from '../../core/failures'
 import { useBackKey } from '../../core/shell'
@@ -25,14 +25,14 @@ export function WebViewScreen() {
   const config = useGroceryConfig()
   const address = pageAddress(params, config.BASE_URL, apiToken)
   const page = useRef<WebPageHandle>(null)
-  const [canGoBack, setCanGoBack] = useState(false)
+  const canGoBack = useRef(false)
 
   /** A page may ask twice, or after it has been left. */
   function leave() {
     if (groceryNavigation.current()?.key === key) groceryNavigation.back()
   }
   function back() {
-    if (canGoBack) page.current?.back()
+    if (canGoBack.current) page.current?.back()
     else leave()
   }
   useBackKey(back)
@@ -49,7 +49,7 @@ export function WebViewScreen() {
     if (type === 'closeWindow') leave()
     if (type === 'openUrl') openLink(data).catch((failure) => logFailure('openUrl error: ', failure))
     if (type === 'changeUrl') {
-      setCanGoBack(withoutQuery(address) !== withoutQuery(data))
+      canGoBack.current = withoutQuery(address) !== withoutQuery(data)
       mayOpen(withoutQuery(data))
     }
   }
@@ -65,7 +65,7 @@ export function WebViewScreen() {
         script={addressWatch + withoutFooter}
         hidesWhileLoading
         mayOpen={mayOpen}
-        onCanGoBack={setCanGoBack}
+        onCanGoBack={(can) => (canGoBack.current = can)}
         onBack={leave}
         onMessage={hear}
       />

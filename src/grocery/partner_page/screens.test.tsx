@@ -74,6 +74,10 @@ test('the site on a screen of its own steps back before it closes', async () => 
   expect(shown()).toBe(`${site}/@evil.example?a=1&api_token=mercado-7001&v=1.2`)
   const moveTo = (url: string) => post(site, { type: 'changeUrl', data: url })
 
+  // Its second page is still loading.
+  fireEvent(pages().at(-1)!, 'loadProgress', { nativeEvent: { canGoBack: true } })
+  act(() => phone.shell.back())
+  expect(closings(phone)).toBe(0)
   moveTo(`${site}/ajuda`)
   post(site, { type: 'back' })
   act(() => phone.shell.back())
