@@ -25,7 +25,7 @@ const titled = (title: string, onPress: () => void): NativeStackNavigationOption
   headerBackVisible: false,
   headerLeft: () => <BackArrow onPress={onPress} />,
 })
-export const closeBasket = () => getIntegrationManager().getNativeNavigation().closeShellContainer()
+const closeBasket = () => getIntegrationManager().getNativeNavigation().closeShellContainer()
 
 /** What opened as the basket's first screen has nothing to go back to. */
 function goBack() {
