@@ -80,7 +80,11 @@ function Header(props: HeaderProps) {
         !!label && (
           <ScalableText
             numberOfLines={2}
-            style={[titleText, { fontSize: size.lg, marginLeft: margin }, titleStyle]}
+            style={[
+              titleText,
+              { fontSize: size.lg, marginLeft: margin, marginRight: onActionPress ? 0 : margin },
+              titleStyle,
+            ]}
           >
             {label}
           </ScalableText>
