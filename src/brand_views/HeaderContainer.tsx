@@ -79,6 +79,7 @@ function Header(props: HeaderProps) {
       ) : (
         !!label && (
           <ScalableText
+            accessibilityRole="header"
             numberOfLines={2}
             style={[
               titleText,
