@@ -39,7 +39,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
                 <ScalableText
                   style={[
                     price,
-                    !isShaded[brand] && outlined,
+                    !isShaded[brand] && onPlate,
                     { fontSize: font.size.xl, color: colors.primary },
                   ]}
                 >
@@ -68,5 +68,11 @@ const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
 /** Outlines keep the texts legible on a picture without shade. */
 const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 }
 const price: TextStyle = { fontWeight: 'bold' }
-const outlined: TextStyle = { textShadowColor: 'white', textShadowRadius: 3 }
+/** Keeps the brand's colour legible on any picture. */
+const onPlate: TextStyle = {
+  paddingHorizontal: 6,
+  borderRadius: 4,
+  overflow: 'hidden',
+  backgroundColor: 'rgba(255,255,255,0.9)',
+}
 const isShaded: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }
