@@ -11,6 +11,7 @@ import {
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { wholeWords } from '../parts/wholeWords'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
@@ -47,6 +48,7 @@ export function Carousel(props: CarouselProps) {
                 <ItemTitle
                   title={item.title}
                   count={count}
+                  width={width}
                   fontStyle={look.fontStyle}
                   color={theme === 'black' && !white ? 'white' : undefined}
                 />
@@ -93,14 +95,23 @@ type CarouselData = {
   ignoreScrollbar?: unknown
 }
 
-type ItemTitleProps = { title: string; count: number; fontStyle?: TextStyle['fontWeight']; color?: string }
+type ItemTitleProps = {
+  title: string
+  count: number
+  width: number
+  fontStyle?: TextStyle['fontWeight']
+  color?: string
+}
 
-function ItemTitle({ title, count, fontStyle = 'normal', color }: ItemTitleProps) {
+function ItemTitle({ title, count, width, fontStyle = 'normal', color }: ItemTitleProps) {
   const isLongWord = title.length > 12 && !title.includes(' ')
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={[caption, { fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle, color }]}
+      style={[
+        caption,
+        { fontSize: wholeWords(title, count > 4 ? 12 : 14, width - 2), fontWeight: fontStyle, color },
+      ]}
     >
       {title}
     </Text>

@@ -4,6 +4,7 @@ import { screenWidth, textsOf } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { Rows } from '../../layout/Rows'
+import { wholeWords } from '../../parts/wholeWords'
 import type { DepartmentsProps } from './Department'
 import { filledRows } from './filledRows'
 
@@ -13,10 +14,11 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
     {filledRows(departments, 3).map((department, index) => {
       if (!department) return <View key={index} style={[cell, { backgroundColor }]} />
       const { name, image } = textsOf(department)
+      const fontSize = wholeWords(name, BrandManager.font.size.sm, screenWidth() / 3 - 20)
       return (
         <Touchable key={index} onPress={() => onPress(department)} style={[cell, { backgroundColor }]}>
           <Image source={{ uri: image }} resizeMode="contain" style={[icon, { tintColor: textColor }]} />
-          <Text numberOfLines={2} style={[label, { color: textColor, fontSize: sizeOf(name) }]}>
+          <Text numberOfLines={2} style={[label, { color: textColor, fontSize }]}>
             {name}
           </Text>
         </Touchable>
@@ -24,13 +26,6 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
     })}
   </Rows>
 )
-
-/** Small enough for the longest word of a name to stay whole on a narrow phone. */
-function sizeOf(name = '') {
-  const letters = Math.max(...name.split(' ').map(({ length }) => length), 1)
-  const room = (screenWidth() - 24) / 3 - 12
-  return Math.min(BrandManager.font.size.sm, (2 * room) / letters)
-}
 
 const cell: ViewStyle = { flex: 1, height: 140, margin: 1, alignItems: 'center', justifyContent: 'center' }
 const icon: ImageStyle = { width: 60, height: 60 }

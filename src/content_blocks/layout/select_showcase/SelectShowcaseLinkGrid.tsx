@@ -1,9 +1,13 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { textsOf, type PublishedItem } from '../../../content_engine'
+import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { BrandManager } from '../../../core/brand'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { wholeWords } from '../../parts/wholeWords'
 
 /** Links as small pictures with their names, three in a row. */
 export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowcaseLinkGridProps) {
+  const names = links.map((item) => textsOf(item).linkName).join(' ')
+  const fontSize = wholeWords(names, BrandManager.font.size.sm, screenWidth() / 3 - 24)
   return (
     <Grid distribution="center" style={{ marginVertical: 12 }}>
       {links.map((item, index) => {
@@ -19,7 +23,7 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />
-              <Text color="darker" size="xs" textAlign="center" numberOfLines={2}>
+              <Text color="darker" textAlign="center" numberOfLines={2} style={{ fontSize }}>
                 {linkName}
               </Text>
             </Touchable>
