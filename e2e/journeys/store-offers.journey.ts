@@ -22,11 +22,13 @@ test('a visitor activates the home’s offer, finds it active among all, and one
     await expect(done).toBeVisible({ timeout: 300 })
   }).toPass()
   await done.click()
+  await expect(done).toHaveCount(0)
   await expect(phone.front.getByText('desconto ativado').first()).toBeVisible()
 
   const card = phone.front.getByRole('button', { name: /^Fritadeira/ })
   await phone.scrollTo(card)
   await card.click()
+  await expect(phone.front.getByText('Oferta na loja')).toBeVisible()
   await activate(phone).click()
   await expect(phone.front.getByText('desconto ativado')).toBeVisible()
   await expect(phone.front.getByText('veja mais ofertas')).toHaveCount(0)
