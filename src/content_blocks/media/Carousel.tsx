@@ -110,7 +110,7 @@ function ItemTitle({ title, count, width, fontStyle = 'normal', color }: ItemTit
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
       style={[
         caption,
-        { fontSize: wholeWords(title, count > 4 ? 12 : 14, width - 2), fontWeight: fontStyle, color },
+        { fontSize: wholeWords(title, count > 4 ? 12 : 14, width), fontWeight: fontStyle, color },
       ]}
     >
       {title}

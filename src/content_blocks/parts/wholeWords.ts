@@ -1,6 +1,6 @@
 /** The size at which even the longest word of a label stays whole in a narrow place. */
 export const wholeWords = (label = '', size: number, room: number) =>
-  Math.min(size, room / Math.max(...label.split(' ').map(widthOf), 1))
+  Math.min(size, Math.floor(room / Math.max(...label.split(' ').map(widthOf), 1)))
 
 /** How many times as wide as high a word is, near enough. */
 const widthOf = (word: string) =>

@@ -30,7 +30,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
               spacingTop="xxs"
               textAlign="center"
               numberOfLines={2}
-              style={{ fontSize: wholeWords(label, BrandManager.font.size.xs, screenWidth() / 3 - 20) }}
+              style={{ fontSize: wholeWords(label, BrandManager.font.size.xs, screenWidth() / 3 - 12) }}
             >
               {label}
             </Text>
