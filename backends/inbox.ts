@@ -14,8 +14,8 @@ type Message = {
 const news: [title: string, message: string, picture?: string, link?: string][] = [
   [
     'Seu pedido saiu para entrega',
-    'O Smartphone Orvik Nova 12 chega hoje até as 18h. Acompanhe pelo app.',
-    'phone/2f6fd0',
+    'O Smartphone Zelmo Nova 12 está a caminho. Acompanhe pelo app.',
+    'phone/2b2d33',
     'orders',
   ],
   [

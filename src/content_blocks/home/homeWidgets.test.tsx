@@ -78,6 +78,15 @@ describe('the last order', () => {
     expect(screen.queryByText('Seu pedido chegou')).toBeNull()
   })
 
+  test('is asked for again when the customer has changed an order', async () => {
+    const { draw, asked } = start({ customer: 'joana' })
+    draw(<LastOrder configs={configs} />)
+    await screen.findByText('Seu pedido chegou')
+    expect(await asked('last-order')).toBe(1)
+    act(() => appEvents.emit('ordersChanged', undefined))
+    await waitFor(async () => expect(await asked('last-order')).toBe(2))
+  })
+
   const promised = { deliveryPromissedDate: '26/12/2026' }
   test.each([
     ['error', { warning: 'atraso', deliveredDate: '24/12/2026' }],

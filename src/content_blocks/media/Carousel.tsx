@@ -11,7 +11,7 @@ import {
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
-import { wholeWords } from '../parts/wholeWords'
+import { wholeWordSize } from '../parts/wholeWordSize'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
@@ -104,20 +104,18 @@ type ItemTitleProps = {
 }
 
 function ItemTitle({ title, count, width, fontStyle = 'normal', color }: ItemTitleProps) {
+  const fontSize = wholeWordSize(title, width, count > 4 ? 12 : 14)
   const isLongWord = title.length > 12 && !title.includes(' ')
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={[
-        caption,
-        { fontSize: wholeWords(title, count > 4 ? 12 : 14, width), fontWeight: fontStyle, color },
-      ]}
+      style={[caption, { fontSize, fontWeight: fontStyle, color }]}
     >
       {title}
     </Text>
   )
 }
 
-const caption: TextStyle = { textAlign: 'center', paddingBottom: 5 }
+const caption: TextStyle = { textAlign: 'center', marginBottom: 5 }
 const body: ViewStyle = { alignItems: 'center', justifyContent: 'flex-start' }
 const raisedCard: ViewStyle = { borderRadius: 5, marginRight: 10, marginVertical: 10, ...raised(5) }

@@ -9,6 +9,8 @@ type AppEvents = {
   productAddedToWishlist: { prodId: string }
   /** The customer took a product out of the wishlist, on whatever screen. */
   productRemovedFromWishlist: { prodId: string }
+  /** The customer changed something about orders or vouchers. */
+  ordersChanged: undefined
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
   customerChanged: string
   /** A coupon was activated or its code copied; holds the code, or an empty text when the cart lost its coupon. */

@@ -4,7 +4,7 @@ import { screenWidth, textsOf } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { Rows } from '../../layout/Rows'
-import { wholeWords } from '../../parts/wholeWords'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 import type { DepartmentsProps } from './Department'
 import { filledRows } from './filledRows'
 
@@ -14,11 +14,10 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
     {filledRows(departments, 3).map((department, index) => {
       if (!department) return <View key={index} style={[cell, { backgroundColor }]} />
       const { name, image } = textsOf(department)
-      const fontSize = wholeWords(name, BrandManager.font.size.sm, screenWidth() / 3 - 20)
       return (
         <Touchable key={index} onPress={() => onPress(department)} style={[cell, { backgroundColor }]}>
           <Image source={{ uri: image }} resizeMode="contain" style={[icon, { tintColor: textColor }]} />
-          <Text numberOfLines={2} style={[label, { color: textColor, fontSize }]}>
+          <Text numberOfLines={2} style={[label, { color: textColor, fontSize: sizeOf(name) }]}>
             {name}
           </Text>
         </Touchable>
@@ -26,6 +25,9 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
     })}
   </Rows>
 )
+
+const sizeOf = (name?: string) =>
+  wholeWordSize(name, (screenWidth() - 24) / 3 - 12, BrandManager.font.size.sm)
 
 const cell: ViewStyle = { flex: 1, height: 140, margin: 1, alignItems: 'center', justifyContent: 'center' }
 const icon: ImageStyle = { width: 60, height: 60 }

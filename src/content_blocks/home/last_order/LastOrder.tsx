@@ -1,4 +1,5 @@
 import { BFFService } from '../../../core/api'
+import { appEvents } from '../../../core/events'
 import { useLogin } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
@@ -21,6 +22,7 @@ function OrderOf({ customerId, token, copies, ...card }: WidgetProps & Session) 
     follow: ({ load }) => [
       EventManager.addUserLoginListener(load),
       EventManager.addListener('cartDidUpdate', load),
+      appEvents.addListener('ordersChanged', load),
     ],
   })
   return order ? <OrderCard {...card} order={order} /> : null

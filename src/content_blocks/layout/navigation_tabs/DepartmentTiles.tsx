@@ -3,7 +3,7 @@ import { screenWidth, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
-import { wholeWords } from '../../parts/wholeWords'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 import { inBrandCase } from './inBrandCase'
 
 /** Departments as pictures with their names, three in a row. */
@@ -30,7 +30,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
               spacingTop="xxs"
               textAlign="center"
               numberOfLines={2}
-              style={{ fontSize: wholeWords(label, BrandManager.font.size.xs, screenWidth() / 3 - 12) }}
+              style={{ fontSize: wholeWordSize(label, (screenWidth() - 44) / 3, 12) }}
             >
               {label}
             </Text>

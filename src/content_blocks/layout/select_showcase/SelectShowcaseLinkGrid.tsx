@@ -1,13 +1,12 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
 import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
-import { BrandManager } from '../../../core/brand'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
-import { wholeWords } from '../../parts/wholeWords'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 
 /** Links as small pictures with their names, three in a row. */
 export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowcaseLinkGridProps) {
   const names = links.map((item) => textsOf(item).linkName).join(' ')
-  const fontSize = wholeWords(names, BrandManager.font.size.sm, screenWidth() / 3 - 24)
+  const fontSize = wholeWordSize(names, (screenWidth() - 76) / 3, 14)
   return (
     <Grid distribution="center" style={{ marginVertical: 12 }}>
       {links.map((item, index) => {
@@ -20,10 +19,11 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
             alignItems="center"
             spacingTop="xs"
             spacingBottom="xs"
+            style={{ paddingHorizontal: 2 }}
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />
-              <Text color="darker" textAlign="center" numberOfLines={2} style={{ fontSize }}>
+              <Text color="darker" size="xs" textAlign="center" numberOfLines={2} style={{ fontSize }}>
                 {linkName}
               </Text>
             </Touchable>
