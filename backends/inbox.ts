@@ -25,8 +25,8 @@ const news: [title: string, message: string, picture?: string, link?: string][] 
     'produto/1292000',
   ],
   [
-    'Você deixou algo no carrinho',
-    'A Fritadeira sem Óleo Pratika ainda está esperando por você, com frete grátis.',
+    'Sua compra está esperando',
+    'A Fritadeira sem Óleo Pratika que você escolheu está com frete grátis.',
     'fryer/d13b3b',
     'cart',
   ],
