@@ -1,9 +1,9 @@
 import { ordersOf } from './account/orders'
 import { pictureOf } from './catalogue/cells'
 import { money } from './catalogue/money'
-import { discounted, findProduct, type Product } from './catalogue/products'
+import { discounted, findProduct, products, type Product } from './catalogue/products'
 import { findPerson, type Person } from './people'
-import { topFavourites } from './wishlist'
+import { listsOf } from './wishlist/lists'
 import { backEnd, type World } from './world'
 
 type Message = {
@@ -16,72 +16,79 @@ type Message = {
   deepLink?: string
 }
 
-type News = [title: string, message: string, picture?: string, link?: string]
+type News = { title: string; message: string; about?: Product | string; link?: string }
 
-const shortName = ({ kind, maker, line }: Product) => `${kind.label} ${maker} ${line}`
-const television = discounted.find(({ kind }) => kind.id === 'tvs')!
-
-/** What the shop writes to a customer, of the same orders, favourites and prices that the app shows. */
-function newsOf(world: World, person: Person, origin: string): News[] {
-  const ordered = ordersOf(world, person)[0]?.deliveries[0]?.products[0]
-  const [cheaper] = topFavourites(world, person.customerId, origin)
-  const favourite = cheaper && findProduct(cheaper.prodId)
-  const { id, centsBefore = 0, cents, installments } = television
+/** What fits the customer's orders and saved products, and the prices of the shop. */
+function newsFor(world: World, person: Person, origin: string): News[] {
+  const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
+  const bought = deliveries.find(({ stage }) => stage === 'DELIVERED')?.products[0]
+  const saved = listsOf(world, person.customerId, origin).flatMap(({ products }) => products)
+  const cheaper = saved.map(({ sku }) => findProduct(sku)).find((product) => product?.centsBefore)
+  const television = discounted.find(({ kind }) => kind.picture === 'tv')
+  const sent = products.find(({ kind, freeShipping }) => kind.picture === 'fryer' && freeShipping)
   return [
-    [
-      'Seu pedido saiu para entrega',
-      `${ordered ? shortName(ordered) : 'Sua compra'} está a caminho. Acompanhe pelo app.`,
-      ordered && pictureOf(ordered, origin),
-      'orders',
-    ],
-    [
-      `Oferta: ${shortName(television)}`,
-      `De ${money(centsBefore)} por ${money(cents)} em até ${installments}x sem juros.`,
-      pictureOf(television, origin),
-      `produto/${id}`,
-    ],
-    [
-      'Seu carrinho espera por você',
-      'O que você escolhe fica guardado até a próxima visita.',
-      `${origin}/pictures/bag/d13b3b.svg`,
-      'cart',
-    ],
-    ['Cupom de R$ 30 liberado', 'Use o cupom VOLTE30 em compras acima de R$ 199. Válido por 3 dias.'],
-    [
-      'Baixou de preço!',
-      favourite
-        ? `${shortName(favourite)}, da sua lista, está ${cheaper.favoriteDiscount}% mais barato.`
-        : 'Há produtos da sua lista mais baratos do que antes.',
-      favourite && pictureOf(favourite, origin),
-      'favorites',
-    ],
-    [
-      'Avalie sua compra',
-      'Conte o que achou do Livro A Casa do Farol e ajude outros leitores.',
-      `${origin}/pictures/book/2f9e6b.svg`,
-    ],
-    [
-      'Semana da Casa',
-      'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
-      `${origin}/pictures/sofa/8a9099.svg`,
-      'navigation/hotsite/semana-da-casa',
-    ],
-    ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
+    {
+      title: 'Seu pedido saiu para entrega',
+      message: `A caminho: ${nameOf(deliveries[0]?.products[0])}. Acompanhe pelo app.`,
+      about: deliveries[0]?.products[0],
+      link: 'orders',
+    },
+    {
+      title: 'Uma TV nova por menos',
+      message: `${nameOf(television)}: de ${money(television?.centsBefore ?? 0)} por ${money(television?.cents ?? 0)}.`,
+      about: television,
+      link: `produto/${television?.id}`,
+    },
+    {
+      title: 'Frete grátis na cozinha',
+      message: `${nameOf(sent)} chega na sua casa sem custo de entrega.`,
+      about: sent,
+      link: `produto/${sent?.id}`,
+    },
+    {
+      title: 'Cupom de R$ 30 liberado',
+      message: 'Use o cupom VOLTE30 em compras a partir de R$ 199. Válido por 3 dias.',
+    },
+    {
+      title: 'Baixou de preço!',
+      message: `${nameOf(cheaper)}, da sua lista, está mais barato.`,
+      about: cheaper,
+      link: 'favorites',
+    },
+    {
+      title: 'Avalie sua compra',
+      message: `Conte o que achou e ajude outros clientes: ${nameOf(bought)}.`,
+      about: bought,
+    },
+    {
+      title: 'Semana da Casa',
+      message: 'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
+      about: 'sofa/8a9099',
+      link: 'navigation/categoria/moveis',
+    },
+    {
+      title: 'Você tem vales para usar',
+      message: 'Veja na sua conta quanto vale cada um, e até quando.',
+      link: 'vouchers',
+    },
   ]
 }
 
+const nameOf = (product?: Product) => product?.name.split(' - ')[0] ?? ''
+
 const messagesOf = (world: World, brand: string, person: Person, origin: string) =>
   world.keep(`inbox:${brand}:${person.customerId}`, (): Message[] => {
-    const news = person.isRegular ? newsOf(world, person, origin) : []
-    return Array.from({ length: person.isRegular ? 23 : 0 }, (_, index) => {
-      const [title, message, picture, link] = news[index % news.length] ?? ['', '']
+    const news = person.isRegular ? newsFor(world, person, origin) : []
+    return Array.from({ length: news.length && 23 }, (_, index) => {
+      const { title, message, about, link } = news[index % news.length]!
       return {
         _id: `m${index + 1}`,
         title,
         message,
         notificationDate: world.time(-3 - index * 19).toISOString(),
         status: index < 4 ? 'unread' : 'read',
-        image: picture,
+        image:
+          typeof about === 'object' ? pictureOf(about, origin) : about && `${origin}/pictures/${about}.svg`,
         deepLink: link && `${brand}://${link}`,
       }
     })

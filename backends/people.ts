@@ -194,10 +194,19 @@ export const people = {
     isRegular: false,
     segments: [],
     addresses: [
-      { ...home, id: 'd1', name: 'Casa', cep: '05407-002', street: 'Rua Cardeal Arcoverde', number: '745' },
+      {
+        ...home,
+        id: 'd1',
+        complement: 'apto 31',
+        name: 'Casa',
+        cep: '05407-002',
+        street: 'Rua Cardeal Arcoverde',
+        number: '745',
+      },
       {
         ...home,
         id: 'd2',
+        complement: '12º andar',
         name: 'Trabalho',
         cep: '04547-004',
         street: 'Rua Olimpíadas',
@@ -207,6 +216,7 @@ export const people = {
       {
         ...home,
         id: 'd3',
+        complement: 'apto 504',
         name: 'Praia',
         cep: '22070-011',
         street: 'Avenida Nossa Senhora de Copacabana',
@@ -219,6 +229,7 @@ export const people = {
       {
         ...home,
         id: 'd4',
+        complement: 'casa 2',
         name: 'Pai',
         cep: '90035-001',
         street: 'Avenida Osvaldo Aranha',
@@ -231,6 +242,7 @@ export const people = {
       {
         ...home,
         id: 'd5',
+        complement: undefined,
         name: 'Irmã',
         cep: '69020-030',
         street: 'Avenida Joaquim Nabuco',
@@ -293,6 +305,7 @@ export const people = {
       {
         ...home,
         id: 'e1',
+        complement: 'apto 73',
         cep: '04101-000',
         street: 'Rua Vergueiro',
         number: '2210',
@@ -347,6 +360,7 @@ export const people = {
       {
         ...home,
         id: 'g1',
+        complement: 'apto 18',
         cep: '01305-100',
         street: 'Rua Augusta',
         number: '690',
@@ -377,6 +391,7 @@ export const people = {
       {
         ...home,
         id: 'h1',
+        complement: 'casa 4',
         cep: '01304-010',
         street: 'Rua Antônia de Queirós',
         number: '315',
@@ -401,6 +416,7 @@ export const people = {
       {
         ...home,
         id: 'i1',
+        complement: 'apto 92',
         cep: '01311-200',
         street: 'Alameda Santos',
         number: '745',
@@ -464,6 +480,7 @@ export const people = {
       {
         ...home,
         id: 'k1',
+        complement: 'apto 61',
         cep: '01223-001',
         street: 'Rua Aurora',
         number: '530',

@@ -42,7 +42,7 @@ const playerPage = (picture: string, title: string) => `<!doctype html><meta cha
   p { margin: 0; padding: 10px; background: #0009 }
   i { position: absolute; bottom: 0; left: 0; width: 35%; height: 4px; background: red }
 </style>
-<p>▶ ${title.replaceAll('<', '&lt;')}</p><i></i>`
+<p>${title.replaceAll('<', '&lt;')}</p><i></i>`
 
 /** The part of the platform's player that the app uses. */
 const playerScript = (server: string) => `

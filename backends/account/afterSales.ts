@@ -53,6 +53,8 @@ export const afterSales = backEnd()
     if (!found || answer === 'refuses') return context.json(no)
     if (answer === 'fails') return context.json(no, 500)
     if (answer === 'waits') await new Promise((resolve) => setTimeout(resolve, 5000))
+    found.delivery.isReturn = entries[0]?.id === 'RETURN'
+    found.delivery.changed = context.var.world.time()
     found.delivery.stage = entries[0]?.id === 'CANCEL' ? 'CANCELLED' : 'EXCHANGE_INCLUDED'
     return context.json({ success: true })
   })
@@ -60,14 +62,15 @@ export const afterSales = backEnd()
     const { orderId, deliveryId } = context.req.query()
     const found = findDelivery(context, deliveryId)
     if (!found || context.req.query('token') !== context.req.header('token')) return context.json(no, 404)
+    const { products, isReturn } = found.delivery
     return context.json({
       success: true,
       result: {
-        messageTitle: 'Sua troca está a caminho',
+        messageTitle: isReturn ? 'Sua devolução está a caminho' : 'Sua troca está a caminho',
         messageInstructions: [
-          `Coloque *~${found.delivery.products[0]?.name}~* na embalagem original, com todos os acessórios.`,
+          `Coloque *~${products[0]?.name}~* na embalagem original, com todos os acessórios.`,
           'Cole a etiqueta que enviamos por e-mail do lado de fora da caixa.',
-          'Assim que recebermos o pacote, enviamos o novo produto.',
+          `Assim que recebermos o pacote, ${isReturn ? 'devolvemos o dinheiro' : 'enviamos o novo produto'}.`,
         ],
         buttonBackTitle: 'fechar',
         buttonChatTitle: 'falar com a loja',

@@ -131,6 +131,8 @@ const exchangeTypes = [
 function replacementsOf(product: Product, origin: string) {
   const others = products.filter(({ name, line }) => line === product.line && name !== product.name)
   const similar = [product, ...others]
+    .map((one) => ({ ...one, variations: one.variations.filter(({ stock }) => stock > 0) }))
+    .filter(({ variations }) => variations.length)
   return similar.slice(0, 4).map(({ id, name, version, variations }) => ({
     id,
     label: `~${name}~`,

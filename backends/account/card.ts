@@ -1,13 +1,13 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
 import type { Delivery, Order } from './orders'
-import { stages, timelineOf, type StageName } from './stages'
+import { named, stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
 
 /** One delivery of an order, as the list and the order's own page show it. */
 export function cardOf(order: Order, delivery: Delivery, place: Place) {
-  const { stage, products, id: deliveryId } = delivery
+  const { stage, products, id: deliveryId, isReturn } = delivery
   const { kind, says, short } = stages[stage]
   const [product] = products
   const isWaiting = stage === 'WAITING_RELEASE'
@@ -17,8 +17,8 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     deliveryId,
     orderlineId: `${deliveryId}01`,
     name: `~${product?.name}~`,
-    title: short,
-    description: withDates(says, order, place.world),
+    title: named(short, isReturn),
+    description: withDates(named(says, isReturn), order, delivery, place.world),
     label: products.length > 1 ? `${products.length} produtos` : undefined,
     images: products.map((one) => ({
       href: pictureOf(one, place.origin),
@@ -26,7 +26,7 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     })),
     tagList: tagsOf(delivery),
     actualEvent: stage,
-    timeline: timelineOf(stage),
+    timeline: timelineOf(stage, isReturn),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
     o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
     secondaryActions: actionsOf(order, delivery),
@@ -47,7 +47,7 @@ const onSite = ({ id }: Order) => ({
 })
 
 function tagsOf({ stage, products }: Delivery) {
-  if (stage === 'PICKUP_READY' || stage === 'PICKED_UP') return [{ id: 'PICKUP', text: 'retire na loja' }]
+  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire na loja' }]
   if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
@@ -90,7 +90,7 @@ function changeOf(stage: StageName) {
 export const dayOf = (date: Date) =>
   `${String(date.getDate()).padStart(2, '0')}/${String(date.getMonth() + 1).padStart(2, '0')}`
 
-const withDates = (text: string, { placed }: Order, world: World) =>
+const withDates = (text: string, { placed }: Order, { changed }: Delivery, world: World) =>
   text
     .replace('{soon}', dayOf(world.time(48)))
-    .replace('{done}', dayOf(new Date(placed.getTime() + 36 * 3_600_000)))
+    .replace('{done}', dayOf(changed ?? new Date(placed.getTime() + 36 * 3_600_000)))

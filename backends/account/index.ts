@@ -39,6 +39,7 @@ account
         ...(!all.length && (isSearch ? nothingFound : nothingYet(placeOf(context).brand))),
         ...(!isSearch && start === 0 && all.length > 9 && { tessik: notice }),
         ...(context.req.query('fennuMarketEnabled') === 'true' &&
+          !!all.length &&
           start === 0 &&
           !isSearch && { fennu: market }),
       },

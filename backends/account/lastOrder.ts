@@ -15,7 +15,7 @@ export const lastOrderOf = ({ id, placed, deliveries }: Order, world: World, ori
 
 function deliveryOf({ stage, products }: Delivery, placed: Date, world: World, origin: string) {
   const { step, short } = stages[stage]
-  const isPaid = step > 0 && stage !== 'WAITING_RELEASE'
+  const isPaid = step > 0 && stage !== 'WAITING_RELEASE' && stage !== 'CANCELLED'
   const isSent = step > 1 && !notSent.includes(stage)
   const isThere = isSent && step === 3
   return {

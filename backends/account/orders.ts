@@ -5,7 +5,15 @@ import type { World } from '../world'
 import { payments, type Payment } from './payments'
 import type { StageName } from './stages'
 
-export type Delivery = { id: string; products: Product[]; stage: StageName }
+export type Delivery = {
+  id: string
+  products: Product[]
+  stage: StageName
+  /** When the customer cancelled it, or asked for a return or an exchange. */
+  changed?: Date
+  /** It goes back for its money, and not for another product. */
+  isReturn?: boolean
+}
 export type Order = {
   id: string
   placed: Date

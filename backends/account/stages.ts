@@ -40,8 +40,12 @@ export type StageName = keyof typeof stages
 const steps: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'ITENS_SENT', 'DELIVERED']
 
 /** The four steps of a delivery, with the stage that it has reached in its place. */
-export const timelineOf = (stage: StageName) =>
+export const timelineOf = (stage: StageName, isReturn?: boolean) =>
   steps.map((usual, place) => {
     const id = stages[stage].step === place ? stage : usual
-    return { id, name: stages[id].short }
+    return { id, name: named(stages[id].short, isReturn) }
   })
+
+/** What was said of an exchange, for a product that goes back for its money. */
+export const named = (text: string, isReturn = false) =>
+  isReturn ? text.replace('Troca', 'Devolução').replace('troca', 'devolução') : text

@@ -4,7 +4,7 @@ import type { Delivery, Order } from './orders'
 import { stages } from './stages'
 
 /** What the carrier tells of a delivery. */
-export function trackingOf({ placed }: Order, { id, products, stage }: Delivery, origin: string) {
+export function trackingOf({ placed }: Order, { id, products, stage, changed }: Delivery, origin: string) {
   const moment = (hours: number) => new Date(placed.getTime() + hours * 3_600_000)
   const step = (hours: number, description: string) => ({
     date: dayOf(moment(hours)),
@@ -13,6 +13,7 @@ export function trackingOf({ placed }: Order, { id, products, stage }: Delivery,
   })
   const isOver = stages[stage].step === 3
   const isCancelled = stage === 'CANCELLED'
+  const end = isCancelled && changed ? (changed.getTime() - placed.getTime()) / 3_600_000 : 36
   return {
     description: products.length > 1 ? `${products.length} produtos nesta entrega` : `~${products[0]?.name}~`,
     images: products.map((product) => ({ href: pictureOf(product, origin) })),
@@ -40,7 +41,7 @@ export function trackingOf({ placed }: Order, { id, products, stage }: Delivery,
           status: isCancelled ? 'CANCELED' : isOver ? 'DONE' : 'TODO',
           description: isCancelled ? 'Entrega cancelada' : isOver ? 'Entregue' : 'Entrega',
           steps: [
-            isOver ? step(36, isCancelled ? 'o pedido foi cancelado' : 'recebido na portaria') : awaited,
+            isOver ? step(end, isCancelled ? 'o pedido foi cancelado' : 'recebido na portaria') : awaited,
           ],
         },
       ],

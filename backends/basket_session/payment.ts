@@ -29,7 +29,7 @@ export const walletLink = (cartId: string) => `https://carteira.example/pagar/${
 
 /** The card that the customer used before, and what the order costs with it. */
 function paymentOf(visit: Visit) {
-  const { freight, prime, total } = totalsIn(visit)
+  const { freight, prime, coupon, total } = totalsIn(visit)
   const plans = plansOf(visit)
   const lastNumbers = personIn(visit.session)?.brandCard
   const card = {
@@ -42,23 +42,23 @@ function paymentOf(visit: Visit) {
     ...(lastNumbers ? [{ rel: 'credit-card', payload: card }] : []),
     {
       rel: 'installments',
-      payload: plans.map(({ quantity, cents, interestRate }) => ({
-        quantity,
-        value: reais(cents / quantity),
-        total: reais(cents),
-        interestRate,
-        annualCET: interestRate ? 26.5 : undefined,
+      payload: plans.map((plan) => ({
+        quantity: plan.quantity,
+        value: reais(plan.instalment),
+        total: reais(plan.total),
+        interestRate: plan.monthly,
+        annualCET: plan.yearly || undefined,
       })),
     },
     {
       rel: 'summary',
-      payload: plans.map(({ quantity, cents }) => ({
-        installmentQuantity: quantity,
+      payload: plans.map((plan) => ({
+        installmentQuantity: plan.quantity,
         details: {
-          discounts: reais(Math.max(0, total - cents)),
+          discounts: reais(coupon + Math.max(0, total - plan.total)),
           freightPrice: reais(freight ?? 0),
           prime: reais(prime),
-          total: reais(cents),
+          total: reais(plan.total),
         },
       })),
     },
@@ -68,7 +68,7 @@ function paymentOf(visit: Visit) {
 /** A card is refused with the code 000, or for another sum than the order's. */
 function placeOrder(visit: Visit, { securityCode, installmentQuantity, amount }: Payload): Step {
   const plan = plansOf(visit).find(({ quantity }) => quantity === installmentQuantity)
-  if (securityCode === '000' || !plan || reais(plan.cents) !== amount)
+  if (securityCode === '000' || !plan || reais(plan.total) !== amount)
     return {
       current: 'PAYMENT',
       next: ['PLACE_ORDER', 'GO_TO_BASKET'],

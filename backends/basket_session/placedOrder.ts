@@ -1,14 +1,16 @@
 import { pictureOf } from '../catalogue/cells'
+import type { Plan } from '../catalogue/payments'
 import { addressesOf, shownAddress } from '../customers'
-import { basketLines } from './basketLines'
+import { basketLines, isSoldOut } from './basketLines'
 import { totalsIn } from './delivery'
-import { reais, type Plan } from './plans'
+import { reais } from './plans'
 import { personIn, type Visit } from './session'
 
 /** What is told of an order that was just placed. */
-export function placedOrder(visit: Visit, { quantity, cents, interestRate }: Plan) {
+export function placedOrder(visit: Visit, { quantity, total: paid, instalment, monthly }: Plan) {
   const { session, world, origin, brand } = visit
   const { products, quantity: pieces, freight, prime, coupon, option, total } = totalsIn(visit)
+  const lines = basketLines(world, session.cartId).filter((line) => !isSoldOut(line))
   const person = personIn(session)
   const { businessDays = 0 } = option?.eta ?? {}
   const addresses = person ? addressesOf(world, person) : []
@@ -21,7 +23,7 @@ export function placedOrder(visit: Visit, { quantity, cents, interestRate }: Pla
     },
     freight: { freightOptionId: option?.id, upperBoundBusinessDays: businessDays },
     deliveryAddress: person && home && shownAddress(person.name)(home),
-    lines: basketLines(world, session.cartId).map((line) => ({
+    lines: lines.map((line) => ({
       productName: line.product.name,
       productType: 'PHYSICAL',
       imageUrl: pictureOf(line.product, origin),
@@ -37,21 +39,24 @@ export function placedOrder(visit: Visit, { quantity, cents, interestRate }: Pla
       products: { quantity: pieces, price: reais(products) },
       freight: { price: reais(freight ?? 0) },
       prime: prime ? { status: 'prime', price: reais(prime) } : undefined,
-      discounts: coupon ? [{ id: 'COUPON', price: reais(coupon) }] : [],
-      payment: { installmentQuantity: quantity, interestAmount: reais(Math.max(0, cents - total)) },
-      total: reais(cents),
+      discounts: [
+        { id: 'COUPON', price: reais(coupon) },
+        { id: 'PAYMENT_OPTION', price: reais(total - paid) },
+      ].filter(({ price }) => price > 0),
+      payment: { installmentQuantity: quantity, interestAmount: reais(Math.max(0, paid - total)) },
+      total: reais(paid),
     },
     'payment-methods': [
       {
         rel: 'CREDIT_CARD',
         payload: {
-          amount: reais(cents),
+          amount: reais(paid),
           creditCardBrand: 'CARTAO_VISA',
           finalNumbers: person?.brandCard,
           expirationDate: '12/31',
           installmentQuantity: quantity,
-          installmentAmount: reais(cents / quantity),
-          interestRate,
+          installmentAmount: reais(instalment),
+          interestRate: monthly,
         },
       },
     ],

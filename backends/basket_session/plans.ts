@@ -1,14 +1,19 @@
+import { interest, planOf, type Plan } from '../catalogue/payments'
 import { totalsIn } from './delivery'
 import type { Visit } from './session'
 
-/** The plans to pay the order with a card, each with its price in cents and its monthly interest in per cent. */
-export function plansOf(visit: Visit) {
+const smallestInstalment = 1000
+
+/** The plans to pay the order with a card: free of interest up to as many parts as the basket promises. */
+export function plansOf(visit: Visit): Plan[] {
   const { total, payments } = totalsIn(visit)
+  const { cents, installments: free } = payments('card')
+  const freeOnes = [...new Set([3, free])].filter((quantity) => quantity > 1 && quantity <= free)
+  const longest = free + 6
   return [
-    { quantity: 1, cents: payments('card').cents, interestRate: 0 },
-    { quantity: 3, cents: total, interestRate: 0 },
-    { quantity: 10, cents: Math.round(total * 1.12), interestRate: 1.99 },
+    planOf(cents, 1, 0),
+    ...freeOnes.map((quantity) => planOf(total, quantity, 0)),
+    ...(total < longest * smallestInstalment ? [] : [planOf(total, longest, interest.card)]),
   ]
 }
-export type Plan = ReturnType<typeof plansOf>[number]
 export const reais = (cents: number) => Math.round(cents) / 100

@@ -106,6 +106,38 @@ test.each([
   expect(step.data.map((entry) => entry.rel)).toContain(rel)
 })
 
+test('whichever plan pays an order, what is told of it adds up, and as many parts are free as the basket said', async () => {
+  type Sum = { price: number }
+  type Placed = {
+    products: Sum
+    freight: Sum
+    discounts: Sum[]
+    payment: { interestAmount: number }
+    total: number
+  }
+  type Step = { data: { rel: string; payload: unknown }[] }
+  const read = <Payload>({ data }: Step, wanted: string) =>
+    data.find(({ rel }) => rel === wanted)?.payload as Payload
+  type Plan = { quantity: number; total: number; interestRate: number }
+  for (const place of [0, 1, 2]) {
+    const { act, last } = await startSession(8)
+    const { payment } = payloadOf(last, 'summary') as unknown as {
+      payment: { bestInterestlessInstallment: number }
+    }
+    const plans = read<Plan[]>((await act('GO_TO_PAYMENT')) as unknown as Step, 'installments')
+    expect(plans.findLast(({ interestRate }) => !interestRate)?.quantity).toBe(
+      payment.bestInterestlessInstallment,
+    )
+    const { quantity, total } = plans[place]!
+    const order = { securityCode: '123', installmentQuantity: quantity, amount: total }
+    const placed = read<Placed>((await act('PLACE_ORDER', order)) as unknown as Step, 'summary')
+    const { products, freight, discounts } = placed
+    const off = discounts.reduce((sum, { price }) => sum + price, 0)
+    expect(placed.total).toBe(total)
+    expect(products.price + freight.price + placed.payment.interestAmount - off).toBeCloseTo(total, 5)
+  }
+})
+
 test.each([
   {
     name: 'diego',

@@ -14,6 +14,9 @@ const brandCards: Record<string, string> = {
   vrun: 'CARTAO_VRUN_VISA',
 }
 
+/** The brands whose baskets tell of no minimum. */
+const sellsForAnySum = new Set(['teka'])
+
 /** What the basket costs by each way to pay. */
 function previewsOf({ brand }: Visit, { payments }: Totals) {
   const [slip, wallet, card] = [payments('slip'), payments('wallet'), payments('brandCard')]
@@ -33,7 +36,8 @@ export function summaryComponent(visit: Visit) {
   const { session } = visit
   const lines = basketLines(visit.world, session.cartId).filter((line) => !isSoldOut(line))
   const totals = totalsIn(visit)
-  const { products, freight, coupon, prime, total, minimum, missing } = totals
+  const { products, freight, coupon, prime, total } = totals
+  const { minimum, missing } = sellsForAnySum.has(visit.brand) ? { minimum: 0, missing: 0 } : totals
   const couponRow = !lines.length
     ? 'HIDDEN'
     : !personIn(session)

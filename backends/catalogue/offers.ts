@@ -17,9 +17,12 @@ export type Offer = {
 
 const isOnSale = ({ stock }: Variation) => stock > 0
 
-/** Whether the chain has the product on its shelves. */
-export const isInStores = ({ variations, seller, department }: Product) =>
-  variations.some(isOnSale) && seller.state === 'SP' && department.id !== 'digitais'
+/** Whether the chain has the product on its shelves, where nothing stands before it comes out. */
+export const isInStores = (product: Product) => {
+  const { variations, seller, department } = product
+  const isGoods = department.id !== 'digitais' && !daysToLaunch(product)
+  return isGoods && variations.some(isOnSale) && seller.state === 'SP'
+}
 
 /** Who sells the product online. The offer that its card shows comes first, then its seller's others. */
 export function onlineOffers(product: Product): Offer[] {

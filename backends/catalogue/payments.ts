@@ -25,8 +25,8 @@ export const instalmentOf = (cents: number, quantity: number) => Math.ceil(cents
 /** A share of an amount of cents, in reais. */
 export const backOf = (cents: number, percent: number) => Math.round((cents * percent) / 100) / 100
 
-/** Per month, once a plan is longer than the free ones. */
-const interest = { card: 1.99, brandCard: 0.99 }
+/** Per cent a month, once a plan is longer than the free ones. */
+export const interest = { card: 1.99, brandCard: 0.99 }
 const smallestInstalment = 1000
 
 /** What each way to pay an amount costs. */
@@ -66,7 +66,7 @@ const less = (cents: number, percent: number) => Math.round(cents * (1 - percent
 const plansOf = (cents: number, free: number, most: number, monthly: number) =>
   Array.from({ length: most }, (_, index) => planOf(cents, index + 1, index < free ? 0 : monthly))
 
-function planOf(cents: number, quantity: number, monthly: number): Plan {
+export function planOf(cents: number, quantity: number, monthly: number): Plan {
   if (!monthly) {
     return { quantity, instalment: instalmentOf(cents, quantity), total: cents, monthly, yearly: 0 }
   }

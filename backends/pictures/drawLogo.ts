@@ -1,9 +1,10 @@
-/** The names on the brands' own logos. */
+/** The names on the logos of the brands, and of a maker that a page is about. */
 export const brandLogos: Partial<Record<string, string>> = {
   ovra: 'Ovrana',
   teka: 'Tekamar',
   pilo: 'Pilostra',
   vrun: 'Vrunela',
+  pratika: 'Pratika',
 }
 const inks = ['#0b6e4f', '#b3261e', '#1d4e89', '#7a3e9d', '#a35a00', '#33475b']
 

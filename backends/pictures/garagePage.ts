@@ -75,9 +75,9 @@ const pictures = new Map([
 
 const kinds = departments.flatMap((department) => department.kinds)
 
-/** The garage page's own pictures, and those of its categories; a category may have none yet. */
+/** The garage page's own pictures, and those of its categories. */
 export function garagePicture(name: string) {
   const slug = /^categorias-(.+)\.png$/.exec(name)?.[1]
-  const kind = slug !== 'camping' && kinds.find(({ title }) => siteName(title) === slug)
+  const kind = slug && kinds.find(({ title }) => siteName(title) === slug)
   return kind ? drawPicture(kind.picture, '#5b636d') : pictures.get(name)
 }

@@ -11,7 +11,7 @@ export function authorNote(name: string, origin: string) {
       type: 'zemba-media-banner',
       bannerTitle: name,
       bannerDescription: about,
-      productImage: `${origin}/pictures/presenter/${colour}.svg`,
+      productImage: `${origin}/pictures/writer/${colour}.svg`,
     },
   }).contenttop1
 }

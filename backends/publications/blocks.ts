@@ -43,7 +43,7 @@ export function banner(
   const words = [title, text].map(encodeURIComponent).join('/')
   const address = `${origin}/pictures/banner/${size.join('x')}/${colour}/${shapes.join('+') || noShapes}/${words}.svg`
   const [width, height] = size
-  return { big: address, meta: { big: { width, height } } }
+  return { alternateText: title.trim() || undefined, big: address, meta: { big: { width, height } } }
 }
 
 export const productItem = ({ id }: Product): Item => ({ type: 'zemba-product', productId: id })

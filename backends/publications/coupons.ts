@@ -41,6 +41,8 @@ export function couponsPage({ brand, tone: { colour }, draw, world, origin }: Ed
     contentmiddle1: {
       type: 'zemba-hot-offer',
       finalDate: endOfDay(world),
+      timerBackgroundColor: '#222222',
+      timerColor: '#ffd400',
       children: productsOf('eletroportateis').slice(0, 6).map(productItem),
     },
     contentmiddle2: { type: 'zemba-rich-relevance', placementId: 'cupons.rr1' },

@@ -13,12 +13,16 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
   const tiles = draw.tiles(0, 9).map((tile) => ({ ...tile, linkName: tile.title, linkImg: tile.small }))
   const [phone, watch] = from('celulares', 2)
   const [sofa] = from('moveis', 1)
+  // One app shows the slides of a page higher than the others do.
+  const slideHeight = brand === 'tekamar' ? 536 : 395
   return page('guia-de-presentes', {
     contenttop1: {
       type: 'zemba-slideshow',
       children: [
         {
-          ...picture(['phone', 'headphone'], 'Guia de Presentes', 'ideias para todo mundo'),
+          ...picture(['phone', 'headphone'], 'Guia de Presentes', 'ideias para todo mundo', {
+            size: [750, slideHeight],
+          }),
           linkUrl: `${app}://menu`,
         },
         ...[phone, watch].flatMap((product) => (product ? [productItem(product)] : [])),
@@ -134,10 +138,10 @@ export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition)
       options: ['Espaçamento Interno', 'Espaçamento Lateral App'],
       children: from('celulares', 8)
         .slice(6)
-        .map(({ id }, index) => ({
+        .map(({ id, kind }) => ({
           type: 'image-card',
           productId: id,
-          image: draw.scene([index ? 'headphone' : 'phone'], { size: [600, 800] }),
+          image: draw.scene([kind.picture], { size: [600, 800] }),
           backgroundColor: `#${colour}`,
           footerBackgroundColor: '#333333',
           footerColor: 'white',

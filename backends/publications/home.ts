@@ -128,7 +128,7 @@ export function homePage(edition: Edition) {
         children: links.map(([linkName, linkUrl, shape]) => ({
           linkName,
           linkUrl,
-          linkImg: draw.product(shape),
+          linkImg: draw.cutout(shape),
         })),
       })),
     },

@@ -35,7 +35,7 @@ const groceryBanners = ({ draw }: Edition) => {
   })
   return {
     top: {
-      component: { type: 'tuk-single-banner', mobileImage: big, backgroundColor: '', height: 100 },
+      component: { type: 'tuk-single-banner', mobileImage: big, backgroundColor: '#1a6540', height: 100 },
     },
   }
 }

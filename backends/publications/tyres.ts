@@ -20,7 +20,13 @@ export const tyrePage = (origin: string) => {
         title: `Aro ${rim}`,
         titlePosition: 'Footer',
         titleAlign: 'Centro',
-        children: [{ small: `${origin}/pictures/tyre/222222.svg`, linkUrl: searchFor(`pneu aro ${rim}`) }],
+        children: [
+          {
+            alternateText: `Pneus de aro ${rim}`,
+            small: `${origin}/pictures/tyre/222222.svg`,
+            linkUrl: searchFor(`pneu aro ${rim}`),
+          },
+        ],
       })),
     },
     contentbottom1: offer(

@@ -27,9 +27,8 @@ export function weeklyFindsPage({ draw, world, origin }: Edition) {
     contenttop1: {
       type: 'zemba-brand-info',
       altLogo: 'Pratika',
-      logoBrand: draw.product('mixer'),
-      bgImgBrand: draw.banner(['coffee', 'blender'], 'Pratika', 'a marca da semana', { size: [750, 480] })
-        .big,
+      logoBrand: `${origin}/pictures/logos/pratika/logo.png`,
+      bgImgBrand: draw.scene(['coffee', 'blender'], { size: [750, 480] }),
       descriptionBrand:
         'Há 40 anos a Pratika faz eletroportáteis que duram, com peças de reposição e assistência em todo o Brasil. Nesta semana, a linha de cozinha está com até 30% de desconto.',
     },

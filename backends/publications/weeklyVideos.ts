@@ -26,7 +26,7 @@ export const weeklyVideos = ({ banner, product: drawing }: Drawings) => ({
       type: 'tvshow',
       day,
       time,
-      mainImage: banner([shape], title, ' ', { size: [600, 400], tint }).big,
+      mainImage: banner([shape], title, ' ', { size: [440, 320], tint }).big,
       hostImage: drawing('presenter', tint),
       url: 'hotsite/ofertasdatv',
       crmkey: 'programa-tv',

@@ -1,11 +1,12 @@
 import type { ProductCellRecord } from '../../src/core/api'
+import { tomorrowNight } from './tomorrowNight'
 
 /** With a former price, for subscribers, with everything that a cell can say of a product on offer. */
 export const bargain: ProductCellRecord = {
   prodId: '1290001',
   name: 'Smartphone Orvik Nova 12 128GB 4G Tela 6.6" Câmera 50MP - Azul',
   image: '/pictures/phone/2f6fd0.svg',
-  badgeImage: '/pictures/ball/6e00d6.svg',
+  badgeImage: '/pictures/tessik/2026/12/01/ivu10.png',
   discountBadgeText: '18%',
   price: 'R$ 1.799,90',
   priceFrom: 'R$ 2.199,00',
@@ -49,7 +50,7 @@ export const soldOut: ProductCellRecord = {
 export const coming: ProductCellRecord = {
   prodId: '1290004',
   name: 'Console Vortek One 1TB com Controle sem Fio',
-  image: '/pictures/monitor/2b2d33.svg',
+  image: '/pictures/gamepad/2b2d33.svg',
   discountBadgeText: '8%',
   price: 'R$ 3.999,00',
   priceHeadline: { type: 'OFFER_QUANTITY', title: '4 ofertas a partir de' },
@@ -58,7 +59,7 @@ export const coming: ProductCellRecord = {
   numReviews: 3,
   stock: 'true',
   launchingAt: '2099-03-01T00:00:00-03:00',
-  finalDate: '31/12/2098 23:59:59',
+  finalDate: tomorrowNight(),
   isInternationalProduct: true,
   bestPaymentOption: { name: 'CARTAO_VISA', discount: { rate: '5' } },
 }

@@ -22,7 +22,7 @@ export const phone: BasketLineView = {
   services: [
     { id: 'GARANTIA_ESTENDIDA', productSku: '129000101', optionId: '2_ANOS', price: 259.9 },
     { id: 'ROUBO_FURTO', productSku: '129000101', optionId: '1_ANO', price: 189.9 },
-    { id: 'ENGRAVING', productSku: '129000101', optionId: 'DEFAULT', price: 10 },
+    { id: 'MONTAGEM', productSku: '129000101', optionId: 'DEFAULT', price: 10 },
   ],
   condition: 'NEW',
   isPrime: false,

@@ -70,6 +70,18 @@ test("a bank slip's code is copied, and a closed notice leaves it with its order
   expect(screen.getByText(/^34191\.79001/)).toBeTruthy()
 })
 
+test("the next customer doesn't find a code that was asked for before", async () => {
+  const { shell, asked, holdBackEnd, settled, show } = openAccount()
+  show()
+  const release = holdBackEnd('/bank-slip')
+  await pressFirst('Copiar código do boleto')
+  await waitFor(async () => expect(await asked('/bank-slip')).toHaveLength(1))
+  await act(async () => shell.login('bruno'))
+  release()
+  await act(settled)
+  expect(shell.clipboard).toBe('')
+})
+
 test("an order's own page fetches its bank slip too, and says when that fails", async () => {
   const { breakBackEnd, show } = openAccount('orders/02-7704643')
   await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })

@@ -5,7 +5,9 @@ export function CardTitle({ title, fontSize = 24 }: CardTitleProps) {
   if (!title) return null
   return (
     <View style={roundedTop}>
-      <ScalableText style={[text, { fontSize }]}>{title}</ScalableText>
+      <ScalableText accessibilityRole="header" style={[text, { fontSize }]}>
+        {title}
+      </ScalableText>
     </View>
   )
 }

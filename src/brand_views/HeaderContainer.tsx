@@ -79,8 +79,13 @@ function Header(props: HeaderProps) {
       ) : (
         !!label && (
           <ScalableText
+            accessibilityRole="header"
             numberOfLines={2}
-            style={[titleText, { fontSize: size.lg, marginLeft: margin }, titleStyle]}
+            style={[
+              titleText,
+              { fontSize: size.lg, marginLeft: margin, marginRight: onActionPress ? 0 : margin },
+              titleStyle,
+            ]}
           >
             {label}
           </ScalableText>

@@ -20,7 +20,11 @@ export function MenuList({ rows, onPress }: { rows: MenuRow[]; onPress: (entry: 
 function Row({ row, onPress }: { row: MenuRow; onPress: (entry: MenuEntry) => void }) {
   if (row.kind === 'heading') {
     const fontSize = headingSizes[BrandManager.brand]
-    return <Text style={[heading, { fontSize, marginTop: row.gap }]}>{row.text}</Text>
+    return (
+      <Text accessibilityRole="header" style={[heading, { fontSize, marginTop: row.gap }]}>
+        {row.text}
+      </Text>
+    )
   }
   const { entry, shape, look } = row
   return (

@@ -18,7 +18,9 @@ export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
   const Frame = isCard[BrandManager.brand] ? Fragment : ElevatedCard
   return (
     <View style={area}>
-      <Text style={title}>os seus favoritos, com um precinho ainda melhor :)</Text>
+      <Text accessibilityRole="header" style={title}>
+        os seus favoritos, com um precinho ainda melhor :)
+      </Text>
       <PreviewCarousel
         // Begins anew when one of them is taken out.
         key={products.length}

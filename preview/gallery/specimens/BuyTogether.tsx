@@ -7,11 +7,11 @@ const item = (productId: string) => ({ productId })
 export const specimens: Specimens = {
   'three products of a video': (
     <ZembaVideoBuyTogetherContainer
-      showcaseTitle="Monte seu cantinho do café"
-      videoUrl="https://www.youtube.com/watch?v=video3"
-      videoDescription="Veja como preparar um espresso em casa com os produtos do vídeo."
-      descriptionUrl="https://blog.loja.example/cafe"
-      descriptionLinkTitle="ler a receita"
+      showcaseTitle="Monte seu kit de treino"
+      videoUrl="https://www.youtube.com/watch?v=1291100"
+      videoDescription="Veja como o relógio e o fone acompanham a sua corrida."
+      descriptionUrl="https://blog.loja.example/corrida"
+      descriptionLinkTitle="ler as dicas"
       productListTitle="Produtos do vídeo"
     >
       {[item('1291000'), item('1291100'), item('1291200')]}

@@ -20,6 +20,7 @@ const fridge = {
   ratingAverage: 3.8,
 }
 const tonight = writeDate(new Date(Date.now() + 5.2 * 3600000), 'DD/MM/YYYY HH:mm:ss')
+const cover = '/pictures/banner/700x700/2f3a5f/phone/Lançamento/só no app.svg'
 const pair = { gap: 16, flexWrap: 'wrap', alignItems: 'flex-start' } as const
 
 function SecondCard(props: ProductCardProps) {
@@ -73,6 +74,14 @@ export const specimens: Specimens = {
     </View>
   ),
   'second generation, cover': (
-    <SecondCard {...phone} cover stampDiscount={18} prime productInfo="por" timeLeft={tonight} />
+    <SecondCard
+      {...phone}
+      image={{ medium: cover }}
+      cover
+      stampDiscount={18}
+      prime
+      productInfo="por"
+      timeLeft={tonight}
+    />
   ),
 }

@@ -5,6 +5,7 @@ import { stackOf } from '../../../src/product_page/store/navigation'
 import { recommendedProductsCall } from '../../../src/product_page/store/composition'
 import { createProductStore, openPageStore } from '../../../src/product_page/page/pageStore'
 import type { Specimens } from '../specimen'
+import { tomorrowNight } from '../tomorrowNight'
 
 const picture = (name: string) => `/pictures/${name}/30343b.svg`
 const image = { type: 'zemba-image', small: picture('tv'), linkUrl: '/categoria/tv-e-home-theater' }
@@ -35,7 +36,7 @@ const richText = {
     entityMap: { 0: { type: 'LINK', data: { url: '/hotsite/garantia' } } },
   },
 }
-const product = { type: 'product', productId: '1', timer: '31/12/2027 23:59:59' }
+const product = { type: 'product', productId: '1', timer: tomorrowNight() }
 const known = {
   id: '1',
   name: 'Smart TV LED 55" Ultra HD 4K com conversor digital, três entradas HDMI e som de cinema',

@@ -7,7 +7,7 @@ export const specimens: Specimens = {
   'cheaper since it was saved': <ProductThumbnail product={{ ...unrated, favoriteDiscount: 12 }} />,
   'with a badge': (
     <ProductThumbnail
-      product={{ ...bargain, badgeImage: `${location.origin}/pictures/ball/6e00d6.svg` }}
+      product={{ ...bargain, badgeImage: `${location.origin}/pictures/tessik/2026/12/01/ivu10.png` }}
       brand="pilo"
     />
   ),

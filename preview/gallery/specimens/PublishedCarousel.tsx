@@ -19,7 +19,7 @@ export const specimens: Specimens = {
       content={{
         showcaseTitle: 'Ofertas da semana',
         items: [
-          { ...products[0], badgeUrl: '/pictures/ball/6e00d6.svg', bestPaymentOption: wallet },
+          { ...products[0], badgeUrl: '/pictures/tessik/2026/12/01/ivu10.png', bestPaymentOption: wallet },
           { ...products[1], videoId: 'video1' },
           { ...products[2] },
           { ...products[3], bestPaymentOption: brandCard, priceHeadline: headline, stamps: bargain.stamps },
@@ -46,8 +46,8 @@ export const specimens: Specimens = {
             type: 'tvshow',
             day,
             time: `${18 + index}h às ${19 + index}h`,
-            mainImage: `/pictures/${['coffee', 'tv', 'fridge'][index]}/c8312b.svg`,
-            hostImage: '/pictures/ball/2f6fd0.svg',
+            mainImage: `/pictures/${['fryer', 'tv', 'fridge'][index]}/c8312b.svg`,
+            hostImage: '/pictures/presenter/2f6fd0.svg',
             url: 'hotsite/tv',
           })),
         },
@@ -64,7 +64,7 @@ export const specimens: Specimens = {
             _id: description,
             type: 'zemba-carousel-video-item',
             description,
-            thumbnail: `/pictures/${['coffee', 'tv'][index]}/2a8c4a.svg`,
+            thumbnail: `/pictures/${['fryer', 'tv'][index]}/2a8c4a.svg`,
             videoId: `video${index}`,
           })),
         },

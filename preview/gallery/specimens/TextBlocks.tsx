@@ -50,7 +50,7 @@ export const specimens: Specimens = {
   ),
   'framed page': (
     <IFrameUrl
-      url={`${globalThis.location.origin}/pictures/banner/700x300/6e00d6/sofa/Casa Nova/Até 40% off.svg`}
+      url={`${globalThis.location.origin}/pictures/banner/360x150/6e00d6/sofa/Casa Nova/Até 40% off.svg`}
       frameHeight=" 150PX"
     />
   ),

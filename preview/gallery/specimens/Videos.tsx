@@ -2,7 +2,7 @@ import { VideoShowcase, VideoThumbnail, YoutubeVideoPlayer } from '../../../src/
 import { failing, waiting } from '../playStates'
 import type { Specimens } from '../specimen'
 
-const videoUrl = 'https://www.youtube.com/watch?v=video3'
+const videoUrl = 'https://www.youtube.com/watch?v=1292000'
 const pictures = ['sofa/8a4b2f', 'bike/2a8c4a', 'book/c8312b'].map((picture) => ({
   type: 'zemba-image',
   small: `/pictures/${picture}.svg`,

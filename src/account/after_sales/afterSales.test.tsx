@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone } from '../../../testing/phone'
+import { appEvents } from '../../core/events'
+
+type Shell = ReturnType<typeof startPhone>['shell']
 
 /** Deliveries of one customer, by what is special about them. */
 const deliveries = {
@@ -38,12 +41,16 @@ test('an order is cancelled once, however often the button is pressed, and its m
   await press('Selecione um motivo', 'Mudei de ideia', 'Escrever comentário')
   type('Comentário', 'Comprei outro')
 
+  const told = jest.fn()
+  const listening = appEvents.addListener('ordersChanged', told)
   const release = holdBackEnd('/instance')
   const button = await find('Cancelar pedido')
   fireEvent.press(button)
   fireEvent.press(button)
   release()
   expect(await screen.findByText('Recebemos seu cancelamento')).toBeTruthy()
+  expect(told).toHaveBeenCalledTimes(1)
+  listening.remove()
   const sent = await asked('/instance')
   expect(sent).toHaveLength(1)
   expect(sent[0]?.body).toMatchObject([
@@ -129,6 +136,17 @@ test('a return of several units asks how the parcel goes back before it is sent'
   await waitFor(() => expect(shell.links.at(-1)).toBe('pilo://orders'))
 })
 
+test('another number of units asks again how the parcel goes back', async () => {
+  const { asked, show } = open('exchange', 'severalUnits')
+  show()
+  await press('Devolver', '2', 'Vale-compra', 'Selecione um motivo', 'Não serviu', 'Continuar')
+  await press('Buscar no meu endereço', '1', 'Vale-compra')
+  expect(screen.queryByText('Buscar no meu endereço')).toBeNull()
+  await press('Continuar')
+  expect(await find('Buscar no meu endereço')).not.toBeChecked()
+  expect((await asked('/carrier-planning')).map(({ query }) => query.quantity)).toEqual(['2', '1'])
+})
+
 test('an exchange for similar products needs as many as go back', async () => {
   const { asked, show } = open('exchange', 'severalUnits')
   show()
@@ -162,6 +180,24 @@ test('a request that is refused keeps every choice, and is sent again with a new
   const sent = await asked('/instance')
   expect(sent[1]?.body).toEqual(sent[0]?.body)
   expect(sent[1]?.query.token).not.toBe(sent[0]?.query.token)
+})
+
+test.each([
+  ['who has left the form', 1, ({ back }: Shell) => back()],
+  ['but not to another customer', 0, ({ login }: Shell) => login('bruno')],
+])('a refused request is told, to %s', async (_name, times, leave) => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  const { shell, breakBackEnd, holdBackEnd, settled } = open('cancel', 'oneUnit')
+  await breakBackEnd({ match: '/instance', status: 503 })
+  shell.openLink('pilo://orders/02-7718220')
+  await press('Cancelar', 'Vale-compra', 'Selecione um motivo', 'Mudei de ideia')
+  const release = holdBackEnd('/instance')
+  await press('Cancelar pedido')
+  await act(async () => leave(shell))
+  release()
+  await settled()
+  expect(alert).toHaveBeenCalledTimes(times)
+  alert.mockRestore()
 })
 
 test.each([

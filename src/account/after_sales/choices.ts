@@ -62,6 +62,7 @@ export const choices = {
   },
 
   SET_QUANTITY: choice<QuantityOption>((state, { payload: { option, index } }) => {
+    if (state.carrierOptions && option.value !== state.quantity.quantity) planAnew(state)
     state.quantity = { selectedIndex: index, quantity: option.value }
     state.selectedValues.quantity = { id: 'QUANTITY', obj: { quantity: option.value } }
     if (state.exchangeType.id === 'SAME_PRODUCT') state.selectedValues.exchangeType = sameProduct(state)
@@ -139,6 +140,14 @@ export const choices = {
 export function showInstructions(state: State, record: AfterSalesRecord) {
   const { instructionTitle: title, instructionBody: body, instructionHeader: header } = record
   Object.assign(state.instructionModal, { title, body, header })
+}
+
+/** How a parcel goes back was planned for as many units as were chosen then. */
+function planAnew(state: State) {
+  const { buttonLabel: label, buttonType: type } = state.data?.[0] ?? {}
+  state.carrierOptions = undefined
+  delete state.selectedValues.carrierOptions
+  Object.assign(state.button, { label, type })
 }
 
 const exchangeType = (id: string, newItems: object[]) => ({ id: 'EXCHANGE_TYPE', obj: { id, newItems } })

@@ -1,13 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useStore } from 'react-redux'
 import { BrandManager } from '../../core/brand'
-import { appEvents } from '../../core/events'
 import { describeFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { trackGAEvent } from '../../core/tracking'
 import { showAlert } from '../../platform/alert'
 import type { AccountScreenConfig } from '../session/AccountConfigs'
 import { useAccount } from '../session/AccountContext'
+import { customerSignal } from '../session/customerSignal'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, postService, resultOf } from '../session/requests'
@@ -56,7 +56,6 @@ export function useSend(way: Way) {
     // Whoever leaves meanwhile has sent it all the same.
     resultOf(await postService(undefined, submodule_instance, body, query, headers))
     noteChange()
-    appEvents.emit('orderChanged', undefined)
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())
   }
@@ -73,13 +72,15 @@ export function useSend(way: Way) {
     const isPlan = type === 'GET' && ways[way].plansCarrier
     if (loading || !(isPlan || type === 'POST')) return
     const run = sends.begin()
+    const customer = customerSignal()
     run.write(buttonIsLoading())
     try {
       const config = await prepare(configs)
       await (isPlan ? planCarrier : sendRequest)(run, config)
       run.write(buttonIsNotLoading())
     } catch (failure) {
-      if (!run.isCurrent()) return
+      // Whoever left while a request was on its way has to know that it wasn't taken.
+      if (isPlan ? !run.isCurrent() : customer.aborted) return
       run.write(buttonIsNotLoading())
       noteFailure(way, 'send', failure)
       if (isPlan) tell('Ocorreu um erro', 'tente novamente')

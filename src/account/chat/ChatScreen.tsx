@@ -20,7 +20,7 @@ import { useSending } from './useSending'
 /** The customer's conversation with the shop about one delivery. */
 export function ChatScreen() {
   const conversation = useChat()
-  const { sendText, attachPhoto, askToMediate } = useSending(conversation)
+  const { sendText, attachPhoto, askToMediate, isMediating } = useSending(conversation)
   const { state, days, retry, loadOlder, change } = conversation
   const { status, chat, help, notice } = state
   const [room, setRoom] = useState(Infinity)
@@ -44,7 +44,12 @@ export function ChatScreen() {
       {!isTight && <ChatNotice text={state.fixedMessage} second={state.secondMessage} />}
       <Composer placeholder={state.placeholder} onSend={sendText} onAttach={() => void attachPhoto()} />
       {!isTight && help && (
-        <Touchable role="button" onPress={askToMediate} style={bar}>
+        <Touchable
+          role="button"
+          aria-disabled={isMediating}
+          onPress={askToMediate}
+          style={[bar, isMediating && { opacity: 0.5 }]}
+        >
           <BrandText
             content={help.message}
             fontType="bold"

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert, type AlertButton } from 'react-native'
+import { Alert, ToastAndroid, type AlertButton } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 
 const talked = 'orders/02-7718220/chat-off?deliveryId=77182201'
@@ -144,6 +144,16 @@ test('a photo is uploaded, told to the shop, and opens', async () => {
   )
 })
 
+test('a photo that was taken without an address isn’t told to the shop', async () => {
+  const { shell, asked, breakBackEnd, show } = openChat()
+  givePhoto(shell)
+  await breakBackEnd({ match: '/deliveries/77182201/upload', body: {} })
+  show()
+  fireEvent.press(await screen.findByLabelText('enviar foto'))
+  expect(await screen.findByLabelText('mensagem não enviada')).toBeTruthy()
+  expect(await asked('/customer/chats')).toEqual([])
+})
+
 test('a picture opens in the account once it can be had, a paper outside', async () => {
   const { shell, breakBackEnd, show } = openChat()
   await breakBackEnd({ match: '/pacote.jpg', status: 404, times: 1 })
@@ -170,6 +180,18 @@ test('the shop’s failure can be taken to the store’s own people, once', asyn
   expect((await asked('/customer/chats')).map(({ body }) => body)).toEqual([
     expect.objectContaining({ command: 'MEDIATE', message: 'inicio da mediacao automatica' }),
   ])
+})
+
+test('a call for help that fails says so, and can be made again', async () => {
+  const toast = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { breakBackEnd, show } = openChat()
+  await breakBackEnd({ match: '/customer/chats', status: 503, times: 1 })
+  answer('sim')
+  show()
+  fireEvent.press(await screen.findByText('A loja não resolveu? Peça nossa ajuda'))
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1))
+  fireEvent.press(screen.getByText('A loja não resolveu? Peça nossa ajuda'))
+  expect(await screen.findByText(/^Nossa equipe entrou na conversa/)).toBeTruthy()
 })
 
 test('whoever comes from an order reads a notice before the first message, and can leave it', async () => {

@@ -6,7 +6,7 @@ import type { AccountConfigs } from '../session/AccountConfigs'
 import { AccountEnvironment } from '../session/AccountEnvironment'
 import build from '../session/buildSettings.json'
 import { prepare } from '../session/prepare'
-import { getService, type Answer } from '../session/requests'
+import { getService, isBare, type Answer } from '../session/requests'
 import type { ChatPage, DeliveryNotice } from './ChatRecord'
 import type { BodyMessage } from './outgoing'
 
@@ -69,7 +69,8 @@ export async function sendPhoto(chat: OpenChat, picture: PickedPicture, signal: 
     timeout: photoTime,
     signal,
   })
-  const { data } = await photos.post(address`/${chat.deliveryId}/upload`, form)
+  const { data } = await photos.post<object>(address`/${chat.deliveryId}/upload`, form)
+  if (isBare(data)) throw new Error('Foto sem endereço')
   return JSON.stringify(data)
 }
 

@@ -1,6 +1,6 @@
 import { createStore, useStore } from 'zustand'
 import { writeDate } from '../../core/formats'
-import { onCustomerChange } from '../../core/session'
+import { customerSignal } from '../session/customerSignal'
 import type { ChatMessage } from './ChatRecord'
 
 /** What the customer sent, until its conversation holds it: leaving the chat neither ends nor hides it. */
@@ -24,18 +24,7 @@ export function useOutbox(chat: string) {
   return parcels.filter((parcel) => parcel.chat === chat)
 }
 
-let sending: AbortController | undefined
-
-/** Nothing is sent or shown in the name of the next customer. */
-function currentSession() {
-  if (!sending)
-    onCustomerChange(() => {
-      sending?.abort()
-      sending = new AbortController()
-      change(() => [])
-    })
-  return (sending ??= new AbortController()).signal
-}
+const empty = () => change(() => [])
 
 /** As the conversation's days are titled. */
 export const today = () => writeDate(new Date(), 'DD/MM/YY')
@@ -45,8 +34,10 @@ export async function post(parcel: Parcel) {
   const isOther = ({ message }: Parcel) => message.id !== id
   const mark = (isSendingMessage: boolean, isFailed: boolean) => (one: Parcel) =>
     isOther(one) ? one : { ...one, message: { ...one.message, isSendingMessage, isFailed } }
+  // Nothing is sent or shown in the name of the next customer.
+  const signal = customerSignal()
+  signal.addEventListener('abort', empty)
   change((parcels) => [...parcels.filter(isOther), parcel].map(mark(true, false)))
-  const signal = currentSession()
   const isFailed = await parcel.deliver(signal).then(
     () => false,
     () => true,

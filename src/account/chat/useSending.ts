@@ -1,8 +1,10 @@
 import { useState } from 'react'
+import { tellRefusedStep } from '../../brand_views'
 import { showAlert } from '../../platform/alert'
 import { askForPicture } from '../../platform/askForPicture'
 import type { PickedPicture } from '../../platform/pickPicture'
 import { useAccount } from '../session/AccountContext'
+import { customerSignal } from '../session/customerSignal'
 import { bugsNag, noteFailure } from '../session/notes'
 import { sendMessage, sendPhoto } from './chatRequests'
 import { createBodyMessage, getRandomFileName, MSG_COMMAND, MSG_TYPE, type OutgoingMessage } from './outgoing'
@@ -66,6 +68,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
   async function mediate() {
     const message = 'inicio da mediacao automatica'
     const body = { command: MSG_COMMAND.MEDIATE, deliveryId, message, messageType: MSG_TYPE.MEDIATE, orderId }
+    const customer = customerSignal()
     setMediating(true)
     bugsNag('ChatOff', { function: 'setMediation', url: configs?.url_pelmo, server: 'PELMO' })
     try {
@@ -74,6 +77,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
       void refresh()
     } catch (failure) {
       noteFailure('ChatOff', 'setMediation', failure)
+      if (!customer.aborted) tellRefusedStep()
     }
     setMediating(false)
   }
@@ -86,7 +90,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
     showAlert('', state.help?.confirmMessage, buttons, { cancelable: false })
   }
 
-  return { sendText, attachPhoto, askToMediate }
+  return { sendText, attachPhoto, askToMediate, isMediating }
 }
 
 const question = {

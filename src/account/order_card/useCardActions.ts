@@ -3,6 +3,7 @@ import { showAlert } from '../../platform/alert'
 import { copyText } from '../../platform/clipboard'
 import { showToast } from '../../platform/toast'
 import { useAccount } from '../session/AccountContext'
+import { customerSignal } from '../session/customerSignal'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService } from '../session/requests'
@@ -16,8 +17,10 @@ export function useCardActions(onChange: (change: CardState) => void) {
   const { configs } = useAccount()
 
   async function ask<Result>({ resource }: OrderAction) {
+    // The next customer is told nothing of it, and finds no code of somebody else's to paste.
+    const customer = customerSignal()
     const { submodule_order = '', headers } = await prepare(configs)
-    return getService<Result>(undefined, `${submodule_order}${resource?.href ?? ''}`, {}, headers)
+    return getService<Result>(customer, `${submodule_order}${resource?.href ?? ''}`, {}, headers)
   }
 
   /** Fetches the bank slip's code and copies it. */

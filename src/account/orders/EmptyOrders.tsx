@@ -1,4 +1,4 @@
-import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { useOpener } from '../../core/links'
 import { Svg } from '../../design_kit'
@@ -11,7 +11,7 @@ export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
   const { title, subtitle, href, buttonText } = texts
   const open = useOpener()
   return (
-    <View style={page}>
+    <ScrollView style={ground} contentContainerStyle={page}>
       <View style={frame}>
         <Svg image="icon-delivery" width={72} height={72} fill={BrandManager.colors.primary} />
       </View>
@@ -24,7 +24,7 @@ export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
           style={button}
         />
       )}
-    </View>
+    </ScrollView>
   )
 }
 type EmptyOrdersProps = {
@@ -33,13 +33,8 @@ type EmptyOrdersProps = {
   onPress?: () => void
 }
 
-const page: ViewStyle = {
-  flex: 1,
-  padding: 24,
-  alignItems: 'center',
-  justifyContent: 'center',
-  backgroundColor: '#ededed',
-}
+const ground: ViewStyle = { backgroundColor: '#ededed' }
+const page: ViewStyle = { flexGrow: 1, padding: 24, alignItems: 'center', justifyContent: 'center' }
 const frame: ViewStyle = {
   width: 140,
   height: 140,

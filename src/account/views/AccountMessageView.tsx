@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { Animated, View, type TextStyle, type ViewStyle } from 'react-native'
+import { Animated, ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { hasCustomer, useRetry } from '../../core/session'
 import { Svg } from '../../design_kit'
@@ -20,7 +20,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
   const retry = useRetry(onPressButton, isSomebodys)
   return (
     <View style={[area, { backgroundColor: BrandManager.colors.primary_dark }]}>
-      <View style={panel}>
+      <ScrollView style={ground} contentContainerStyle={panel}>
         <Wobble>
           <Svg image={pictures[typeMessage]} width={140} height={140} fill="primary" />
         </Wobble>
@@ -29,7 +29,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
         {(onPressButton || isLoading !== undefined) && (
           <AccountButton label="tentar novamente" isBusy={isLoading} onPress={retry} style={button} />
         )}
-      </View>
+      </ScrollView>
     </View>
   )
 }
@@ -71,13 +71,9 @@ function Wobble({ children }: { children: ReactNode }) {
 const failed =
   'Não foi possível carregar as informações.\nVerifique sua conexão com a internet e tente novamente.'
 const area: ViewStyle = { flex: 1 }
-const panel: ViewStyle = {
-  flex: 1,
-  padding: 24,
-  alignItems: 'center',
-  justifyContent: 'center',
-  backgroundColor: '#ededed',
-}
+const ground: ViewStyle = { backgroundColor: '#ededed' }
+/** In the middle, unless a long text needs more than the screen. */
+const panel: ViewStyle = { flexGrow: 1, padding: 24, alignItems: 'center', justifyContent: 'center' }
 const heading: TextStyle = { marginTop: 32, fontSize: 24, color: '#000', textAlign: 'center' }
 const body: TextStyle = { marginTop: 12, fontSize: 16, lineHeight: 22, color: '#555', textAlign: 'center' }
 const button: ViewStyle = { marginTop: 28, minWidth: 220 }

@@ -18,4 +18,4 @@ type DimmedDialogProps = {
 }
 
 const ground: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
-const box: ViewStyle = { width: '90%', maxWidth: 420, borderRadius: 6, overflow: 'hidden' }
+const box: ViewStyle = { width: '90%', maxWidth: 420, maxHeight: '94%', borderRadius: 6, overflow: 'hidden' }

@@ -42,7 +42,7 @@ export function VoucherCard({ voucher, listId = '', isDisabled, onActivate }: Vo
           aria-label={plainText(voucher.labelButton, BrandManager.brand)}
           aria-disabled={isDisabled}
           onPress={isDisabled || !does ? undefined : acts[does]}
-          style={bar}
+          style={[bar, isDisabled && { opacity: 0.5 }]}
         >
           <BrandText content={voucher.labelButton} isButton style={action} />
           <Svg image={icon} width={20} height={20} fill={grey} />

@@ -3,6 +3,7 @@ import { BrandManager } from '../../core/brand'
 import type { Run } from '../../core/loading'
 import { showAlert } from '../../platform/alert'
 import { useAccount } from '../session/AccountContext'
+import { customerSignal } from '../session/customerSignal'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
 import { getService, isBare, putService } from '../session/requests'
@@ -90,10 +91,10 @@ export function useVouchers() {
     if (!success) throw new Error('Vale recusado')
   }
 
-  /** Makes a voucher usable, and says so. The list follows, as after every change. */
+  /** Makes a voucher usable, and says so; a refusal also to who has left meanwhile. The list follows, as after every change. */
   async function activate(voucher: Voucher) {
     if (store.getState().voucherReducer.buttonCardDisabled) return
-    const { isCurrent } = loads.current()
+    const customer = customerSignal()
     dispatch(setButtonCardDisabled(true))
     const failure = await askToActivate(voucher).catch((reason: unknown) => reason ?? 'recusado')
     dispatch(setButtonCardDisabled(false))
@@ -102,7 +103,7 @@ export function useVouchers() {
       return noteChange()
     }
     noteFailure('Voucher', 'activate', failure)
-    if (!isCurrent()) return
+    if (customer.aborted) return
     const title = plainText(voucher.alertErrorTitle, BrandManager.brand)
     const message = plainText(voucher.alertErrorMessage, BrandManager.brand)
     showAlert(title, message, [{ text: 'OK' }], { cancelable: false })

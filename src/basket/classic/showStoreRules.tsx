@@ -1,3 +1,4 @@
+import { tellRefusedStep } from '../../brand_views'
 import { modalProps } from '../store/modalProps'
 import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
 import { RulesModal } from '../views/dialogs/RulesModal'
@@ -5,5 +6,6 @@ import { RulesModal } from '../views/dialogs/RulesModal'
 /** Tells how orders from stores work. */
 export async function showStoreRules() {
   const content = await createStaticContentComponent(STATIC_CONTENT_TYPES.ShipFromStorePickUpInStoreRules)
+  if (!content) return tellRefusedStep()
   modalProps.showModal(<RulesModal htmlContent={content} hideModal={modalProps.hideModal} />)
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import type { TextStyle, ViewStyle } from 'react-native'
+import { tellRefusedStep } from '../../brand_views'
 import { logFailure } from '../../core/failures'
 import { Svg } from '../../design_kit'
 import type { BffScreenResponse } from '../bff/protocol'
@@ -40,6 +41,7 @@ async function openPromotion() {
     navigateTo(ROUTES.COUPON_PROMOTION)
   } catch (failure) {
     logFailure('proceedToCouponPromotion', failure)
+    tellRefusedStep()
   }
 }
 

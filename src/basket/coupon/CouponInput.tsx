@@ -12,7 +12,6 @@ import { tellCoupon } from './tellCoupon'
 export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON', { onSuccess: tellCoupon })
-  const hasError = isRefused || status === QUERY_STATUS.ERROR
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
   if (hadCoupon === undefined && hasCoupon !== undefined) setHadCoupon(hasCoupon)
@@ -35,8 +34,8 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
             placeholder="Cupom"
             autoCapitalize="none"
             hint={null}
-            variant={hasError ? 'error' : 'default'}
-            style={{ height: 45, color: hasError ? '#D50000' : '#212121' }}
+            variant={isRefused ? 'error' : 'default'}
+            style={{ height: 45, color: isRefused ? '#D50000' : '#212121' }}
             onChangeText={setCode}
             onSubmitEditing={submit}
           />
@@ -52,7 +51,7 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
           />
         </View>
       </View>
-      {hasError && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
+      {isRefused && <Text style={{ fontSize: 14, color: '#D50000' }}>{texts.error}</Text>}
     </>
   )
 }

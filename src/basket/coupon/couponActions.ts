@@ -1,3 +1,4 @@
+import { tellRefusedStep } from '../../brand_views'
 import type { BasketState } from '../store/basketStore'
 import { createSessionActionRequest } from '../session/sessionRequests'
 import { synchronizeSession } from '../session/synchronizeSession'
@@ -5,15 +6,12 @@ import { synchronizeSession } from '../session/synchronizeSession'
 const act = (state: BasketState, actionType: string, payload?: object) =>
   synchronizeSession(createSessionActionRequest(state, { actionType, payload }), state)
 
-/** The store tells how it went; nobody waits. */
-function start(state: BasketState, actionType: string, payload?: object) {
-  act(state, actionType, payload).catch(() => undefined)
-}
-
+/** The store tells how these went; nobody waits. */
 export const createCoupon = (state: BasketState, couponId?: string) =>
-  start(state, 'APPLY_COUPON', { couponId })
-export const deleteCoupon = (state: BasketState) => start(state, 'REMOVE_COUPON')
-export const goToBasket = (state: BasketState) => start(state, 'GO_TO_BASKET')
+  void act(state, 'APPLY_COUPON', { couponId }).catch(tellRefusedStep)
+export const deleteCoupon = (state: BasketState) => void act(state, 'REMOVE_COUPON').catch(tellRefusedStep)
+/** The basket asks for itself again in any case. */
+export const goToBasket = (state: BasketState) => void act(state, 'GO_TO_BASKET').catch(() => undefined)
 
 /** Gives the screen with the coupons that fit the basket. */
 export const proceedToCouponPromotion = (

@@ -22,7 +22,7 @@ export function promotionCouponsOf(state: BasketState) {
     next: promotion.nextEligibleCoupons ?? [],
     total: summary.products?.total ?? 0,
     isVisible: isComponentVisible(find(SUMMARY)),
-    hasError: find(ERROR).rel !== undefined || state.paymentDomain.status === 'FAILED',
+    hasError: find(ERROR).rel !== undefined,
     isLoading: [state.paymentDomain, state.basketDomain.cart].some(({ status }) => status === 'REQUESTED'),
   }
 }

@@ -22,6 +22,8 @@ export async function showPrimeContent() {
   const isTrial = isPrimeTrialEligible(basketStore.getState())
   const { modalPrimeTrial, modalPrime } = STATIC_CONTENT_TYPES
   const content = await createStaticContentComponent(isTrial ? modalPrimeTrial : modalPrime)
+  // Nobody subscribes to an empty page.
+  if (!content) return tellRefusedStep()
   const dialog = (
     <PrimeContentModal content={content} isTrial={isTrial} onSubscribe={subscribe} onClose={close} />
   )

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { NavigationRoot, Stack } from '../../core/navigation'
+import { NativeBridge } from '../../core/shell'
 import { basketNavigation, getCurrentRoute } from '../navigation/navigation'
 import { ROUTES, type RouteName } from '../navigation/routes'
 import { restoreScreen } from '../session/answers'
@@ -40,5 +41,8 @@ const firstScreens: (RouteName | null)[] = [BASKET, APP_LOADING, EMPTY_BASKET]
 /** The basket itself is left for the screen under it, like by its arrow, also where it was chosen among several. */
 const navigation = {
   ...basketNavigation,
-  back: () => !firstScreens.includes(getCurrentRoute()) && basketNavigation.back(),
+  leave: () =>
+    firstScreens.includes(getCurrentRoute())
+      ? NativeBridge.Navigation.closeShellContainer()
+      : basketNavigation.leave(),
 }

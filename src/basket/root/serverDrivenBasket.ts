@@ -25,14 +25,17 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     if (isChosen) await restoreScreen(getCurrentRoute() ?? ROUTES.BASKET)
     else reload()
   }
+  const countSessions = () => queryCache().getQueryState(queryKeys.session)?.dataUpdateCount
+  const sessionsBefore = countSessions()
   let hasAppeared = false
   return {
     start,
     reload,
-    /** Much may have happened meanwhile, but not before it first appears: a session that is being opened will do. */
+    /** Much may have happened meanwhile, but not before it first appears: a session opened for this basket will do. */
     appear() {
+      const hasSession = countSessions() !== sessionsBefore
       if (hasAppeared) void refresh()
-      else if (getCurrentRoute() !== ROUTES.EMPTY_BASKET) openSession({ cancelRefetch: false })
+      else if (!hasSession && getCurrentRoute() !== ROUTES.EMPTY_BASKET) openSession({ cancelRefetch: false })
       hasAppeared = true
     },
     /** The basket's screen opens a session by itself where the cache has forgotten the former one. */

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { passASecond } from '../../../testing/passASecond'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { getCurrentRoute } from '../navigation/navigation'
@@ -6,6 +7,7 @@ import { queryCache } from '../session/queryCache'
 
 // Each test opens a session of its own.
 beforeEach(() => queryCache().clear())
+afterEach(() => jest.restoreAllMocks())
 
 /** Opens the basket that its back end draws, and waits for its costs. */
 async function openBasket(customer: PhoneOptions['customer'], more: PhoneOptions = {}) {
@@ -70,6 +72,15 @@ test('a service that is ticked and unticked while the session is slow stays off'
   expect((await steps()).map(([type]) => type)).toEqual(['ADD_SERVICE', 'REMOVE_SERVICE'])
 })
 
+test('a service that is paid for shows and can be taken off, also where the app has no name for it', async () => {
+  await openBasket('diego')
+  fireEvent.press(screen.getAllByText('Serviços e garantias disponíveis')[1]!)
+  const cleaning = await screen.findByRole('checkbox', { name: 'Limpeza estofado' })
+  expect(cleaning).toBeChecked()
+  fireEvent.press(cleaning)
+  await waitFor(() => expect(cleaning).not.toBeOnTheScreen())
+})
+
 test('two presses hand over to the checkout once, with the cookies of the back end', async () => {
   const { shell } = await openBasket('iara')
   const buy = await screen.findByLabelText('Comprar')
@@ -125,6 +136,19 @@ test('a coupon is refused, applied and taken off', async () => {
   await type('bemvindo5')
   fireEvent.press(await screen.findByText('Remover'))
   await waitFor(() => expect(screen.queryByText('Remover')).not.toBeOnTheScreen())
+})
+
+test('a code that the session could not look at is not called wrong', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { breakBackEnd } = await openBasket('iara')
+  const type = goToCoupon()
+  await screen.findByPlaceholderText('Cupom')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await breakBackEnd({ match: '/session/action', status: 503 })
+  await type('bemvindo5')
+  await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
+  expect(screen.queryByText('* Não foi possível adicionar seu vale/cupom.')).toBeNull()
 })
 
 test('a code that is typed before the session answers is applied, though the way there failed', async () => {

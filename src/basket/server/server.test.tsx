@@ -190,7 +190,7 @@ test('one step back leaves the basket that a new session puts in the place of th
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
   await screen.findByText('Loja Pinheiros')
-  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  act(() => shell.emit('reloadView', {}))
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
   act(() => shell.back())
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')

@@ -40,16 +40,20 @@ function destinationOf({ screen }: BffScreenResponse) {
   return route === getCurrentRoute() ? undefined : route
 }
 
-/** Shows the screen that a step led to. Who has gone on since `place` stays there, unless the basket ran empty. */
+/** Who has gone on since `place` stays there, unless the basket ran empty. */
+const mayLeadTo = (route: RouteName, place: string | null) =>
+  route === EMPTY_BASKET || place === getCurrentRoute()
+
+/** Shows the screen that a step led to, which was taken at a place. */
 export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
-  if (route && (route === EMPTY_BASKET || place === getCurrentRoute())) navigateTo(route)
+  if (route && mayLeadTo(route, place)) navigateTo(route)
 }
 
-/** Puts the screen that the session names in the place of the one that shows, whose dialog goes with it. */
-export function replaceByScreenOf(answer: BffScreenResponse) {
+/** Puts the screen that the session names in the place of the one that it was asked from, whose dialog goes with it. */
+export function replaceByScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
-  if (!route) return
+  if (!route || !mayLeadTo(route, place)) return
   modalProps.hideModal()
   // Customers leave from a basket: nothing of the former session stays below it.
   if (route === BASKET || route === EMPTY_BASKET) navigateAndResetStack(route)
@@ -71,7 +75,7 @@ export async function restoreScreen(screen: string) {
   if (!answer?.screen || answer.screen === screen) return
   // What it showed is gone, as a basket that was emptied elsewhere.
   storeAnswer(answer)
-  if (getCurrentRoute() === screen) replaceByScreenOf(answer)
+  replaceByScreenOf(answer, screen)
 }
 
 async function restore(meta: BffSessionMeta) {

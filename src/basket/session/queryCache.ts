@@ -30,7 +30,8 @@ function createCache() {
         refetchOnReconnect: false,
         refetchOnWindowFocus: false,
       },
-      mutations: { networkMode },
+      // A step that has ended, whose screen is gone, is of no use.
+      mutations: { networkMode, gcTime: 1000 },
     },
   })
   onCustomerChange(() => forgetCustomer(client))

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import type { BffScreenResponse } from '../bff/protocol'
 import { metricsCartOf } from '../bff/readers'
+import { getCurrentRoute } from '../navigation/navigation'
 import { dispatchPageLoad } from './analytics/dispatchers'
 import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
@@ -15,13 +16,14 @@ type SessionOptions = {
 /** The session, opened when this is first used and again with each `refetch`. */
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
+    const place = getCurrentRoute()
     const answer = await takeTurn({ send: createSession, keep: storeAnswer })
     if (!answer) throw new Error('Sessão de outro cliente')
     const cart = metricsCartOf(answer)
     if (cart) dispatchPageLoad(cart)
     if (dontAllowEmptyComponents && answer.components?.length === 0)
       throw new Error('No components found on BFF response.')
-    replaceByScreenOf(answer)
+    replaceByScreenOf(answer, place)
     onSuccess?.(answer)
     return answer
   }

@@ -1,4 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
+import { PushButton } from '../../design_kit'
 import { copyText } from '../../platform/clipboard'
 import { showToast } from '../../platform/toast'
 import { openDeepLink } from '../navigation/openers'
@@ -30,10 +31,8 @@ export function ThanksActions({ actions = [] }: Pick<PlacedHeader, 'actions'>) {
   )
 }
 
-const Action = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <LoadingWrapper onPress={onPress} style={button}>
-    <Text style={words}>{label}</Text>
-  </LoadingWrapper>
+const Action = (button: { label: string; onPress: () => void }) => (
+  <PushButton {...button} look={{ Area: LoadingWrapper, Text, box, text }} />
 )
 
 function copyBarcode(barcode: string) {
@@ -41,13 +40,11 @@ function copyBarcode(barcode: string) {
   showToast('Código de barras copiado!!')
 }
 
-const button: ViewStyle = {
+const box: ViewStyle = {
   height: 40,
-  alignItems: 'center',
-  justifyContent: 'center',
   paddingHorizontal: 12,
   borderWidth: 1,
   borderRadius: 4,
   borderColor: 'white',
 }
-const words: TextStyle = { fontSize: 14, color: 'white' }
+const text: TextStyle = { fontSize: 14, color: 'white' }

@@ -69,14 +69,6 @@ describe('the basket reminder', () => {
 })
 
 describe('the last order', () => {
-  test('is asked for again once the customer has cancelled something', async () => {
-    const { draw, asked } = start({ customer: 'joana' })
-    draw(<LastOrder configs={configs} />)
-    await screen.findByText('Seu pedido chegou')
-    act(() => appEvents.emit('orderChanged', undefined))
-    await waitFor(async () => expect(await asked('last-order')).toBe(2))
-  })
-
   test('shows its way, opens itself and its rating, and leaves with the customer', async () => {
     const { shell, draw } = start({ customer: 'joana' })
     draw(<LastOrder configs={configs} />)
@@ -89,6 +81,15 @@ describe('the last order', () => {
     expect(shell.attribution).toEqual({ chave: 'pedido' })
     act(() => shell.logout())
     expect(screen.queryByText('Seu pedido chegou')).toBeNull()
+  })
+
+  test('is asked for again when the customer has changed an order', async () => {
+    const { draw, asked } = start({ customer: 'joana' })
+    draw(<LastOrder configs={configs} />)
+    await screen.findByText('Seu pedido chegou')
+    expect(await asked('last-order')).toBe(1)
+    act(() => appEvents.emit('ordersChanged', undefined))
+    await waitFor(async () => expect(await asked('last-order')).toBe(2))
   })
 
   const promised = { deliveryPromissedDate: '26/12/2026' }

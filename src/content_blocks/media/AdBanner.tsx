@@ -26,7 +26,7 @@ export function AdBanner({ display, screenName, publicationData, configs }: AdBa
   const model = HotsiteService.setupModel('banner', position, undefined, name, component?.type)
   return (
     <Banner
-      item={{ image: imageUrl, small: imageUrl, link: navigationUrl }}
+      item={{ image: imageUrl, small: imageUrl, link: navigationUrl, alternateText: 'Anúncio' }}
       configs={configs}
       flexTessikModel={screenName === 'home' ? model : undefined}
       hotsite={screenName === 'hotsite' ? publicationData : undefined}

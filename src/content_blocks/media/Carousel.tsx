@@ -11,6 +11,7 @@ import {
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { wholeWordSize } from '../parts/wholeWordSize'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
@@ -19,13 +20,13 @@ export function Carousel(props: CarouselProps) {
   const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title, theme } = props
   const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
   const { children, ...look } = componentData as CarouselData
-  // The pictures that nobody sees at first are drawn once the page around them stands.
+  // The pictures that nobody sees at first follow once the page stands. Their cards don't wait: the row is as high as
+  // the highest.
   const drawsAll = useDeferredValue(true, false)
   if (!children?.length) return null
   const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
   const count = Number(itemsToShowMobile) || 2.75
   const width = screenWidth() / count - (5 * count - 10)
-  const shown = children.filter(Boolean).slice(0, drawsAll ? undefined : Math.ceil(count))
   const white = whiteBackground === 'sim' && { backgroundColor: 'white' }
   const { paddingRight = 10 } = StyleSheet.flatten(containerStyle)
   return (
@@ -37,16 +38,17 @@ export function Carousel(props: CarouselProps) {
         showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}
         contentContainerStyle={containerStyle}
       >
-        {shown.map((item, index) => {
+        {children.filter(Boolean).map((item, index) => {
           const card = (
             <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
               <View style={[{ margin: 5 }, white]}>
-                <PublishedPicture item={item} width={width} />
+                <PublishedPicture item={item} width={width} isAwaited={!drawsAll && index >= count} />
               </View>
               {look.showTitles === 'sim' && item.title && (
                 <ItemTitle
                   title={item.title}
                   count={count}
+                  width={width}
                   fontStyle={look.fontStyle}
                   color={theme === 'black' && !white ? 'white' : undefined}
                 />
@@ -93,20 +95,27 @@ type CarouselData = {
   ignoreScrollbar?: unknown
 }
 
-type ItemTitleProps = { title: string; count: number; fontStyle?: TextStyle['fontWeight']; color?: string }
+type ItemTitleProps = {
+  title: string
+  count: number
+  width: number
+  fontStyle?: TextStyle['fontWeight']
+  color?: string
+}
 
-function ItemTitle({ title, count, fontStyle = 'normal', color }: ItemTitleProps) {
+function ItemTitle({ title, count, width, fontStyle = 'normal', color }: ItemTitleProps) {
+  const fontSize = wholeWordSize(title, width, count > 4 ? 12 : 14)
   const isLongWord = title.length > 12 && !title.includes(' ')
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={[caption, { fontSize: count > 4 ? 12 : 14, fontWeight: fontStyle, color }]}
+      style={[caption, { fontSize, fontWeight: fontStyle, color }]}
     >
       {title}
     </Text>
   )
 }
 
-const caption: TextStyle = { textAlign: 'center', paddingBottom: 5 }
+const caption: TextStyle = { textAlign: 'center', marginBottom: 5 }
 const body: ViewStyle = { alignItems: 'center', justifyContent: 'flex-start' }
 const raisedCard: ViewStyle = { borderRadius: 5, marginRight: 10, marginVertical: 10, ...raised(5) }

@@ -36,6 +36,7 @@ type PricedProduct = Pick<ProductCellRecord, 'stock' | 'priceHeadline' | 'price'
 /** How a former price is written. */
 export const struckThrough: TextStyle = { textDecorationLine: 'line-through' }
 
-const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 20 }
+/** The seal of a long price stands under it. */
+const line: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 20 }
 const headlineText: TextStyle = { color: '#666666', textAlign: 'left' }
 const priceText: TextStyle = { fontWeight: 'bold', color: 'black', marginRight: 10 }

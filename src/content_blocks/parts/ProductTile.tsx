@@ -26,7 +26,7 @@ export function ProductTile({ imageSize, isLast, onPress, ...product }: ProductT
           {name}
         </Text>
       </View>
-      <Rating {...product} style={width} />
+      <Rating {...product} style={{ minWidth: imageSize }} />
       <TilePicture product={product} size={imageSize} />
       {isInStock(product) ? (
         <Prices {...product} style={{ maxWidth: imageSize + 20 }} />

@@ -26,9 +26,12 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
-  // The slides that nobody sees at first are drawn once the page around them stands.
+  // The copies that nobody sees at first are drawn once the page around them stands. The slides themselves don't wait:
+  // the row is as high as the highest.
   const drawsAll = useDeferredValue(true, false)
-  const isSeen = (slide: number) => Math.abs(slide - firstItem - copies) * itemWidth <= width
+  const isNeeded = (slide: number) =>
+    (slide >= copies && slide < copies + items.length) ||
+    Math.abs(slide - firstItem - copies) * itemWidth <= width
 
   const scrollTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: slide * itemWidth, animated })
@@ -69,7 +72,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     >
       {slides.map((item, slide) => (
         <View key={slide} style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}>
-          {(drawsAll || isSeen(slide)) && renderItem(item, indexOf(slide))}
+          {(drawsAll || isNeeded(slide)) && renderItem(item, indexOf(slide))}
         </View>
       ))}
     </ScrollView>

@@ -11,8 +11,8 @@ type AppEvents = {
   productRemovedFromWishlist: { prodId: string }
   /** The cart's lines changed by a way that the shell tells nobody of. */
   cartChanged: undefined
-  /** The customer cancelled an order, or gives something of it back. */
-  orderChanged: undefined
+  /** The customer changed something about orders or vouchers. */
+  ordersChanged: undefined
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */
   customerChanged: string
   /** A coupon was activated or its code copied; holds the code, or an empty text when the cart lost its coupon. */

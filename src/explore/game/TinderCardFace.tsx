@@ -15,7 +15,7 @@ export function TinderCardFace({ product, hasSummary }: CardFaceProps) {
         <Image source={{ uri: image }} resizeMode="contain" accessibilityLabel={name} style={picture} />
       </View>
       <View style={row}>
-        <Text numberOfLines={2} style={{ flex: 1, fontSize: 14, color: colors.darkerGray }}>
+        <Text numberOfLines={2} style={{ flex: 1, minWidth: 0, fontSize: 14, color: colors.darkerGray }}>
           {name}
         </Text>
         <Text

@@ -1,6 +1,7 @@
 import { address as path } from '../../platform/address'
 import { groceryAnalytics } from '../analytics'
 import { listOf } from '../api/listOf'
+import { recordOf } from '../api/recordOf'
 import { ask, closeDialogs } from '../dialogs/ask'
 import { appActions } from '../store/appSlice'
 import { createRequest } from '../store/createRequest'
@@ -11,8 +12,8 @@ import type { PartnerAddress } from './PartnerAddress'
 export const addressCurrent = createRequest(
   'addressCurrent',
   async (_given: void, { api, dispatch }) => {
-    const { data } = await api.get<PartnerAddress | ''>('addresses/current')
-    dispatch(appActions.setAddress(data || null))
+    const answer = await api.get<PartnerAddress | ''>('addresses/current')
+    dispatch(appActions.setAddress(recordOf(answer, 'addresses/current')))
     return {}
   },
   { again: 'instead' },
@@ -96,8 +97,8 @@ export const addressSelect = createRequest(
 const addressUpdateByPostalCodeLogged = createRequest(
   'addressUpdateByPostalCodeLogged',
   async (postal_code: string, { api, dispatch }) => {
-    const { data } = await api.put<PartnerAddress>('addresses/postal-code', { postal_code })
-    dispatch(appActions.setAddress(data || null))
+    const answer = await api.put<PartnerAddress | ''>('addresses/postal-code', { postal_code })
+    dispatch(appActions.setAddress(recordOf(answer, 'addresses/postal-code')))
     return {}
   },
 )

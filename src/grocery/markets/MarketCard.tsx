@@ -45,4 +45,4 @@ const card: ViewStyle = {
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 }
 const words: ViewStyle = { flex: 1, gap: 2 }
 const firstRow: ViewStyle = { flexDirection: 'row', gap: 8 }
-const name: ViewStyle = { flex: 1 }
+const name: ViewStyle = { flex: 1, minWidth: 0 }

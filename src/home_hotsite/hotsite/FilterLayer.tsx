@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { SlidingLayer } from '../../design_kit'
 import { filterChoice } from '../../listing'
 import { FilterScreen } from '../filters/FilterScreen'
@@ -24,7 +25,7 @@ export function FilterLayer() {
 function PageFilters() {
   const page = useHotsitePage()
   const loadingFilters = useHotsiteState((state) => state.loadingFilters)
-  const { request, ...choice } = useHotsiteState(filterChoice)
+  const { request, ...choice } = useOpenChoice()
   return (
     <FilterScreen
       {...choice}
@@ -37,4 +38,13 @@ function PageFilters() {
       onFilterClose={() => closeFilters(page)}
     />
   )
+}
+
+/** The choice as it stands while the filters are open; what becomes of it afterwards isn't shown on their way out. */
+function useOpenChoice() {
+  const isOpen = useScreenState((state) => state.isProductListFilterModalVisible)
+  const choice = useHotsiteState(filterChoice)
+  const [shown, setShown] = useState(choice)
+  if (isOpen && choice !== shown) setShown(choice)
+  return shown
 }

@@ -31,6 +31,8 @@ test('a filter that is chosen draws no product again; once it is applied, those 
   expect(drawn).toEqual(before)
 
   fireEvent.press(screen.getByText('ver produtos'))
+  // The filters are on their way out, while the products are asked for.
+  expect(screen.queryByText('Nenhum produto encontrado')).toBeNull()
   await waitFor(() => expect(listed()).not.toEqual(all))
   const inPlace = listed().filter((id, index) => id === all[index])
   expect(inPlace).not.toEqual([])
@@ -44,6 +46,18 @@ test('a failed page loads again on retry', async () => {
   await screen.findByText('Falha na conexão!')
   fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+})
+
+test('filters whose products failed to come still hold on retry', async () => {
+  const { phone } = countingPhone()
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent.press(screen.getByText('ver produtos'))
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
 })
 
 test('the next products that failed to come are asked for again', async () => {

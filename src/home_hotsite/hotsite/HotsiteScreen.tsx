@@ -12,7 +12,7 @@ import { HotsiteList } from './list/HotsiteList'
 import { Toolbar } from './list/Toolbar'
 import { createPage } from './state/createPage'
 import { HotsitePage, useHotsitePage, useHotsiteState } from './state/HotsitePage'
-import { openPage, reloadPage } from './state/openPage'
+import { openPage, reloadPage, retryPage } from './state/openPage'
 import { pageView, type PageView } from './state/pageView'
 import { trackAppearance } from './state/trackAppearance'
 import { WholeWebPage } from './WholeWebPage'
@@ -71,7 +71,7 @@ function SettledView({ view }: { view: PageView }) {
     case 'web':
       return <WholeWebPage />
     case 'failed':
-      return <Placeholder onRetry={() => reloadPage(page)} />
+      return <Placeholder onRetry={() => retryPage(page)} />
     case 'filteredOut':
       return (
         <>

@@ -135,3 +135,16 @@ test('the newsletter needs an address', async () => {
   expect(page.getState().cr).toMatchObject({ sent: true, error: { error: 'Required parameters "mail"' } })
   expect(await phone.requests()).toHaveLength(before)
 })
+
+test('who loses a subscription by leaving is not taken for another customer of the same place', async () => {
+  const { phone, page } = await start()
+  await page.dispatch(setCookie('persistentCep', '01310100'))
+  phone.shell.logout()
+  const places: unknown[] = []
+  page.subscribe(() => {
+    const { c_prime, persistentCep } = page.getState().session.cookies
+    if (c_prime === 'false') places.push(persistentCep)
+  })
+  await page.dispatch(keepCustomer())
+  expect(new Set(places)).toEqual(new Set([undefined]))
+})

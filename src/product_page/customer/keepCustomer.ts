@@ -1,6 +1,7 @@
 import { logFailure, orElse } from '../../core/failures'
 import { currentCustomer } from '../../core/session'
 import { getUser } from '../shell/nativeBridge'
+import { whateverComes } from '../store/calls/ask'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
 import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
@@ -28,11 +29,14 @@ export const keepCustomer =
       }
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
     }
+    const credentialsKept = keepCredentials()
+    // A subscription that ends has the delivery quoted anew, which must not be to the place of who left.
+    const placeKept = whateverComes(credentialsKept)
     /** Without a nickname nobody is logged in. */
     async function keepUser() {
       try {
         const { nickname, isPrime } = await getUser()
-        await ready
+        await Promise.all([ready, placeKept])
         const { brandNick } = getState().configuration
         await Promise.all([
           keep('c_prime', Boolean(nickname && isPrime)),
@@ -43,5 +47,5 @@ export const keepCustomer =
         void orElse('ProductPage', undefined, () => keep('c_prime', false))
       }
     }
-    await Promise.all([keepCredentials(), keepUser()])
+    await Promise.all([credentialsKept, keepUser()])
   }

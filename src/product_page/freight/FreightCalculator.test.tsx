@@ -61,9 +61,12 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
-test('a quote that did not come is asked for again without typing', async () => {
+test.each([
+  ['did not come', { status: 503 }],
+  ['came without a word', { body: {} }],
+])('a quote that %s is asked for again without typing', async (_how, fault) => {
   const { phone, quotes } = await open('plain')
-  await phone.breakBackEnd({ match: 'cep=', status: 503, times: 1 })
+  await phone.breakBackEnd({ match: 'cep=', ...fault, times: 1 })
   phone.shell.emit('userChangeLocation', { cep: '01310100' })
   fireEvent.press(await screen.findByText('Tentar novamente'))
   await screen.findByText('Convencional')

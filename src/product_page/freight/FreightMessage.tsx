@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Alert } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
 import { useCep } from '../store/pageHooks'
@@ -9,23 +9,23 @@ import { isOutage } from './freightMessages'
 import { fetchFreight } from './fetchFreight'
 
 /** What is to be known about an offer's quote. One that just didn't come can be asked for again. */
-export function FreightMessage({ offer, message }: FreightMessageProps) {
+export function FreightMessage({ offer, message, style = around }: FreightMessageProps) {
   const dispatch = usePageDispatch()
   const cep = useCep()
   if (!message) return null
   if (!isOutage(message) || !cep || !offer)
     return (
-      <Alert variant="warning" style={around}>
+      <Alert variant="warning" style={style}>
         {message}
       </Alert>
     )
   const retry = () => void dispatch(fetchFreight(cep, productsFromOffer(offer), true, offer.id))
   return (
-    <RetryNotice style={around} onRetry={retry}>
+    <RetryNotice style={style} onRetry={retry}>
       {message}
     </RetryNotice>
   )
 }
-type FreightMessageProps = { offer?: OfferRecord; message?: string }
+type FreightMessageProps = { offer?: OfferRecord; message?: string; style?: StyleProp<ViewStyle> }
 
 const around: ViewStyle = { marginHorizontal: 15, marginBottom: 15 }

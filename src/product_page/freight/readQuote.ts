@@ -16,8 +16,12 @@ type Quoted = {
   isPrime: boolean
 }
 
-/** The back end's quote with the ways of delivery that the page lists, in its order and worded for customers. */
+/**
+ * The back end's quote with the ways of delivery that the page lists, in its order and worded for customers. It fails
+ * where the answer holds neither a quote nor a reason for none.
+ */
 export function readQuote({ answer, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
+  if (!answer.options && !answer.warnings?.length) throw new Error('No quote')
   const experiment = headers['x-experiment']
   const options = formatOptions(configuration, answer.options ?? []).map((option) => ({
     ...option,

@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native'
-import { Alert, formatMoney, Text, View } from '../../design_kit'
+import { formatMoney, Text, View } from '../../design_kit'
 import type { OfferRecord } from '../../offers'
 import { hasPrime } from '../product/stamps'
 import { BuyButton } from '../purchase/BuyButton'
 import { PrimeSeal } from '../shared/PrimeSeal'
+import { FreightMessage } from '../freight/FreightMessage'
 import { useFreight } from '../freight/useFreight'
 import { planText } from './listedOffers'
 import { OfferDelivery } from './OfferDelivery'
@@ -31,7 +32,7 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
           <OfferDelivery productId={productId} offer={offer} option={delivery} />
         </View>
       </View>
-      {!quote && message && <Alert variant="warning">{message}</Alert>}
+      {!quote && <FreightMessage offer={offer} message={message} style={null} />}
       {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
     </View>
   )

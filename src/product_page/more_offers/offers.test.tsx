@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { world } from '../../../testing/phone'
 import { drawSection } from '../../../testing/productSection'
 import { listedOffers, planText } from './listedOffers'
 import { MoreOffersScreen } from './MoreOffersScreen'
@@ -46,11 +47,20 @@ test('quotes and sells the offers of everyone, used ones too', async () => {
   expect(await screen.findByText('Esse produto é usado')).toBeTruthy()
 })
 
-test('a used piece isn’t sold before its delivery is known', async () => {
-  await drawSection('usedBesideNew', (id) => <MoreOffersScreen params={{ id, sku: `${id}00` }} />)
+test('a used piece isn’t sold before its delivery is known, which can be asked for again', async () => {
+  const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
+    <MoreOffersScreen params={{ id, sku: `${id}00` }} />
+  ))
   fireEvent.press(await screen.findByText(/^usados \(1\)$/))
   expect(await screen.findByText('vendedor:')).toBeTruthy()
   expect(screen.queryAllByText('COMPRAR')).toHaveLength(0)
+  await breakBackEnd({ match: 'GET /freight', status: 503 })
+  fireEvent.changeText(await screen.findByLabelText('CEP'), '01310-100')
+  const retry = await screen.findByText('Tentar novamente')
+  expect(screen.queryAllByText('COMPRAR')).toHaveLength(0)
+  await fetch(`${world}/control`, { method: 'DELETE' })
+  fireEvent.press(retry)
+  expect(await screen.findByText('COMPRAR')).toBeTruthy()
 })
 
 test('offers name their delivery; what subscribers get quickly bears its seal on new pieces alone', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { ViewStyle } from 'react-native'
-import { Placeholder } from '../../brand_views'
+import { Placeholder, tellRefusedStep } from '../../brand_views'
 import { Button, Text, View, Wrapper } from '../../design_kit'
 import { PageLoading } from '../loading/PageLoading'
 import { Panel } from '../shared/Panel'
@@ -15,13 +15,13 @@ import { fetchMoreQuestions, fetchQuestions } from './questions'
 export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const { results = [], offset, totalResults = 0, isLoading, error } = useQuestions(id) ?? {}
-  const loadMore = () => void whateverComes(dispatch(fetchMoreQuestions(id)))
+  const loadMore = () => dispatch(fetchMoreQuestions(id))
   const loadFirst = () => void dispatch(fetchQuestions(id))
   const start = useEffectEvent(() => {
     // A link leads here without the page that loads them.
     if (!results.length) loadFirst()
     // A list that is counted from 1 comes with its second page.
-    else if (offset === 1) loadMore()
+    else if (offset === 1) void whateverComes(loadMore())
   })
   useEffect(() => start(), [])
   if (!results.length && error) return <Placeholder onRetry={loadFirst} />
@@ -40,7 +40,11 @@ export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }
             <QuestionBox key={question.id} productId={id} question={question} />
           ))}
           {results.length < totalResults && (
-            <Button value="Ver mais perguntas" loading={isLoading} onPress={loadMore} />
+            <Button
+              value="Ver mais perguntas"
+              loading={isLoading}
+              onPress={() => void loadMore().catch(tellRefusedStep)}
+            />
           )}
         </Panel>
       </View>

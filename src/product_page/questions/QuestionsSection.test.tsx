@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { drawSection } from '../../../testing/productSection'
 import { keepCustomer } from '../customer/keepCustomer'
 import { loadConfiguration } from '../store/configuration'
 import { hasQuestions } from './hasQuestions'
+import { QuestionsScreen } from './QuestionsScreen'
 import { QuestionsSection } from './QuestionsSection'
 
 test.each([
@@ -85,4 +87,18 @@ test('a question goes out once its terms are accepted, and the page thanks for i
   expect(sent.map(({ body }) => body)).toMatchObject(
     Array(3).fill({ question: 'Serve na parede?', product: { id } }),
   )
+})
+
+test('more questions that fail to come say so, and come at the next press', async () => {
+  const say = jest.spyOn(ToastAndroid, 'show')
+  const { breakBackEnd } = await drawSection('international', (id) => <QuestionsScreen params={{ id }} />)
+  const more = () => screen.findByText('VER MAIS PERGUNTAS')
+  const asked = () => screen.getAllByText(/^por .+ em/).length
+  await more()
+  const before = asked()
+  await breakBackEnd({ match: 'GET /questions', status: 503, times: 1 })
+  fireEvent.press(await more())
+  await waitFor(() => expect(say.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
+  fireEvent.press(await more())
+  await waitFor(() => expect(asked()).toBeGreaterThan(before))
 })

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { View, Wrapper } from '../../design_kit'
+import { useWriter } from '../customer/useWriter'
 import { Panel } from '../shared/Panel'
 import type { RouteParams } from '../store/navigation'
 import { postReportReset } from '../store/page/reportForm'
@@ -11,7 +12,10 @@ import { AdReportForm } from './AdReportForm'
 import { ReportThanks } from './ReportThanks'
 
 /** Where a customer reports that an advertisement breaks the rules. */
-export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
+export const ReportScreen = ({ params }: ScreenProps) => <ReportPage key={useWriter()} params={params} />
+type ScreenProps = { params: RouteParams }
+
+function ReportPage({ params: { id = '' } }: ScreenProps) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))

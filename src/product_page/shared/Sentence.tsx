@@ -15,7 +15,7 @@ const unbroken = (text: string) =>
     .split(/(R\$ [\d.,]+|sem juros)/)
     .map((part, place) => (place % 2 ? <Unbroken key={place}>{part}</Unbroken> : part))
 
-export const Sentence = ({ words, ...text }: SentenceProps) => (
+export const Sentence = ({ words, children, ...text }: SentenceProps) => (
   <Text {...text}>
     {words.map((piece, place) => {
       if (!piece) return null
@@ -29,6 +29,8 @@ export const Sentence = ({ words, ...text }: SentenceProps) => (
         </Piece>
       )
     })}
+    {children}
   </Text>
 )
-type SentenceProps = Omit<TextProps, 'children'> & { words: Words }
+/** What stands within goes to the end of its last line. */
+type SentenceProps = TextProps & { words: Words }

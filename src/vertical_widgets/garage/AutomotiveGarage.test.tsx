@@ -151,6 +151,16 @@ test('a garage that can’t be loaded at first is asked for again', async () => 
   expect(await screen.findByText(/^encontre produtos/)).toBeOnTheScreen()
 })
 
+test('a list of vehicles that comes as something else can be asked for again', async () => {
+  const { draw, breakBackEnd } = drawGarage({ isBrief: true, contextName: 'category' }, { brand: 'ovra' })
+  await breakBackEnd({ match: '/manufacturer', body: {}, times: 1 })
+  draw()
+  await press(/^deseja ver/)
+  await press(/^Não foi possível carregar/)
+  await press('Marca')
+  expect(await screen.findByText('Veloce')).toBeOnTheScreen()
+})
+
 test('a vehicle that a visitor names in one line’s dialog is saved after the login, where they ask for that', async () => {
   const { draw, settled, requests } = drawGarage(
     { isBrief: true, saveOption: true, contextName: 'category' },

@@ -40,7 +40,8 @@ function useOptions(choice: Partial<VehicleChoice>) {
   const { state, reload } = useLoad(JSON.stringify(chosen), async () => {
     if (chosen.some((value) => !value)) return []
     const options = await vehicleApi.vehicle.getVehicle<unknown>(choice)
-    return Array.isArray(options) ? options.map(String) : []
+    if (!Array.isArray(options)) throw new Error('Lista de veículos ilegível')
+    return options.map(String)
   })
   return { options: state.status === 'ready' ? state.data : [], retry: state.status === 'failed' && reload }
 }

@@ -6,7 +6,7 @@ import { Image, Svg, Touchable } from '../../../design_kit'
 import { BrandText } from '../../text/BrandText'
 import type { Replacement, Variation } from '../AfterSalesRecord'
 import { addChooseProduct, closeModalChooseProducts, removeChooseProduct } from '../afterSalesSlice'
-import { unitsOf } from '../chosenProducts'
+import { addUnit, unitsOf } from '../chosenProducts'
 import { useAfterSales } from '../useAfterSales'
 import { CoveringCard } from './CoveringCard'
 
@@ -39,9 +39,11 @@ export function ChooseProductsModal() {
 }
 
 function ReplacementRow({ variation, option }: { variation: Variation; option: Replacement }) {
-  const { chooseProducts } = useAfterSales()
+  const { chooseProducts, quantity } = useAfterSales()
   const dispatch = useDispatch()
   const { img, label = '', stock, skuId } = option
+  const units = unitsOf(chooseProducts, skuId)
+  const isFull = addUnit(chooseProducts, variation, option, quantity.quantity) === chooseProducts
   return (
     <View style={row}>
       <Image src={img} style={picture} />
@@ -50,20 +52,22 @@ function ReplacementRow({ variation, option }: { variation: Variation; option: R
         <View style={counter}>
           <Touchable
             aria-label={`menos ${label}`}
+            aria-disabled={!units}
             onPress={() => dispatch(removeChooseProduct(variation, option))}
             style={sign}
           >
-            <Svg image="icon-minus" width={14} height={14} fill="#505050" />
+            <Svg image="icon-minus" width={14} height={14} fill={units ? '#505050' : '#c4c4c4'} />
           </Touchable>
           <View style={box}>
-            <Text style={count}>{unitsOf(chooseProducts, skuId)}</Text>
+            <Text style={count}>{units}</Text>
           </View>
           <Touchable
             aria-label={`mais ${label}`}
+            aria-disabled={isFull}
             onPress={() => dispatch(addChooseProduct(variation, option))}
             style={sign}
           >
-            <Svg image="icon-plus" width={14} height={14} fill="#505050" />
+            <Svg image="icon-plus" width={14} height={14} fill={isFull ? '#c4c4c4' : '#505050'} />
           </Touchable>
         </View>
         {stock !== undefined && <BrandText content={`Em estoque: ${stock}`} style={small} />}

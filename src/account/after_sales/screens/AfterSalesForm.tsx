@@ -36,6 +36,8 @@ export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
       <FormCard>
         <QuantityOptions
           onPress={(option, index) => {
+            // Nothing is chosen anew while a request is on its way.
+            if (button.loading) return
             for (const action of chooseQuantity(way, option, index)) dispatch(action)
             second.pop()
           }}

@@ -21,10 +21,11 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
   const [add] = useLineAction('ADD_SERVICE', steps)
   const [remove] = useLineAction('REMOVE_SERVICE', steps)
   const { brandColor } = useBasketTheme()
-  const known = describeService({ id, optionId })
-  if (!known) return null
-
+  const { title, isKnown } = describeService({ id, optionId })
   const isChosen = underWay > 0 ? choice : selected
+  // Nobody pays for something that doesn't show.
+  if (!isKnown && !isChosen) return null
+
   function toggle() {
     setChoice(!isChosen)
     const send = isChosen ? remove : add
@@ -34,14 +35,14 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
     <LoadingWrapper
       accessibilityRole="checkbox"
       aria-checked={isChosen}
-      accessibilityLabel={known.title}
+      accessibilityLabel={title}
       onPress={toggle}
       style={row}
     >
       <View style={[box, isChosen && { borderColor: brandColor, backgroundColor: brandColor }]}>
         {isChosen && <Svg image="icon-check" width={14} height={14} fill="white" />}
       </View>
-      <Text style={title}>{known.title}</Text>
+      <Text style={name}>{title}</Text>
       {price !== undefined && <Text style={cost}>+ {toMoney(price)}</Text>}
     </LoadingWrapper>
   )
@@ -58,5 +59,5 @@ const box: ViewStyle = {
   borderRadius: 3,
   borderColor: '#999999',
 }
-const title: TextStyle = { flex: 1, fontSize: 14, lineHeight: 19, color: '#999999' }
+const name: TextStyle = { flex: 1, fontSize: 14, lineHeight: 19, color: '#999999' }
 const cost: TextStyle = { fontSize: 14, lineHeight: 19 }

@@ -1,5 +1,4 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { changeCase } from '../../store/changeCase'
 import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
@@ -7,11 +6,10 @@ import { toMoney } from '../../theme/toMoney'
 import type { LineService } from './BasketLineView'
 import { describeService } from './services'
 
-/** A service bought with the product. One that the app doesn't know goes by its code. */
+/** A service bought with the product. */
 export function ProductServiceRow({ service, enableRemoveButton, onRemove }: ProductServiceRowProps) {
   const { icons } = getLocale()
-  const { drawing = '', title = changeCase('capitalize', service.id.replaceAll('_', ' ') || 'serviço') } =
-    describeService(service) ?? {}
+  const { title, drawing } = describeService(service)
   const Drawing = icons[drawing]
   const Remove = icons.ic_remove_service
   return (

@@ -1,3 +1,5 @@
+import { changeCase } from '../../store/changeCase'
+
 const installation = (title: string, drawing?: string) => ({ drawing, titles: { DEFAULT: title } })
 
 type Service = { drawing?: string; titles: Record<string, string> }
@@ -24,8 +26,13 @@ const services: Record<string, Service> = {
 const own = <Value>(table: Record<string, Value>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined
 
-/** What a service is called in the option chosen for it, and its drawing; nothing for an unknown service. */
+/** What a service is called in the option chosen for it, and its drawing. One that the app doesn't know goes by its code. */
 export function describeService({ id, optionId }: { id: string; optionId: string }) {
   const service = own(services, id)
-  return service && { title: own(service.titles, optionId), drawing: service.drawing }
+  const code = changeCase('capitalize', id.replaceAll('_', ' ') || 'serviço')
+  return {
+    isKnown: Boolean(service),
+    title: own(service?.titles ?? {}, optionId) ?? code,
+    drawing: service?.drawing ?? '',
+  }
 }

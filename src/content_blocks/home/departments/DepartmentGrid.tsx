@@ -4,6 +4,7 @@ import { screenWidth, textsOf } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
 import { Rows } from '../../layout/Rows'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 import type { DepartmentsProps } from './Department'
 import { filledRows } from './filledRows'
 
@@ -25,12 +26,8 @@ export const DepartmentGrid = ({ departments, backgroundColor, textColor, onPres
   </Rows>
 )
 
-/** Small enough for the longest word of a name to stay whole on a narrow phone. */
-function sizeOf(name = '') {
-  const letters = Math.max(...name.split(' ').map(({ length }) => length), 1)
-  const room = (screenWidth() - 24) / 3 - 12
-  return Math.min(BrandManager.font.size.sm, (2 * room) / letters)
-}
+const sizeOf = (name?: string) =>
+  wholeWordSize(name, (screenWidth() - 24) / 3 - 12, BrandManager.font.size.sm)
 
 const cell: ViewStyle = { flex: 1, height: 140, margin: 1, alignItems: 'center', justifyContent: 'center' }
 const icon: ImageStyle = { width: 60, height: 60 }

@@ -22,7 +22,7 @@ function OrderOf({ customerId, token, copies, ...card }: WidgetProps & Session) 
     follow: ({ load }) => [
       EventManager.addUserLoginListener(load),
       EventManager.addListener('cartDidUpdate', load),
-      appEvents.addListener('orderChanged', load),
+      appEvents.addListener('ordersChanged', load),
     ],
   })
   return order ? <OrderCard {...card} order={order} /> : null

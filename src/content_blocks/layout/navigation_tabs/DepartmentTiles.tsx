@@ -1,8 +1,9 @@
-import { Image, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
-import type { PublishedItem } from '../../../content_engine'
+import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import { screenWidth, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 import { inBrandCase } from './inBrandCase'
 
 /** Departments as pictures with their names, three in a row. */
@@ -29,7 +30,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
               spacingTop="xxs"
               textAlign="center"
               numberOfLines={2}
-              style={longCapitals.test(label) && small}
+              style={{ fontSize: wholeWordSize(label, (screenWidth() - 44) / 3, 12) }}
             >
               {label}
             </Text>
@@ -45,9 +46,6 @@ type DepartmentTilesProps = {
   onPress?: (item: PublishedItem) => void
 }
 
-/** A word that would break within: capitals as small as this are as high as the other labels' small letters. */
-const longCapitals = /[A-ZÀ-Ý]{13}/
-const small: TextStyle = { fontSize: 9.5, letterSpacing: -0.1 }
 /** The space beside a tile is free for a long name. */
 const place: ViewStyle = { paddingHorizontal: 2, paddingBottom: 15 }
 const box: ViewStyle = { width: 75, height: 75, borderRadius: 5, overflow: 'hidden' }

@@ -1,9 +1,12 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { textsOf, type PublishedItem } from '../../../content_engine'
+import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { wholeWordSize } from '../../parts/wholeWordSize'
 
 /** Links as small pictures with their names, three in a row. */
 export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowcaseLinkGridProps) {
+  const names = links.map((item) => textsOf(item).linkName).join(' ')
+  const fontSize = wholeWordSize(names, (screenWidth() - 76) / 3, 14)
   return (
     <Grid distribution="center" style={{ marginVertical: 12 }}>
       {links.map((item, index) => {
@@ -16,10 +19,11 @@ export function SelectShowcaseLinkGrid({ children: links, onPress }: SelectShowc
             alignItems="center"
             spacingTop="xs"
             spacingBottom="xs"
+            style={{ paddingHorizontal: 2 }}
           >
             <Touchable onPress={() => onPress?.(item)} style={tile}>
               <Image source={{ uri: linkImg }} resizeMode="contain" style={picture} />
-              <Text color="darker" size="xs" textAlign="center" numberOfLines={2}>
+              <Text color="darker" size="xs" textAlign="center" numberOfLines={2} style={{ fontSize }}>
                 {linkName}
               </Text>
             </Touchable>

@@ -30,7 +30,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
             </View>
           )}
           <View style={row}>
-            <ScalableText numberOfLines={2} style={[white, { flex: 1, fontSize: font.size.xl }]}>
+            <ScalableText numberOfLines={2} style={[white, { flex: 1, minWidth: 0, fontSize: font.size.xl }]}>
               {product.name}
             </ScalableText>
             {product.price && (
@@ -39,7 +39,7 @@ export function ProductBannerSlide(props: ProductBannerSlideProps) {
                 <ScalableText
                   style={[
                     price,
-                    !isShaded[brand] && outlined,
+                    !isShaded[brand] && onWhite,
                     { fontSize: font.size.xl, color: colors.primary },
                   ]}
                 >
@@ -65,8 +65,14 @@ type ProductBannerSlideProps = {
 const texts: ViewStyle = { position: 'absolute', bottom: 12, left: 12, right: 12 }
 const tag: ViewStyle = { alignSelf: 'flex-start', padding: 5, borderRadius: 5 }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'flex-end', gap: 8 }
-/** Outlines keep the texts legible on a picture without shade. */
-const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.6)', textShadowRadius: 4 }
+/** An outline keeps the texts legible on a picture without shade. */
+const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.9)', textShadowRadius: 5 }
 const price: TextStyle = { fontWeight: 'bold' }
-const outlined: TextStyle = { textShadowColor: 'white', textShadowRadius: 3 }
+/** The brand's colour may be as dark as the picture. */
+const onWhite: TextStyle = {
+  paddingHorizontal: 5,
+  borderRadius: 4,
+  overflow: 'hidden',
+  backgroundColor: 'rgba(255,255,255,0.9)',
+}
 const isShaded: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: true, vrun: false }

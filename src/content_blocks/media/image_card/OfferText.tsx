@@ -9,7 +9,9 @@ export function OfferText({ productId, busyColour }: { productId: string; busyCo
   const { state } = useLoad(productId, () => fetchOfferSummary(productId))
   const scale = textScale()
   if (state.status !== 'ready') return <ActivityIndicator size="small" color={busyColour} style={top} />
-  const { name, integer, cents } = state.data
+  const { name, integer = '', cents } = state.data
+  // A long price is smaller, for the picture may fill half a screen.
+  const size = Math.min(28, 140 / integer.length) * scale
   return (
     <View style={top}>
       <Text numberOfLines={2} style={[white, { fontSize: 10 * scale }]}>
@@ -18,8 +20,8 @@ export function OfferText({ productId, busyColour }: { productId: string; busyCo
       {integer && cents && (
         <View style={price}>
           <Text style={[bold, { fontSize: 14, marginTop: 8 * scale }]}>R$ </Text>
-          <Text style={[bold, { fontSize: 28 * scale }]}>{integer}</Text>
-          <Text style={[bold, { fontSize: 14 * scale, marginBottom: 8 * scale }]}>,{cents}</Text>
+          <Text style={[bold, { fontSize: size }]}>{integer}</Text>
+          <Text style={[bold, { fontSize: size / 2, marginBottom: size / 3.5 }]}>,{cents}</Text>
         </View>
       )}
     </View>

@@ -18,7 +18,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   if (!selections.length) return null
 
   const brand = configs?.brand || BrandManager.brand
-  const { imgMobile, imgUrl } = selections[chosen] ?? {}
+  const { imgMobile, imgUrl, showcaseTitle } = selections[chosen] ?? {}
   return (
     <View style={{ marginVertical: verticalSpace ? 6 : 0 }}>
       <BrandContainer title={selectTitle ? `${selectTitle} ${title}` : title} style={card}>
@@ -32,14 +32,19 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
             onSelect={(_value, position) => choose(position)}
             style={select}
           >
-            {selections.map(({ showcaseTitle }, index) => (
-              <Option key={index} value={index} label={showcaseTitle} isSelected={index === chosen} />
+            {selections.map((selection, index) => (
+              <Option
+                key={index}
+                value={index}
+                label={selection.showcaseTitle}
+                isSelected={index === chosen}
+              />
             ))}
           </Select>
         </View>
         {imgMobile && (
           <Touchable onPress={() => imgUrl && open({ link: imgUrl })}>
-            <Image src={imgMobile} />
+            <Image src={imgMobile} imageLabel={showcaseTitle} />
           </Touchable>
         )}
       </BrandContainer>

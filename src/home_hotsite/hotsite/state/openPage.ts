@@ -34,3 +34,10 @@ export function reloadPage(page: HotsiteStore) {
   page.setState(emptyListing)
   void HotsiteService.fetchHotsitePage(page)
 }
+
+/** Asks again for what failed: the listing as the customer has filtered it, else the page. */
+export function retryPage(page: HotsiteStore) {
+  if (!page.state.lastFilteredProductsRequestEndpoint) return reloadPage(page)
+  page.setState(emptyListing)
+  void HotsiteService.fetchFilteredProducts(page)
+}

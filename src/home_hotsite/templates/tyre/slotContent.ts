@@ -5,7 +5,14 @@ import { HotsiteService } from '../../../listing'
 type Build = (publication: Publication) => FlexTessikModel
 
 const models = new Map<string | undefined, Build>([
-  ['zemba-banner', HotsiteService.setupBannerContent],
+  [
+    'zemba-banner',
+    (publication) => ({
+      ...HotsiteService.setupBannerContent(publication),
+      // The picture's name, for screen readers.
+      component: { children: publication.component?.children },
+    }),
+  ],
   [
     'zemba-navigation',
     ({ component = {} }) => ({

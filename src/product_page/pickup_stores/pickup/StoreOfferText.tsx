@@ -1,5 +1,4 @@
-import type { ViewStyle } from 'react-native'
-import { Svg, Touchable, View } from '../../../design_kit'
+import { Svg, Touchable } from '../../../design_kit'
 import type { OfferRecord } from '../../../offers'
 import { useBrand } from '../../store/pageHooks'
 import { showModal } from '../../store/page/modal'
@@ -12,18 +11,15 @@ import { storeWords } from './storeWords'
 export function StoreOfferText({ offer, isOnlyOffer }: { offer: OfferRecord; isOnlyOffer: boolean }) {
   const brand = useBrand()
   const dispatch = usePageDispatch()
-  const text = <Sentence textAlign="center" words={storeOfferWords(offer, brand, isOnlyOffer)} />
-  if (!storeWords[brand].isExplained) return text
+  const words = storeOfferWords(offer, brand, isOnlyOffer)
+  if (!storeWords[brand].isExplained) return <Sentence textAlign="center" words={words} />
   return (
     <Touchable
       onPress={() => dispatch(showModal('modal-kelm-info', { type: isOnlyOffer ? 'exclusive' : 'all' }))}
     >
-      <View style={explained}>
-        {text}
+      <Sentence textAlign="center" words={[...words, ' ']}>
         <Svg image="icon-attendance-doubt" width={20} height={16} fill="#666" />
-      </View>
+      </Sentence>
     </Touchable>
   )
 }
-
-const explained: ViewStyle = { alignItems: 'center', gap: 4 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, type AlertButton } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../../backends/catalogue/samples'
 import { startPhone } from '../../../../testing/phone'
@@ -66,12 +66,25 @@ test.each([
   ],
   ['one of nobody', { status: 403 }, 'Você precisa se logar para avaliar um produto.'],
   ['one that is lost', { status: 500 }, /^Hmm, alguma coisa deu errado/],
+  ['one that nothing is said to', { body: {} }, /^Hmm, alguma coisa deu errado/],
 ])('says why %s is not taken', async (_case, fault, text) => {
   const { breakBackEnd, send } = await open()
   await breakBackEnd({ match: 'POST /reviews', ...fault })
   write(long)
   send()
   expect(await screen.findByText(text)).toBeTruthy()
+})
+
+test('what is being written stays through a login, and goes with who was logged in', async () => {
+  const { shell, send, breakBackEnd } = await open()
+  await breakBackEnd({ match: 'POST /reviews', status: 500 })
+  write(long)
+  send()
+  await screen.findByText(/^Hmm, alguma coisa deu errado/)
+  expect(screen.getByPlaceholderText('Escreva aqui sobre o produto')).toHaveProp('value', long)
+  act(() => shell.logout())
+  await waitFor(() => expect(screen.queryByDisplayValue(long)).toBeNull())
+  expect(screen.queryByText(/^Hmm, alguma coisa deu errado/)).toBeNull()
 })
 
 test('a review of make-up tells what was ticked, and takes pictures with it', async () => {

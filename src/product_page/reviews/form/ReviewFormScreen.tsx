@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { Wrapper } from '../../../design_kit'
+import { useWriter } from '../../customer/useWriter'
 import { isMakeup } from '../../product/categories'
 import { fetchVelkor } from '../../loading/fetchVelkor'
 import { whateverComes } from '../../store/calls/ask'
@@ -14,7 +15,10 @@ import { ImageReviewForm } from './ImageReviewForm'
 import { ReviewThanks } from './ReviewThanks'
 
 /** Where a customer writes a review; a link may lead straight here. */
-export function ReviewFormScreen({ params }: { params: RouteParams }) {
+export const ReviewFormScreen = ({ params }: ScreenProps) => <ReviewPage key={useWriter()} params={params} />
+type ScreenProps = { params: RouteParams }
+
+function ReviewPage({ params }: ScreenProps) {
   const productId = params.query?.productId ?? params.id ?? ''
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()

@@ -23,7 +23,9 @@ export const postReview =
     })
     async function send() {
       const url = `${state.configuration.endpoints.productReviewsBFF}reviews/`
-      return accepted((await postJSON<ReviewReply>(url, body)).body)
+      const reply = accepted((await postJSON<ReviewReply>(url, body)).body)
+      if (!reply.SubmissionId && !reply.FormErrors) throw new Error('No reply')
+      return reply
     }
     return wasAnswered(dispatch(ask(reviewCall, productId, send, { describe: refusalOf })))
   }

@@ -9,8 +9,9 @@ import { OfferPage } from './OfferPage'
 /** One offer of the physical stores: what it saves, how to use it, and its activation. */
 export function KelmOfferScreen({ offerId = '', deepLink }: KelmOfferScreenProps) {
   const { state, reload } = useOfferAnswer(async () => {
-    const offer = await new BFFService('kelm-offer').fetchKelmOfferById(offerId)
-    return offer as KelmOfferRecord | null
+    const offer = (await new BFFService('kelm-offer').fetchKelmOfferById(offerId)) as KelmOfferRecord | null
+    // What has no code is no offer: there would be nothing to activate.
+    return offer?.code ? offer : null
   })
   useBackKey(() => callShell('Navigation', 'closeShellContainer'))
   if (state.status === 'loading') return <LoadingSpinner />

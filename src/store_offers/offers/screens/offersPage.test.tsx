@@ -58,6 +58,14 @@ test('a page without categories is no failure; one that fails loads again on ret
   expect(await screen.findByText('aqui tem desconto')).toBeTruthy()
 })
 
+test('a link to an offer that comes without its content can be tried again', async () => {
+  const phone = startPhone({ brand: 'ovra', customer: 'ana' })
+  await phone.breakBackEnd({ match: '/kelm-offer/', body: {}, times: 1 })
+  phone.open('KELMOffer', { offerId: '25%-1295012' })
+  fireEvent.press(await screen.findByText('tentar novamente'))
+  expect(await screen.findByText('ativar desconto')).toBeTruthy()
+})
+
 test('an offer is activated though the page comes back from the login, and loads again, in the midst of it', async () => {
   const phone = startPage({ isVisitor: true })
   await phone.breakBackEnd({ match: '/offers/kelm-offer', body: answer })

@@ -29,8 +29,10 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
       new CepService(featurePathOnAppConfig).getAddressFromCep(digits),
     )
     if (!isCurrent()) return
-    write(address && cepLocation(digits, address))
-    onSearchResultReceived({ cep: digits, found: Boolean(address) })
+    // An answer that names no place leads to no store.
+    const place = address?.city ? cepLocation(digits, address) : null
+    write(place)
+    onSearchResultReceived({ cep: digits, found: Boolean(place) })
   }
   function type(text: string) {
     const digits = removeCepMask(text).slice(0, 8)

@@ -38,6 +38,14 @@ test('only the digits in the field count, however late their answer comes', asyn
   expect(screen.queryByText(nothing)).toBeNull()
 })
 
+test('a postal code that is known without its place counts as unknown', async () => {
+  const { open, breakBackEnd } = openCatalogue()
+  await breakBackEnd({ match: '/cep/', body: {} })
+  open()
+  await typeCep('01310100')
+  expect(await screen.findByText('Nenhum endereço encontrado com o CEP informado.')).toBeTruthy()
+})
+
 test('of two addresses pressed at once the last one counts, and leads back one screen', async () => {
   const { open, shell, storesAsked } = openCatalogue({
     customer: 'ana',

@@ -78,7 +78,14 @@ function Quantity({ product }: { product: StoreProduct }) {
 
 const row: ViewStyle = { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 }
 const texts: ViewStyle = { flex: 1 }
-const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 }
+const line: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  columnGap: 8,
+  rowGap: 2,
+  marginTop: 4,
+}
 const title: TextStyle = { fontSize: 14, lineHeight: 18, color: ink }
 const former: TextStyle = { fontSize: 12, color: '#757575', textDecorationLine: 'line-through' }
 const price: TextStyle = { marginTop: 2, fontSize: 18, fontWeight: 'bold', color: ink }

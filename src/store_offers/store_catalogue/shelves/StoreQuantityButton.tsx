@@ -15,6 +15,8 @@ import { ink } from '../parts/looks'
 export function StoreQuantityButton(props: StoreQuantityButtonProps) {
   const { quantity, addPress, incPress, decPress, loading = false, style } = props
   const accent = BrandManager.colors.primary
+  /** The spinner stands in the place of the text. */
+  const beneath = { opacity: loading ? 0 : 1 }
   const step = (label: string, picture: string, onPress: () => void) => (
     <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={part}>
       <Image source={globalThis.assets[picture]} resizeMode="contain" style={sign} />
@@ -25,14 +27,14 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
       {quantity ? (
         <>
           {step('diminuir', 'iconRemove', decPress)}
-          <Text accessibilityLabel={`${quantity} na cesta`} style={[part, count]}>
+          <Text accessibilityLabel={`${quantity} na cesta`} style={[part, count, beneath]}>
             {quantity}
           </Text>
           {step('aumentar', 'iconAdd', incPress)}
         </>
       ) : (
         <Pressable accessibilityRole="button" onPress={addPress} style={whole}>
-          <Text style={[word, { color: accent }]}>adicionar</Text>
+          <Text style={[word, { color: accent }, beneath]}>adicionar</Text>
         </Pressable>
       )}
       {loading && (
