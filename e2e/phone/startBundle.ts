@@ -91,6 +91,7 @@ export function startBundle(file: string, device: () => Device) {
     errors,
     emit,
     texts: views.texts,
+    strayWords: views.strayWords,
     modulesRun: () => modulesRun,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
