@@ -20,6 +20,8 @@ export function LongList<Item>({ onRefresh, refreshing = false, onScroll, ...pro
         drawDistance={isShown ? 250 : 0}
         onLoad={() => setShown(true)}
         CellRendererComponent={MeasuredRow}
+        // A phone's keyboard would take the first press on a button below a field.
+        keyboardShouldPersistTaps="handled"
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
         }
