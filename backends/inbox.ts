@@ -1,4 +1,9 @@
+import { ordersOf } from './account/orders'
+import { pictureOf } from './catalogue/cells'
+import { money } from './catalogue/money'
+import { discounted, findProduct, products, type Product } from './catalogue/products'
 import { findPerson, type Person } from './people'
+import { listsOf } from './wishlist/lists'
 import { backEnd, type World } from './world'
 
 type Message = {
@@ -11,57 +16,83 @@ type Message = {
   deepLink?: string
 }
 
-const news: [title: string, message: string, picture?: string, link?: string][] = [
-  [
-    'Seu pedido saiu para entrega',
-    'O Smartphone Zelmo Nova 12 está a caminho. Acompanhe pelo app.',
-    'phone/2b2d33',
-    'orders',
-  ],
-  [
-    'Oferta do dia: Smart TV 50" 4K',
-    'Só até meia-noite: de R$ 2.899,90 por R$ 2.199,90 em até 10x sem juros.',
-    'tv/2b2d33',
-    'produto/1292000',
-  ],
-  [
-    'Sua compra está esperando',
-    'A Fritadeira sem Óleo Pratika que você escolheu está com frete grátis.',
-    'fryer/d13b3b',
-    'cart',
-  ],
-  ['Cupom de R$ 30 liberado', 'Use o cupom VOLTE30 em compras acima de R$ 199. Válido por 3 dias.'],
-  [
-    'Baixou de preço!',
-    'O Tênis Veloce Runner 3 da sua lista está 25% mais barato.',
-    'shoe/2f6fd0',
-    'favorites',
-  ],
-  ['Avalie sua compra', 'Conte o que achou do Livro A Casa do Farol e ajude outros leitores.', 'book/2f9e6b'],
-  [
-    'Semana da Casa',
-    'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
-    'sofa/8a9099',
-    'navigation/categoria/moveis',
-  ],
-  ['Sua assinatura renova amanhã', 'Continue com frete grátis ilimitado em milhares de produtos.'],
-]
+type News = { title: string; message: string; about?: Product | string; link?: string }
 
-const messagesOf = (world: World, brand: string, { customerId, isRegular }: Person, origin: string) =>
-  world.keep(`inbox:${brand}:${customerId}`, (): Message[] =>
-    Array.from({ length: isRegular ? 23 : 0 }, (_, index) => {
-      const [title, message, picture, link] = news[index % news.length] ?? ['', '']
+/** What fits the customer's orders and saved products, and the prices of the shop. */
+function newsFor(world: World, person: Person, origin: string): News[] {
+  const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
+  const bought = deliveries.find(({ stage }) => stage === 'DELIVERED')?.products[0]
+  const saved = listsOf(world, person.customerId, origin).flatMap(({ products }) => products)
+  const cheaper = saved.map(({ sku }) => findProduct(sku)).find((product) => product?.centsBefore)
+  const television = discounted.find(({ kind }) => kind.picture === 'tv')
+  const sent = products.find(({ kind, freeShipping }) => kind.picture === 'fryer' && freeShipping)
+  return [
+    {
+      title: 'Seu pedido saiu para entrega',
+      message: `A caminho: ${nameOf(deliveries[0]?.products[0])}. Acompanhe pelo app.`,
+      about: deliveries[0]?.products[0],
+      link: 'orders',
+    },
+    {
+      title: 'Uma TV nova por menos',
+      message: `${nameOf(television)}: de ${money(television?.centsBefore ?? 0)} por ${money(television?.cents ?? 0)}.`,
+      about: television,
+      link: `produto/${television?.id}`,
+    },
+    {
+      title: 'Frete grátis na cozinha',
+      message: `${nameOf(sent)} chega na sua casa sem custo de entrega.`,
+      about: sent,
+      link: `produto/${sent?.id}`,
+    },
+    {
+      title: 'Cupom de R$ 30 liberado',
+      message: 'Use o cupom VOLTE30 em compras a partir de R$ 199. Válido por 3 dias.',
+    },
+    {
+      title: 'Baixou de preço!',
+      message: `${nameOf(cheaper)}, da sua lista, está mais barato.`,
+      about: cheaper,
+      link: 'favorites',
+    },
+    {
+      title: 'Avalie sua compra',
+      message: `Conte o que achou e ajude outros clientes: ${nameOf(bought)}.`,
+      about: bought,
+    },
+    {
+      title: 'Semana da Casa',
+      message: 'Sofás, mesas e guarda-roupas com até 40% de desconto e montagem inclusa.',
+      about: 'sofa/8a9099',
+      link: 'navigation/categoria/moveis',
+    },
+    {
+      title: 'Você tem vales para usar',
+      message: 'Veja na sua conta quanto vale cada um, e até quando.',
+      link: 'vouchers',
+    },
+  ]
+}
+
+const nameOf = (product?: Product) => product?.name.split(' - ')[0] ?? ''
+
+const messagesOf = (world: World, brand: string, person: Person, origin: string) =>
+  world.keep(`inbox:${brand}:${person.customerId}`, (): Message[] => {
+    const news = person.isRegular ? newsFor(world, person, origin) : []
+    return Array.from({ length: news.length && 23 }, (_, index) => {
+      const { title, message, about, link } = news[index % news.length]!
       return {
         _id: `m${index + 1}`,
         title,
         message,
         notificationDate: world.time(-3 - index * 19).toISOString(),
         status: index < 4 ? 'unread' : 'read',
-        image: picture && `${origin}/pictures/${picture}.svg`,
+        image:
+          typeof about === 'object' ? pictureOf(about, origin) : about && `${origin}/pictures/${about}.svg`,
         deepLink: link && `${brand}://${link}`,
       }
-    }),
-  )
+    })
+  })
 
 /** Customers' messages, newest first; offsets count from 1. Each brand has its own, since their links open in its app. */
 export const inbox = backEnd()

@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native'
 import { createGestureController } from 'react-native-gesture-handler/jest-utils'
 
-/** Drags the last row that can be dragged to the left, until its button stands there. */
-export function swipeLastRow() {
+/** Drags the last row that can be dragged to a side, until the button behind it stands there. */
+export function swipeLastRow(side: 'left' | 'right' = 'left') {
   const finger = createGestureController('swipe')
   act(() => {
     finger.begin()
     finger.activate()
-    finger.end({ translationX: -90 })
+    finger.end({ translationX: side === 'left' ? -90 : 90 })
   })
 }

@@ -101,7 +101,7 @@ const notice = { id: 'TESSIK', content: 'As entregas podem levar um dia a mais n
 const market = {
   id: 'FENNU',
   cardText: 'Procurando as compras do mercado?',
-  buttonText: 'ver pedidos do mercado',
+  buttonText: 'abrir o mercado',
   url: 'ovra://mercado',
 }
 const nothingFound = {

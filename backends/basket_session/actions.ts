@@ -1,6 +1,6 @@
 import { cartOf, changeLine, storeCartsOf } from '../basket/cart'
 import { findCoupon } from '../basket/coupons'
-import { saveFavourite } from '../wishlist'
+import { saveFavourite, saveForVisitor } from '../wishlist'
 import { basketLines, isSoldOut } from './basketLines'
 import { walletLink } from './payment'
 import { answer, basketScreen, type ScreenName } from './screens'
@@ -43,7 +43,9 @@ export const actions = new Map<string, Act>(
     },
     REMOVE_PRODUCT: (visit, { lineId }) => keepLines(visit, (id) => id !== lineId),
     FAVORITE_PRODUCT(visit, { lineId, productSku }) {
-      saveFavourite(visit.world, visit.session.customerId, String(productSku), visit.origin)
+      const { customerId, temporaryWishlistId } = visit.session
+      const save = customerId ? saveFavourite : saveForVisitor
+      save(visit.world, customerId || temporaryWishlistId, String(productSku), visit.origin)
       return keepLines(visit, (id) => id !== lineId)
     },
     /** Of a service's options, the newest choice holds. */

@@ -11,6 +11,7 @@ type Opening = {
   cartId?: string | null
   zipCode?: string
   addressId?: string
+  temporaryWishlistId?: string
   preferredFreightOptionId?: string
   hasWalletAppInstalled?: boolean
 }
@@ -41,6 +42,7 @@ export const basketSession = backEnd()
     Object.assign(visit.session, {
       customerId,
       token: context.req.header('access-token') ?? '',
+      temporaryWishlistId: opening.temporaryWishlistId ?? '',
       zipCode: zipCode.replace(/\D/g, ''),
       addressId,
       freightOptionId: preferredFreightOptionId || visit.session.freightOptionId,

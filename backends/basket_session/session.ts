@@ -8,6 +8,8 @@ type Session = {
   mainCartId: string
   customerId: string
   token: string
+  /** Where a visitor's saved products go. */
+  temporaryWishlistId: string
   /** Digits alone; none until the customer tells a place. */
   zipCode: string
   addressId: string
@@ -29,6 +31,7 @@ export const findSession = (world: World, cartId: string) =>
     mainCartId: cartId,
     customerId: '',
     token: '',
+    temporaryWishlistId: '',
     zipCode: '',
     addressId: '',
     freightOptionId: '',

@@ -8,10 +8,13 @@ const home = (draw: Drawings) =>
       ...draw.picture(['tyre'], 'Hora de trocar?', 'pneus com entrega grátis', { size: [750, 260] }),
       linkUrl: 'categoria/automotivo/pneus',
     },
-    contenttop2: draw.picture(['toolbox'], 'Revisão em casa', 'o que não pode faltar', {
-      tint: 'blue',
-      size: [750, 200],
-    }),
+    contenttop2: {
+      ...draw.picture(['toolbox'], 'Revisão em casa', 'o que não pode faltar', {
+        tint: 'blue',
+        size: [750, 200],
+      }),
+      linkUrl: 'categoria/ferramentas/ferramentas-manuais',
+    },
     contenttop3: {
       type: 'zemba-banner',
       title: 'Como cuidar da bateria',

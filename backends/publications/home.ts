@@ -173,9 +173,9 @@ const styles: Style[] = [
     link: 'categoria/moveis',
     shapes: ['sofa'],
     links: [
-      ['Sofás', 'categoria/moveis', 'sofa'],
-      ['Mesas', 'categoria/moveis', 'table'],
-      ['Camas', 'categoria/moveis', 'bed'],
+      ['Sofás', 'categoria/moveis/sofas', 'sofa'],
+      ['Mesas', 'categoria/moveis/mesas', 'table'],
+      ['Camas', 'categoria/moveis/colchoes', 'bed'],
     ],
   },
   {
@@ -184,9 +184,9 @@ const styles: Style[] = [
     link: 'categoria/eletroportateis',
     shapes: ['coffee'],
     links: [
-      ['Cafeteiras', 'categoria/eletroportateis', 'coffee'],
-      ['Fritadeiras', 'categoria/eletroportateis', 'fryer'],
-      ['Liquidificadores', 'categoria/eletroportateis', 'blender'],
+      ['Cafeteiras', 'categoria/eletroportateis/cafeteiras', 'coffee'],
+      ['Fritadeiras', 'categoria/eletroportateis/fritadeiras', 'fryer'],
+      ['Liquidificadores', 'categoria/eletroportateis/liquidificadores', 'blender'],
     ],
   },
 ]

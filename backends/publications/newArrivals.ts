@@ -16,9 +16,9 @@ export function newArrivalsPage({ draw, world }: Edition) {
     tagText,
     crmkey: `lancamento-${product?.kind.id}`,
   })
-  const square = (shape: string, title: string, text: string, tint: Tint) => ({
+  const square = (shape: string, title: string, text: string, tint: Tint, kind: string) => ({
     ...picture([shape], title, text, { tint, size: [400, 400] }),
-    linkUrl: 'categoria/moveis',
+    linkUrl: `categoria/moveis/${kind}`,
   })
   return page('vitrine-de-novidades', {
     contenttop1: {
@@ -66,17 +66,23 @@ export function newArrivalsPage({ draw, world }: Edition) {
           title: 'Para a sala',
           titlePosition: 'Top',
           titleAlign: 'Esquerda',
-          children: [square('sofa', 'Sofás', 'novas cores', 'brown')],
+          children: [square('sofa', 'Sofás', 'novas cores', 'brown', 'sofas')],
         },
         {
           type: 'zemba-banner',
           title: 'Para o quarto',
           titlePosition: 'Top',
           titleAlign: 'Esquerda',
-          children: [square('bed', 'Camas', 'box e baú', 'blue')],
+          children: [square('bed', 'Camas', 'box e baú', 'blue', 'colchoes')],
         },
-        { ...square('lamp', 'Luz', 'quente ou fria', 'rose'), imageOptions: 'borda arredondada' },
-        { ...square('shelf', 'Estantes', 'sob medida', 'green'), imageOptions: 'borda arredondada' },
+        {
+          ...square('lamp', 'Luz', 'quente ou fria', 'rose', 'luminarias'),
+          imageOptions: 'borda arredondada',
+        },
+        {
+          ...square('shelf', 'Estantes', 'sob medida', 'green', 'estantes'),
+          imageOptions: 'borda arredondada',
+        },
       ],
     },
     contenttop5: {

@@ -12,7 +12,7 @@ const stories: Story[] = [
     pictures: [
       ['coffee', 'Moa na hora', 'o aroma dura só 15 minutos'],
       ['flask', 'Água a 92 °C', 'ferveu? espere um minutinho'],
-      ['coffee', 'Sua cafeteira', 'a partir de R$ 199', 'categoria/eletroportateis'],
+      ['coffee', 'Sua cafeteira', 'a partir de R$ 199', 'categoria/eletroportateis/cafeteiras'],
     ],
   },
   {
@@ -42,7 +42,7 @@ const stories: Story[] = [
   {
     title: 'Som sem fio',
     shape: 'headphone',
-    pictures: [['headphone', 'Cancele o ruído', 'no ônibus e no escritório', 'categoria/audio']],
+    pictures: [['headphone', 'Cancele o ruído', 'no ônibus e no escritório', 'categoria/celulares/fones']],
   },
 ]
 

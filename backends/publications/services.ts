@@ -9,6 +9,7 @@ export const servicePages = [
   { id: 'cartao-ofertas', title: 'Ofertas do cartão', text: 'preços só para quem tem' },
   { id: 'prime', title: 'Assine o Dorer', text: 'frete grátis o ano todo' },
   { id: 'dorer-termos', title: 'Termos do Dorer', text: 'para ler com calma' },
+  { id: 'privacidade', title: 'Política de privacidade', text: 'o que fazemos com os seus dados' },
   { id: 'regras-cupom-kelm', title: 'Descontos nas lojas', text: 'como funcionam' },
   { id: 'pegue-ou-receba-hoje', title: 'Pegue ou receba hoje', text: 'as regras das lojas perto de você' },
 ]
@@ -32,6 +33,11 @@ const texts: Record<string, string[]> = {
   'dorer-termos': [
     'A assinatura vale por 12 meses e se renova, a não ser que você cancele antes do fim.',
     'O frete grátis vale para os produtos com o selo Dorer, em endereços atendidos.',
+  ],
+  privacidade: [
+    'Usamos o seu e-mail para enviar as ofertas que você pediu, e para mais nada.',
+    'Cada mensagem traz um link para sair da lista, e a saída vale no mesmo dia.',
+    'Você pode consultar, corrigir ou apagar os seus dados quando quiser, na sua conta.',
   ],
   'regras-cupom-kelm': [
     'O desconto vale nas lojas físicas Kelm para quem ativou a oferta no app e informa o CPF no caixa.',

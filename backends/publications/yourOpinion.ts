@@ -52,7 +52,7 @@ export function yourOpinionPage({ draw, brand }: Edition) {
       origin: `app_${brand}_opiniao`,
       confirmation: 'false',
       mgmEventId: '4108',
-      urlPolitica: 'hotsite/dorer-termos',
+      urlPolitica: 'hotsite/privacidade',
       keepVisibleWithLoggedUser: 'Sim',
       backgroundColor: '#1d2740',
       fontColor: 'white',

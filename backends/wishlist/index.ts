@@ -1,11 +1,11 @@
 import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
 import { customersLists } from './customersLists'
-import { putFirst, saveFavourite, temporaryList } from './lists'
+import { saveFavourite, saveForVisitor } from './lists'
 import { savedCells } from './savedCells'
 import { temporaryLists } from './temporaryLists'
 
-export { saveFavourite } from './lists'
+export { saveFavourite, saveForVisitor } from './lists'
 export { topFavourites } from './savedCells'
 
 const skusOf = async (context: BackEndContext) => {
@@ -25,8 +25,7 @@ export const savedForLater = backEnd()
   })
   .post('/temporary-list/:list/product', async (context) => {
     const { world, origin } = context.var
-    const list = temporaryList(world, context.req.param('list'), origin)
-    for (const sku of await skusOf(context)) putFirst(list, sku, origin)
+    for (const sku of await skusOf(context)) saveForVisitor(world, context.req.param('list'), sku, origin)
     return context.body(null, 201)
   })
 

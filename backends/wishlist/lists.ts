@@ -42,6 +42,9 @@ export function saveFavourite(world: World, customerId: string, sku: string, ori
 export function putFirst(list: List, sku: string, origin: string, given?: object) {
   list.products = [savedProduct(sku, origin, given), ...list.products.filter((one) => one.sku !== sku)]
 }
+/** The same for the list of a visitor. */
+export const saveForVisitor = (world: World, listId: string, sku: string, origin: string) =>
+  putFirst(temporaryList(world, listId, origin), sku, origin)
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
 function savedProduct(sku: string, origin: string, given?: object): Saved {

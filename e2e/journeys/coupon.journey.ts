@@ -2,7 +2,7 @@ import { expect, test } from './phone'
 
 const coupons = { slugURL: '/hotsite/cupons-e-ofertas' }
 
-test('a coupon of a page is in the basket; a second one asks first, and one that has ended says so', async ({
+test('a coupon of a page is in the basket; a second one asks first, one that has ended says so, and one that is taken out can be applied again', async ({
   phone,
 }) => {
   const { front, page } = phone
@@ -23,10 +23,19 @@ test('a coupon of a page is in the basket; a second one asks first, and one that
   await expect(dialog).toContainText('Esse cupom já foi encerrado ):')
   await dialog.getByRole('button', { name: 'OK' }).click()
 
-  await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
+  await page.evaluate(() => window.shell.openLink('ovra://cart'))
   await front.getByLabel('Resumo do pedido').click()
   await expect(front.getByText('cupom aplicado')).toBeVisible()
   await expect(front.getByText('- R$ 213,88')).toBeVisible()
+
+  // What leaves the basket can be applied on the page again.
+  await front.getByText('editar').nth(1).click()
+  const remove = front.getByText('remover', { exact: true })
+  await remove.click()
+  await expect(remove).toBeHidden()
+  await phone.back()
+  await phone.back()
+  await expect(front.getByRole('button', { name: 'aplicar' })).toHaveCount(3)
 })
 
 test('the home shows its coupon to a visitor, who logs in before it is applied', async ({ phone }) => {

@@ -5,7 +5,7 @@ const frame = (phone: Phone) => phone.front.locator('iframe')
 
 test('from the orders to a market’s page, logged in, and back in three ways', async ({ phone }) => {
   await phone.open('MyAccount', { brand: 'ovra', customer: 'ana' })
-  await phone.front.getByText('ver pedidos do mercado').click()
+  await phone.front.getByText('abrir o mercado').click()
   const market = phone.front.getByText('Jardim Novo Supermercados')
   const page = site(phone)
 

@@ -2,8 +2,8 @@ import { expect, test } from './phone'
 
 test('the orders lead to the markets near the customer, and a new address to others', async ({ phone }) => {
   await phone.open('MyAccount', { brand: 'ovra', customer: 'ana' })
-  await phone.scrollTo(phone.front.getByText('ver pedidos do mercado'))
-  await phone.front.getByText('ver pedidos do mercado').click()
+  await phone.scrollTo(phone.front.getByText('abrir o mercado'))
+  await phone.front.getByText('abrir o mercado').click()
   await phone.front.getByText('ver mais 2').click()
   await expect(phone.front.getByText('Mercado Aurora')).toBeVisible()
 
@@ -21,7 +21,7 @@ test('the orders lead to the markets near the customer, and a new address to oth
   await expect(phone.front.getByText('entregar em Avenida Paulista')).toBeVisible()
   await expect(phone.front.getByText('Mercado Aurora')).toBeVisible()
   await phone.back()
-  await expect(phone.front.getByText('ver pedidos do mercado')).toBeVisible()
+  await expect(phone.front.getByText('abrir o mercado')).toBeVisible()
 })
 
 test('a partner that lets nobody in is asked again', async ({ phone }) => {

@@ -50,3 +50,18 @@ test('on the next visit the widgets are there with what is around them, and a pr
   await phone.back()
   await expect(television).toHaveCount(2)
 })
+
+test('what the customer reads stays in its place when widgets above it arrive late', async ({ phone }) => {
+  const answers = await Promise.all(
+    ['**/last-order**', '**/cart-info**'].map((address) => phone.holdBackEnd(address)),
+  )
+  await phone.open('Home', { brand: 'ovra', customer: 'joana' })
+  const read = phone.front.getByText('mais vendidos da semana')
+  await phone.scrollTo(read, 300)
+  await phone.scrollUntil(async () => ((await read.boundingBox())?.y ?? 999) < 150, 50)
+  const place = (await read.boundingBox())!.y
+  for (const answer of answers) answer()
+  await expect(phone.front.getByText('você deixou na cesta')).toBeAttached()
+  await expect(phone.front.getByText('seu último pedido')).toBeAttached()
+  expect(Math.abs((await read.boundingBox())!.y - place)).toBeLessThan(2)
+})

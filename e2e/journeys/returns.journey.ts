@@ -3,9 +3,13 @@ import { expect, test } from './phone'
 /** What the back end was sent of a request, by the ids of its parts. */
 const partsOf = (body: unknown) => (body as { id: string }[]).map(({ id }) => id)
 
-test('cancels an order, which the list then shows as cancelled', async ({ phone }) => {
-  await phone.open('MyAccount', { brand: 'vrun', customer: 'ana' })
+test('cancels an order, which the list and the home below then show as cancelled', async ({ phone }) => {
+  await phone.open('Home', { brand: 'vrun', customer: 'ana' })
   const { front, page } = phone
+  const onHome = page.locator('[data-screen=Home]').getByText(/^(Em transporte|Cancelado)/)
+  await phone.scrollTo(onHome)
+  await expect(onHome).toHaveText('Em transporte')
+  await page.evaluate(() => window.shell.openLink('vrun://orders'))
   const press = (name: string) => front.getByRole('button', { name, exact: true }).first().click()
   await press('mostrar mais')
   await press('Cancelar')
@@ -45,6 +49,8 @@ test('cancels an order, which the list then shows as cancelled', async ({ phone 
   await expect(front.getByText('Pedido cancelado')).toBeVisible()
   await phone.back()
   await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
+  await phone.back()
+  await expect(onHome).toHaveText(/^Cancelado/)
 })
 
 test('returns two units, and learns on the way how the parcel goes back', async ({ phone }) => {

@@ -37,8 +37,8 @@ test.describe('the survey', () => {
     await front.getByRole('radio', { name: 'Nota 10' }).click()
     await front.getByRole('button', { name: 'Confirmar' }).click()
     await front.getByRole('button', { name: 'AVALIAR' }).click()
-    await expect(front.getByText('Valeu!')).toBeInViewport()
-    expect(await phone.links()).toEqual(['https://lojas.example/app'])
+    await expect(front.getByText('https://lojas.example/app')).toBeVisible()
+    await expect(page.locator('[data-screen=Home]').getByText('Valeu!')).toBeInViewport()
     await expect
       .poll(() => told(phone))
       .toEqual([

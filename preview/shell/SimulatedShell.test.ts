@@ -57,10 +57,11 @@ test('one of several that listen with the same function stops alone', () => {
 
 test.each([
   ['pilo://webview/https://forms.example/a?b=1', ['https://forms.example/a?b=1']],
+  ['https://lojas.example/app', ['https://lojas.example/app']],
   ['ovra://navigation/garagem', ['ovra://navigation/garagem']],
   ['pilo://stores-map', ['pilo://stores-map']],
   ['pilo://cart', []],
-  ['https://loja.example/', []],
+  ['mailto:ajuda@loja.example', []],
 ])('%s leads from pilo to the pages outside %j, and back', (link, addresses) => {
   const stack = { show: jest.fn(), close: jest.fn(), showPlace: jest.fn() }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })

@@ -69,6 +69,15 @@ test('a component that is published twice makes two rows', () => {
   expect(keys).toEqual(['tv', 'tv-1', 'som'])
 })
 
+test('a row keeps its key when others arrive above it', () => {
+  phoneWithBlocks()
+  const at = (position: string) => ({ ...published('tv', 'zemba-text', { _id: undefined }), position })
+  const keys = (...positions: string[]) => pageRows(positions.map(at), {}).map(({ key }) => key)
+  expect(keys('contenttop1', 'contenttop2', 'contentmiddle1')).toEqual(
+    expect.arrayContaining(keys('contenttop1', 'contentmiddle1')),
+  )
+})
+
 test('tells the shell of the campaign, then opens the first link that an item has', () => {
   const phone = phoneWithBlocks()
   const item = published('tv', 'zemba-text', { crmkey: 'natal', coverUrl: '', link: 'categoria/tvs' })

@@ -1,7 +1,7 @@
 import { Image, ScrollView, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
 import { BrandManager } from '../core/brand'
-import { openDeeplink } from '../core/links'
+import { openDeeplink, useOpener } from '../core/links'
 import { SlidingLayer, Touchable } from '../design_kit'
 import { address } from '../platform/address'
 import type { Subscription } from './subscriptionRules'
@@ -9,10 +9,12 @@ import { red, SubscriptionButton } from './SubscriptionButton'
 
 /** Says what leaving the subscription means, and how it goes on. */
 export function CancellationModal({ visible, onHide, expiration, orderId }: CancellationModalProps) {
+  const open = useOpener()
   function goOn() {
     onHide()
+    const openOrder = () => void openDeeplink(`${BrandManager.brand}://${address`orders/${orderId}`}`)
     // The shell opens the order once this dialog is gone.
-    setTimeout(() => void openDeeplink(`${BrandManager.brand}://${address`orders/${orderId}`}`), 1000)
+    open({ leave: () => void setTimeout(openOrder, 1000) })
   }
   return (
     <SlidingLayer whole visible={visible} onBack={onHide} style={{ backgroundColor: 'white' }}>

@@ -20,7 +20,9 @@ export function PrimeOfferBox(props: PrimePartProps & { buyPrimeText?: string })
           mais de 1 milhão de produtos com frete grátis!
         </Text>
         <View style={{ alignSelf: 'stretch' }}>
-          {canRenew(subscription, configs) && <SubscriptionButton filled text={buyPrimeText} onPress={buy} />}
+          {canRenew(subscription, configs) && (
+            <SubscriptionButton filled text={buyPrimeText} onPress={() => open({ leave: buy })} />
+          )}
           <SubscriptionButton
             text="veja ofertas"
             onPress={() => open({ deeplink: `${configs.brand}://navigation/${offers}` })}

@@ -57,7 +57,9 @@ test.each([
 test('one that ended can be bought again', async () => {
   const phone = await answers('EXPIRED', 'STANDARD', -3)
   expect(await screen.findByText('Poxa... sua assinatura Dorer acabou.')).toBeTruthy()
-  fireEvent.press(screen.getByText('voltar a ser prime'))
+  const buy = screen.getByText('voltar a ser prime')
+  fireEvent.press(buy)
+  fireEvent.press(buy)
   expect(phone.shell.cart).toMatchObject([{ productId: '123064418', skipServiceSelling: true }])
 })
 

@@ -1,9 +1,8 @@
-import { appEvents } from '../../core/events'
-import { announceSaved } from '../../core/favourites'
 import { address } from '../../platform/address'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { login } from '../services/login'
 import { basketBackEnd } from '../session/basketClient'
+import { tellSaved } from '../shell/tellSaved'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore } from '../store/basketStore'
 import { isLogged } from '../store/customer'
@@ -20,9 +19,7 @@ export function favoriteProductFromCartLine(lineId: string, sku: string) {
     if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     else if (await login()) await saveForCustomer(sku)
     else return false
-    // The screens below the basket may show the saved products, or hearts.
-    if (isCustomers && saved?.productId) announceSaved(saved.productId, true)
-    appEvents.emit('refreshWishlist', {})
+    tellSaved(isCustomers ? saved?.productId : undefined, sku)
     const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
     if (line) await removeLineAndNotifyShell(line)
     return true

@@ -7,10 +7,11 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { benefitLabel, type AppliedCouponPayload } from './couponBenefit'
+import { tellCoupon } from './tellCoupon'
 
 /** The basket's coupon, what it brings, and the way to take it off. */
 export function AppliedCoupon({ couponId, couponBenefits = [] }: AppliedCouponPayload) {
-  const [remove, { status }] = useBffAction(BFF_SCREENS.TICKET, 'REMOVE_COUPON')
+  const [remove, { status }] = useBffAction(BFF_SCREENS.TICKET, 'REMOVE_COUPON', { onSuccess: tellCoupon })
   const texts = getLocale().coupon
   return (
     <FadeIn visible duration={600} style={card}>

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ToastAndroid } from 'react-native'
 import type { PersonKey } from '../../../backends/people'
-import { startPhone } from '../../../testing/phone'
+import { startPhone, world } from '../../../testing/phone'
 import { swipeLastRow } from '../../../testing/swipeLastRow'
+import { appEvents } from '../../core/events'
 import { getCurrentRoute } from '../navigation/navigation'
 import { queryCache, queryKeys } from '../session/queryCache'
 
@@ -212,6 +213,31 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
     { type: 'GO_TO_SELECTED_BASKET', payload: { cartId: 'carrinho-7009-loja-1' } },
   ])
 })
+
+test.each([
+  ['a customer', 'heitor', 'wishlist/wishlist/product?customerId=7008&token=segredo-do-heitor'],
+  ['a visitor', undefined, 'wishlist/temporary-list/lista-do-visitante/product'],
+] as const)(
+  'what %s moves to the favourites is there, and the screens below hear of it',
+  async (...given) => {
+    const [, customer, list] = given
+    const { open, shell } = startBasket(customer)
+    if (!customer) await shell.addToCart({ sku: '129700300' })
+    open()
+    await screen.findByLabelText(/ un/)
+    const heard = jest.fn()
+    const listening = (['productAddedToWishlist', 'refreshWishlist'] as const).map((event) =>
+      appEvents.addListener(event, heard),
+    )
+    swipeLastRow('right')
+    fireEvent.press(screen.getByText('Mover para favoritos'))
+    await waitFor(() => expect(heard).toHaveBeenCalledTimes(2))
+    const { sku } = heard.mock.calls[0]![0] as { sku: string }
+    const saved = (await (await fetch(`${world}/${list}`)).json()) as { products: { sku: string }[] }
+    expect(saved.products[0]?.sku).toBe(sku)
+    listening.forEach((one) => one.remove())
+  },
+)
 
 test('a basket that was chosen among several stays, though another screen covered it', async () => {
   const { open, shell, requests } = startBasket('iara')

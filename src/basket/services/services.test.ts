@@ -176,7 +176,7 @@ test('the screens below the basket hear of a product that a customer keeps', asy
   )
   const { id, productId, productSku = '' } = cart().data!.lines![0]!
   await favoriteProductFromCartLine(id, productSku)
-  expect(heard.mock.calls).toEqual([[{ prodId: productId }], [{}]])
+  expect(heard.mock.calls).toEqual([[{ prodId: productId, sku: productSku }], [{}]])
   listening.forEach((one) => one.remove())
 })
 

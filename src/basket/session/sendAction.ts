@@ -1,3 +1,4 @@
+import { appEvents } from '../../core/events'
 import type { BffScreenResponse } from '../bff/protocol'
 import { BFF_ACTIONS, BFF_SCREENS } from '../bff/vocabulary'
 import { mayRetry, storeAnswer } from './answers'
@@ -21,6 +22,14 @@ export const sendAction = (step: Step) =>
     mayRetry,
   })
 
+/** The steps that take lines out of the cart. The shell hears of some of them alone. */
+const emptying = new Set<string>([
+  BFF_ACTIONS.REMOVE_PRODUCT,
+  BFF_ACTIONS.FAVORITE_PRODUCT,
+  BFF_ACTIONS.RESOLVE_CONFLICT,
+  BFF_ACTIONS.REMOVE_OUT_OF_STOCK_PRODUCTS,
+])
+
 /** The steps to screens that open ahead of their answer. */
 const waysTo = new Map<string, string>([
   [BFF_SCREENS.DELIVERY, BFF_ACTIONS.GO_TO_DELIVERY],
@@ -39,5 +48,6 @@ async function send({ screen, action }: Step): Promise<BffScreenResponse> {
   const answer = await createSessionActionRequestFromMeta({ screen, action })
   // Whatever has answered, it wasn't the session: the step may not count as taken.
   if (!answer?.screen) throw new Error('Passo sem tela')
+  if (emptying.has(action.type)) appEvents.emit('cartChanged', undefined)
   return answer
 }

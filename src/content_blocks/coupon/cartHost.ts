@@ -1,13 +1,10 @@
 import { CartService } from '../../core/api'
 import { BrandManager } from '../../core/brand'
-import { appEvents } from '../../core/events'
-import { orElse } from '../../core/failures'
 import { createSteps } from '../../core/loading'
 import { currentCustomer, logIn } from '../../core/session'
 import { NativeBridge } from '../../core/shell'
 import { logAnalyticsEventOnActivateCoupon } from '../../core/tracking'
-import type { CouponHost } from '../../offers'
-import { storage } from '../../platform/storage'
+import { noteLastCoupon, readLastCoupon, type CouponHost } from '../../offers'
 
 let steps: ReturnType<typeof createSteps> | undefined
 const couponSteps = () => (steps ??= createSteps())
@@ -25,14 +22,11 @@ async function applyToCart(coupon: string) {
 export const cartHost: CouponHost = {
   isLogged: async () => Boolean((await currentCustomer()).customerId),
   logIn: () => logIn('PRODUCT_PAGE'),
-  getLastCoupon: () => storage.read('LAST_COUPON'),
+  getLastCoupon: readLastCoupon,
   // One after the other: the coupon that was pressed last is the one that stays.
   applyCoupon: async (coupon) => couponSteps().take({ send: () => applyToCart(coupon) }),
   onApplied(coupon) {
-    void orElse('setLastCoupon error: ', undefined, async () => {
-      await storage.write('LAST_COUPON', coupon)
-      appEvents.emit('crossCupom:activated', coupon)
-    })
+    void noteLastCoupon(coupon)
     NativeBridge.Analytics.logEvent('COUPON_ACTIVATED_VIA_CROSS_COUPON_COMPONENT', { coupon })
     logAnalyticsEventOnActivateCoupon(coupon, BrandManager.brand)
   },

@@ -1,8 +1,6 @@
-import { appEvents } from '../../core/events'
-import { orElse } from '../../core/failures'
 import { onCustomerChange } from '../../core/session'
 import { EventManager } from '../../core/shell'
-import { storage } from '../../platform/storage'
+import { noteLastCoupon } from '../../offers'
 
 let listening = false
 
@@ -14,8 +12,4 @@ export function forgetLastCoupon() {
   onCustomerChange(() => void forget())
 }
 
-const forget = () =>
-  orElse('LAST_COUPON error: ', undefined, async () => {
-    await storage.write('LAST_COUPON', '')
-    appEvents.emit('crossCupom:activated', '')
-  })
+const forget = () => noteLastCoupon('')

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { startPhone, world, type PhoneOptions } from '../../../testing/phone'
 import { appEvents } from '../../core/events'
 import { Cart } from './cart/Cart'
 import { readWidgetCopies } from './kept/widgetCopies'
@@ -33,6 +33,11 @@ describe('the basket reminder', () => {
     expect(await screen.findByText('Você deixou no carrinho')).toBeTruthy()
     await act(() => shell.addToCart(product('129200300')))
     expect(await screen.findByText(/^Smart TV Visara/)).toBeTruthy()
+    await act(async () => {
+      await fetch(`${world}/cart/cart/${shell.cartId}/line`, { method: 'POST', body: '{"sku":"129300000"}' })
+      appEvents.emit('cartChanged', undefined)
+    })
+    expect(await screen.findByText(/^Notebook/)).toBeTruthy()
     act(() => shell.emit('didFinishOrder'))
     expect(screen.queryByText('Você deixou no carrinho')).toBeNull()
     await waitFor(() => expect(shell.storage).not.toHaveProperty('CACHED_CART'))

@@ -17,13 +17,12 @@ export function BannerWithCarousel(props: BannerWithCarouselProps) {
     openTarget({ product: prodId, parameters: place, brand })
   }
   return (
-    <View>
-      <View style={[panel, { backgroundColor }]}>
-        <View style={header}>
-          <LoadingPicture image={headerImageURL} width={screenWidth() - 20} height={90} />
-        </View>
-        {carouselHeader}
+    <View style={{ paddingBottom: 12 }}>
+      <View style={[panel, { backgroundColor }]} />
+      <View style={header}>
+        <LoadingPicture image={headerImageURL} width={screenWidth() - 20} height={90} />
       </View>
+      {carouselHeader}
       <PreviewCarousel
         loop
         items={productCells}
@@ -31,7 +30,7 @@ export function BannerWithCarousel(props: BannerWithCarouselProps) {
         activeSlideAlignment="start"
         showPagination={false}
         paddingHorizontal={12}
-        style={overPanel}
+        style={products}
         renderItem={(cell, index) => (
           <View style={{ backgroundColor: 'white' }}>
             <ProductCell product={{ finalDate, ...cell }} index={index} onPress={() => open(cell, index)} />
@@ -53,12 +52,13 @@ type BannerWithCarouselProps = {
   brand?: string
 }
 
-/** Its foot is the room of the products. */
-const panel: ViewStyle = { paddingBottom: 126, marginHorizontal: 10, borderRadius: 15 }
+/** Lies behind all the rest, and is as high. */
+const panel: ViewStyle = { position: 'absolute', inset: 0, marginHorizontal: 10, borderRadius: 15 }
 const header: ViewStyle = {
   height: 90,
+  marginHorizontal: 10,
   borderTopLeftRadius: 15,
   borderTopRightRadius: 15,
   overflow: 'hidden',
 }
-const overPanel: ViewStyle = { position: 'absolute', bottom: 12, width: '100%' }
+const products: ViewStyle = { width: '100%', marginTop: -4 }

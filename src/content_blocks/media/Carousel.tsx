@@ -20,13 +20,13 @@ export function Carousel(props: CarouselProps) {
   const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title, theme } = props
   const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
   const { children, ...look } = componentData as CarouselData
-  // The pictures that nobody sees at first are drawn once the page around them stands.
+  // The pictures that nobody sees at first follow once the page stands. Their cards don't wait: the row is as high as
+  // the highest.
   const drawsAll = useDeferredValue(true, false)
   if (!children?.length) return null
   const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
   const count = Number(itemsToShowMobile) || 2.75
   const width = screenWidth() / count - (5 * count - 10)
-  const shown = children.filter(Boolean).slice(0, drawsAll ? undefined : Math.ceil(count))
   const white = whiteBackground === 'sim' && { backgroundColor: 'white' }
   const { paddingRight = 10 } = StyleSheet.flatten(containerStyle)
   return (
@@ -38,11 +38,11 @@ export function Carousel(props: CarouselProps) {
         showsHorizontalScrollIndicator={!isTrue(ignoreScrollbar)}
         contentContainerStyle={containerStyle}
       >
-        {shown.map((item, index) => {
+        {children.filter(Boolean).map((item, index) => {
           const card = (
             <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
               <View style={[{ margin: 5 }, white]}>
-                <PublishedPicture item={item} width={width} />
+                <PublishedPicture item={item} width={width} isAwaited={!drawsAll && index >= count} />
               </View>
               {look.showTitles === 'sim' && item.title && (
                 <ItemTitle

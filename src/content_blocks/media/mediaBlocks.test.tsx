@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useLayoutEffect } from 'react'
 import { Share, StyleSheet, Text, type ViewProps } from 'react-native'
 import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
@@ -208,4 +209,25 @@ test('a lone picture follows what is published, and its link', async () => {
   view.rerender(<ZembaImage publicationData={publication({ ...tv, linkUrl: 'hotsite/tv' })} />)
   fireEvent.press(screen.getByLabelText('TV'))
   await waitFor(() => expect(shell.links).toEqual(['pilo://navigation/hotsite/tv']))
+})
+
+test('a row of pictures has its height from the first moment, whatever is drawn later', () => {
+  const titles = Array.from({ length: 9 }, (_, index) => `Departamento ${index}`)
+  const row = { showTitles: 'sim', children: titles.map((title) => ({ ...tv, title })) }
+  const first: string[] = []
+  function AtFirst() {
+    useLayoutEffect(() => {
+      first.push(...screen.getAllByText(/^Departamento/).map(({ props }) => String(props.children)))
+    }, [])
+    return null
+  }
+  const phone = startPhone()
+  phone.draw(<Text>página</Text>)
+  screen.rerender(
+    <>
+      <Carousel componentData={row} />
+      <AtFirst />
+    </>,
+  )
+  expect(first).toEqual(titles)
 })

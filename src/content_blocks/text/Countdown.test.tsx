@@ -18,9 +18,10 @@ test.each([
 ])('shows %s', (_case, left, props, line) => {
   startPhone()
   const screen = render(<Countdown finalDate={new Date(Date.now() + left)} {...props} />)
-  expect(screen.toJSON()).toBeNull()
+  // Its room is there before the time shows.
+  expect(screen.getByText(/./)).not.toBeVisible()
   act(() => jest.advanceTimersByTime(1000))
-  expect(screen.getByText(line)).toBeOnTheScreen()
+  expect(screen.getByText(line)).toBeVisible()
   act(() => jest.advanceTimersByTime(left))
   expect(screen.toJSON()).toBeNull()
 })

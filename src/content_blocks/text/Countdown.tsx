@@ -3,7 +3,10 @@ import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { clockTime, isTimerEnd, useCountdown, type CountdownParts } from '../../core/timing'
 
-/** One line with the time that is left until a final date; nothing once it has passed. */
+/**
+ * One line with the time that is left until a final date; nothing once it has passed. It shows from its first second
+ * on, and has its room before, so that nothing moves then.
+ */
 export function Countdown({
   finalDate,
   message = 'termina em',
@@ -12,11 +15,11 @@ export function Countdown({
   titleStyle,
   timerPrefixStyle,
 }: CountdownProps) {
-  const left = useCountdown(finalDate)
+  const left = useCountdown(finalDate, true)
   if (!left || isTimerEnd(left)) return null
   const text = { fontSize: BrandManager.font.size.sm, color: theme === 'black' ? '#fff' : '#505050' }
   return (
-    <Text style={[line, text, titleStyle]}>
+    <Text style={[line, text, titleStyle, left.isFirst && { opacity: 0 }]}>
       <Text style={[text, timerPrefixStyle]}>{message} </Text>
       {hideTimeStamps ? clockTime(left) : lettered(left)}
     </Text>

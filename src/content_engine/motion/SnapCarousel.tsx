@@ -15,7 +15,7 @@ export type SnapHandle = { snapToItem: (index: number) => void }
 
 /** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, firstItem = 0 } = props
+  const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, isEven, firstItem = 0 } = props
   const { width = screenWidth(), inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
   const scroller = useRef<ScrollView>(null)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -26,9 +26,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
-  // The slides that nobody sees at first are drawn once the page around them stands.
+  // What nobody sees at first is drawn once the page around it stands; of slides that differ in height, the copies alone.
   const drawsAll = useDeferredValue(true, false)
-  const isSeen = (slide: number) => Math.abs(slide - firstItem - copies) * itemWidth <= width
+  const isNeeded = (slide: number) =>
+    (!isEven && slide >= copies && slide < copies + items.length) ||
+    Math.abs(slide - firstItem - copies) * itemWidth <= width
 
   const scrollTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: slide * itemWidth, animated })
@@ -69,7 +71,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     >
       {slides.map((item, slide) => (
         <View key={slide} style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}>
-          {(drawsAll || isSeen(slide)) && renderItem(item, indexOf(slide))}
+          {(drawsAll || isNeeded(slide)) && renderItem(item, indexOf(slide))}
         </View>
       ))}
     </ScrollView>
@@ -85,6 +87,8 @@ export type SnapCarouselProps<Item> = {
   /** What stays free beside a slide that rests at an edge. */
   inset?: number
   loop?: boolean
+  /** All slides are equally high. */
+  isEven?: boolean
   firstItem?: number
   inverted?: boolean
   /** Then only `snapToItem` moves it. */

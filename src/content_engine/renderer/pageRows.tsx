@@ -28,7 +28,8 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
   const rows = (entries ?? []).flatMap((entry, index): PageRow[] => {
     if (!entry) return []
     const press = (item: PublishedItem) => openPublished(entry, item, settings.configs)
-    const place = `${index + 1}-${entry.position}`
+    // Without a count: rows that arrive later change no other's key, by which the list holds its place.
+    const place = `${entry.position}-${entry.type}`
     if (isModel(entry)) {
       const element = drawModel(entry, { ...page, press, publication: {} }, firstFlexTessik && index === 0)
       return element ? [{ key: place, type: entry.type ?? '', element }] : []

@@ -5,10 +5,12 @@ import { createEmitter } from './createEmitter'
 type AppEvents = {
   /** The customer's default wishlist changed. */
   refreshWishlist: Credentials & { temporaryWishlistId?: string }
-  /** The customer saved a product, on whatever screen. */
-  productAddedToWishlist: { prodId: string }
+  /** The customer saved a product, on whatever screen; the SKU tells which of its variations. */
+  productAddedToWishlist: { prodId: string; sku?: string }
   /** The customer took a product out of the wishlist, on whatever screen. */
   productRemovedFromWishlist: { prodId: string }
+  /** The cart's lines changed by a way that the shell tells nobody of. */
+  cartChanged: undefined
   /** The customer changed something about orders or vouchers. */
   ordersChanged: undefined
   /** Another customer, or nobody, is logged in; holds the id, or an empty text. */

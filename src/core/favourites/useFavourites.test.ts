@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { appEvents } from '../events'
-import { useFavourites } from '.'
+import { announceSaved, useFavourites } from '.'
 
 const product = {
   prodId: '1291000',
@@ -56,6 +56,14 @@ test('the hearts of other lists follow', async () => {
   await press()
   expect(isFavourite()).toBe(false)
   await waitFor(() => expect(follows()).toBe(false))
+})
+
+test('a heart takes out the variation that was saved, wherever that was', async () => {
+  const { press, changes, isFavourite } = await hearts()
+  act(() => announceSaved(product.prodId, true, '12910002'))
+  await press()
+  expect(isFavourite()).toBe(false)
+  await waitFor(async () => expect(await changes()).toEqual(['DELETE /wishlist/wishlist/product/12910002']))
 })
 
 test('what a customer saved at last is no favourite of the next one', async () => {

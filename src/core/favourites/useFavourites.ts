@@ -8,17 +8,18 @@ import { announceSaved, useSavedChanges } from './useSavedChanges'
  * until the wishlist has answered, further presses on the same heart don't count.
  */
 export function useFavourites(screen = '') {
-  const [marks, setMarks] = useState<ReadonlyMap<string, boolean>>(new Map())
+  const [marks, setMarks] = useState<ReadonlyMap<string, Mark>>(new Map())
   const pending = useRef(new Set<string>())
   useCustomerChange(() => {
     pending.current = new Set()
     setMarks(new Map())
   })
-  const mark = (id: string, marked: boolean) => setMarks((known) => new Map(known).set(id, marked))
+  const mark = (id: string, isSaved: boolean, sku?: string) =>
+    setMarks((known) => new Map(known).set(id, { isSaved, sku }))
   useSavedChanges(mark)
 
   const isFavourite = ({ prodId, isFavorited }: ProductCellRecord) =>
-    marks.get(prodId) ?? isFavorited ?? false
+    marks.get(prodId)?.isSaved ?? isFavorited ?? false
 
   async function toggle(product: ProductCellRecord) {
     const { prodId, productSku = '' } = product
@@ -26,16 +27,21 @@ export function useFavourites(screen = '') {
     if (presses.has(prodId)) return
     presses.add(prodId)
     const was = isFavourite(product)
+    // Elsewhere another variation may have been saved than the one that shows here.
+    const sku = (was && marks.get(prodId)?.sku) || productSku
     mark(prodId, !was)
     const wishlist = new BrennocService(screen)
     const accepted = was
-      ? await wishlist.removeProductFromDefaultWishList(productSku)
+      ? await wishlist.removeProductFromDefaultWishList(sku)
       : await wishlist.addProductToDefaultWishList(product)
     presses.delete(prodId)
     // What the customer before saved is no favourite of the next one.
     if (presses !== pending.current) return
-    if (accepted) announceSaved(prodId, !was)
-    else mark(prodId, was)
+    if (accepted) announceSaved(prodId, !was, sku)
+    else mark(prodId, was, sku)
   }
   return { isFavourite, toggle }
 }
+
+/** Whether a product is saved, and which of its variations. */
+type Mark = { isSaved: boolean; sku?: string }

@@ -4,21 +4,21 @@ import { remaining } from './countdown'
 
 /**
  * The time left until an end, read from the clock each second: nothing where the end is missing or unreadable,
- * and zeros once it has come. Before the first second has passed it is there only if wanted `atOnce`.
+ * and zeros once it has come. Before the first second has passed it is there only if wanted `atOnce`, and marked.
  */
 export function useCountdown(finalDate: string | Date | null | undefined, atOnce = false) {
   const end = readDate(finalDate ?? '').valueOf()
-  const [tick, setTick] = useState(() => ({ end: atOnce ? end : NaN, now: Date.now() }))
+  const [tick, setTick] = useState(() => ({ end: atOnce ? end : NaN, now: Date.now(), isFirst: true }))
 
   useEffect(() => {
     if (Number.isNaN(end)) return
     const timer = setInterval(() => {
       const now = Math.floor(Date.now() / 1000) * 1000
-      setTick({ end, now })
+      setTick({ end, now, isFirst: false })
       if (now >= end) clearInterval(timer)
     }, 1000)
     return () => clearInterval(timer)
   }, [end])
 
-  return tick.end === end ? remaining(end, tick.now) : undefined
+  return tick.end === end ? { ...remaining(end, tick.now), isFirst: tick.isFirst } : undefined
 }

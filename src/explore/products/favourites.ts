@@ -3,6 +3,7 @@ import { announceSaved } from '../../core/favourites'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
 import { showToast } from '../../platform/toast'
 import { reported } from '../api/reported'
+import { chosenSkuId } from '../api/productRules'
 import { removeSavedProduct, saveProduct } from '../api/savedProducts'
 import { detailActions } from '../store/detailSlice'
 import type { ExploreThunk } from '../store/exploreStore'
@@ -29,7 +30,7 @@ const changeSaved =
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
     if (isDone) {
-      announceSaved(product.prodId, isFavorited)
+      announceSaved(product.prodId, isFavorited, chosenSkuId(product))
       appEvents.emit('refreshWishlist', {})
     } else {
       dispatch(markProduct(product.prodId, !isFavorited))

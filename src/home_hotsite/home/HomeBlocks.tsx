@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
+import type { PageRow } from '../../content_engine'
 import { LongList } from '../../design_kit'
 import { publishedRows, widgetRows } from './homeRows'
 import { HomeService } from './HomeService'
@@ -28,7 +29,10 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   return (
     <LongList
       testID="home"
-      data={widgets ? [...top, ...widgets.above, ...bottom, ...widgets.below] : top}
+      // What a slow back end brings doesn't push away what somebody reads below it.
+      maintainVisibleContentPosition={{ disabled: false }}
+      onLoad={() => home.setState({ isDrawn: true })}
+      data={widgets ? [start, ...top, ...widgets.above, ...bottom, ...widgets.below] : [start, ...top]}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}
       renderItem={({ item }) => item.element}
@@ -36,6 +40,9 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
     />
   )
 }
+
+/** The list holds on to its first row in sight. Before anybody scrolls that is this one, so new rows at the top show. */
+const start: PageRow = { key: 'start', type: 'start', element: <></> }
 
 export const useContent = (home: HomeStore, list: HomeList) =>
   useStore(home, (state) => shownContent(state, list))

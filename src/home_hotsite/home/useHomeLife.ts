@@ -38,10 +38,11 @@ export function useHomeLife(home: HomeStore) {
       following = EventManager.addViewDidAppearListener(() => refresh())
     }, 300)
     return () => {
+      home.loads.cancel()
       clearTimeout(start)
       following?.remove()
     }
-  }, [])
+  }, [home])
 }
 
 /** On iOS the home reports its own views; elsewhere the shell does. */

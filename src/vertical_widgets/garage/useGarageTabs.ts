@@ -4,6 +4,7 @@ import { findVehicle } from '../vehicles/findVehicle'
 import type { Owner, VehicleChoice } from '../vehicles/vehicle'
 import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
 import { allVehicles, useGarage } from './useGarage'
+import { useChosenElsewhere } from './useChosenElsewhere'
 import { useForEach } from './useForEach'
 import { ownerKey } from './useOwner'
 import type { GarageHost } from './useMiniGarage'
@@ -23,6 +24,10 @@ export function useGarageTabs(
     if (fipeCode === vehicles.garage?.selected?.fipeCode) return
     setInstead(undefined)
     void vehicles.load({ fipeCode })
+  })
+
+  useChosenElsewhere(() => {
+    if (!fipeCode) void vehicles.load()
   })
 
   /** Shows the parts for a vehicle, and has the page list its own for it. */

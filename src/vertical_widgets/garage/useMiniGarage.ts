@@ -8,6 +8,7 @@ import { rememberVehicle } from '../vehicles/vehicleMemory'
 import type { AlertType } from './alertTexts'
 import { saveNamed } from './saveNamed'
 import { useGarage } from './useGarage'
+import { useChosenElsewhere } from './useChosenElsewhere'
 import { useForEach } from './useForEach'
 import { ownerKey } from './useOwner'
 
@@ -41,6 +42,10 @@ export function useMiniGarage(host: GarageHost) {
   // Another widget may narrow the page to a vehicle that isn't spoken of here yet.
   useForEach(loadOnMount ? fipeCode : undefined, () => {
     if (fipeCode !== vehicles.garage?.selected?.fipeCode) start()
+  })
+
+  useChosenElsewhere(() => {
+    if (loadOnMount && !fipeCode) start()
   })
 
   async function choose(id?: string, owner?: Owner) {

@@ -3,6 +3,7 @@ import { orElse } from '../../core/failures'
 import { showAlert } from '../../platform/alert'
 import { saveNamed } from '../garage/saveNamed'
 import { allVehicles, useGarage } from '../garage/useGarage'
+import { useChosenElsewhere } from '../garage/useChosenElsewhere'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
 import { findVehicle } from '../vehicles/findVehicle'
@@ -27,6 +28,8 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
   const [isChoosing, setChoosing] = useState(false)
 
   useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
+
+  useChosenElsewhere(() => void vehicles.load())
 
   /** Opens the tyres of a vehicle, or says that there are none. */
   async function search(vehicle: Partial<Vehicle>, isNew = false) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { QUERY_STATUS } from '../../bff/vocabulary'
+import { tellSaved } from '../../shell/tellSaved'
 import { SwipeableLineRow } from '../../views/lines/SwipeableLineRow'
 import type { BffProductPayload } from './linePayload'
 import { notifyProductRemoved } from './notifyProductRemoved'
@@ -10,7 +11,12 @@ export function BffSwipeableLine({ line, stock, index, children }: BffSwipeableL
   const { id: lineId, sku, storeId, name, productId, pricing, image } = line
   // The shell doesn't tell apart by store what is sold out.
   const onDone = () => notifyProductRemoved({ sku, storeId: stock ? storeId : undefined })
-  const [favourite, favouriting] = useLineAction('FAVORITE_PRODUCT', { onDone })
+  const [favourite, favouriting] = useLineAction('FAVORITE_PRODUCT', {
+    onDone() {
+      onDone()
+      tellSaved(productId, sku)
+    },
+  })
   const [remove, removing] = useLineAction('REMOVE_PRODUCT', { onDone })
   const isLeaving = [favouriting, removing].some(({ status }) => status === QUERY_STATUS.LOADING)
   return (

@@ -1,6 +1,7 @@
 import { BrandContainer } from '../../../brand_views'
 import { BFFService } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
+import { appEvents } from '../../../core/events'
 import { useOpener } from '../../../core/links'
 import { useNextCustomer } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
@@ -26,6 +27,7 @@ function Reminder({ configs = {}, style, delay, copies }: WidgetProps) {
     interval: refreshInterval(configs.cart_refresh_interval_in_ms),
     follow: ({ load, forget }) => [
       EventManager.addListener('cartDidUpdate', load),
+      appEvents.addListener('cartChanged', load),
       EventManager.addListener('didFinishOrder', forget),
     ],
   })

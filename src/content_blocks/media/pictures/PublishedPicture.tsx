@@ -4,12 +4,12 @@ import { labelOf } from './labelOf'
 import { usePublishedPicture } from './usePublishedPicture'
 
 /** The picture of a published item at a width, as high as its proportions ask. */
-export function PublishedPicture({ item, width, style }: PublishedPictureProps) {
+export function PublishedPicture({ item, width, style, isAwaited }: PublishedPictureProps) {
   const { address, ratio } = usePublishedPicture(item)
   if (!address) return null
   return (
     <Image
-      source={{ uri: address }}
+      source={isAwaited ? undefined : { uri: address }}
       accessibilityLabel={labelOf(item)}
       resizeMode="contain"
       resizeMethod="scale"
@@ -21,4 +21,6 @@ type PublishedPictureProps = {
   item: PublishedItem
   width: number | `${number}%`
   style?: StyleProp<ImageStyle>
+  /** Then only its place is there. */
+  isAwaited?: boolean
 }

@@ -32,7 +32,7 @@ export function CardRow({ product, numberOfLines }: RowProps) {
           {priceHeadline?.type === 'OFFER_QUANTITY' && (
             <Text style={{ fontSize: size.sm, color: '#4A4A4A' }}>{priceHeadline.title}</Text>
           )}
-          <View style={line}>
+          <View style={[line, { flexWrap: 'wrap' }]}>
             <RowPrice price={price} />
             <PrimeSeal product={product} />
           </View>
@@ -47,7 +47,13 @@ export function CardRow({ product, numberOfLines }: RowProps) {
 }
 
 const card: ViewStyle = { minHeight: 110, margin: 4 }
-const row: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 10 }
+const row: ViewStyle = {
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingVertical: 6,
+  paddingRight: 10,
+}
 const pictureBox: ViewStyle = { width: 80, height: 80, alignItems: 'center' }
 const picture: ImageStyle = { width: 60, height: 60, marginBottom: 10 }
 const line: ViewStyle = { flexDirection: 'row', alignItems: 'center' }

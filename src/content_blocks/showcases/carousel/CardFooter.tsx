@@ -1,5 +1,5 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { Text } from '../../../brand_views'
+import { ScalableText, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { Svg } from '../../../design_kit'
 import { isInStock } from '../../parts/productState'
@@ -24,10 +24,10 @@ function contentOf(product: CarouselItem) {
   return (
     <>
       <Svg image="icon-pickup-store" width={13} height={17} fill={primary} />
-      <Text style={pickup}>
+      <ScalableText numberOfLines={1} style={pickup}>
         {' pegue ou receba'}
         <Text style={grey}> hoje!</Text>
-      </Text>
+      </ScalableText>
     </>
   )
 }

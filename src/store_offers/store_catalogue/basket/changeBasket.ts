@@ -1,3 +1,4 @@
+import { appEvents } from '../../../core/events'
 import { logFailure } from '../../../core/failures'
 import { createSteps } from '../../../core/loading'
 import { callShell } from '../../../core/shell'
@@ -70,6 +71,7 @@ function takeCart(store: KelmStore, cart: Cart) {
   const count = cart.lines?.length ?? 0
   setCart(store, cart)
   if (count === before) return
+  appEvents.emit('cartChanged', undefined)
   try {
     callShell('ShellEventManager', 'setCartBadgeCount', count)
   } catch (failure) {

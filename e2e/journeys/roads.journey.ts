@@ -1,0 +1,62 @@
+import { expect, test, type Phone } from './phone'
+
+const open = ({ page }: Phone, link: string) =>
+  page.evaluate((address) => window.shell.openLink(address), link)
+
+test('what is kept of the basket has its heart on the home below, which takes it out of the favourites', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  await phone.open('Home', { brand: 'teka', customer: 'bruno' })
+  const home = page.locator('[data-screen=Home]')
+  const backpack = /^Mochila Passada Trekking/
+  await phone.scrollTo(home.getByRole('button', { name: 'Adicionar aos favoritos' }))
+  await home.getByText(backpack).first().click()
+  // Another colour than the one that the home shows.
+  await front.getByRole('radio', { name: 'Cor Verde' }).click()
+  const inCart = page.waitForResponse('**/line')
+  await front.getByRole('button', { name: 'comprar' }).first().click()
+  await inCart
+
+  await open(phone, 'teka://cart')
+  const line = front.getByText(backpack)
+  // The lines settle as the delivery arrives above them: a drag that missed its line is tried again.
+  await expect(async () => {
+    const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
+    await page.mouse.move(x + 20, y + height / 2)
+    await page.mouse.down()
+    await page.mouse.move(x + 200, y + height / 2, { steps: 10 })
+    await page.mouse.up()
+    await front.getByText('Mover para favoritos').click({ timeout: 2000 })
+  }).toPass()
+  await expect(line).toBeHidden()
+  await phone.back()
+  await phone.back()
+
+  const heart = home.getByRole('button', { name: 'Remover dos favoritos' })
+  await heart.click()
+  await expect(heart).toBeHidden()
+  await open(phone, 'teka://favorites')
+  await expect(front.getByText(/^Guarde aqui os produtos/)).toBeVisible()
+})
+
+test('a vehicle that is chosen in the garage is the one of the pages below', async ({ phone }) => {
+  const { page, front } = phone
+  const fits = (name: string) => expect(front.getByText(`com ${name}`)).toBeVisible()
+  await phone.open('Hotsite', {
+    brand: 'ovra',
+    customer: 'ana',
+    props: { slugURL: '/categoria/automotivo' },
+  })
+  await fits('Caravela Brisa 1.0 Flex 5p')
+  await open(phone, 'ovra://produto/1302000')
+  await fits('Caravela Brisa 1.0 Flex 5p')
+
+  await open(phone, 'ovra://navigation/garagem')
+  await front.getByRole('combobox').click()
+  await page.getByText('Mirante Ipê 1.0 Turbo 5p').last().click()
+  await phone.back()
+  await fits('Mirante Ipê 1.0 Turbo 5p')
+  await phone.back()
+  await fits('Mirante Ipê 1.0 Turbo 5p')
+})
