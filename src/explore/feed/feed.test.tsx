@@ -22,11 +22,14 @@ function openFeed({ hasChosen = true } = {}) {
   }
 }
 
-test('a product is saved by its heart, opened once by a double tap, and kept among the last viewed', async () => {
+test('a double tap saves a product once by its heart, and opens it once, which the last viewed keep', async () => {
   const { show, asked, shell } = openFeed()
   show()
   const hearts = await screen.findAllByRole('button', { name: 'Favoritar' })
-  fireEvent.press(hearts[0]!)
+  act(() => {
+    fireEvent.press(hearts[0]!)
+    fireEvent.press(hearts[0]!)
+  })
   expect(screen.getAllByRole('button', { name: 'Favoritar' })).toHaveLength(hearts.length - 1)
   await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
   expect(await asked('app-explore/product-like')).toMatchObject([
