@@ -29,6 +29,8 @@ const changeSaved =
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
+    // What the customer before saved is no favourite of the next one.
+    if (getState().session.customerId !== session.customerId) return isDone
     if (isDone) {
       announceSaved(product.prodId, isFavorited, chosenSkuId(product))
       appEvents.emit('refreshWishlist', {})
