@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 
 /** iOS raises no window while another one closes. */
@@ -34,12 +34,21 @@ function close() {
 
 /**
  * Whether a window over the screen has to be there: it comes when it is to be visible, and stays until it is gone.
- * One that `fades` still takes its time when its owner drops it.
+ * One that `fades` takes its time even when its owner drops it, and can't be called back before it has gone.
  */
 export function useWindow(visible: boolean, fades = false) {
   const [present, setPresent] = useState(visible && !takesTurns())
+  const [isLeaving, setLeaving] = useState(false)
   if (visible && !present && !takesTurns()) setPresent(true)
+  if (fades && takesTurns() && present && !visible && !isLeaving) setLeaving(true)
+  const isWanted = visible && !isLeaving
+
   const isGone = useRef(false)
+  function onGone() {
+    isGone.current = true
+    setLeaving(false)
+    setPresent(false)
+  }
   // Stands first, so that a window which is dropped while it closes goes on to count.
   useEffect(() => {
     if (!takesTurns() || !present || !fades) return
@@ -49,12 +58,14 @@ export function useWindow(visible: boolean, fades = false) {
     }
   }, [present, fades])
   useEffect(() => {
-    if (!takesTurns() || visible === present) return
-    return visible ? openInTurn(() => setPresent(true)) : close()
-  }, [visible, present])
-  function onGone() {
-    isGone.current = true
-    setPresent(false)
-  }
-  return { present, onGone }
+    if (!takesTurns() || isWanted === present) return
+    return isWanted ? openInTurn(() => setPresent(true)) : close()
+  }, [isWanted, present])
+  const end = useEffectEvent(onGone)
+  useEffect(() => {
+    if (!isLeaving) return
+    const late = setTimeout(() => end(), longest)
+    return () => clearTimeout(late)
+  }, [isLeaving])
+  return { present, isOpen: isWanted && present, onGone }
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, cleanup, screen } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { Text } from '../primitives/Text'
@@ -10,22 +10,40 @@ const dialog = (text: string, visible?: boolean) => (
   </FullDialog>
 )
 
+/** An iPhone, where what is due soon comes when the test says so. */
+function startIPhone() {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  jest.useFakeTimers()
+  return startPhone()
+}
+const soon = () => act(() => jest.advanceTimersByTimeAsync(50))
+afterEach(() => {
+  // The next test begins once the last dialog has gone, too.
+  cleanup()
+  jest.runAllTimers()
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
 test.each([
   ['closes', (isFirst: boolean) => [dialog('CPF', isFirst), dialog('ativado', !isFirst)]],
   ['is dropped', (isFirst: boolean) => [isFirst && dialog('CPF'), !isFirst && dialog('ativado')]],
 ])('on iOS a dialog comes up only once the one that %s before it has gone', async (_how, dialogs) => {
-  jest.replaceProperty(Platform, 'OS', 'ios')
-  jest.useFakeTimers()
-  const { rerender, unmount } = startPhone().draw(<>{dialogs(true)}</>)
+  const { rerender } = startIPhone().draw(<>{dialogs(true)}</>)
   await screen.findByText('CPF')
   rerender(<>{dialogs(false)}</>)
-  await act(() => jest.advanceTimersByTimeAsync(50))
+  await soon()
   expect(screen.queryByText('ativado')).toBeNull()
   await screen.findByText('ativado')
   expect(screen.queryByText('CPF')).toBeNull()
-  // The next case begins once this dialog has gone, too.
-  unmount()
-  jest.runAllTimers()
-  jest.restoreAllMocks()
-  jest.useRealTimers()
+})
+
+test('on iOS a dialog that is called back while it goes comes up anew', async () => {
+  const { rerender } = startIPhone().draw(dialog('CPF', true))
+  await screen.findByText('CPF')
+  rerender(dialog('CPF', false))
+  rerender(dialog('CPF', true))
+  await soon()
+  expect(screen.queryByText('CPF')).toBeNull()
+  await screen.findByText('CPF')
 })

@@ -5,12 +5,12 @@ import { useWindow } from '../../platform/useWindow'
 /** Covers the whole screen. The back key asks its owner to close it. */
 export function FullDialog({ visible = true, animationType = 'fade', onClose, ...props }: FullDialogProps) {
   useBackKey(onClose, visible)
-  const { present, onGone } = useWindow(visible, animationType !== 'none')
+  const { isOpen, onGone } = useWindow(visible, animationType !== 'none')
   return (
     <Modal
       animationType={animationType}
       {...props}
-      visible={visible && present}
+      visible={isOpen}
       onRequestClose={onClose}
       onDismiss={onGone}
     />
