@@ -122,6 +122,22 @@ test('one session is enough for a basket that opens; who goes on while a further
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
 })
 
+test('a basket begins anew when another one over it ran empty', async () => {
+  const { open, appear, asked } = openBasket({ brand: 'ovra', customer: 'heitor' })
+  await screen.findByText(/^Pelúcia/)
+  appear()
+  const below = screen
+  open('Basket', { configs: {} })
+  await screen.findByText(/^Pelúcia/)
+  act(() => navigateAndResetStack('EMPTY_BASKET'))
+  await screen.findByText('página inicial')
+  screen.unmount()
+  const before = (await asked('session/create')).length
+  appear()
+  await waitFor(async () => expect(await asked('session/create')).toHaveLength(before + 1))
+  expect(await below.findByText(/^Pelúcia/)).toBeTruthy()
+})
+
 test('a customer hears of a coupon that fits the basket, and takes it', async () => {
   const { shell, holdBackEnd, settled } = openBasket(
     { brand: 'ovra', customer: 'iara' },
