@@ -72,7 +72,9 @@ export const HomeService = {
     if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
     // What is on its way was chosen for the customer before as well.
     home.loads.cancel()
-    void HomeService.loadHome(home, { isQuiet: shownContent(home.getState(), 1).length > 0 })
+    const { isTopOnly } = home.getState()
+    const isQuiet = shownContent(home.getState(), 1).length > 0 && !isTopOnly
+    void HomeService.loadHome(home, { isQuiet })
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
