@@ -7,7 +7,7 @@ export const Backdrop = ({ label, onPress, children }: BackdropProps) => (
     <Pressable
       accessible={Boolean(label)}
       tabIndex={label ? 0 : -1}
-      accessibilityRole="button"
+      accessibilityRole={label ? 'button' : undefined}
       accessibilityLabel={label}
       disabled={!onPress}
       onPress={onPress}

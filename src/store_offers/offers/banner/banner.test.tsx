@@ -17,7 +17,9 @@ test('leads from the home to its offer, to one of each of three categories, and 
   phone.draw(<KelmOffer />)
   const all = await screen.findByText('ver todos')
   expect(screen.queryByLabelText('Oferta c/1')).toBeNull()
-  const offers = ['Oferta 50% off', 'Oferta a/1', 'Oferta b/1'].map((label) => screen.getByLabelText(label))
+  const offers = ['Oferta 50% off, R$ 30,00', 'Oferta a/1', 'Oferta b/1'].map((label) =>
+    screen.getByLabelText(label),
+  )
   for (const place of [...offers, all]) {
     fireEvent.press(place)
     passASecond()
