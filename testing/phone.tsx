@@ -40,7 +40,9 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   let pending = 0
   globalThis.fetch = (address, init) => {
     const exchange = new Promise<Response>((resolve, reject) => {
-      init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')))
+      const abort = () => reject(new Error('Aborted'))
+      if (init?.signal?.aborted) return abort()
+      init?.signal?.addEventListener('abort', abort)
       const request = new Request(address, init)
       const line = `${request.method} ${request.url.replace(world, '')}`
       const hold = held.find(({ match }) => line.includes(match) || readable(line).includes(match))

@@ -1,7 +1,13 @@
 import { partOf } from '../partOf'
 import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
-import { lists, newList, savedProduct, type List, type Saved } from './lists'
+import { lists, newList, putFirst, type List, type Saved } from './lists'
+
+/** The list that the path names, or the default one. */
+function listOf(context: BackEndContext) {
+  const { list } = context.req.param()
+  return lists(context).find(({ id, main }) => (list ? id === list : main))
+}
 
 /** The lists of a customer, and what is saved in them. */
 export const customersLists = backEnd()
@@ -23,12 +29,7 @@ customersLists
   })
   .get('/shared', (context) => context.json({ wishlists: [], _result: { total: 0 } }))
 
-/** Saved products, of the default list where the path names none. */
-for (const path of ['/product', '/:list/product']) {
-  const listOf = (context: BackEndContext) => {
-    const { list } = context.req.param()
-    return lists(context).find(({ id, main }) => (list ? id === list : main))
-  }
+for (const path of ['/product', '/:list/product'])
   customersLists
     .get(path, (context) => {
       const saved = listOf(context)?.products ?? []
@@ -41,10 +42,7 @@ for (const path of ['/product', '/:list/product']) {
       const list = listOf(context)
       if (!list) return context.json({ error: 'Lista não encontrada' }, 404)
       const { sku, properties } = await context.req.json<Saved>()
-      list.products = [
-        savedProduct(sku, context.var.origin, properties),
-        ...list.products.filter((one) => one.sku !== sku),
-      ]
+      putFirst(list, sku, context.var.origin, properties)
       return context.body(null, 201)
     })
     .delete(`${path}/:sku`, (context) => {
@@ -53,16 +51,14 @@ for (const path of ['/product', '/:list/product']) {
       if (list) list.products = list.products.filter((one) => one.sku !== sku)
       return context.body(null, 204)
     })
-}
 
 customersLists
   .get('/:list', (context) => {
-    const list = lists(context).find(({ id }) => id === context.req.param('list'))
+    const list = listOf(context)
     return list ? context.json(list) : context.json({ error: 'Lista não encontrada' }, 404)
   })
   .post('/:list', async (context) => {
-    const list = lists(context).find(({ id }) => id === context.req.param('list'))
-    Object.assign(list ?? {}, await context.req.json<Partial<List>>())
+    Object.assign(listOf(context) ?? {}, await context.req.json<Partial<List>>())
     return context.body(null, 204)
   })
   .delete('/:list', (context) => {

@@ -39,15 +39,15 @@ export function saveFavourite(world: World, customerId: string, sku: string, ori
   const list = listsOf(world, customerId, origin).find(({ main }) => main)
   if (list) putFirst(list, sku, origin)
 }
-export function putFirst(list: List, sku: string, origin: string) {
-  list.products = [savedProduct(sku, origin), ...list.products.filter((one) => one.sku !== sku)]
+export function putFirst(list: List, sku: string, origin: string, given?: object) {
+  list.products = [savedProduct(sku, origin, given), ...list.products.filter((one) => one.sku !== sku)]
 }
 /** The same for the list of a visitor. */
 export const saveForVisitor = (world: World, listId: string, sku: string, origin: string) =>
   putFirst(temporaryList(world, listId, origin), sku, origin)
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
 
-export function savedProduct(sku: string, origin: string, given?: object): Saved {
+function savedProduct(sku: string, origin: string, given?: object): Saved {
   const product = findProduct(sku)
   if (given || !product) return { sku, properties: given ?? {} }
   const { prodId, name, image, stock } = productCell(product, origin)

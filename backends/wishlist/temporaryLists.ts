@@ -1,6 +1,9 @@
 import { findPerson } from '../people'
-import { backEnd } from '../world'
+import { backEnd, type BackEndContext } from '../world'
 import { lists, temporaryList, type Saved } from './lists'
+
+const listOf = ({ var: { world, origin }, req }: BackEndContext) =>
+  temporaryList(world, req.param('list') ?? '', origin)
 
 /** The lists of visitors, which join that of whoever logs in. */
 export const temporaryLists = backEnd()
@@ -11,20 +14,15 @@ temporaryLists
     return context.body(null, 201, { location: `/temporary-list/t${made.count}` })
   })
   .get('/:list/product', (context) => {
-    const { products: saved } = temporaryList(
-      context.var.world,
-      context.req.param('list'),
-      context.var.origin,
-    )
+    const { products: saved } = listOf(context)
     return context.json({ products: saved, _result: { total: saved.length } })
   })
   .post('/:list/product', async (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
-    list.products.push(await context.req.json<Saved>())
+    listOf(context).products.push(await context.req.json<Saved>())
     return context.body(null, 201)
   })
   .delete('/:list/product/:sku', (context) => {
-    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
+    const list = listOf(context)
     list.products = list.products.filter(({ sku }) => sku !== context.req.param('sku'))
     return context.body(null, 204)
   })
@@ -32,7 +30,7 @@ temporaryLists
     const { customerId, token } = context.req.query()
     if (!findPerson(customerId, token)) return context.json({ error: 'Não autorizado' }, 401)
     const [main] = lists(context)
-    const list = temporaryList(context.var.world, context.req.param('list'), context.var.origin)
+    const list = listOf(context)
     const isNew = ({ sku }: Saved) => !main?.products.some((saved) => saved.sku === sku)
     main?.products.unshift(...list.products.filter(isNew))
     list.products = []

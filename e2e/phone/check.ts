@@ -64,7 +64,7 @@ async function openScreen(brand: BrandKey, screen: string, { customer, props, sh
   const started = phone.modulesRun()
   shell.open(screen, props)
   const opened = await soon(() => phone.texts().includes(shows))
-  return { phone, started, opened, run: phone.modulesRun() }
+  return { phone, started, opened, run: phone.modulesRun(shows) }
 }
 
 async function soon(holds: () => boolean) {

@@ -1,8 +1,8 @@
 type Properties = Record<string, unknown>
 export type View = { tag: number; type: string; props: Properties; handle: unknown; children: View[] }
 
-/** The renderer's native half: keeps the tree of views that the script side draws. */
-export function nativeViews() {
+/** The renderer's native half: keeps the tree of views that the script side draws, and tells of each drawing. */
+export function nativeViews(onDrawn: () => void) {
   let tag = 1
   let drawn: View[] = []
   const copy = (old: View, children = [...old.children], props: Properties = {}) => ({
@@ -37,6 +37,7 @@ export function nativeViews() {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (_root: number, set: View[]) => {
       drawn = set
+      onDrawn()
     },
     unstable_getCurrentEventPriority: () => 16,
     unstable_DefaultEventPriority: 16,

@@ -15,7 +15,7 @@ export type Opening = {
 
 /** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
 export const openings: Record<string, Opening> = {
-  Home: { shows: 'Celulares', modules: 505 },
+  Home: { shows: 'Celulares', modules: 490 },
   ProductList: {
     props: { productIds: '1291001' },
     shows: 'Smartphone Nubri Prime X 64GB Dual Chip Tela 6.5" - Azul',

@@ -13,12 +13,20 @@ type Registry = {
 type Factory = (...args: unknown[]) => unknown
 type Callables = { RCTDeviceEventEmitter?: () => { emit: (event: string, payload: unknown) => void } }
 
+const scrolls = ({ type }: View) => type.includes('ScrollView')
+/** A list is as high as the screen, an empty row takes no room, and any other has the same. */
+const heightOf = (one: View) => (scrolls(one) || one.children.some(scrolls) ? 780 : one.children.length && 90)
+
 /** Loads a release bundle into a world of its own with an imitation of the phone's native side. */
 export function startBundle(file: string, device: () => Device) {
   const errors: string[] = []
   const callables: Record<string, () => unknown> = {}
-  const views = nativeViews()
   let modulesRun = 0
+  /** For each text that was ever drawn, how many modules had run by then. */
+  const runBefore = new Map<string, number>()
+  const views = nativeViews(() => {
+    for (const text of views.texts()) if (!runBefore.has(text)) runBefore.set(text, modulesRun)
+  })
 
   const emit = (event: string, payload: unknown) =>
     (callables as Callables).RCTDeviceEventEmitter?.().emit(event, payload)
@@ -28,7 +36,7 @@ export function startBundle(file: string, device: () => Device) {
     // Believable sizes: with none, a recycling list draws every row.
     NativeDOMCxx: {
       measureLayout: (one: View, _to: unknown, _failed: unknown, done: (...box: number[]) => void) =>
-        done(0, 0, 360, one.type.includes('ScrollView') ? 780 : 90),
+        done(0, 0, 360, heightOf(one)),
       measure: (_one: View, done: (...box: number[]) => void) => done(0, 0, 360, 90, 0, 0),
     },
   })
@@ -91,7 +99,8 @@ export function startBundle(file: string, device: () => Device) {
     errors,
     emit,
     texts: views.texts,
-    modulesRun: () => modulesRun,
+    /** Modules that ran before a text was first drawn, or until now. */
+    modulesRun: (text = '') => runBefore.get(text) ?? modulesRun,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
       registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),

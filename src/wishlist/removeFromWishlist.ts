@@ -25,11 +25,13 @@ export async function removeFromWishlist(item: WishlistItem) {
     if (shown.isCurrent()) dispatch(removalFailed({ item, place }))
     return
   }
-  if (answer.status === 204) {
-    announceSaved(prodId, false)
-    EventManager.sendEvent('productRemovedFromWishlist', { skuId })
+  const isGone = answer.status === 204
+  if (isGone) EventManager.sendEvent('productRemovedFromWishlist', { skuId })
+  // The next customer may have saved the same product.
+  if (state().credentials.customerId === credentials.customerId) {
+    if (isGone) announceSaved(prodId, false)
+    showWithout(item)
   }
-  if (state().credentials.customerId === credentials.customerId) showWithout(item)
   NativeBridge.CartManager.productRemoved(skuId, prodId)
 }
 

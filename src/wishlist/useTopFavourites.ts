@@ -3,6 +3,7 @@ import { BFFService } from '../core/api'
 import { readList, useNativeConfig, type ListSetting } from '../core/config'
 import { useSavedChanges } from '../core/favourites'
 import { useLoad } from '../core/loading'
+import { useCustomerChange } from '../core/session'
 
 /** The customer's saved products with the largest discounts, where the shell has them switched on. */
 export function useTopFavourites(customerId: string) {
@@ -18,6 +19,7 @@ export function useTopFavourites(customerId: string) {
       return isSaved ? others : [...others, prodId]
     }),
   )
+  useCustomerChange(() => setRemoved([]))
   const isShown = state.status === 'ready' && readList(features).includes('topFavorites')
   const topFavourites = isShown ? state.data.filter(({ prodId }) => !removed.includes(prodId)) : []
   return { topFavourites, reload }

@@ -40,7 +40,7 @@ test('a press opens the product as it was saved, unless it is sold out', async (
 })
 
 test('a long press removes a product once the customer has confirmed, from the bargains too', async () => {
-  const { asked } = openWishlist({ customer: 'ana' })
+  const { asked, shell } = openWishlist({ customer: 'ana' })
   const ask = jest.spyOn(Alert, 'alert').mockImplementation()
   await screen.findByText(/precinho ainda melhor/)
   const shown = () => screen.queryAllByText(/^Projetor Lumitek/)
@@ -52,6 +52,9 @@ test('a long press removes a product once the customer has confirmed, from the b
   await act(async () => buttons[1]?.onPress?.())
   await waitFor(() => expect(shown().length).toBe(0))
   expect(await asked('DELETE /wishlist/wishlist/product/')).toMatchObject([{ query: { customerId: '7001' } }])
+  // Another customer saved it as well.
+  act(() => shell.login('clara'))
+  await waitFor(() => expect(shown().length).toBeGreaterThan(1))
 })
 
 test('a visitor who logs in finds everything in one list, and nothing of it after logging out', async () => {

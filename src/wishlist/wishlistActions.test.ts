@@ -188,3 +188,16 @@ test('without any session there is nothing to ask for', async () => {
   await waitFor(() => expect(list().placeHolder).toBe('emptyList'))
   expect(await asked('/saved')).toHaveLength(1)
 })
+
+test('what a customer removed at last may be saved by the next one', async () => {
+  const { holdBackEnd, shell } = await start('clara')
+  const heard = jest.fn()
+  const listening = appEvents.addListener('productRemovedFromWishlist', heard)
+  const answer = holdBackEnd('DELETE')
+  const removal = removeFirst(1)
+  shell.login('ana')
+  answer()
+  await removal
+  expect(heard).not.toHaveBeenCalled()
+  listening.remove()
+})

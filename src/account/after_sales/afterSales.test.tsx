@@ -200,6 +200,19 @@ test.each([
   alert.mockRestore()
 })
 
+test('a request doesn’t go out with the session of the next customer', async () => {
+  const { shell, asked, settled, show } = open('cancel', 'oneUnit')
+  show()
+  await press('Vale-compra', 'Selecione um motivo', 'Mudei de ideia')
+  const button = await find('Cancelar pedido')
+  await act(async () => {
+    fireEvent.press(button)
+    shell.login('bruno')
+  })
+  await act(settled)
+  expect(await asked('/instance')).toEqual([])
+})
+
 test.each([
   ['cancel', 'alreadySent', 'O pedido já saiu'],
   ['exchange', 'onlyReturn', 'Como você quer receber o dinheiro?'],

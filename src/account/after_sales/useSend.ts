@@ -48,13 +48,13 @@ export function useSend(way: Way) {
     run.write(getCarrierOptions(planning))
   }
 
-  async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig) {
+  async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig, customer: AbortSignal) {
     const { credentials, headers, submodule_instance } = config
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
     const body = Object.values(read().selectedValues)
-    // Whoever leaves meanwhile has sent it all the same.
-    resultOf(await postService(undefined, submodule_instance, body, query, headers))
+    // Whoever leaves the form meanwhile has sent it all the same.
+    resultOf(await postService(customer, submodule_instance, body, query, headers))
     noteChange()
     if (isCancel) trackCancel('purchaseCancelSuccess')
     run.write(openInstructionModal())
@@ -76,7 +76,7 @@ export function useSend(way: Way) {
     run.write(buttonIsLoading())
     try {
       const config = await prepare(configs)
-      await (isPlan ? planCarrier : sendRequest)(run, config)
+      await (isPlan ? planCarrier : sendRequest)(run, config, customer)
       run.write(buttonIsNotLoading())
     } catch (failure) {
       // Whoever left while a request was on its way has to know that it wasn't taken.

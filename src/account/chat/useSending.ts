@@ -72,7 +72,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
     setMediating(true)
     bugsNag('ChatOff', { function: 'setMediation', url: configs?.url_pelmo, server: 'PELMO' })
     try {
-      await sendMessage(configs, body)
+      await sendMessage(configs, body, customer)
       change(() => ({ help: undefined }))
       void refresh()
     } catch (failure) {

@@ -84,10 +84,10 @@ export function useVouchers() {
     })
   }
 
-  async function askToActivate({ sacId, action }: Voucher) {
+  async function askToActivate({ sacId, action }: Voucher, customer: AbortSignal) {
     const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
     const query = { sacId, action, customerId: credentials.customerId }
-    const { success } = await putService(undefined, url, {}, query, headers)
+    const { success } = await putService(customer, url, {}, query, headers)
     if (!success) throw new Error('Vale recusado')
   }
 
@@ -96,7 +96,7 @@ export function useVouchers() {
     if (store.getState().voucherReducer.buttonCardDisabled) return
     const customer = customerSignal()
     dispatch(setButtonCardDisabled(true))
-    const failure = await askToActivate(voucher).catch((reason: unknown) => reason ?? 'recusado')
+    const failure = await askToActivate(voucher, customer).catch((reason: unknown) => reason ?? 'recusado')
     dispatch(setButtonCardDisabled(false))
     if (!failure) {
       dispatch(activeVoucher(voucher.labelButtonMessage ?? '', limit))

@@ -4,7 +4,7 @@ import { tellRefusedStep } from '../../brand_views'
 import { logFailure } from '../../core/failures'
 import { Svg } from '../../design_kit'
 import type { BffScreenResponse } from '../bff/protocol'
-import { navigateTo } from '../navigation/navigation'
+import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { hasSuggestedCoupons } from '../store/basketStatus'
 import { basketStore } from '../store/basketStore'
@@ -36,9 +36,10 @@ export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
 
 async function openPromotion() {
   const state = basketStore.getState()
+  const place = getCurrentRoute()
   try {
-    await proceedToCouponPromotion(state, getSelectedFreight(state))
-    navigateTo(ROUTES.COUPON_PROMOTION)
+    const answer = await proceedToCouponPromotion(state, getSelectedFreight(state))
+    if (answer && place === getCurrentRoute()) navigateTo(ROUTES.COUPON_PROMOTION)
   } catch (failure) {
     logFailure('proceedToCouponPromotion', failure)
     tellRefusedStep()

@@ -2,14 +2,18 @@ import { tellRefusedStep } from '../../brand_views'
 import type { BasketState } from '../store/basketStore'
 import { createSessionActionRequest } from '../session/sessionRequests'
 import { synchronizeSession } from '../session/synchronizeSession'
+import { tellCoupon } from './tellCoupon'
 
 const act = (state: BasketState, actionType: string, payload?: object) =>
   synchronizeSession(createSessionActionRequest(state, { actionType, payload }), state)
 
+const changeCoupon = (...step: Parameters<typeof act>) =>
+  void act(...step).then((answer) => answer && tellCoupon(answer), tellRefusedStep)
+
 /** The store tells how these went; nobody waits. */
 export const createCoupon = (state: BasketState, couponId?: string) =>
-  void act(state, 'APPLY_COUPON', { couponId }).catch(tellRefusedStep)
-export const deleteCoupon = (state: BasketState) => void act(state, 'REMOVE_COUPON').catch(tellRefusedStep)
+  changeCoupon(state, 'APPLY_COUPON', { couponId })
+export const deleteCoupon = (state: BasketState) => changeCoupon(state, 'REMOVE_COUPON')
 /** The basket asks for itself again in any case. */
 export const goToBasket = (state: BasketState) => void act(state, 'GO_TO_BASKET').catch(() => undefined)
 

@@ -114,3 +114,16 @@ test("a customer's addresses that were on their way never reach the next one's b
   expect(state().freightDomain.addresses.data).toBeNull()
   expect(state().freightDomain.freightsForAddresses.data).toBeNull()
 })
+
+test("what was asked about a customer doesn't bring them back after another login", async () => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  const { id } = state().customer
+  const answer = phone.holdBackEnd(`/customer/${id}`)
+  await submitCep('01310100')
+  phone.shell.login('bruno')
+  await loadAppDomain()
+  answer()
+  await phone.settled()
+  expect(state().customer.id).not.toBe(id)
+})

@@ -50,6 +50,8 @@ async function ask(zipCode: string, signal: AbortSignal) {
 const learnConstraints = (customer: { customerId: string; token: string }) =>
   orElse('Erro ao obter customer constraints', undefined, async () => {
     const { hasPrime, _constraints } = await getCustomerRequest(customer)
-    const { customerId, token } = customer
-    basketStore.dispatch(createSetCustomerDataAction(customerId, token, String(hasPrime), _constraints))
+    // Another customer may have taken over since, or the token may have been renewed.
+    const { id, token } = basketStore.getState().customer
+    if (id === customer.customerId)
+      basketStore.dispatch(createSetCustomerDataAction(id, token, String(hasPrime), _constraints))
   })

@@ -122,11 +122,41 @@ test('one session is enough for a basket that opens; who goes on while a further
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
 })
 
+test('a basket begins anew when another one over it ran empty', async () => {
+  const { open, appear, asked } = openBasket({ brand: 'ovra', customer: 'heitor' })
+  await screen.findByText(/^Pelúcia/)
+  appear()
+  const below = screen
+  open('Basket', { configs: {} })
+  await screen.findByText(/^Pelúcia/)
+  act(() => navigateAndResetStack('EMPTY_BASKET'))
+  await screen.findByText('página inicial')
+  screen.unmount()
+  const before = (await asked('session/create')).length
+  appear()
+  await waitFor(async () => expect(await asked('session/create')).toHaveLength(before + 1))
+  expect(await below.findByText(/^Pelúcia/)).toBeTruthy()
+})
+
 test('a customer hears of a coupon that fits the basket, and takes it', async () => {
-  openBasket({ brand: 'ovra', customer: 'iara' }, { enableCouponPromotion: true })
+  const { shell, holdBackEnd, settled } = openBasket(
+    { brand: 'ovra', customer: 'iara' },
+    { enableCouponPromotion: true },
+  )
+  const release = holdBackEnd('session/action')
+  fireEvent.press(await screen.findByText('ver cupons'))
+  // Who has gone on meanwhile stays there.
+  fireEvent.press(screen.getByText('ver todas'))
+  release()
+  await act(settled)
+  expect(getCurrentRoute()).toBe('BASKET_SELECTION')
+  act(() => shell.back())
+
   fireEvent.press(await screen.findByText('ver cupons'))
   fireEvent.press(await screen.findByText('aplicar'))
   expect(await screen.findByText('remover')).toBeOnTheScreen()
+  // The coupons on the screens below show which one it is.
+  await waitFor(() => expect(shell.storage.LAST_COUPON).toMatch(/./))
   fireEvent.press(screen.getByLabelText('voltar para a cesta'))
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
   await waitFor(() => expect(screen.queryByText('ver cupons')).not.toBeOnTheScreen())

@@ -16,8 +16,11 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     void configure()
     void knowCustomer()
   }
+  /** An empty basket, also one that lay over this one, leaves no session to open again. */
   const reload = () =>
-    getCurrentRoute() === ROUTES.EMPTY_BASKET ? navigateAndResetStack(ROUTES.BASKET) : openSession()
+    getCurrentRoute() === ROUTES.EMPTY_BASKET || !queryCache().getQueryState(queryKeys.session)
+      ? navigateAndResetStack(ROUTES.BASKET)
+      : openSession()
   /** A new session shows the cart that the shell fills. Another basket stays, which the customer chose before. */
   async function refresh() {
     const chosen = sessionMetaOf(ROUTES.BASKET)?.cartId

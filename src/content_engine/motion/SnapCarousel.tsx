@@ -15,7 +15,7 @@ export type SnapHandle = { snapToItem: (index: number) => void }
 
 /** A row of slides that rests on one of them. With `loop` it goes round: copies of the last ones stand before the first. */
 export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
-  const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, firstItem = 0 } = props
+  const { items, renderItem, itemWidth, alignment = 'center', inset = 0, loop, isEven, firstItem = 0 } = props
   const { width = screenWidth(), inverted, isLocked = false, onSnapToItem, ref, contentStyle } = props
   const scroller = useRef<ScrollView>(null)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -26,11 +26,10 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
-  // The copies that nobody sees at first are drawn once the page around them stands. The slides themselves don't wait:
-  // the row is as high as the highest.
+  // What nobody sees at first is drawn once the page around it stands; of slides that differ in height, the copies alone.
   const drawsAll = useDeferredValue(true, false)
   const isNeeded = (slide: number) =>
-    (slide >= copies && slide < copies + items.length) ||
+    (!isEven && slide >= copies && slide < copies + items.length) ||
     Math.abs(slide - firstItem - copies) * itemWidth <= width
 
   const scrollTo = (slide: number, animated: boolean) =>
@@ -88,6 +87,8 @@ export type SnapCarouselProps<Item> = {
   /** What stays free beside a slide that rests at an edge. */
   inset?: number
   loop?: boolean
+  /** All slides are equally high. */
+  isEven?: boolean
   firstItem?: number
   inverted?: boolean
   /** Then only `snapToItem` moves it. */

@@ -9,7 +9,13 @@ import { Scrolling } from './scrolling'
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
  * moves is for chats, and fails when the list shrinks while it scrolls.
  */
-export function LongList<Item>({ onRefresh, refreshing = false, onScroll, ...props }: LongListProps<Item>) {
+export function LongList<Item>({
+  onRefresh,
+  refreshing = false,
+  onScroll,
+  onLoad,
+  ...props
+}: LongListProps<Item>) {
   const [scrolling] = useState(() => createEmitter<{ scroll: undefined }>())
   // What is in sight shows first, and the rows beyond it follow.
   const [isShown, setShown] = useState(false)
@@ -18,7 +24,10 @@ export function LongList<Item>({ onRefresh, refreshing = false, onScroll, ...pro
       <FlashList
         maintainVisibleContentPosition={{ disabled: true }}
         drawDistance={isShown ? 250 : 0}
-        onLoad={() => setShown(true)}
+        onLoad={(times) => {
+          setShown(true)
+          onLoad?.(times)
+        }}
         CellRendererComponent={MeasuredRow}
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined

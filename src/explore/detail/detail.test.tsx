@@ -3,7 +3,10 @@ import { products } from '../../../backends/catalogue/products'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
 import { ProductDetail } from '../entry/ProductDetail'
+import { createExploreStore } from '../store/exploreStore'
+import { sessionActions } from '../store/sessionSlice'
 import { totalOf } from './BuyButtonBar'
+import { fetchProduct } from './detailActions'
 
 const { id: prodId, name } = products.find(({ variations }) => variations.length > 1)!
 
@@ -13,6 +16,7 @@ function openProduct() {
   const session = { ...phone.shell.credentials(), configs } as { customerId: string; token: string }
   return {
     ...phone,
+    session,
     show: () => phone.draw(<ProductDetail product={{ prodId, name }} session={session} />),
     quotes: async () => (await phone.requests()).filter(({ path }) => path === '/freight/delivery'),
   }
@@ -59,6 +63,21 @@ test('a login while a product shows loads it for that customer', async () => {
   act(() => shell.login('bruno'))
   expect(await screen.findByText('MAIS OPÇÕES')).toBeTruthy()
   expect((await requests()).filter(({ path }) => path === '/explore/product')).toHaveLength(2)
+})
+
+test("the next customer's products don't go to an address that was still asked for", async () => {
+  const { session, holdBackEnd, requests, settled, shell } = openProduct()
+  const store = createExploreStore()
+  store.dispatch(sessionActions.sessionChanged(session))
+  const answer = holdBackEnd('/address')
+  void store.dispatch(fetchProduct({ prodId, name }, 'Tab1'))
+  await waitFor(async () =>
+    expect((await requests()).map(({ path }) => path)).toContainEqual(expect.stringMatching(/address$/)),
+  )
+  shell.login('bruno')
+  answer()
+  await settled()
+  expect(store.getState().detail.zipCodes).toEqual({})
 })
 
 test.each([

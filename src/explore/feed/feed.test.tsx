@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { exploreSettings } from '../../../preview/shell/exploreSettings'
 import { startPhone, world } from '../../../testing/phone'
+import { appEvents } from '../../core/events'
 import { Explore } from '../entry/Explore'
 
 // What is told a second later must not outlive its test.
@@ -22,11 +23,14 @@ function openFeed({ hasChosen = true } = {}) {
   }
 }
 
-test('a product is saved by its heart, opened once by a double tap, and kept among the last viewed', async () => {
+test('a double tap saves a product once by its heart, and opens it once, which the last viewed keep', async () => {
   const { show, asked, shell } = openFeed()
   show()
   const hearts = await screen.findAllByRole('button', { name: 'Favoritar' })
-  fireEvent.press(hearts[0]!)
+  act(() => {
+    fireEvent.press(hearts[0]!)
+    fireEvent.press(hearts[0]!)
+  })
   expect(screen.getAllByRole('button', { name: 'Favoritar' })).toHaveLength(hearts.length - 1)
   await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
   expect(await asked('app-explore/product-like')).toMatchObject([
@@ -40,6 +44,21 @@ test('a product is saved by its heart, opened once by a double tap, and kept amo
   expect(shell.links[0]).toMatch(/^pilo:\/\/produto\/\d+\?pfm_carac=favoritos/)
   const [, id] = /produto\/(\d+)/.exec(shell.links[0]!)!
   await waitFor(() => expect(shell.storage['@EXPLORE_LAST_VIEWED_PRODUCTS:7001']).toBe(`["${id}"]`))
+})
+
+test('what a customer saved at last is no favourite of the next one', async () => {
+  const { show, asked, shell, holdBackEnd, settled } = openFeed()
+  const told = jest.fn()
+  const listening = appEvents.addListener('productAddedToWishlist', told)
+  show()
+  const answer = holdBackEnd('POST /wishlist')
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Favoritar' }))[0]!)
+  await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
+  act(() => shell.login('bruno'))
+  answer()
+  await act(settled)
+  expect(told).not.toHaveBeenCalled()
+  listening.remove()
 })
 
 test('the recommendation vendor learns of a login, and the next customer chooses profiles first', async () => {

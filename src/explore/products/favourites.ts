@@ -29,6 +29,8 @@ const changeSaved =
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
+    // What the customer before saved is no favourite of the next one.
+    if (getState().session.customerId !== session.customerId) return isDone
     if (isDone) {
       announceSaved(product.prodId, isFavorited, chosenSkuId(product))
       appEvents.emit('refreshWishlist', {})
@@ -58,13 +60,18 @@ export const addProductToWishlist =
     return dispatch(changeSaved(product, true))
   }
 
-/** A press on a product's heart. */
+/** The products whose hearts wait for the wishlist's answer. */
+const pending = new Set<string>()
+
+/** A press on a product's heart; one that waits for its answer takes no other. */
 export const addOrRemoveProductToWishlist =
   (product: ExploreProduct): ExploreThunk =>
   (dispatch, getState) => {
+    if (pending.has(product.prodId)) return
+    pending.add(product.prodId)
     const { session } = getState()
     const isRemoved = Boolean(product.isFavorited)
-    void dispatch(changeSaved(product, !isRemoved))
+    void dispatch(changeSaved(product, !isRemoved)).finally(() => pending.delete(product.prodId))
     if (!isRemoved) recommendationFeedback.favoriteProduct(product, session.qarvUID)
     postProductEventToVorla(session, isRemoved ? 'product-dislike' : 'product-like', 'product-feed', product)
     ExploreAnalytics.likeDislikeState(session.configs.brand, product, isRemoved)

@@ -51,7 +51,8 @@ export function createExploreStore() {
   })
   mirrorSession(({ customerId, token }, before) => {
     // What is on its way was asked for another customer.
-    if (before && before.customerId !== customerId) loads.begin()
+    if (before && before.customerId !== customerId)
+      for (const { begin } of [loads, ...details.values()]) begin()
     store.dispatch(sessionActions.sessionChanged({ customerId, token }))
   })
   return store

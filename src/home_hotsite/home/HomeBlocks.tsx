@@ -31,6 +31,7 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
       testID="home"
       // What a slow back end brings doesn't push away what somebody reads below it.
       maintainVisibleContentPosition={{ disabled: false }}
+      onLoad={() => home.setState({ isDrawn: true })}
       data={widgets ? [start, ...top, ...widgets.above, ...bottom, ...widgets.below] : [start, ...top]}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}

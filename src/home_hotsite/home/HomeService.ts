@@ -34,7 +34,7 @@ export const HomeService = {
       if (!run.isCurrent()) return
       const top = updateFirst(home, run, first)
       // What the second list asks would hold up the top, which mostly needs no answer.
-      await inTime(Promise.race([top, topIsDrawn(home)]), undefined, 300)
+      await inTime(Promise.race([top, topIsDrawn(home)]), undefined, 600)
       if (run.isCurrent()) void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
@@ -72,7 +72,9 @@ export const HomeService = {
     if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
     // What is on its way was chosen for the customer before as well.
     home.loads.cancel()
-    void HomeService.loadHome(home, { isQuiet: shownContent(home.getState(), 1).length > 0 })
+    const { isTopOnly } = home.getState()
+    const isQuiet = shownContent(home.getState(), 1).length > 0 && !isTopOnly
+    void HomeService.loadHome(home, { isQuiet })
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
@@ -85,18 +87,16 @@ export const HomeService = {
   updateHotsiteArray,
 }
 
-/** Ends a frame after the first list shows something. */
-async function topIsDrawn(home: HomeStore) {
-  const isShown = () => shownContent(home.getState(), 1).length > 0
-  await new Promise<void>((resolve) => {
-    if (isShown()) return resolve()
-    const stop = home.subscribe(() => {
-      if (!isShown()) return
+/** Ends once the first blocks show. */
+const topIsDrawn = (home: HomeStore) =>
+  new Promise<void>((resolve) => {
+    if (home.getState().isDrawn) return resolve()
+    const stop = home.subscribe(({ isDrawn }) => {
+      if (!isDrawn) return
       stop()
-      requestAnimationFrame(() => setTimeout(resolve))
+      setTimeout(resolve)
     })
   })
-}
 
 /** Models of what the recommendation vendor chooses for a customer. */
 const chosenForCustomer = new Set<string | undefined>(['recommendation', 'last-viewed'])

@@ -125,6 +125,18 @@ test('shows its top at once, and after a while all that is there, while products
   expect(await screen.findByText('Renove a sua casa', {}, { timeout: 10_000 })).toBeTruthy()
 })
 
+test('who logs in while only the top is there can ask for the rest where that fails', async () => {
+  const phone = startPhone()
+  const products = phone.holdBackEnd('product_cells', Infinity)
+  phone.open('Home')
+  await screen.findByText('Celulares')
+  await phone.breakBackEnd({ match: 'pilostra/home', status: 503, times: 1 })
+  act(() => phone.shell.login('ana'))
+  products()
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+})
+
 test('loads again when the app comes to view more than half an hour later', async () => {
   jest.useFakeTimers()
   const phone = startPhone()

@@ -39,6 +39,8 @@ export type HomeTemplateState = {
   lastTessikUpdate: number
   /** Only the top of the first list is there yet; what comes next would push everything below it down. */
   isTopOnly: boolean
+  /** What is in sight of the first list has been drawn. */
+  isDrawn: boolean
   /** Both lists have been loaded. */
   isComplete: boolean
   firstLaunchCoupon: HomeCoupon | null
@@ -69,6 +71,7 @@ export function createHomeStore(props: HomeProps): HomeStore {
     flexTessik2ContentCache: [],
     lastTessikUpdate: 0,
     isTopOnly: false,
+    isDrawn: false,
     isComplete: false,
     firstLaunchCoupon: null,
     showFirstLaunchCoupon: false,

@@ -49,12 +49,14 @@ type AddressChoiceProps = { productId: string; onChosen: () => void }
 const AddressLines = ({ address: { name, zipCode, neighborhood, city, ...street } }: AddressLinesProps) => (
   <View style={lines}>
     {name && <Text strong>{name}</Text>}
-    <Text size="xs">{[street.address, street.number, street.additionalInfo].join(', ')}</Text>
-    <Text size="xs">{[neighborhood, city].join(', ')}</Text>
+    <Text size="xs">{listed(street.address, street.number, street.additionalInfo)}</Text>
+    <Text size="xs">{listed(neighborhood, city)}</Text>
     <Text size="xs">{maskCep(removeCepMask(zipCode))}</Text>
   </View>
 )
 type AddressLinesProps = { address: SavedAddress }
+
+const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
 
 const parts: ViewStyle = { gap: 15 }
 const lines: ViewStyle = { gap: 2, paddingVertical: 5 }

@@ -99,6 +99,12 @@ test('a customer with addresses sees the delivery to the first one', async () =>
   await screen.findByText('Prazo')
 })
 
+test('an address without a complement ends with its number where it is chosen', async () => {
+  await open('plain', { freightFromAddress: 'true' }, { customer: 'bruno' })
+  fireEvent.press(await screen.findByText(/^escolher outro endereço$/i))
+  expect(await screen.findByText('Rua do Bom Jesus, 87')).toBeTruthy()
+})
+
 test('what is sent by no carrier has no delivery', async () => {
   await open('digital')
   expect(screen.queryByLabelText('CEP')).toBeNull()

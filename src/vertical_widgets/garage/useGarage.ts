@@ -11,7 +11,7 @@ import { isKnown, useOwner } from './useOwner'
 
 /** A customer's garage for a widget to show and change. */
 export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
-  const { owner, logIn } = useOwner(credentials)
+  const { owner, logIn, hasLeft } = useOwner(credentials)
   const [garage, setGarage] = useState<Garage>()
   const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
@@ -20,6 +20,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
 
   /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
   async function load(wish?: GarageWish, whose = owner) {
+    if (hasLeft(whose)) return undefined
     const { write, isCurrent } = loads.begin()
     // Whoever follows a customer sees nothing of theirs meanwhile.
     if (shownTo && whose.id !== shownTo) setGarage(undefined)
@@ -43,6 +44,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
       return false
     }
     const isSaved = await succeeds('addVehicle error', () => vehicleApi.garage(whose).addVehicle(id))
+    if (hasLeft(whose)) return false
     setNotice(isSaved ? 'saved' : 'notSaved')
     if (isSaved) await load(wish, whose)
     return isSaved
@@ -52,6 +54,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   async function remove(id: string) {
     if (!isKnown(owner)) return false
     const isGone = await succeeds('removeVehicle error', () => vehicleApi.garage(owner).removeVehicle(id))
+    if (hasLeft(owner)) return false
     if (isGone) await orElse('garage.selectedVehicle error', undefined, () => forgetSelected(id))
     setNotice(isGone ? 'removed' : 'notRemoved')
     return isGone

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { currentCustomer, logIn as askToLogIn } from '../../core/session'
+import { useRef, useState } from 'react'
+import { currentCustomer, logIn as askToLogIn, useCustomerChange } from '../../core/session'
 import type { Owner } from '../vehicles/vehicle'
 
 /** Whose garage a widget shows: that of the customer whom its host names, or who has logged in here since. */
@@ -15,7 +15,12 @@ export function useOwner(given: Owner = {}) {
     setLogin({ owner: answer, given })
     return answer
   }
-  return { owner, logIn }
+
+  const next = useRef<string>(undefined)
+  useCustomerChange((customerId) => void (next.current = customerId))
+  /** Whether somebody else has taken over since something was asked for this customer. */
+  const hasLeft = (whose: Owner) => isKnown(whose) && next.current !== undefined && next.current !== whose.id
+  return { owner, logIn, hasLeft }
 }
 
 /** Tells one customer from another, and each from nobody. A renewed token changes nobody. */

@@ -29,6 +29,7 @@ export function Slideshow({ slides, configs, sellerId, onPress, galleryHeight }:
         ref={carousel}
         items={slides}
         itemWidth={width}
+        isEven
         onSnapToItem={setProgress}
         renderItem={(slide) => drawSlide(slide, { height, open, openPicture: openPicture ?? open })}
       />

@@ -5,10 +5,11 @@ import { ElevatedCard } from '../../../content_blocks'
 import { CepService } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { orElse } from '../../../core/failures'
-import { createRunner } from '../../../core/loading'
+import { useLoad } from '../../../core/loading'
 import { InputMask } from '../../../design_kit'
 import { removeCepMask } from '../../../offers'
 import { margin, pageColor, title } from '../parts/looks'
+import { StoreConnectionError } from '../parts/StoreConnectionError'
 import type { SourceLocation } from '../state/records'
 import { cepLocation } from './locations'
 import { PlaceCard } from './PlaceCard'
@@ -16,36 +17,17 @@ import { useChoice } from './useChoice'
 
 /** Finds the address of a postal code as soon as its digits are there, also out of a pasted "01310-100". */
 export function CepSearchPanel(props: CepSearchPanelProps) {
-  const { featurePathOnAppConfig, selectedSourceLocation, onSearchResultReceived, onResultCardPress } = props
+  const { selectedSourceLocation, onResultCardPress } = props
   const [cep, setCep] = useState('')
-  /** None while the search for these digits is on its way; null where it found nothing. */
-  const [found, setFound] = useState<SourceLocation | null>()
-  const [searches] = useState(() => createRunner(setFound))
   const { chosen, choose, drop } = useChoice(selectedSourceLocation?.text)
 
-  async function search(digits: string) {
-    const { isCurrent, write } = searches.begin()
-    const address = await orElse('getAddressFromCep error: ', null, () =>
-      new CepService(featurePathOnAppConfig).getAddressFromCep(digits),
-    )
-    if (!isCurrent()) return
-    // An answer that names no place leads to no store.
-    const place = address?.city ? cepLocation(digits, address) : null
-    write(place)
-    onSearchResultReceived({ cep: digits, found: Boolean(place) })
-  }
   function type(text: string) {
     const digits = removeCepMask(text).slice(0, 8)
-    setCep(digits)
     if (digits === cep) return
+    setCep(digits)
     drop()
-    setFound(undefined)
-    searches.cancel()
-    if (digits.length < 8) return
-    Keyboard.dismiss()
-    void search(digits)
+    if (digits.length === 8) Keyboard.dismiss()
   }
-
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={page}>
       <ElevatedCard style={card}>
@@ -60,17 +42,12 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
           autoComplete="off"
         />
       </ElevatedCard>
-      {cep.length === 8 && found === undefined && (
-        <View style={{ height: 120 }}>
-          <LoadingSpinner color={BrandManager.colors.primary} />
-        </View>
-      )}
-      {found === null && <Text style={nothing}>Nenhum endereço encontrado com o CEP informado.</Text>}
-      {found && (
-        <PlaceCard
-          text={found.text}
-          selected={found.text === chosen}
-          onPress={() => choose(found.text, () => onResultCardPress(found))}
+      {cep.length === 8 && (
+        <FoundPlace
+          {...props}
+          cep={cep}
+          chosen={chosen}
+          onPress={(place) => choose(place.text, () => onResultCardPress(place))}
         />
       )}
     </ScrollView>
@@ -82,6 +59,38 @@ type CepSearchPanelProps = {
   selectedSourceLocation?: SourceLocation
   onSearchResultReceived: (result: { cep: string; found: boolean }) => void
   onResultCardPress: (location: SourceLocation) => void
+}
+
+function FoundPlace({ cep, chosen, onPress, ...panel }: FoundPlaceProps) {
+  const { featurePathOnAppConfig: path, onSearchResultReceived } = panel
+  const { state, reload } = useLoad(cep, async (signal) => {
+    const place = await orElse('getAddressFromCep error: ', undefined, () => findPlace(path, cep))
+    if (!signal.aborted) onSearchResultReceived({ cep, found: Boolean(place) })
+    if (place === undefined) throw new Error('CEP sem resposta')
+    return place
+  })
+  if (state.status === 'failed') return <StoreConnectionError onRetry={reload} />
+  if (state.status === 'loading')
+    return (
+      <View style={{ height: 120 }}>
+        <LoadingSpinner color={BrandManager.colors.primary} />
+      </View>
+    )
+  const place = state.data
+  if (!place) return <Text style={nothing}>Nenhum endereço encontrado com o CEP informado.</Text>
+  return <PlaceCard text={place.text} selected={place.text === chosen} onPress={() => onPress(place)} />
+}
+type FoundPlaceProps = Pick<CepSearchPanelProps, 'featurePathOnAppConfig' | 'onSearchResultReceived'> & {
+  cep: string
+  /** The text of the place that is chosen. */
+  chosen?: string
+  onPress: (place: SourceLocation) => void
+}
+
+/** Where a postal code lies. An answer that names no place leads to no store. */
+async function findPlace(path: string, cep: string) {
+  const address = await new CepService(path).getAddressFromCep(cep)
+  return address?.city ? cepLocation(cep, address) : null
 }
 
 const page: ViewStyle = { flex: 1, backgroundColor: pageColor }

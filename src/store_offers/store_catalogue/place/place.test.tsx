@@ -46,6 +46,15 @@ test('a postal code that is known without its place counts as unknown', async ()
   expect(await screen.findByText('Nenhum endereço encontrado com o CEP informado.')).toBeTruthy()
 })
 
+test('a postal code whose search fails can be sought again', async () => {
+  const { open, breakBackEnd } = openCatalogue()
+  await breakBackEnd({ match: '/cep/', status: 503, times: 1 })
+  open()
+  await typeCep('01310100')
+  fireEvent.press(await screen.findByText('tentar novamente'))
+  expect(await screen.findByText(/^Avenida Paulista, Bela Vista/)).toBeTruthy()
+})
+
 test('of two addresses pressed at once the last one counts, and leads back one screen', async () => {
   const { open, shell, storesAsked } = openCatalogue({
     customer: 'ana',

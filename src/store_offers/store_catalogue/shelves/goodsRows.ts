@@ -19,15 +19,20 @@ type Goods = {
 /** The rows of a store's list, from its shelves down. */
 export function goodsRows({ shelves, products, status, error, isSearch }: Goods): GoodsRow[] {
   if (error) return [{ type: 'failure', error }]
-  const isVain = isSearch && status !== 'loading' && !products.length
   return [
     ...(shelves ?? [])
       .filter((shelf) => shelf.products?.length)
       .map((shelf, index): GoodsRow => ({ type: 'shelf', shelf, position: index + 1 })),
     { type: 'search' },
     ...products.map((product): GoodsRow => ({ type: 'product', product })),
-    ...(isVain ? [{ type: 'nothing' } as const] : []),
+    ...(isSearch && !products.length ? withoutFinds[status] : []),
   ]
+}
+
+const withoutFinds: Record<Goods['status'], GoodsRow[]> = {
+  loading: [],
+  failed: [{ type: 'failure', error: {} }],
+  ready: [{ type: 'nothing' }],
 }
 
 /** A shelf and a product keep their place in the list when it grows. */

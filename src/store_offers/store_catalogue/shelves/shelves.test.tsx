@@ -40,6 +40,23 @@ test.each([
   expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
 })
 
+test('a search that fails can be made again; none found is told of an answer without products', async () => {
+  const { breakBackEnd } = await openShelves()
+  await screen.findAllByText(coffee)
+  const search = (term: string) => {
+    const field = screen.getByPlaceholderText('busque aqui o produto desejado')
+    fireEvent.changeText(field, term)
+    fireEvent(field, 'submitEditing')
+  }
+  await breakBackEnd({ match: 'content=', status: 503, times: 1 })
+  search('unicórnio')
+  const retry = await screen.findByText('recarregar')
+  expect(screen.queryByText('Nenhum resultado encontrado')).toBeNull()
+  fireEvent.press(retry)
+  expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
+  expect(screen.queryByText('recarregar')).toBeNull()
+})
+
 test('two taps on a product tell of its page once', async () => {
   const { told } = await openShelves()
   const [name] = await screen.findAllByText(coffee)
