@@ -41,7 +41,7 @@ test('a search shows its own offer, however late that of the one before comes; o
   const release = phone.holdBackEnd('kelm-offer/tv')
   const { rerender } = phone.draw(<KelmDailyOfferSearchContainer searchTerm="tv" />)
   rerender(<KelmDailyOfferSearchContainer searchTerm="livro" />)
-  expect(await screen.findByLabelText('Oferta livro')).toBeTruthy()
+  expect(await screen.findByLabelText(/^Oferta livro/)).toBeTruthy()
   release()
   rerender(<KelmDailyOfferSearchContainer searchTerm="nada disso" />)
   await waitFor(async () => expect((await phone.requests()).at(-1)?.path).toContain('nada'))
