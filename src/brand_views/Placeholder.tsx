@@ -10,6 +10,7 @@ export function Placeholder(props: PlaceholderProps) {
       <View style={column}>
         <Svg image={icon} width={100} height={100} fill="primary" />
         <Text
+          accessibilityRole="header"
           strong
           size="xl"
           color="dark"

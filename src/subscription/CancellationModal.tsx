@@ -23,7 +23,7 @@ export function CancellationModal({ visible, onHide, expiration, orderId }: Canc
           <Image source={assets.clear} style={cross} />
         </Touchable>
         <ScrollView contentContainerStyle={{ padding: 20, paddingTop: 0 }}>
-          <Text numberOfLines={2} style={title}>
+          <Text accessibilityRole="header" numberOfLines={2} style={title}>
             Não quero continuar com o Ovrana Dorer
           </Text>
           {textsUntil(expiration).map((text) => (

@@ -38,7 +38,7 @@ function Body(props: PrimePartProps) {
 
 const Expired = (props: PrimePartProps) => (
   <>
-    <Text style={title}>
+    <Text accessibilityRole="header" style={title}>
       {props.subscription.type === 'STANDARD'
         ? 'Poxa... sua assinatura Dorer acabou.'
         : 'Poxa... seu período gratuito de Ovrana Dorer acabou.'}

@@ -5,7 +5,9 @@ import { BrandManager, type BrandKey } from '../core/brand'
 export const EmptyWishlist = () => (
   <View style={page}>
     <Image source={assets.whishlist_placeholder} resizeMode="contain" style={{ width: 152, height: 250 }} />
-    <ScalableText style={title}>{titles[BrandManager.brand]}</ScalableText>
+    <ScalableText accessibilityRole="header" style={title}>
+      {titles[BrandManager.brand]}
+    </ScalableText>
     <ScalableText style={text}>
       Favorite no coração e você será notificado toda vez que seu produto favorito cair de preço!
     </ScalableText>

@@ -12,7 +12,7 @@ export function OrderSummary({ order: { subtitle, images = [], summaries } }: { 
   const amounts = [payment?.sale, payment?.freight, payment?.purchase]
   return (
     <AccountCard style={card}>
-      <BrandText content={subtitle} fontType="bold" style={heading} />
+      <BrandText accessibilityRole="header" content={subtitle} fontType="bold" style={heading} />
       {!!images.length && (
         <ScrollView
           horizontal
@@ -39,7 +39,7 @@ export function OrderSummary({ order: { subtitle, images = [], summaries } }: { 
       })}
       {payment?.information && (
         <View style={section}>
-          <BrandText content={payment.title} fontType="bold" style={heading} />
+          <BrandText accessibilityRole="header" content={payment.title} fontType="bold" style={heading} />
           {payment.information.map((method, place) => (
             <PaymentLine key={place} method={method} />
           ))}
@@ -47,7 +47,7 @@ export function OrderSummary({ order: { subtitle, images = [], summaries } }: { 
       )}
       {address && (
         <View style={section}>
-          <BrandText content={address.title} fontType="bold" style={heading} />
+          <BrandText accessibilityRole="header" content={address.title} fontType="bold" style={heading} />
           <AddressLines address={address} />
         </View>
       )}

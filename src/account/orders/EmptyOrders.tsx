@@ -15,7 +15,7 @@ export function EmptyOrders({ texts = {}, onPress }: EmptyOrdersProps) {
       <View style={frame}>
         <Svg image="icon-delivery" width={72} height={72} fill={BrandManager.colors.primary} />
       </View>
-      <BrandText content={title} fontType="bold" style={heading} />
+      <BrandText accessibilityRole="header" content={title} fontType="bold" style={heading} />
       <BrandText content={subtitle} fontType="bold" style={body} />
       {!!buttonText && (
         <AccountButton

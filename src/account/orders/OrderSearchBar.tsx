@@ -10,6 +10,7 @@ export function OrderSearchBar({ placeholder, loadFilter }: OrderSearchBarProps)
   return (
     <View style={bar}>
       <TextInput
+        accessibilityLabel={placeholder}
         value={text}
         onChangeText={setText}
         onSubmitEditing={() => loadFilter(text)}

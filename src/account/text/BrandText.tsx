@@ -1,13 +1,13 @@
-import type { StyleProp, TextStyle } from 'react-native'
+import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { brandFont, Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { boldPieces, casedText } from './brandMarks'
 
 /** The account's text, in the running brand's case and with the marks that its back ends write. */
-export function BrandText({ content, fontType, isButton, numberOfLines, style }: BrandTextProps) {
+export function BrandText({ content, fontType, isButton, style, ...rest }: BrandTextProps) {
   const text = casedText(String(content ?? ''), BrandManager.brand, isButton)
   return (
-    <Text numberOfLines={numberOfLines} style={[style, brandFont(), fontType === 'bold' && bold]}>
+    <Text {...rest} style={[style, brandFont(), fontType === 'bold' && bold]}>
       {text.includes('*')
         ? boldPieces(text).map(({ piece, isBold }, place) => (
             <Text key={place} style={isBold && bold}>
@@ -18,12 +18,11 @@ export function BrandText({ content, fontType, isButton, numberOfLines, style }:
     </Text>
   )
 }
-type BrandTextProps = {
+type BrandTextProps = Pick<TextProps, 'accessibilityRole' | 'numberOfLines'> & {
   content?: string | number | null
   fontType?: 'bold'
   /** Labels of buttons have a case of their own. */
   isButton?: boolean
-  numberOfLines?: number
   style?: StyleProp<TextStyle>
 }
 

@@ -14,7 +14,7 @@ export function CarrierDetails({ item }: { item: CarrierItem }) {
   const hasCode = !!label && !label.toLowerCase().includes('direct')
   return (
     <View style={section}>
-      <BrandText content="detalhes do envio" fontType="bold" style={heading} />
+      <BrandText accessibilityRole="header" content="detalhes do envio" fontType="bold" style={heading} />
       <View style={row}>
         <View style={square}>
           <Svg image="icon-truck" width={36} height={36} fill="#555" />

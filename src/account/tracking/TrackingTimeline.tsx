@@ -10,7 +10,7 @@ export const TrackingTimeline = ({ events }: { events: TimelineEvent[] }) => (
       <View key={place} style={row}>
         <Rail event={event} isLast={place === events.length - 1} />
         <View style={column}>
-          <BrandText content={event.description} fontType="bold" style={title} />
+          <BrandText accessibilityRole="header" content={event.description} fontType="bold" style={title} />
           {event.steps?.map(({ date, description }, step) => (
             <BrandText
               key={step}

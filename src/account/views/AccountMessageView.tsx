@@ -24,7 +24,7 @@ export function AccountMessageView(props: AccountMessageViewProps) {
         <Wobble>
           <Svg image={pictures[typeMessage]} width={140} height={140} fill="primary" />
         </Wobble>
-        <BrandText content={title} fontType="bold" style={heading} />
+        <BrandText accessibilityRole="header" content={title} fontType="bold" style={heading} />
         <BrandText content={description} style={body} />
         {(onPressButton || isLoading !== undefined) && (
           <AccountButton label="tentar novamente" isBusy={isLoading} onPress={retry} style={button} />

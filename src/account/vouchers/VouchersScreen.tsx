@@ -52,7 +52,7 @@ function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVou
               onActivate={(one) => void activate(one)}
             />
           ) : (
-            <BrandText content={list.title} style={title} />
+            <BrandText accessibilityRole="header" content={list.title} style={title} />
           )
         }
         ListFooterComponent={

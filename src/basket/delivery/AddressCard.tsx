@@ -74,7 +74,7 @@ function DeliverableAddressCard({
 }
 
 const UndeliverableAddressCard = ({ address, style }: CardProps) => (
-  <View accessibilityState={{ disabled: true }} style={[card, dimmed, style]}>
+  <View aria-disabled style={[card, dimmed, style]}>
     <Text numberOfLines={1} style={name}>
       {address.recipientName}
     </Text>

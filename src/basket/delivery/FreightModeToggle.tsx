@@ -19,7 +19,10 @@ export function FreightModeToggle({ mode }: { mode: Mode }) {
   const { brandColor, button } = useBasketTheme()
   const { yourAddresses, newAddress } = getLocale()
   return (
-    <View style={[frame, { borderColor: brandColor, borderRadius: button.radius }]}>
+    <View
+      accessibilityRole="tablist"
+      style={[frame, { borderColor: brandColor, borderRadius: button.radius }]}
+    >
       <Half label={yourAddresses} isChosen={mode === ADDRESS_LIST} choose={createSelectAddressModeAction} />
       <Half label={newAddress} isChosen={mode === FIND_BY_ZIPCODE} choose={createSelectZipCodeModeAction} />
     </View>

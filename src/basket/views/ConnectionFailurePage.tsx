@@ -11,7 +11,10 @@ export function ConnectionFailurePage({ tryAgain }: { tryAgain: () => void }) {
   return (
     <View style={page}>
       <Svg image="icon-error-connection" width={100} height={100} fill={brandColor} />
-      <Text style={{ marginTop: 24, fontSize: 20, fontWeight: 'bold', color: 'black' }}>
+      <Text
+        accessibilityRole="header"
+        style={{ marginTop: 24, fontSize: 20, fontWeight: 'bold', color: 'black' }}
+      >
         {' '}
         Falha na conexão!
       </Text>

@@ -16,7 +16,9 @@ export function EmptyBasket() {
   return (
     <View style={column}>
       <View style={badge}>{icons.header_empty?.({ width: 48, height: 48 })}</View>
-      <Text style={title}>{emptyBasket}</Text>
+      <Text accessibilityRole="header" style={title}>
+        {emptyBasket}
+      </Text>
       <Text style={words}>
         Continue com a sua busca por um produto, voltando para a página inicial ou saiba mais sobre as
         promoções do dia.

@@ -11,7 +11,7 @@ export function ExpandableCard({ title, text }: ExpandableCardProps) {
     <View>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: unfolded }}
+        aria-expanded={unfolded}
         onPress={toggle}
         style={({ pressed }) => [header, pressed && { opacity: 0.8 }]}
       >

@@ -1,6 +1,6 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import type { PublishedItem } from '../../content_engine'
+import { textsOf, type PublishedItem } from '../../content_engine'
 import { getImageURL } from '../../core/formats'
 import { Touchable } from '../../design_kit'
 import { PublishedPicture } from '../media/pictures/PublishedPicture'
@@ -11,12 +11,16 @@ export function GridItem({ item, place, onPress }: GridItemProps) {
   if (!item || !onPress || !getImageURL(item)) {
     return <View style={style} />
   }
+  const { titleBanner: caption } = textsOf(item)
   const content = (
     <>
-      <PublishedPicture item={item} width={place.columns > 2 ? '75%' : '95%'} style={{ borderRadius: 6 }} />
-      {typeof item.titleBanner === 'string' && item.titleBanner && (
-        <Text style={caption}>{item.titleBanner}</Text>
-      )}
+      <PublishedPicture
+        item={item}
+        caption={caption}
+        width={place.columns > 2 ? '75%' : '95%'}
+        style={{ borderRadius: 6 }}
+      />
+      {caption && <Text style={captionText}>{caption}</Text>}
     </>
   )
   if (!item.link && !item.linkUrl && !item.buttonUrl) return <View style={style}>{content}</View>
@@ -49,7 +53,7 @@ function cellStyle({ index, count, columns }: Place): ViewStyle {
 }
 
 const cell: ViewStyle = { alignItems: 'center' }
-const caption: TextStyle = {
+const captionText: TextStyle = {
   width: '95%',
   textAlign: 'center',
   fontSize: 13,

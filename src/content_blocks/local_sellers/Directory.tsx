@@ -15,6 +15,7 @@ export function Directory({ entries, placeholder, renderItem }: DirectoryProps) 
     <View style={{ flex: 1 }}>
       {entries.length > 5 && (
         <TextInput
+          accessibilityLabel={placeholder}
           value={text}
           onChangeText={setText}
           placeholder={placeholder}

@@ -39,14 +39,20 @@ export function Carousel(props: CarouselProps) {
         contentContainerStyle={containerStyle}
       >
         {children.filter(Boolean).map((item, index) => {
+          const caption = look.showTitles === 'sim' ? item.title : undefined
           const card = (
             <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
               <View style={[{ margin: 5 }, white]}>
-                <PublishedPicture item={item} width={width} isAwaited={!drawsAll && index >= count} />
+                <PublishedPicture
+                  item={item}
+                  caption={caption}
+                  width={width}
+                  isAwaited={!drawsAll && index >= count}
+                />
               </View>
-              {look.showTitles === 'sim' && item.title && (
+              {caption && (
                 <ItemTitle
-                  title={item.title}
+                  title={caption}
                   count={count}
                   width={width}
                   fontStyle={look.fontStyle}
@@ -109,13 +115,13 @@ function ItemTitle({ title, count, width, fontStyle = 'normal', color }: ItemTit
   return (
     <Text
       numberOfLines={count > 4 && isLongWord ? 1 : 2}
-      style={[caption, { fontSize, fontWeight: fontStyle, color }]}
+      style={[titleText, { fontSize, fontWeight: fontStyle, color }]}
     >
       {title}
     </Text>
   )
 }
 
-const caption: TextStyle = { textAlign: 'center', marginBottom: 5 }
+const titleText: TextStyle = { textAlign: 'center', marginBottom: 5 }
 const body: ViewStyle = { alignItems: 'center', justifyContent: 'flex-start' }
 const raisedCard: ViewStyle = { borderRadius: 5, marginRight: 10, marginVertical: 10, ...raised(5) }

@@ -175,6 +175,9 @@ test('a row of pictures takes a published component or ready items', () => {
   phone.draw(<Carousel componentData={{ children, showTitles: 'sim' }} onPress={press} />)
   fireEvent.press(screen.getByText('Sem foto'))
   expect(press).toHaveBeenCalledWith(children[1])
+  // A picture whose title stands below it isn't read out a second time.
+  expect(screen.getByText('TV')).toBeOnTheScreen()
+  expect(screen.queryByLabelText('TV')).toBeNull()
   phone.draw(<Carousel items={children} />)
   expect(screen.getByLabelText('TV')).toBeOnTheScreen()
   expect(screen.queryByText('TV')).toBeNull()

@@ -27,7 +27,7 @@ export function DailyOfferCard({ offer, product, configs, leadsOn }: DailyOfferC
   return (
     <View>
       <View style={header}>
-        <Text numberOfLines={2} style={[title, { fontSize: size.xxxl }]}>
+        <Text accessibilityRole="header" numberOfLines={2} style={[title, { fontSize: size.xxxl }]}>
           {getDailyOfferTitle(BrandManager.brand)}
         </Text>
         {hasBadge[BrandManager.brand] && (

@@ -18,7 +18,9 @@ export function HotOffers({ configs, content, allProducts, hasDailyOffer }: HotO
   return (
     <View>
       <View style={list}>
-        <Text style={[heading, { fontSize: BrandManager.font.size.xl }]}>{title}</Text>
+        <Text accessibilityRole="header" style={[heading, { fontSize: BrandManager.font.size.xl }]}>
+          {title}
+        </Text>
         {productCells.slice(0, 3).map((cell, index) => (
           <ProductCell
             key={cell.prodId}

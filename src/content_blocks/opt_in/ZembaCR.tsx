@@ -24,7 +24,11 @@ function OptIn({ componentData, publicationData, configs, margins }: BlockProps)
     <View style={{ marginBottom: margins?.bottom }}>
       <PublicationLabel configs={configs} publication={publicationData} />
       <View style={[box, { backgroundColor: backgroundColor ?? 'black' }]}>
-        {crTitle && <Text style={[title, { color }]}>{crTitle.toLowerCase()}</Text>}
+        {crTitle && (
+          <Text accessibilityRole="header" style={[title, { color }]}>
+            {crTitle.toLowerCase()}
+          </Text>
+        )}
         {phase === 'sent' ? (
           <View accessibilityRole="alert">
             {thanks.get(opt)?.map((line, index, { length }) => (

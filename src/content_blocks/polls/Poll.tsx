@@ -37,6 +37,7 @@ export function Poll({ poll, answer, theme, onChangeAnswer, onSubmit }: PollProp
               }}
             />
             <TextInput
+              accessibilityLabel="Outra resposta"
               ref={field}
               allowFontScaling={false}
               underlineColorAndroid="transparent"

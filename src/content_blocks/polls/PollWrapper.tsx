@@ -25,7 +25,7 @@ export function PollWrapper({ componentData, margins, ...page }: BlockProps) {
     <>
       {finished !== callToAction && (
         <View style={[box, { marginHorizontal: margins?.horizontal, marginBottom: margins?.bottom }]}>
-          <Text size="xl" color="dark" strong>
+          <Text accessibilityRole="header" size="xl" color="dark" strong>
             {header}
           </Text>
           <Text strong>{callToAction}</Text>

@@ -6,12 +6,7 @@ import { Touchable } from '../../design_kit'
 /** A way to sort a list, with a mark on the chosen one. */
 export function SortSelectionCell({ title, isChecked, onPress }: SortSelectionCellProps) {
   return (
-    <Touchable
-      onPress={onPress}
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isChecked }}
-      style={row}
-    >
+    <Touchable onPress={onPress} accessibilityRole="radio" aria-checked={isChecked} style={row}>
       <Text style={[label, { fontSize: BrandManager.font.size.sm }, isChecked && { color: blue }]}>
         {title}
       </Text>

@@ -16,7 +16,11 @@ export function QuizCard({ face, result, onPress, onShare }: QuizCardProps) {
       )}
       <View style={[words, onShare && { paddingTop: 60 }]}>
         {result && <ScalableText style={[heading, color]}>{result}</ScalableText>}
-        {title && <ScalableText style={[heading, color]}>{title}</ScalableText>}
+        {title && (
+          <ScalableText accessibilityRole="header" style={[heading, color]}>
+            {title}
+          </ScalableText>
+        )}
         {description && <ScalableText style={[body, color]}>{description}</ScalableText>}
       </View>
       <PushButton

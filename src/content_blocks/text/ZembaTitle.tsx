@@ -8,7 +8,14 @@ import { BrandManager, type BrandKey } from '../../core/brand'
 export function ZembaTitle({ componentData = {}, theme, children }: ZembaTitleProps) {
   const title = componentData.contentTitle === undefined ? children : String(componentData.contentTitle ?? '')
   if (!title) return null
-  return <Text style={[looks[BrandManager.brand], theme === 'black' && { color: 'white' }]}>{title}</Text>
+  return (
+    <Text
+      accessibilityRole="header"
+      style={[looks[BrandManager.brand], theme === 'black' && { color: 'white' }]}
+    >
+      {title}
+    </Text>
+  )
 }
 type ZembaTitleProps = {
   componentData?: PublishedItem

@@ -14,6 +14,7 @@ export function CepField({ value, onChange, placeholder, placeholderColor, color
   return (
     <View style={box}>
       <TextInput
+        accessibilityLabel="CEP"
         ref={field}
         value={value}
         onChangeText={onChange}

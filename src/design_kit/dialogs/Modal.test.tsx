@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-libr
 import { Modal as PlatformModal, Platform } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { Text } from '../primitives/Text'
+import { PanResponder } from '../sheets/PanResponder'
 import { Modal, type ModalProps } from './Modal'
 
 const theme = { brand: 'pilo' } as const
@@ -31,6 +32,17 @@ test('a page leads back and, unlike a sheet, has room for an option', () => {
   rerender(sheet({ visible: true, navigation: true, rightOption, onHide: hide }))
   screen.getByText('Limpar')
   fireEvent.press(screen.getByRole('button', { name: 'Voltar' }))
+  expect(hide).toHaveBeenCalledTimes(1)
+})
+
+test('a sheet at the bottom can be closed by who can neither drag nor press beside it', () => {
+  const hide = jest.fn()
+  startPhone().draw(
+    <PanResponder visible onHide={hide}>
+      <Text>Adicionado à cesta</Text>
+    </PanResponder>,
+  )
+  fireEvent.press(screen.getByRole('button', { name: 'Fechar' }))
   expect(hide).toHaveBeenCalledTimes(1)
 })
 

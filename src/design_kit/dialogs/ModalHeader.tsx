@@ -36,7 +36,7 @@ export function NavigationHeader({ theme, title, rightOption, onHide }: ModalHea
   const { height, ground } = looks.navigationBar
   const look = { paddingVertical: height, backgroundColor: ground[brand] ?? color.primary[brand] }
   return (
-    <Pressable accessible={false} onPress={onHide} style={[bar, look]}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={[bar, look]}>
       <Pressable accessibilityRole="button" accessibilityLabel="Voltar" onPress={onHide} style={mark}>
         <Svg theme={theme} image="icon-arrow-discount" rotate={90} width={15} height={15} fill="white" />
       </Pressable>

@@ -60,7 +60,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
   return (
     <View style={[fill, { pointerEvents: visible ? 'auto' : 'none' }]}>
       <Animated.View style={[fill, { backgroundColor: 'black', opacity: shade }]}>
-        <Pressable accessible={false} onPress={onBackdropPress} style={fill} />
+        <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={fill} />
       </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View

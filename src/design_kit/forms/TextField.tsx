@@ -53,6 +53,7 @@ export function TextField(props: TextFieldProps) {
           placeholderTextColor={color.grey.medium[brand]}
           spellCheck={false}
           autoCorrect={false}
+          accessibilityLabel={platform.placeholder}
           {...platform}
           multiline={multiline}
           numberOfLines={multiline ? onPhone(numberOfLines) : 1}

@@ -67,6 +67,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
       <View aria-hidden={!place} style={[behind, { [side]: 0 }]}>
         <Pressable
           accessibilityRole="button"
+          tabIndex={place ? 0 : -1}
           onPress={() => {
             rest(0)
             action.onPress()

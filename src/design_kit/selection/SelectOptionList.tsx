@@ -32,7 +32,7 @@ export function SelectOptionList(props: SelectProps) {
     <SelectFrame
       theme={theme}
       select={props}
-      label={[placeholderText, chosen?.label].filter(Boolean).join(': ')}
+      label={[...new Set([placeholderText, chosen?.label])].filter(Boolean).join(': ')}
       open={open}
       closed={closed}
       onPress={show}

@@ -15,7 +15,7 @@ export function TabHeading({ theme, variant, active, ...tab }: HeadingProps) {
 
   if (image) {
     const lit = active && Boolean(imageActive)
-    const picture = { theme, imageLabel: heading, width: 45, height: 45 }
+    const picture = { theme, 'aria-hidden': true, imageLabel: heading, width: 45, height: 45 }
     return (
       <View style={stacked}>
         <Image {...picture} src={image} style={lit && gone} />

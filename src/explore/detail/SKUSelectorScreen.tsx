@@ -25,7 +25,7 @@ export function SKUSelectorScreen() {
             <Pressable
               key={`${sku.value}-${position}`}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               disabled={sku.stock !== 'true'}
               onPress={() => {
                 dispatch(chooseSku(sku, location))

@@ -14,7 +14,7 @@ export function ProfileTile({ name, isSaved, onPress, style, children }: Profile
     <Touchable
       onPress={onPress}
       accessibilityLabel={name}
-      accessibilityState={{ selected: isSaved }}
+      aria-selected={isSaved}
       style={[tile, { width: side, height: side }, style]}
     >
       {children}

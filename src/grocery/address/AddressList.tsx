@@ -22,11 +22,13 @@ export function AddressList() {
         <ActivityIndicator size="large" color={groceryTheme.colors.primary} style={{ margin: 30 }} />
       )}
       {!addresses && pending.getAll === false && <Failure />}
-      {addresses?.map((address) => (
-        <View key={address.id} testID={`LIST_ADDRESS_ITEM_${address.id}`} style={divided}>
-          <AddressRow address={address} />
-        </View>
-      ))}
+      <View accessibilityRole="radiogroup">
+        {addresses?.map((address) => (
+          <View key={address.id} testID={`LIST_ADDRESS_ITEM_${address.id}`} style={divided}>
+            <AddressRow address={address} />
+          </View>
+        ))}
+      </View>
       <TextButton
         testID="BTN_ADDRESS_LIST_ADD"
         text="Adicionar novo"

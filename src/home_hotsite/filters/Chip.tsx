@@ -11,7 +11,7 @@ export function Chip({ filter, option, color, onPress }: ChipProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: filtered }}
+      aria-selected={filtered}
       accessibilityLabel={stars ? `${stars} estrelas ${label}`.trim() : label}
       onPress={onPress}
       style={[chip, filtered && { backgroundColor: color, borderColor: color }]}

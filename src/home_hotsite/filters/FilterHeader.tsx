@@ -16,7 +16,7 @@ export function FilterHeader({ title, changed, onBack, clearTitle, onClear }: Fi
         <Image source={globalThis.assets.arrowBack} resizeMode="contain" style={arrow} />
         {changed && <Text style={action}>aplicar</Text>}
       </Pressable>
-      <Text numberOfLines={1} style={heading}>
+      <Text accessibilityRole="header" numberOfLines={1} style={heading}>
         {title}
       </Text>
       <View style={end}>

@@ -8,12 +8,7 @@ export function FilterOptionCell({ option, selectedColor, onPress }: FilterOptio
   const { title, count = 0, filtered = false } = option
   const { checkedBox, uncheckedBox } = globalThis.assets
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: filtered }}
-      onPress={onPress}
-      style={row}
-    >
+    <Pressable accessibilityRole="checkbox" aria-checked={filtered} onPress={onPress} style={row}>
       <View style={{ flex: 1 }}>
         <Text style={[name, filtered && { color: selectedColor, fontWeight: 'bold' }]}>{title}</Text>
         {count > 0 && (

@@ -12,7 +12,12 @@ export function FilterOptionsCell({ filter, selectedColor, onSelectFilterOption,
   if (!chips.length || isPointless(filter)) return null
   return (
     <View style={cell}>
-      <Pressable disabled={!hidden} onPress={onShowAll} style={head}>
+      <Pressable
+        accessibilityRole={hidden ? 'button' : 'header'}
+        disabled={!hidden}
+        onPress={onShowAll}
+        style={head}
+      >
         <Text style={heading}>{filter.title}</Text>
         {hidden > 0 && <Image source={globalThis.assets.arrow} resizeMode="contain" style={arrow} />}
       </Pressable>
@@ -27,7 +32,12 @@ export function FilterOptionsCell({ filter, selectedColor, onSelectFilterOption,
           />
         ))}
         {hidden > 0 && (
-          <Pressable accessibilityRole="button" onPress={onShowAll} style={more}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`mais ${hidden} em ${filter.title}`}
+            onPress={onShowAll}
+            style={more}
+          >
             <Text style={[moreText, { color: selectedColor }]}>+ {hidden}</Text>
           </Pressable>
         )}

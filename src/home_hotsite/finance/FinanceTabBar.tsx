@@ -12,7 +12,7 @@ export function FinanceTabBar({ brand, titles, active, onPress }: FinanceTabBarP
         <Touchable
           key={tab}
           accessibilityRole="tab"
-          accessibilityState={{ selected: tab === active }}
+          aria-selected={tab === active}
           onPress={() => onPress(tab)}
           style={[heading, { borderBottomColor: tab === active ? 'white' : 'transparent' }]}
         >

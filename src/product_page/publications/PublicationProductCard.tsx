@@ -19,7 +19,6 @@ export function PublicationProductCard({ component }: { component: ComponentData
   return (
     <Touchable
       accessibilityRole="link"
-      accessibilityLabel={product.name}
       onPress={() => open({ deeplink: url.startsWith('/') ? `${brand}:/${url}` : url })}
       style={[
         { boxShadow: elevation.xxs[brand], backgroundColor, borderRadius: 4, overflow: 'hidden' },

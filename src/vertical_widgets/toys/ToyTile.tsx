@@ -8,7 +8,7 @@ export function ToyTile({ option, isRound, onPress }: ToyTileProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: filtered }}
+      aria-selected={filtered}
       onPress={onPress}
       style={[tile, isRound && round, filtered && chosen]}
     >

@@ -33,7 +33,7 @@ export function AutomotiveCombo({ credentials, defaultTab, saveOption }: Automot
     <ThemeProvider theme={{ brand: 'ovra' }}>
       <View>
         <FinderBanner />
-        <Text textAlign="center" style={title}>
+        <Text accessibilityRole="header" textAlign="center" style={title}>
           procurar seu pneu aqui
         </Text>
         <Text strong textAlign="center" numberOfLines={1} adjustsFontSizeToFit style={subtitle}>

@@ -24,6 +24,7 @@ export function OptionSearch({ name, visible, options, onHide, onChoose }: Optio
             </Text>
           </View>
           <TextInput
+            accessibilityLabel={`pesquise por ${name.toLowerCase()}`}
             allowFontScaling={false}
             autoCorrect={false}
             placeholder={`pesquise por ${name.toLowerCase()}`}

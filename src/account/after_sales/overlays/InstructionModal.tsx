@@ -16,7 +16,7 @@ export function InstructionModal({ closeModal }: { closeModal: () => void }) {
         <Touchable aria-label="fechar" onPress={closeModal} style={side}>
           <Svg image="icon-close" width={18} height={18} fill="#fff" />
         </Touchable>
-        <BrandText content={header} fontType="bold" style={heading} />
+        <BrandText accessibilityRole="header" content={header} fontType="bold" style={heading} />
         <View style={side} />
       </View>
       <ScrollView contentContainerStyle={content}>

@@ -23,6 +23,7 @@ function OptionList<Item extends Option>(props: Omit<OptionListModalProps<Item>,
         <View style={searchRow}>
           <Svg image="icon-search" width={18} height={18} fill="#666" />
           <TextInput
+            accessibilityLabel={placeholderSearch}
             value={search}
             onChangeText={setSearch}
             placeholder={placeholderSearch}

@@ -28,7 +28,12 @@ export function ExchangeNotificationScreen() {
   return (
     <View style={page}>
       <ScrollView contentContainerStyle={content}>
-        <BrandText content={messageTitle} fontType="bold" style={[heading, { color: primary }]} />
+        <BrandText
+          accessibilityRole="header"
+          content={messageTitle}
+          fontType="bold"
+          style={[heading, { color: primary }]}
+        />
         {messageInstructions.map((instruction, index) => (
           <BrandText key={index} content={instruction} style={text} />
         ))}

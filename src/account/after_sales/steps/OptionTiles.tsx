@@ -10,7 +10,7 @@ export function OptionTiles<Item extends Option>(props: OptionTilesProps<Item>) 
   const { primary } = BrandManager.colors
   const columns = isList ? 1 : columnsOf(options.length)
   return (
-    <View style={row}>
+    <View accessibilityRole="radiogroup" style={row}>
       {options.map((option, index) => {
         const isChosen = index === selectedIndex
         return (

@@ -18,7 +18,12 @@ export function ProductSelection() {
     <Step title={record.variationLabel}>
       <ChoiceField placeholder="Selecionar produtos" onPress={() => dispatch(openModalChooseProducts())} />
       {!!chosen.length && (
-        <BrandText content="Produtos selecionados para troca" fontType="bold" style={heading} />
+        <BrandText
+          accessibilityRole="header"
+          content="Produtos selecionados para troca"
+          fontType="bold"
+          style={heading}
+        />
       )}
       {chosen.map(({ skuId, img, label = '', moreInformation, quantity }) => (
         <View key={skuId} style={[row, { borderLeftColor: BrandManager.colors.primary }]}>

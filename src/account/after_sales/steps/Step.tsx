@@ -6,7 +6,7 @@ import { BrandText } from '../../text/BrandText'
 export const Step = ({ title, aside, children }: StepProps) => (
   <View style={step}>
     <View style={heading}>
-      <BrandText content={title} fontType="bold" style={text} />
+      <BrandText accessibilityRole="header" content={title} fontType="bold" style={text} />
       {aside}
     </View>
     {children}

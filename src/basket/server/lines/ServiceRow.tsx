@@ -32,13 +32,7 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
     send({ lineId, serviceId: id, serviceOptionId: optionId, productSku })
   }
   return (
-    <LoadingWrapper
-      accessibilityRole="checkbox"
-      aria-checked={isChosen}
-      accessibilityLabel={title}
-      onPress={toggle}
-      style={row}
-    >
+    <LoadingWrapper accessibilityRole="checkbox" aria-checked={isChosen} onPress={toggle} style={row}>
       <View style={[box, isChosen && { borderColor: brandColor, backgroundColor: brandColor }]}>
         {isChosen && <Svg image="icon-check" width={14} height={14} fill="white" />}
       </View>

@@ -32,7 +32,9 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
         <LoadingWrapper accessibilityLabel="Fechar" onPress={modalProps.hideModal} style={close}>
           <Svg image="icon-close" width={16} height={16} fill="#999" />
         </LoadingWrapper>
-        <Text style={[title, { marginBottom: 6 }]}>{texts.outOfStockProduct}</Text>
+        <Text accessibilityRole="header" style={[title, { marginBottom: 6 }]}>
+          {texts.outOfStockProduct}
+        </Text>
         <Text style={description}>{texts.outOfStockDescription}</Text>
         <ScrollView style={list}>
           {products.map(({ image, name }, place) => (

@@ -6,6 +6,8 @@ export const Backdrop = ({ label, onPress, children }: BackdropProps) => (
   <View style={screen}>
     <Pressable
       accessible={Boolean(label)}
+      tabIndex={label ? 0 : -1}
+      accessibilityRole={label ? 'button' : undefined}
       accessibilityLabel={label}
       disabled={!onPress}
       onPress={onPress}

@@ -10,7 +10,9 @@ import { Backdrop } from './Backdrop'
 export const ChoiceDialog = ({ title, choices, width, onClose, children }: ChoiceDialogProps) => (
   <Backdrop label="Fechar" onPress={onClose}>
     <FadeIn visible duration={600} rise={40} style={[panel, { width }]}>
-      <Text style={heading}>{title}</Text>
+      <Text accessibilityRole="header" style={heading}>
+        {title}
+      </Text>
       <ScrollView>
         {choices.map(({ label, onPress }) => (
           <LoadingWrapper key={label} onPress={onPress} style={row}>

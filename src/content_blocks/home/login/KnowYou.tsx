@@ -15,7 +15,9 @@ export function KnowYou({ configs = {} }: { configs?: BlockConfigs }) {
   return (
     <View style={column}>
       <Image source={assets.menu_knowYou} resizeMode="contain" style={{ width: 200, height: 150 }} />
-      <Text style={title}>queremos te conhecer</Text>
+      <Text accessibilityRole="header" style={title}>
+        queremos te conhecer
+      </Text>
       <Text style={[text, { fontSize: font.size.md }]}>
         conte pra gente do que você gosta e descubra 1 milhão de produtos
       </Text>

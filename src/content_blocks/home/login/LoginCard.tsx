@@ -21,7 +21,9 @@ export function LoginCard({ componentData, margins, style }: LoginCardProps) {
       brand={brand}
       style={[card, margins?.bottom ? { marginBottom: margins.bottom } : { marginTop: 12 }, style]}
     >
-      <Text style={[title, { fontSize: font.size.xxxl }]}>{loginTitle ?? getHomeLoginHelloText(brand)}</Text>
+      <Text accessibilityRole="header" style={[title, { fontSize: font.size.xxxl }]}>
+        {loginTitle ?? getHomeLoginHelloText(brand)}
+      </Text>
       <Text style={[subtitle, { fontSize: font.size.md }]}>
         {loginSubtitle ?? getHomeLoginDescriptionText(brand)}
       </Text>

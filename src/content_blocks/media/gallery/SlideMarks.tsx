@@ -31,7 +31,7 @@ export function SlideMarks({ count, current, onPress }: SlideMarksProps) {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} de ${count}`}
-          accessibilityState={{ selected: index === current }}
+          aria-selected={index === current}
           hitSlop={8}
           onPress={() => onPress(index)}
           style={[bar, { width, backgroundColor: index === current ? colors.primary : 'white' }]}

@@ -4,13 +4,14 @@ import { labelOf } from './labelOf'
 import { usePublishedPicture } from './usePublishedPicture'
 
 /** The picture of a published item at a width, as high as its proportions ask. */
-export function PublishedPicture({ item, width, style, isAwaited }: PublishedPictureProps) {
+export function PublishedPicture({ item, width, style, isAwaited, caption }: PublishedPictureProps) {
   const { address, ratio } = usePublishedPicture(item)
+  const label = labelOf(item)
   if (!address) return null
   return (
     <Image
       source={isAwaited ? undefined : { uri: address }}
-      accessibilityLabel={labelOf(item)}
+      accessibilityLabel={label === caption ? undefined : label}
       resizeMode="contain"
       resizeMethod="scale"
       style={[{ width }, ratio ? { aspectRatio: ratio } : { height: 0 }, style]}
@@ -23,4 +24,6 @@ type PublishedPictureProps = {
   style?: StyleProp<ImageStyle>
   /** Then only its place is there. */
   isAwaited?: boolean
+  /** The text beside it. Where the picture says the same, only the text is read. */
+  caption?: string
 }

@@ -15,7 +15,7 @@ export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardPr
   const small = { fontSize: font.size.xs, color: colors.darkGray }
   return (
     <ElevatedCard style={{ width }}>
-      <Touchable accessibilityLabel={name} onPress={onPress} style={body}>
+      <Touchable accessibilityLabel={`${name}, ${price}`} onPress={onPress} style={body}>
         <View style={{ gap: 6 }}>
           <ProductPicture image={image} style={picture} />
           <View style={{ height: 16 }}>

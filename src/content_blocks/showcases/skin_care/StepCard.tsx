@@ -16,7 +16,10 @@ export function StepCard({ step, index }: { step: PublishedItem; index: number }
   const go = (deeplink?: string) => open(deeplink ? { deeplink } : undefined)
   return (
     <ElevatedCard style={card}>
-      <Text style={[heading, { fontSize: font.size.lg }]}>{`etapa ${index + 1}: ${titleItem}`}</Text>
+      <Text
+        accessibilityRole="header"
+        style={[heading, { fontSize: font.size.lg }]}
+      >{`etapa ${index + 1}: ${titleItem}`}</Text>
       <Text style={{ fontSize: font.size.sm, color: '#666' }}>{hint}</Text>
       <Text style={[heading, { fontSize: font.size.md }]}>produto ideal para cada etapa</Text>
       <View style={[products, { minHeight: side + 40 }]}>

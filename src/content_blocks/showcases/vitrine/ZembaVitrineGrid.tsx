@@ -18,7 +18,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
   return (
     <View style={frame}>
       {shelfTitle && (
-        <Text size="xl" strong style={title}>
+        <Text accessibilityRole="header" size="xl" strong style={title}>
           {shelfTitle.toUpperCase()}
         </Text>
       )}

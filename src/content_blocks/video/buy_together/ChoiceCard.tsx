@@ -12,7 +12,7 @@ export function ChoiceCard({ product, imageSize, isChosen, onChoose, onDetails }
       <Touchable
         onPress={onChoose}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: isChosen }}
+        aria-checked={isChosen}
         accessibilityLabel={product.name}
         style={line}
       >

@@ -23,7 +23,7 @@ export function ScheduleItem({ programme, day, isFirst }: ScheduleItemProps) {
       <Touchable
         onPress={toggle}
         accessibilityRole="button"
-        accessibilityState={{ expanded: unfolded }}
+        aria-expanded={unfolded}
         accessibilityLabel={unfolded ? 'Esconder o conteúdo do programa' : 'Ver o conteúdo do programa'}
         style={row}
       >

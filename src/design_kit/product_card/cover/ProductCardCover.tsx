@@ -25,7 +25,7 @@ export function ProductCardCover(card: CardProps) {
     <Touchable href={url}>
       <View style={{ maxWidth: 400 }}>
         <View style={{ width: '100%', overflow: 'hidden' }}>
-          <Picture sources={image} imageLabel={name} />
+          <Picture aria-hidden sources={image} imageLabel={name} />
         </View>
         <View style={texts}>
           <View style={{ flex: 7, marginRight: 10 }}>
@@ -41,7 +41,7 @@ export function ProductCardCover(card: CardProps) {
           </View>
           <View style={{ flex: 5 }}>
             <Text style={[small, { marginBottom: 10 }]}>{productInfo}</Text>
-            {offerPrice && <Text strong style={{ color: 'white', fontSize: 20 }}>{`R$ ${offerPrice}`}</Text>}
+            {offerPrice && <Text strong style={{ ...white, fontSize: 20 }}>{`R$ ${offerPrice}`}</Text>}
             <Text style={[small, { marginVertical: 5 }]}>{installment}</Text>
             {prime && !iconPrice && <Svg image="icon-prime-white" {...seals[brand]} title="Selo Dorer" />}
           </View>
@@ -76,5 +76,7 @@ const texts: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'flex-end',
 }
-const nameText: TextStyle = { marginTop: 5, fontSize: 15, lineHeight: 22, color: 'white' }
-const small: TextStyle = { fontSize: 11, color: 'white' }
+/** Readable on a light photo, too. */
+const white: TextStyle = { color: 'white', textShadowColor: 'rgba(0,0,0,0.9)', textShadowRadius: 5 }
+const nameText: TextStyle = { ...white, marginTop: 5, fontSize: 15, lineHeight: 22 }
+const small: TextStyle = { ...white, fontSize: 11 }

@@ -10,7 +10,8 @@ export function PictureBox({ style, children, ...card }: PictureBoxProps) {
   const { image, name, isLoading, inStock, stampConversion, stampImage } = card
   return (
     <View style={[box, isLoading && { backgroundColor: '#eee' }, style]}>
-      {image && <Picture sources={image} imageLabel={name} height={150} />}
+      {/* The name stands beside it, and needn't be read twice. */}
+      {image && <Picture aria-hidden sources={image} imageLabel={name} height={150} />}
       {!image && (
         <View style={empty}>
           {!isLoading && (

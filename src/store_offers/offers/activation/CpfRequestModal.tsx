@@ -16,7 +16,9 @@ export function CpfRequestModal({ visible, isBusy, onCancel, onConfirm }: CpfReq
       <StatusBar backgroundColor="#4c0d05" />
       <View style={veil}>
         <View style={box}>
-          <Text style={greeting}>Oooi!</Text>
+          <Text accessibilityRole="header" style={greeting}>
+            Oooi!
+          </Text>
           <Text style={request}>Por favor, informe seu CPF pra gente ativar sua oferta.</Text>
           <TextField
             autoFocus

@@ -18,7 +18,9 @@ export function KelmOfferBannerView({
     <View style={ground}>
       <View style={{ padding: 14 }}>
         <View style={pill}>
-          <Text style={[white, { fontSize: size.xl, fontWeight: 'bold' }]}>aqui tem desconto</Text>
+          <Text accessibilityRole="header" style={[white, { fontSize: size.xl, fontWeight: 'bold' }]}>
+            aqui tem desconto
+          </Text>
         </View>
         <Text style={[white, { fontSize: size.md }]}>desconto nas lojas físicas, ative as ofertas!</Text>
       </View>

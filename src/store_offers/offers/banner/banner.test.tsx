@@ -17,7 +17,9 @@ test('leads from the home to its offer, to one of each of three categories, and 
   phone.draw(<KelmOffer />)
   const all = await screen.findByText('ver todos')
   expect(screen.queryByLabelText('Oferta c/1')).toBeNull()
-  const offers = ['Oferta 50% off', 'Oferta a/1', 'Oferta b/1'].map((label) => screen.getByLabelText(label))
+  const offers = ['Oferta 50% off, R$ 30,00', 'Oferta a/1', 'Oferta b/1'].map((label) =>
+    screen.getByLabelText(label),
+  )
   for (const place of [...offers, all]) {
     fireEvent.press(place)
     passASecond()
@@ -39,7 +41,7 @@ test('a search shows its own offer, however late that of the one before comes; o
   const release = phone.holdBackEnd('kelm-offer/tv')
   const { rerender } = phone.draw(<KelmDailyOfferSearchContainer searchTerm="tv" />)
   rerender(<KelmDailyOfferSearchContainer searchTerm="livro" />)
-  expect(await screen.findByLabelText('Oferta livro')).toBeTruthy()
+  expect(await screen.findByLabelText(/^Oferta livro/)).toBeTruthy()
   release()
   rerender(<KelmDailyOfferSearchContainer searchTerm="nada disso" />)
   await waitFor(async () => expect((await phone.requests()).at(-1)?.path).toContain('nada'))

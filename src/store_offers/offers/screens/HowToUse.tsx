@@ -14,7 +14,9 @@ export function HowToUse({ onFindStore }: { onFindStore: () => void }) {
   const { colors } = BrandManager
   return (
     <View style={{ marginVertical: 20 }}>
-      <Text style={{ fontWeight: '500', color: 'black', marginBottom: 10 }}>como usar o desconto</Text>
+      <Text accessibilityRole="header" style={{ fontWeight: '500', color: 'black', marginBottom: 10 }}>
+        como usar o desconto
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: 6 }}>
         {steps.map(({ image, title, subtitle }) => {
           const content = (

@@ -65,7 +65,9 @@ const placeOf = (category: OfferCategory, all: OfferCategory[]) =>
 
 const Category = ({ category: { name, products }, isFirst }: CategoryProps) => (
   <View style={{ marginTop: isFirst ? 30 : 0, marginBottom: 25 }}>
-    <Text style={[heading, { fontSize: BrandManager.font.size.xl }]}>{name}</Text>
+    <Text accessibilityRole="header" style={[heading, { fontSize: BrandManager.font.size.xl }]}>
+      {name}
+    </Text>
     <PreviewCarousel
       items={products}
       renderItem={(offer) => <KelmOfferCard key={offer.code} {...offer} />}

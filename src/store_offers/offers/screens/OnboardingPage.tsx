@@ -10,7 +10,9 @@ export function OnboardingPage({ page }: { page: OnboardingContent }) {
   return (
     <View style={column}>
       <Image source={{ uri: page.page_image }} resizeMode="cover" style={{ width: size, height: size }} />
-      <Text style={title}>{page.page_title}</Text>
+      <Text accessibilityRole="header" style={title}>
+        {page.page_title}
+      </Text>
       <Text style={description}>{page.page_description}</Text>
     </View>
   )

@@ -29,7 +29,11 @@ function ProductInfo({ prodId, product }: { prodId: string; product: ProductCell
   const side = screenWidth() / 1.75
   return (
     <View style={{ gap: 12 }}>
-      <Pressable onPress={() => TrackingService.logKelmStoreAction('ProductInfoImagePress')}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => TrackingService.logKelmStoreAction('ProductInfoImagePress')}
+      >
         <Image src={image} width={side} height={side} />
       </Pressable>
       <Text accessibilityRole="header" style={title}>

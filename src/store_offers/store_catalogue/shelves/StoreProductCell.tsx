@@ -17,7 +17,7 @@ export function StoreProductCell({ product, onGallery, showProductInfo, style }:
   return (
     <ElevatedCard style={style}>
       {/* What lies in a button of its own is out of reach for screen readers: the name is theirs. */}
-      <Pressable accessible={false} onPress={showInfo} style={row}>
+      <Pressable accessible={false} tabIndex={-1} onPress={showInfo} style={row}>
         <Image src={image} width={side} height={side} />
         <View style={texts}>
           <Text accessibilityRole="button" numberOfLines={2} onPress={showInfo} style={title}>
