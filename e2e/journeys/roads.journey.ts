@@ -20,15 +20,13 @@ test('what is kept of the basket has its heart on the home below, which takes it
 
   await open(phone, 'teka://cart')
   const line = front.getByText(backpack)
-  // The lines settle as the delivery arrives above them: a drag that missed its line is tried again.
-  await expect(async () => {
-    const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
-    await page.mouse.move(x + 20, y + height / 2)
-    await page.mouse.down()
-    await page.mouse.move(x + 200, y + height / 2, { steps: 10 })
-    await page.mouse.up()
-    await front.getByText('Mover para favoritos').click({ timeout: 2000 })
-  }).toPass()
+  await phone.appeared()
+  const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
+  await page.mouse.move(x + 20, y + height / 2)
+  await page.mouse.down()
+  await page.mouse.move(x + 200, y + height / 2, { steps: 10 })
+  await page.mouse.up()
+  await front.getByText('Mover para favoritos').click()
   await expect(line).toBeHidden()
   await phone.back()
   await phone.back()
