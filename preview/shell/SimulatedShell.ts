@@ -7,6 +7,7 @@ import { recordedModules, type BridgeCall } from './recordedModules'
 import { placeOutside, type PlaceOutside } from './placeOutside'
 import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
+import { screens } from './screens'
 import { SimulatedCustomer } from './SimulatedCustomer'
 import { simulatedModules } from './simulatedModules'
 import { visitContext } from './visitContext'
@@ -36,9 +37,6 @@ type ShellOptions = {
   deliver?: (event: string, payload?: unknown) => void
 }
 type Handler = (payload: never) => void
-
-/** The screens that are handed the customer's credentials. */
-const knowCustomer = ['Wishlist', 'ExploreTeka', 'FennuMarket', 'FennuMarketWebView']
 
 /** The shell's own pages, which stand among the screens. */
 const ownPages = ['Checkout', 'Outside']
@@ -83,7 +81,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
-      ...(knowCustomer.includes(screen) && {
+      ...(screens[screen]?.knowsCustomer && {
         ...this.credentials(),
         temporaryWishlistId: visitorsList,
       }),
