@@ -12,7 +12,7 @@ test('who logs in on the same phone finds nothing of the customer before, on any
     ['inbox', 'Seu pedido saiu para entrega'],
     ['favorites', 'Smartphone Zelmo Nova 12'],
   ] as const) {
-    await page.evaluate((address) => window.shell.openLink(address), `pilo://${link}`)
+    await phone.openLink(`pilo://${link}`)
     await expect(front.getByText(ofAna).first()).toBeVisible()
   }
 

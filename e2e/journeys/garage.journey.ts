@@ -2,8 +2,6 @@ import type { SimulatedShell } from '../../preview/shell'
 import { expect, test, type Phone } from './phone'
 
 const garage = { brand: 'ovra', props: { slugURL: '/garagem' } }
-const open = (phone: Phone, link: string) =>
-  phone.page.evaluate((address) => window.shell.openLink(address), `ovra://${link}`)
 
 /** Names a vehicle in the form in front. */
 async function name({ page }: Phone, ...choices: string[]) {
@@ -33,7 +31,7 @@ test('a visitor names a vehicle, logs in and finds it in the garage, with what f
   await phone.scrollTo(front.getByText('recomendados para você'))
 
   // The other pages speak of the same vehicle.
-  await open(phone, 'navigation/categoria/automotivo/pneus')
+  await phone.openLink('ovra://navigation/categoria/automotivo/pneus')
   await expect(front.getByText('Veloce Pista 2.0 Cupê Manual')).toBeVisible()
 
   await page.evaluate(() => {
