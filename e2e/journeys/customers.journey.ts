@@ -1,4 +1,3 @@
-import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
 test('who logs in on the same phone finds nothing of the customer before, on any open screen', async ({
@@ -17,11 +16,7 @@ test('who logs in on the same phone finds nothing of the customer before, on any
   }
 
   await phone.appeared()
-  await page.evaluate(() => {
-    const shell = window.shell as SimulatedShell
-    shell.logout()
-    shell.login('bruno')
-  })
+  await phone.changeCustomer('bruno')
   await expect(front.getByText('Smartphone Zelmo Nova 12')).toBeHidden()
   await phone.back()
   await expect(front.getByText('Você ainda não tem mensagens!')).toBeVisible()

@@ -77,6 +77,13 @@ export class Phone {
     await this.page.mouse.up()
   }
   openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
+  /** Another customer takes the phone over, whatever screens are open. */
+  changeCustomer = (customer: PersonKey) =>
+    this.page.evaluate((next) => {
+      const shell = window.shell as SimulatedShell
+      shell.logout()
+      shell.login(next)
+    }, customer)
   links = () => this.page.evaluate(() => (window.shell as Recorder).links)
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }
