@@ -32,6 +32,7 @@ for (const brand of built) {
         `${brand} ${name}: never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`,
       )
     if (run > modules) faults.push(`${brand} ${name}: ${run} modules ran before it showed, ${modules} may`)
+    faults.push(...phone.strayWords().map((words) => `${brand} ${name}: "${words}" lies in no text`))
     faults.push(...phone.errors.map((error) => `${brand} ${name}: ${error}`))
     console.log(
       `${opened ? '✓' : '✗'} ${brand} ${name}: ${started} modules run at start, ${run} when it showed`,

@@ -50,6 +50,12 @@ export function nativeViews(onDrawn: () => void) {
 
   return {
     manager: new Proxy(manager, { get: (known, name) => known[name as string] ?? (() => undefined) }),
+    /** What a phone leaves out, unlike a browser: words that lie in no text. */
+    strayWords: () =>
+      find(({ type }) => !type.includes('Text'))
+        .flatMap(({ children }) => children)
+        .filter(({ type }) => type === 'RCTRawText')
+        .map(({ props }) => String(props.text)),
     texts: () => find(({ props }) => typeof props.text === 'string').map(({ props }) => props.text as string),
   }
 }

@@ -101,6 +101,7 @@ export function startBundle(file: string, device: () => Device) {
     texts: views.texts,
     /** Modules that ran before a text was first drawn, or until now. */
     modulesRun: (text = '') => runBefore.get(text) ?? modulesRun,
+    strayWords: views.strayWords,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
       registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),

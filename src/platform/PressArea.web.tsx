@@ -6,7 +6,7 @@ import type { PressAreaProps } from './PressArea'
  * A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags.
  * Its layer tells only of `disabled` that something can't be pressed; checkboxes report their presses all the same.
  */
-export function PressArea({ ripple, style, children, onPress, ...given }: PressAreaProps) {
+export function PressArea({ ripple, fades: _fades, style, children, onPress, ...given }: PressAreaProps) {
   const props = { accessibilityRole: 'button' as const, ...given }
   const role = props.role ?? props.accessibilityRole
   const start = useRef<Place>(undefined)

@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Linking } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { WebPage, type WebPageProps } from './WebPage'
 
 type Asked = {
-  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame: boolean }) => boolean
+  onShouldStartLoadWithRequest: (request: { url: string; isTopFrame?: boolean }) => boolean
 }
 type Native = { newSource: { html?: string }; javaScriptEnabled: boolean }
 
@@ -11,6 +12,9 @@ function draw(props: WebPageProps) {
   render(<WebPage {...props} />)
   return screen.root.findByProps({ messagingEnabled: true })
 }
+
+const asked: Asked['onShouldStartLoadWithRequest'] = (request) =>
+  (screen.UNSAFE_getByType(WebView).props as Asked).onShouldStartLoadWithRequest(request)
 
 test.each([
   ['grows to its page', {}, 731],
@@ -51,8 +55,8 @@ test('a page that may lead elsewhere is heard on its own site alone', () => {
     mayOpen,
     onMessage,
   })
-  const leads = (url: string, isTopFrame = true) =>
-    (screen.UNSAFE_getByType(WebView).props as Asked).onShouldStartLoadWithRequest({ url, isTopFrame })
+  // An iPhone tells whether it is about the whole page; Android doesn't.
+  const leads = (url: string, isTopFrame?: boolean) => asked({ url, isTopFrame })
   expect(leads('https://banco.example/pagar')).toBe(true)
   expect(leads('https://site.example/loja/sair')).toBe(false)
   expect(leads('https://site.example/loja/sair', false)).toBe(true)
@@ -63,4 +67,12 @@ test('a page that may lead elsewhere is heard on its own site alone', () => {
   ])
     fireEvent(page, 'message', { nativeEvent: { data: url, url } })
   expect(onMessage.mock.calls).toEqual([['https://site.example/loja/2']])
+})
+
+test('links of a page leave the app where it says so, but not what it shows in a frame', () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+  draw({ content: '<iframe src="https://video.example/1"></iframe>', outside: 'http' })
+  expect(asked({ url: 'https://video.example/1', isTopFrame: false })).toBe(true)
+  expect(asked({ url: 'https://loja.example', isTopFrame: true })).toBe(false)
+  return waitFor(() => expect(opened.mock.calls).toEqual([['https://loja.example']]))
 })

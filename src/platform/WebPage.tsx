@@ -23,7 +23,7 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
   function leads(address: string, isWhole: boolean) {
     if (onMessage && !mayOpen) return isOfSite(address)
     // What a page shows in a frame of its own leads nowhere.
-    return staysInside(address, outside) && (!mayOpen || !isWhole || mayOpen(address))
+    return !isWhole || (staysInside(address, outside) && (!mayOpen || mayOpen(address)))
   }
   return (
     <WebView
@@ -33,7 +33,8 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
         isWritten ? { html: writtenPage(content, scripts) } : { uri: isWebAddress(src) ? src : 'about:blank' }
       }
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => leads(url, isTopFrame)}
+      // Android tells of whole pages alone, and doesn't say so.
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }: Asked) => leads(url, isTopFrame)}
       allowFileAccess={false}
       // A written page keeps its own scripts still, and can then tell its height.
       javaScriptEnabled={scripts || isWritten}
@@ -86,6 +87,7 @@ export type WebPageProps = {
   onFailure?: () => void
   ref?: Ref<WebPageHandle>
 }
+type Asked = { url: string; isTopFrame?: boolean }
 export type WebPageHandle = {
   /** Shows the page before this one. */
   back: () => void

@@ -1,4 +1,7 @@
-import type { ViewStyle } from 'react-native'
+import { Platform, type ViewStyle } from 'react-native'
 
-/** Lifts a box over its ground: the system draws the shadow that belongs to the height. */
-export const raised = (elevation: number): ViewStyle => ({ elevation })
+/** Lifts a box over its ground. Android alone draws the shadow that belongs to a height; elsewhere this one looks like it. */
+export const raised = (elevation: number): ViewStyle =>
+  Platform.OS === 'android'
+    ? { elevation }
+    : { boxShadow: `0 ${elevation / 2}px ${elevation * 1.5}px #0000003d` }

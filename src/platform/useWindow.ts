@@ -1,8 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 
 /** iOS raises no window while another one closes. */
 const takesTurns = () => Platform.OS === 'ios'
+
+/** The longest that a window takes to go, in milliseconds. A phone may forget to tell of its end. */
+const longest = 700
 
 let closing = 0
 let waiting: (() => void)[] = []
@@ -17,19 +20,52 @@ function openInTurn(open: () => void) {
 }
 function close() {
   closing++
-  return () => {
+  let isOver = false
+  function end() {
+    if (isOver) return
+    isOver = true
+    clearTimeout(late)
     closing--
     if (!closing) for (const open of waiting.splice(0)) open()
   }
+  const late = setTimeout(end, longest)
+  return end
 }
 
-/** Whether a window over the screen has to be there: it comes when it is to be visible, and stays until it is gone. */
-export function useWindow(visible: boolean) {
+/**
+ * Whether a window over the screen has to be there: it comes when it is to be visible, and stays until it is gone.
+ * One that `fades` takes its time even when its owner drops it, and can't be called back before it has gone.
+ */
+export function useWindow(visible: boolean, fades = false) {
   const [present, setPresent] = useState(visible && !takesTurns())
+  const [isLeaving, setLeaving] = useState(false)
   if (visible && !present && !takesTurns()) setPresent(true)
+  if (fades && takesTurns() && present && !visible && !isLeaving) setLeaving(true)
+  const isWanted = visible && !isLeaving
+
+  const isGone = useRef(false)
+  function onGone() {
+    isGone.current = true
+    setLeaving(false)
+    setPresent(false)
+  }
+  // Stands first, so that a window which is dropped while it closes goes on to count.
   useEffect(() => {
-    if (!takesTurns() || visible === present) return
-    return visible ? openInTurn(() => setPresent(true)) : close()
-  }, [visible, present])
-  return { present, onGone: () => setPresent(false) }
+    if (!takesTurns() || !present || !fades) return
+    isGone.current = false
+    return () => {
+      if (!isGone.current) close()
+    }
+  }, [present, fades])
+  useEffect(() => {
+    if (!takesTurns() || isWanted === present) return
+    return isWanted ? openInTurn(() => setPresent(true)) : close()
+  }, [isWanted, present])
+  const end = useEffectEvent(onGone)
+  useEffect(() => {
+    if (!isLeaving) return
+    const late = setTimeout(() => end(), longest)
+    return () => clearTimeout(late)
+  }, [isLeaving])
+  return { present, isOpen: isWanted && present, onGone }
 }

@@ -2,7 +2,7 @@ import { Image, ScrollView, View, type ImageStyle, type TextStyle, type ViewStyl
 import { Text } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import { openDeeplink, useOpener } from '../core/links'
-import { SlidingLayer, Touchable } from '../design_kit'
+import { SafeAreaView, SlidingLayer, Touchable } from '../design_kit'
 import { address } from '../platform/address'
 import type { Subscription } from './subscriptionRules'
 import { red, SubscriptionButton } from './SubscriptionButton'
@@ -18,23 +18,25 @@ export function CancellationModal({ visible, onHide, expiration, orderId }: Canc
   }
   return (
     <SlidingLayer whole visible={visible} onBack={onHide} style={{ backgroundColor: 'white' }}>
-      <Touchable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onHide} style={closing}>
-        <Image source={assets.clear} style={cross} />
-      </Touchable>
-      <ScrollView contentContainerStyle={{ padding: 20, paddingTop: 0 }}>
-        <Text numberOfLines={2} style={title}>
-          Não quero continuar com o Ovrana Dorer
-        </Text>
-        {textsUntil(expiration).map((text) => (
-          <Text key={text} style={paragraph}>
-            {text}
+      <SafeAreaView style={{ flex: 1 }}>
+        <Touchable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onHide} style={closing}>
+          <Image source={assets.clear} style={cross} />
+        </Touchable>
+        <ScrollView contentContainerStyle={{ padding: 20, paddingTop: 0 }}>
+          <Text numberOfLines={2} style={title}>
+            Não quero continuar com o Ovrana Dorer
           </Text>
-        ))}
-        <View style={{ marginTop: 12 }}>
-          <SubscriptionButton filled text="mudei de ideia, quero voltar" onPress={onHide} />
-          <SubscriptionButton text="continuar cancelamento" onPress={goOn} />
-        </View>
-      </ScrollView>
+          {textsUntil(expiration).map((text) => (
+            <Text key={text} style={paragraph}>
+              {text}
+            </Text>
+          ))}
+          <View style={{ marginTop: 12 }}>
+            <SubscriptionButton filled text="mudei de ideia, quero voltar" onPress={onHide} />
+            <SubscriptionButton text="continuar cancelamento" onPress={goOn} />
+          </View>
+        </ScrollView>
+      </SafeAreaView>
     </SlidingLayer>
   )
 }

@@ -70,7 +70,7 @@ function Time({ option }: { option: MenuOption }) {
 }
 
 function Price({ option: { price, priceWithoutPromotion } }: { option: MenuOption }) {
-  const isCheaper = isFreightDiscountEnabled(useBasketState()) && priceWithoutPromotion
+  const isCheaper = isFreightDiscountEnabled(useBasketState()) && !!priceWithoutPromotion
   return (
     <View style={{ alignItems: 'flex-end', marginLeft: 12 }}>
       {isCheaper && <Text style={before}>{toMoney(priceWithoutPromotion)}</Text>}

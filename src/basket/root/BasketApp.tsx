@@ -20,17 +20,22 @@ export function BasketApp(properties: BasketProperties) {
 
 function BasketScreens({ brand, isServerDriven }: OpenBasket) {
   const [screens] = useState(() => routes(isServerDriven))
+  const [front, setFront] = useState<string>()
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <BasketThemeProvider brand={brand}>
-        <NavigationRoot navigation={navigation}>
+        <NavigationRoot
+          navigation={navigation}
+          onChange={({ index, routes: open }) => setFront(open[index]?.name)}
+        >
           <Stack
             routes={screens}
             first={isServerDriven ? ROUTES.BASKET : ROUTES.APP_LOADING}
             onBack={isServerDriven ? (screen) => void restoreScreen(screen) : undefined}
           />
         </NavigationRoot>
-        <BasketModal />
+        {/* An iPhone shows nothing over the payment that doesn't stand within it. */}
+        {front !== ROUTES.PAYMENT && <BasketModal />}
       </BasketThemeProvider>
     </GestureHandlerRootView>
   )

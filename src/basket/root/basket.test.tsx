@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
-import { getCurrentRoute, navigateAndResetStack } from '../navigation/navigation'
+import { getCurrentRoute, navigateAndResetStack, navigateTo } from '../navigation/navigation'
+import { openInstallments } from '../payment/InstallmentsPicker'
 import { queryCache } from '../session/queryCache'
 
 beforeEach(() => {
@@ -80,6 +81,17 @@ test('the classic basket keeps the way of delivery over a look at another screen
   expect(await screen.findByText('04538-133')).toBeOnTheScreen()
   expect(await screen.findByText('total do pedido')).toBeOnTheScreen()
   expect(screen.queryByText('R$ 53,46')).toBeNull()
+})
+
+test('what opens over the payment stands within it, since an iPhone shows nothing else over such a screen', async () => {
+  const { appear } = openBasket({ customer: 'iara' })
+  appear()
+  await screen.findByLabelText(/^1 un/)
+  act(() => navigateTo('PAYMENT'))
+  const payment = await screen.findByTestId('payment')
+  act(() => openInstallments([{ quantity: 3, value: 40, total: 120 }]))
+  expect(within(payment).getByText('em quantas parcelas deseja pagar?')).toBeOnTheScreen()
+  expect(screen.getAllByText('em quantas parcelas deseja pagar?')).toHaveLength(1)
 })
 
 test('the back key leaves the choice of delivery for the basket, and the basket for the screen below', async () => {

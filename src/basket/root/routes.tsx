@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import type { StackRoute } from '../../core/navigation'
 import { AppLoadingScreen } from '../classic/AppLoadingScreen'
 import { BasketScreen as ClassicBasketScreen } from '../classic/BasketScreen'
@@ -13,6 +14,7 @@ import { CouponPromotionScreen } from '../coupon/CouponPromotionScreen'
 import { CouponScreen } from '../coupon/CouponScreen'
 import { PaymentModal } from '../payment/PaymentModal'
 import { ThanksScreen } from '../thanks/ThanksScreen'
+import { BasketModal } from './BasketModal'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
 export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {
@@ -33,5 +35,10 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
 }
 
 /** Their modules run only once one of them opens. */
-const Payment = () => <PaymentModal />
+const Payment = () => (
+  <View testID="payment" style={{ flex: 1 }}>
+    <PaymentModal />
+    <BasketModal />
+  </View>
+)
 const Thanks = () => <ThanksScreen />

@@ -19,6 +19,7 @@ export function Modal(props: ModalProps) {
   const { color, brand } = theme
   const boxed = dialog === 'box'
   const Header = navigation ? NavigationHeader : ModalHeader
+  const Sheet = boxed ? View : SafeAreaView
   const ground = background ? color.grey.lighter[brand] : color.white
   const content = { padding: spacing ? 10 : 0, backgroundColor: ground }
   const inner = <View style={[inside, { backgroundColor: dialog ? color.white : ground }]}>{children}</View>
@@ -31,7 +32,7 @@ export function Modal(props: ModalProps) {
       visible={visible}
       onBack={onHide}
     >
-      <SafeAreaView
+      <Sheet
         style={[{ backgroundColor: navigation ? color.primary[brand] : color.white }, !boxed && { flex: 1 }]}
       >
         <Header theme={theme} title={title} rightOption={rightOption} onHide={onHide} />
@@ -42,7 +43,7 @@ export function Modal(props: ModalProps) {
           </Wrapper>
         )}
         {!boxed && !scroll && <View style={[filling, content]}>{inner}</View>}
-      </SafeAreaView>
+      </Sheet>
     </SlidingLayer>
   )
 }

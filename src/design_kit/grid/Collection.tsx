@@ -12,6 +12,7 @@ export function Collection(props: CollectionProps) {
   const below = spacing === null ? 0 : spaceOf(theme, 'lg')
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       {...list}
       data={Children.toArray(children)}
       keyExtractor={(_item, index) => `key-${index}`}

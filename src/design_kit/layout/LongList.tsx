@@ -29,6 +29,8 @@ export function LongList<Item>({
           onLoad?.(times)
         }}
         CellRendererComponent={MeasuredRow}
+        // A phone's keyboard would take the first press on a button below a field.
+        keyboardShouldPersistTaps="handled"
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
         }

@@ -12,7 +12,8 @@ export function Touchable({ feedback = true, href, onPress, theme: given, ...pro
     if (href) open({ deeplink: href })
     onPress?.()
   }
-  return <PressArea {...props} ripple={feedback ? color.ripple[brand] : color.white} onPress={press} />
+  const ripple = feedback ? color.ripple[brand] : color.white
+  return <PressArea {...props} ripple={ripple} fades={feedback} onPress={press} />
 }
 export type TouchableProps = AccessibilityProps & {
   children?: ReactNode

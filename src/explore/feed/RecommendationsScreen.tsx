@@ -8,7 +8,7 @@ import { useListSeen } from '../../wishlist'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
 import { eventHub } from '../exploreEvents'
-import { FullDialog } from '../../design_kit'
+import { FullDialog, SafeAreaView } from '../../design_kit'
 import { TinderScreen } from '../game/TinderScreen'
 import { markProduct } from '../products/favourites'
 import { CustomerClustersOnboarding } from '../profiles/CustomerClustersOnboarding'
@@ -65,7 +65,9 @@ function Feed({ homePage = false }: FeedProps) {
       {!homePage && <StatusBar barStyle="light-content" backgroundColor={BrandManager.colors.primary} />}
       {content()}
       <FullDialog visible={firstLaunch.isShown} onClose={firstLaunch.close}>
-        <CustomerClustersOnboarding onClosePress={firstLaunch.close} />
+        <SafeAreaView style={{ flex: 1, backgroundColor: BrandManager.colors.primary }}>
+          <CustomerClustersOnboarding onClosePress={firstLaunch.close} />
+        </SafeAreaView>
       </FullDialog>
     </View>
   )

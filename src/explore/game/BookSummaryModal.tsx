@@ -1,13 +1,13 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
-import { FullDialog, Iframe } from '../../design_kit'
+import { FullDialog, Iframe, SafeAreaView } from '../../design_kit'
 import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 
 /** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
 export const BookSummaryModal = ({ summary = '', visible, onClose }: BookSummaryModalProps) => (
   <FullDialog visible={visible} animationType="slide" onClose={onClose}>
-    <View style={{ flex: 1, backgroundColor: 'white' }}>
+    <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
       <View style={{ height: 50, alignItems: 'flex-end' }}>
         <ImageButton
           source={fechar}
@@ -26,7 +26,7 @@ export const BookSummaryModal = ({ summary = '', visible, onClose }: BookSummary
           renderLoading={() => <LoadingSpinner />}
         />
       </View>
-    </View>
+    </SafeAreaView>
   </FullDialog>
 )
 type BookSummaryModalProps = { summary?: string; visible: boolean; onClose: () => void }

@@ -3,7 +3,7 @@ import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../../brand_views'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
-import { FullDialog } from '../../design_kit'
+import { FullDialog, SafeAreaView } from '../../design_kit'
 import { resetRecommendations } from '../feed/feedActions'
 import { CustomerClustersPicker } from '../profiles/CustomerClustersPicker'
 import { NoProfileView } from '../profiles/NoProfileView'
@@ -41,7 +41,9 @@ function Game({ homePage }: { homePage: boolean }) {
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
       <FullDialog visible={firstLaunch.isShown} onClose={firstLaunch.close}>
-        <CustomerClustersPicker onClosePress={firstLaunch.close} />
+        <SafeAreaView style={{ flex: 1, backgroundColor: exploreColors.darkBlue }}>
+          <CustomerClustersPicker onClosePress={firstLaunch.close} />
+        </SafeAreaView>
       </FullDialog>
     </View>
   )

@@ -4,7 +4,7 @@ import { FilterLoadingOverlay } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { SlidingLayer } from '../../design_kit'
+import { SafeAreaView, SlidingLayer } from '../../design_kit'
 import { FilterDoneButton } from './FilterDoneButton'
 import { FilterHeader } from './FilterHeader'
 import { FilterOptionsCell } from './FilterOptionsCell'
@@ -71,7 +71,9 @@ export function FilterScreen(props: FilterProps) {
         whole
         onBack={() => setShowingAll(false)}
       >
-        {opened && <FilterOptionsScreen {...props} opened={opened} onBack={() => setShowingAll(false)} />}
+        <SafeAreaView style={{ flex: 1, backgroundColor: color }}>
+          {opened && <FilterOptionsScreen {...props} opened={opened} onBack={() => setShowingAll(false)} />}
+        </SafeAreaView>
       </SlidingLayer>
     </View>
   )

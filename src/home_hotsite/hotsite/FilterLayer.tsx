@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { SlidingLayer } from '../../design_kit'
+import { BrandManager } from '../../core/brand'
+import { SafeAreaView, SlidingLayer } from '../../design_kit'
 import { filterChoice } from '../../listing'
 import { FilterScreen } from '../filters/FilterScreen'
 import {
@@ -17,7 +18,9 @@ export function FilterLayer() {
   const page = useHotsitePage()
   return (
     <SlidingLayer whole visible={visible} onBack={() => closeFilters(page)}>
-      <PageFilters />
+      <SafeAreaView style={{ flex: 1, backgroundColor: BrandManager.colors.primary }}>
+        <PageFilters />
+      </SafeAreaView>
     </SlidingLayer>
   )
 }

@@ -40,6 +40,8 @@ const header: ViewStyle = {
   left: 0,
   right: 0,
   minHeight: 50,
+  // Only the upper end of the screen is near.
+  paddingBottom: 0,
   alignItems: 'center',
   justifyContent: 'center',
   // Keeps the numbers legible over a zoomed picture.

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FlatList, TextInput, type TextStyle, type ViewStyle } from 'react-native'
-import { SlidingLayer, Svg, Text, Touchable, View } from '../../design_kit'
+import { SafeAreaView, SlidingLayer, Svg, Text, Touchable, View } from '../../design_kit'
 
 /** The page on which the finder's fields offer their options, below a search for them. */
 export function OptionSearch({ name, visible, options, onHide, onChoose }: OptionSearchProps) {
@@ -10,7 +10,7 @@ export function OptionSearch({ name, visible, options, onHide, onChoose }: Optio
   const found = options.filter((option) => option.toLowerCase().includes(typed.toLowerCase()))
   return (
     <SlidingLayer whole visible={visible} onBack={onHide}>
-      <View style={page}>
+      <SafeAreaView style={page}>
         <View style={header}>
           <View inline style={{ alignItems: 'center' }}>
             <Touchable onPress={onHide}>
@@ -46,7 +46,7 @@ export function OptionSearch({ name, visible, options, onHide, onChoose }: Optio
           )}
           contentContainerStyle={{ paddingBottom: 100 }}
         />
-      </View>
+      </SafeAreaView>
     </SlidingLayer>
   )
 }

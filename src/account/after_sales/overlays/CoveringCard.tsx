@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
-import { SlidingLayer } from '../../../design_kit'
+import { SafeAreaView, SlidingLayer } from '../../../design_kit'
 import { AccountCard } from '../../views/AccountCard'
 import { AccountButton } from '../../views/AccountButton'
 
 /** A card over the darkened screen, from which one goes back to the form. */
 export const CoveringCard = ({ visible, onBack, children }: CoveringCardProps) => (
   <SlidingLayer visible={visible} whole backdropOpacity={0.6} onBack={onBack} style={margin}>
-    <AccountCard style={card}>
-      {children}
-      <AccountButton label="voltar" onPress={onBack} />
-    </AccountCard>
+    <SafeAreaView style={{ flex: 1 }}>
+      <AccountCard style={card}>
+        {children}
+        <AccountButton label="voltar" onPress={onBack} />
+      </AccountCard>
+    </SafeAreaView>
   </SlidingLayer>
 )
 type CoveringCardProps = { visible: boolean; onBack: () => void; children: ReactNode }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { CopyCouponButton } from '../../../content_blocks'
-import { SlidingLayer, Svg, Touchable } from '../../../design_kit'
+import { SafeAreaView, SlidingLayer, Svg, Touchable } from '../../../design_kit'
 import type { HomeCoupon } from '../homeStore'
 import { CouponPicture } from './CouponPicture'
 import { copyCoupon, noteCouponShown } from './firstLaunchCoupon'
@@ -14,24 +14,28 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
   useEffect(() => note(), [])
   return (
     <SlidingLayer whole visible={visible} onBack={onRequestClose} style={{ backgroundColor }}>
-      <View style={[half, { justifyContent: 'flex-end' }]}>
-        <CouponPicture address={modalTopImageUrl} />
-      </View>
-      <View style={strip}>
-        <View style={code}>
-          <Text>cupom</Text>
-          <Text selectable style={codeText}>
-            {coupon}
-          </Text>
+      <SafeAreaView style={{ flex: 1 }}>
+        <View style={{ flex: 1 }}>
+          <View style={[half, { justifyContent: 'flex-end' }]}>
+            <CouponPicture address={modalTopImageUrl} />
+          </View>
+          <View style={strip}>
+            <View style={code}>
+              <Text>cupom</Text>
+              <Text selectable style={codeText}>
+                {coupon}
+              </Text>
+            </View>
+            <CopyCouponButton activated={false} onPress={() => void copyCoupon(coupon, onRequestClose)} />
+          </View>
+          <View style={half}>
+            <CouponPicture address={modalBottomImageUrl} />
+          </View>
+          <Touchable accessibilityLabel="Fechar" style={close} onPress={onRequestClose}>
+            <Svg image="icon-close" fill="white" width={20} height={20} />
+          </Touchable>
         </View>
-        <CopyCouponButton activated={false} onPress={() => void copyCoupon(coupon, onRequestClose)} />
-      </View>
-      <View style={half}>
-        <CouponPicture address={modalBottomImageUrl} />
-      </View>
-      <Touchable accessibilityLabel="Fechar" style={close} onPress={onRequestClose}>
-        <Svg image="icon-close" fill="white" width={20} height={20} />
-      </Touchable>
+      </SafeAreaView>
     </SlidingLayer>
   )
 }

@@ -50,7 +50,7 @@ function FormerPrice({ priceWithoutDiscount, rate }: NonNullable<StoreProduct['d
   return (
     <View style={line}>
       {priceWithoutDiscount && <Text style={former}>R$ {priceWithoutDiscount}</Text>}
-      {rate && <DiscountFlag discountBadgeText={`${rate}%`} />}
+      {!!rate && <DiscountFlag discountBadgeText={`${rate}%`} />}
     </View>
   )
 }
