@@ -23,7 +23,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   webServer: {
-    command: 'node_modules/.bin/vite preview',
+    // The developer's own preview, on another port, may stay open.
+    command: 'node_modules/.bin/vite preview --bypass-lock',
     port,
     env: { PORT: String(port) },
     reuseExistingServer: false,

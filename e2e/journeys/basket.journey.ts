@@ -53,10 +53,7 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   const remove = front.getByRole('button', { name: 'Remover da sacola' })
   await phone.appeared()
   const { x = 0, y = 0, height = 0 } = (await book.boundingBox()) ?? {}
-  await page.mouse.move(x + 200, y + height / 2)
-  await page.mouse.down()
-  await page.mouse.move(x + 20, y + height / 2, { steps: 10 })
-  await page.mouse.up()
+  await phone.drag([x + 200, y + height / 2], [x + 20, y + height / 2])
   // Until the product is out, its line takes no touches.
   const release = await phone.holdBackEnd('**/line/**')
   const links = await phone.links()

@@ -1,14 +1,13 @@
 import type { SimulatedShell } from '../../preview/shell'
 import { expect, test, type Phone } from './phone'
 
-const openLink = ({ page }: Phone, link: string) => page.evaluate((to) => window.shell.openLink(to), link)
 const card = ({ front }: Phone) => front.getByTestId('card-on-top')
 const titleOf = (phone: Phone) => card(phone).locator('[aria-label]').first().getAttribute('aria-label')
 
 async function startBooks(phone: Phone, genres: string[]) {
   await phone.open('Menu', { brand: 'teka', customer: 'ana' })
   await phone.appeared()
-  await openLink(phone, 'teka://explore?sitePage=livros')
+  await phone.openLink('teka://explore?sitePage=livros')
   for (const genre of genres) await phone.page.getByRole('button', { name: genre }).click()
   await phone.page.getByText('Manda livros!').click()
 }
@@ -32,7 +31,7 @@ test('a reader chooses genres, is dealt their books and reads what one is about'
   expect(book).not.toBe(first)
 
   // The game of all products opens over that of books, which waits as it was.
-  await openLink(phone, 'teka://explore')
+  await phone.openLink('teka://explore')
   await page.getByRole('button', { name: 'Estilo' }).click()
   await page.getByText('Descobrir produtos!').click()
   await expect(phone.front.getByText('É um crush?')).toBeVisible()
@@ -49,7 +48,7 @@ test('genres and books that fail to come can be asked for again, and the next cu
   await phone.open('Menu', { brand: 'teka', customer: 'ana' })
   await phone.appeared()
   await phone.breakBackEnd({ match: '/explore/profiles_livros', status: 503 })
-  await openLink(phone, 'teka://explore?sitePage=livros')
+  await phone.openLink('teka://explore?sitePage=livros')
   const retry = page.getByText('Tentar novamente').last()
   await expect(retry).toBeVisible()
   await phone.mendBackEnds()

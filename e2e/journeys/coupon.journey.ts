@@ -23,7 +23,7 @@ test('a coupon of a page is in the basket; a second one asks first, one that has
   await expect(dialog).toContainText('Esse cupom já foi encerrado ):')
   await dialog.getByRole('button', { name: 'OK' }).click()
 
-  await page.evaluate(() => window.shell.openLink('ovra://cart'))
+  await phone.openLink('ovra://cart')
   await front.getByLabel('Resumo do pedido').click()
   await expect(front.getByText('cupom aplicado')).toBeVisible()
   await expect(front.getByText('- R$ 213,88')).toBeVisible()

@@ -1,4 +1,3 @@
-import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
 test('who logs in on the same phone finds nothing of the customer before, on any open screen', async ({
@@ -12,16 +11,12 @@ test('who logs in on the same phone finds nothing of the customer before, on any
     ['inbox', 'Seu pedido saiu para entrega'],
     ['favorites', 'Smartphone Zelmo Nova 12'],
   ] as const) {
-    await page.evaluate((address) => window.shell.openLink(address), `pilo://${link}`)
+    await phone.openLink(`pilo://${link}`)
     await expect(front.getByText(ofAna).first()).toBeVisible()
   }
 
   await phone.appeared()
-  await page.evaluate(() => {
-    const shell = window.shell as SimulatedShell
-    shell.logout()
-    shell.login('bruno')
-  })
+  await phone.changeCustomer('bruno')
   await expect(front.getByText('Smartphone Zelmo Nova 12')).toBeHidden()
   await phone.back()
   await expect(front.getByText('Você ainda não tem mensagens!')).toBeVisible()

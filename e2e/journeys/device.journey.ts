@@ -30,10 +30,7 @@ test('the mouse drags a row of slides as a finger does, and presses nothing by t
       middle,
     )
   const first = await shown()
-  await phone.page.mouse.move(250, middle)
-  await phone.page.mouse.down()
-  await phone.page.mouse.move(60, middle, { steps: 8 })
-  await phone.page.mouse.up()
+  await phone.drag([250, middle], [60, middle])
   await expect.poll(shown).not.toBe(first)
   expect(await phone.links()).toEqual([])
   await phone.page.mouse.click(200, middle)

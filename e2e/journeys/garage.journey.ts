@@ -1,9 +1,6 @@
-import type { SimulatedShell } from '../../preview/shell'
 import { expect, test, type Phone } from './phone'
 
 const garage = { brand: 'ovra', props: { slugURL: '/garagem' } }
-const open = (phone: Phone, link: string) =>
-  phone.page.evaluate((address) => window.shell.openLink(address), `ovra://${link}`)
 
 /** Names a vehicle in the form in front. */
 async function name({ page }: Phone, ...choices: string[]) {
@@ -20,7 +17,7 @@ async function name({ page }: Phone, ...choices: string[]) {
 test('a visitor names a vehicle, logs in and finds it in the garage, with what fits it', async ({
   phone,
 }) => {
-  const { front, page } = phone
+  const { front } = phone
   await phone.open('Hotsite', garage)
   await expect(front.getByText('bem-vindo(a) à garagem')).toBeVisible()
   await expect(front.getByText(/^Já possui veículos salvos/)).toBeVisible()
@@ -33,14 +30,10 @@ test('a visitor names a vehicle, logs in and finds it in the garage, with what f
   await phone.scrollTo(front.getByText('recomendados para você'))
 
   // The other pages speak of the same vehicle.
-  await open(phone, 'navigation/categoria/automotivo/pneus')
+  await phone.openLink('ovra://navigation/categoria/automotivo/pneus')
   await expect(front.getByText('Veloce Pista 2.0 Cupê Manual')).toBeVisible()
 
-  await page.evaluate(() => {
-    const shell = window.shell as SimulatedShell
-    shell.logout()
-    shell.login('bruno')
-  })
+  await phone.changeCustomer('bruno')
   await expect(front.getByText('Veloce Pista 2.0 Cupê Manual')).toBeHidden()
   await phone.back()
   await expect(front.getByText('bem-vindo(a) à garagem')).toBeVisible()

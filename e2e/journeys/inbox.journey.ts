@@ -9,10 +9,7 @@ test('reads messages: opens one, swipes another away, scrolls to the last', asyn
 
   const offer = phone.page.getByTestId('message-m2')
   const box = (await offer.boundingBox())!
-  await phone.page.mouse.move(box.x + 250, box.y + 40)
-  await phone.page.mouse.down()
-  await phone.page.mouse.move(box.x + 60, box.y + 42, { steps: 8 })
-  await phone.page.mouse.up()
+  await phone.drag([box.x + 250, box.y + 40], [box.x + 60, box.y + 42])
   // Takes the press once the row has slid away from over it.
   const row = phone.page.locator('*').filter({ has: offer }).filter({ hasText: 'Marcar como lida' }).last()
   await row.getByText('Marcar como lida').click()

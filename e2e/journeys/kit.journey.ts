@@ -1,16 +1,14 @@
 import { expect, test } from './phone'
 
-test('a sheet closes by its handle, however far its content is scrolled', async ({ phone: { page } }) => {
+test('a sheet closes by its handle, however far its content is scrolled', async ({ phone }) => {
+  const { page } = phone
   await page.goto('/gallery?brand=pilo&component=PanResponder')
   await page.getByText('BIOGRAFIA').click()
   const sheet = page.getByRole('dialog')
   await sheet.getByText(/^30\./).scrollIntoViewIfNeeded()
   await expect(sheet.getByText(/^1\./)).not.toBeInViewport()
 
-  await page.mouse.move(180, 175)
-  await page.mouse.down()
-  await page.mouse.move(180, 420, { steps: 10 })
-  await page.mouse.up()
+  await phone.drag([180, 175], [180, 420])
   await expect(sheet).toBeHidden()
 })
 
@@ -22,15 +20,13 @@ test('a select works by the keyboard', async ({ phone: { page } }) => {
   await expect(model).toHaveText('Brisa Sedan')
 })
 
-test('a picture is zoomed, moved about and turned over', async ({ phone: { page } }) => {
+test('a picture is zoomed, moved about and turned over', async ({ phone }) => {
+  const { page } = phone
   await page.goto('/gallery?brand=pilo&component=PictureViewer')
   const picture = page.getByLabel('Foto 1')
   const { x, y, width, height } = (await picture.boundingBox())!
   const drag = async (distance: number) => {
-    await page.mouse.move(x + width / 2, y + height / 2)
-    await page.mouse.down()
-    await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 10 })
-    await page.mouse.up()
+    await phone.drag([x + width / 2, y + height / 2], [x + width / 2 + distance, y + height / 2])
   }
   const left = async () => (await picture.boundingBox())!.x
   await page.mouse.dblclick(x + width / 2, y + height / 2)
@@ -49,12 +45,10 @@ test('a picture is zoomed, moved about and turned over', async ({ phone: { page 
   await expect(page.getByText('2/3')).toBeVisible()
 })
 
-test('a list loads anew when it is pulled down', async ({ phone: { page } }) => {
+test('a list loads anew when it is pulled down', async ({ phone }) => {
+  const { page } = phone
   await page.goto('/gallery?brand=pilo&component=LongList')
   const { x, y } = (await page.getByText('Entrega 20').boundingBox())!
-  await page.mouse.move(x + 40, y + 10)
-  await page.mouse.down()
-  await page.mouse.move(x + 40, y + 110, { steps: 5 })
-  await page.mouse.up()
+  await phone.drag([x + 40, y + 10], [x + 40, y + 110])
   await expect(page.getByText('Entrega 21')).toBeVisible()
 })

@@ -4,6 +4,7 @@ import type { AskedRequest, Fault } from '../../backends/world'
 import type { SimulatedShell } from '../../preview/shell'
 
 type Recorder = Pick<SimulatedShell, 'links' | 'calls' | 'back'> & typeof window.shell
+type Place = [x: number, y: number]
 type Opening = { brand?: string; customer?: PersonKey; props?: object; now?: string }
 
 /** A phone with back ends of its own, and everything that a journey does with it. */
@@ -68,6 +69,21 @@ export class Phone {
   }
   /** From then on the screen in front takes touches. Who drives the mouse itself waits for it; a click does so anyway. */
   appeared = () => expect(this.front).toHaveAttribute('data-appeared')
+  /** Drags as a finger does, from one place of the window to another. */
+  async drag(from: Place, to: Place) {
+    await this.page.mouse.move(...from)
+    await this.page.mouse.down()
+    await this.page.mouse.move(...to, { steps: 10 })
+    await this.page.mouse.up()
+  }
+  openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
+  /** Another customer takes the phone over, whatever screens are open. */
+  changeCustomer = (customer: PersonKey) =>
+    this.page.evaluate((next) => {
+      const shell = window.shell as SimulatedShell
+      shell.logout()
+      shell.login(next)
+    }, customer)
   links = () => this.page.evaluate(() => (window.shell as Recorder).links)
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }

@@ -9,7 +9,7 @@ test('cancels an order, which the list and the home below then show as cancelled
   const onHome = page.locator('[data-screen=Home]').getByText(/^(Em transporte|Cancelado)/)
   await phone.scrollTo(onHome)
   await expect(onHome).toHaveText('Em transporte')
-  await page.evaluate(() => window.shell.openLink('vrun://orders'))
+  await phone.openLink('vrun://orders')
   const press = (name: string) => front.getByRole('button', { name, exact: true }).first().click()
   await press('mostrar mais')
   await press('Cancelar')

@@ -1,7 +1,4 @@
-import { expect, test, type Phone } from './phone'
-
-const open = ({ page }: Phone, link: string) =>
-  page.evaluate((address) => window.shell.openLink(address), link)
+import { expect, test } from './phone'
 
 test('what is kept of the basket has its heart on the home below, which takes it out of the favourites', async ({
   phone,
@@ -18,17 +15,12 @@ test('what is kept of the basket has its heart on the home below, which takes it
   await front.getByRole('button', { name: 'comprar' }).first().click()
   await inCart
 
-  await open(phone, 'teka://cart')
+  await phone.openLink('teka://cart')
   const line = front.getByText(backpack)
-  // The lines settle as the delivery arrives above them: a drag that missed its line is tried again.
-  await expect(async () => {
-    const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
-    await page.mouse.move(x + 20, y + height / 2)
-    await page.mouse.down()
-    await page.mouse.move(x + 200, y + height / 2, { steps: 10 })
-    await page.mouse.up()
-    await front.getByText('Mover para favoritos').click({ timeout: 2000 })
-  }).toPass()
+  await phone.appeared()
+  const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
+  await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
+  await front.getByText('Mover para favoritos').click()
   await expect(line).toBeHidden()
   await phone.back()
   await phone.back()
@@ -36,7 +28,7 @@ test('what is kept of the basket has its heart on the home below, which takes it
   const heart = home.getByRole('button', { name: 'Remover dos favoritos' })
   await heart.click()
   await expect(heart).toBeHidden()
-  await open(phone, 'teka://favorites')
+  await phone.openLink('teka://favorites')
   await expect(front.getByText(/^Guarde aqui os produtos/)).toBeVisible()
 })
 
@@ -49,10 +41,10 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
     props: { slugURL: '/categoria/automotivo' },
   })
   await fits('Caravela Brisa 1.0 Flex 5p')
-  await open(phone, 'ovra://produto/1302000')
+  await phone.openLink('ovra://produto/1302000')
   await fits('Caravela Brisa 1.0 Flex 5p')
 
-  await open(phone, 'ovra://navigation/garagem')
+  await phone.openLink('ovra://navigation/garagem')
   await front.getByRole('combobox').click()
   await page.getByText('Mirante Ipê 1.0 Turbo 5p').last().click()
   await phone.back()

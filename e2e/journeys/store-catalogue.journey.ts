@@ -33,9 +33,7 @@ test('a visitor finds a store by postal code, among many, and is back in it on t
 test('a link opens its store, over the stores around it', async ({ phone }) => {
   await phone.open('Inbox', { brand: 'ovra', customer: 'ana' })
   await expect(title(phone)).toHaveText('Notificações')
-  await phone.page.evaluate(() =>
-    window.shell.openLink('ovra://kelm-store?storeId=501&sellerId=52931048000173'),
-  )
+  await phone.openLink('ovra://kelm-store?storeId=501&sellerId=52931048000173')
   await expect(title(phone)).toHaveText('Loja Paulista')
   await phone.back()
   await expect(phone.front.getByText('lojas perto de você')).toBeVisible()

@@ -1,4 +1,3 @@
-import type { SimulatedShell } from '../../preview/shell'
 import { expect, test, type Phone } from './phone'
 
 const soap = 'Lava-Roupas Líquido Brilhar Coco 3L - Azul'
@@ -78,11 +77,7 @@ test('a basket step that fails says so, and another customer finds nothing of it
   await expect(front.getByText('R$ 14,00').last()).toBeVisible()
 
   await phone.appeared()
-  await page.evaluate(() => {
-    const shell = window.shell as SimulatedShell
-    shell.logout()
-    shell.login('bruno')
-  })
+  await phone.changeCustomer('bruno')
   await expect(cellOf(phone, coffee).getByText('adicionar')).toBeVisible()
   await expect(front.getByText('ver cesta')).toBeHidden()
 })

@@ -5,19 +5,17 @@ test('looks through the saved products, removes one and loads them anew', async 
   const smartphone = phone.front.getByText('Smartphone Zelmo Nova 12')
   await smartphone.hover()
   await phone.page.mouse.down()
-  await phone.page.waitForTimeout(700)
+  const remove = phone.page.getByRole('button', { name: 'Remover', exact: true })
+  await expect(remove).toBeVisible()
   await phone.page.mouse.up()
-  await phone.page.getByRole('button', { name: 'Remover', exact: true }).click()
+  await remove.click()
   await expect(smartphone).toBeHidden()
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
   const before = await pages()
   // The bargains may have arrived above what shows; only the list's top can be pulled down.
   await phone.scrollTo(phone.front.getByText(/precinho ainda melhor/), -400)
-  await phone.page.mouse.move(180, 200)
-  await phone.page.mouse.down()
-  await phone.page.mouse.move(190, 320, { steps: 8 })
-  await phone.page.mouse.up()
+  await phone.drag([180, 200], [190, 320])
   await expect.poll(pages).toBeGreaterThan(before)
   await expect(smartphone).toBeHidden()
 
@@ -47,7 +45,7 @@ test('a heart on the home saves the product, and empties once it is taken out of
   await empty.first().click()
   await expect.poll(async () => (await phone.requests()).some(isSaving)).toBe(true)
 
-  await phone.page.evaluate(() => window.shell.openLink('vrun://favorites'))
+  await phone.openLink('vrun://favorites')
   // What was saved last stands first.
   const saved = phone.front.getByTestId('wishlist').getByText('Mochila Passada Trekking').last()
   await saved.hover()

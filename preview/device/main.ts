@@ -36,7 +36,7 @@ async function start() {
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
   // A phone has its fonts at hand.
-  await Promise.all([...document.fonts].map((font) => font.load()))
+  await Promise.allSettled([...document.fonts].map((font) => font.load()))
   const { brandSetup } = await brandSetups[brand]()
   brandBootstrap(brandSetup)
   shell.open(screen, props)

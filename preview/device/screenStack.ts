@@ -29,9 +29,11 @@ export function screenStack(
   { onBack, onAppear }: { onBack: () => void; onAppear: (screen: Appearance) => void },
 ): ScreenStack {
   const shown: Shown[] = []
-  /** A screen has appeared once it stands still. */
-  const appear = () =>
-    setTimeout(() => {
+  let appearing: ReturnType<typeof setTimeout> | undefined
+  /** A screen has appeared once it stands still; one that another covers before that, never has. */
+  const appear = () => {
+    clearTimeout(appearing)
+    appearing = setTimeout(() => {
       const front = shown.at(-1)
       onAppear(front?.appearance ?? {})
       for (const { element } of shown) {
@@ -39,6 +41,7 @@ export function screenStack(
         element.toggleAttribute('data-appeared', element === front?.element)
       }
     }, 300)
+  }
 
   /** The last screen stays, unless it closes to make way for another that opens at once. */
   let makesWay = false

@@ -7,6 +7,7 @@ import { recordedModules, type BridgeCall } from './recordedModules'
 import { placeOutside, type PlaceOutside } from './placeOutside'
 import { firstVisit, screenOf } from './screenOf'
 import { screenProperties } from './screenProperties'
+import { screens } from './screens'
 import { SimulatedCustomer } from './SimulatedCustomer'
 import { simulatedModules } from './simulatedModules'
 import { visitContext } from './visitContext'
@@ -37,9 +38,6 @@ type ShellOptions = {
 }
 type Handler = (payload: never) => void
 
-/** The screens that are handed the customer's credentials. */
-const knowCustomer = ['Wishlist', 'ExploreTeka', 'FennuMarket', 'FennuMarketWebView']
-
 /** The shell's own pages, which stand among the screens. */
 const ownPages = ['Checkout', 'Outside']
 
@@ -61,7 +59,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   location: Record<string, unknown> | null = { type: 'SEARCH_CEP', cep: '01310100' }
 
   /** The names of the open screens, the last one in front. */
-  private readonly screens: string[] = []
+  private readonly shown: string[] = []
   /** Only during a press of the back key: whether a screen asked to close. It does so afterwards, and once. */
   private press?: { closes: boolean }
   private backHandlers: (() => boolean)[] = []
@@ -83,14 +81,14 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     const userId = this.credentials().customerId ?? undefined
     const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
     const session = {
-      ...(knowCustomer.includes(screen) && {
+      ...(screens[screen]?.knowsCustomer && {
         ...this.credentials(),
         temporaryWishlistId: visitorsList,
       }),
       ...(screen === 'Basket' && { configs: settingsOfBasket[basket] }),
     }
-    this.screens.push(screen)
-    const copy = this.screens.filter((one) => one === screen).length
+    this.shown.push(screen)
+    const copy = this.shown.filter((one) => one === screen).length
     this.options.stack.show(
       screen,
       screenProperties({
@@ -107,7 +105,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
   back = () => {
     // The app's screens hear nothing of the key on a page of the shell's own.
-    if (ownPages.includes(this.screens.at(-1) ?? '')) return this.close()
+    if (ownPages.includes(this.shown.at(-1) ?? '')) return this.close()
     const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
     else if (!this.backHandlers.toReversed().some((handler) => handler())) this.leave()
@@ -118,7 +116,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   /** What the back key does where no screen acts on it. The product page decides itself whether to close. */
   leave = () => {
     if (this.press?.closes) return
-    const isAsked = this.screens.at(-1) === 'ProductPage' && this.handlers.get('NavigationEvent')?.length
+    const isAsked = this.shown.at(-1) === 'ProductPage' && this.handlers.get('NavigationEvent')?.length
     if (isAsked) this.emit('NavigationEvent')
     else this.close()
   }
@@ -128,7 +126,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
       this.press.closes = true
       return
     }
-    if (this.screens.length > 1) this.screens.pop()
+    if (this.shown.length > 1) this.shown.pop()
     this.options.stack.close()
   }
 
@@ -159,7 +157,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (request) return this.open(request.screen, request.props)
     const place = placeOutside(link, this.options.brand)
     if (place && this.options.stack.showPlace) {
-      this.screens.push('Outside')
+      this.shown.push('Outside')
       this.options.stack.showPlace(place)
     }
   }
@@ -193,7 +191,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   checkOut(cookies: object) {
     const { showCheckout } = this.options.stack
     if (!showCheckout) return
-    this.screens.push('Checkout')
+    this.shown.push('Checkout')
     showCheckout(cookies, async () => {
       await this.askCart('', 'DELETE')
       this.cart = []

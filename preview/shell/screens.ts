@@ -24,6 +24,8 @@ type Screen = {
   title?: string
   /** Its settings beyond those that every screen gets. */
   settings?: (backEnds: string, brand: BrandKey) => Properties
+  /** It is handed the customer's credentials. */
+  knowsCustomer?: boolean
   /** The brands whose apps have it: all of them, unless it names some. */
   brands?: BrandKey[]
   /** It has a name, and nothing to show. */
@@ -54,7 +56,12 @@ export const screens: Record<string, Screen> = {
   },
   Search: { isEmpty: true },
   Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },
-  Wishlist: { links: { favorites: nothing }, title: 'Favoritos', settings: wishlistSettings },
+  Wishlist: {
+    links: { favorites: nothing },
+    title: 'Favoritos',
+    settings: wishlistSettings,
+    knowsCustomer: true,
+  },
   ProductPage: {
     links: { produto: (id) => ({ id }), product: (id) => ({ id }) },
     firstVisit: () => `produto/${idsOfFirst(1).join()}`,
@@ -99,9 +106,14 @@ export const screens: Record<string, Screen> = {
     title: 'pegue ou receba hoje',
     brands: ['ovra'],
   },
-  FennuMarket: { links: { mercado: nothing }, brands: ['ovra'] },
-  FennuMarketWebView: { brands: ['ovra'] },
-  ExploreTeka: { links: { explore: nothing }, settings: exploreSettings, brands: ['teka'] },
+  FennuMarket: { links: { mercado: nothing }, knowsCustomer: true, brands: ['ovra'] },
+  FennuMarketWebView: { knowsCustomer: true, brands: ['ovra'] },
+  ExploreTeka: {
+    links: { explore: nothing },
+    settings: exploreSettings,
+    knowsCustomer: true,
+    brands: ['teka'],
+  },
 }
 
 /** The names of the screens in a brand's app. */

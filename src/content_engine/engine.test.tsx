@@ -73,8 +73,8 @@ test('a row keeps its key when others arrive above it', () => {
   phoneWithBlocks()
   const at = (position: string) => ({ ...published('tv', 'zemba-text', { _id: undefined }), position })
   const keys = (...positions: string[]) => pageRows(positions.map(at), {}).map(({ key }) => key)
-  expect(keys('contenttop1', 'contenttop2', 'contentmiddle1')).toEqual(
-    expect.arrayContaining(keys('contenttop1', 'contentmiddle1')),
+  expect(keys('contenttop1', 'contenttop2', 'contentmiddle1', 'contentmiddle1')).toEqual(
+    expect.arrayContaining(keys('contenttop1', 'contentmiddle1', 'contentmiddle1')),
   )
 })
 

@@ -41,12 +41,12 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
   return withOwnKeys(rows)
 }
 
-/** An editor may publish a component twice on a page. */
+/** An editor may publish a component twice on a page: the second one's key counts them alone, whatever stands between. */
 function withOwnKeys(rows: PageRow[]) {
-  const seen = new Set<string>()
-  return rows.map((row, index) => {
-    const key = seen.has(row.key) ? `${row.key}-${index}` : row.key
-    seen.add(key)
-    return { ...row, key }
+  const seen = new Map<string, number>()
+  return rows.map((row) => {
+    const before = seen.get(row.key) ?? 0
+    seen.set(row.key, before + 1)
+    return before ? { ...row, key: `${row.key}-${before}` } : row
   })
 }
