@@ -1,7 +1,7 @@
+import { tellRefusedStep } from '../brand_views'
 import { orElse } from '../core/failures'
 import { announceSaved } from '../core/favourites'
 import { EventManager, NativeBridge } from '../core/shell'
-import { showToast } from '../platform/toast'
 import { removeItemFromWishlistRequest } from './requests'
 import { dispatch, state } from './store'
 import { loads, reloadWishlist } from './wishlistActions'
@@ -20,7 +20,7 @@ export async function removeFromWishlist(item: WishlistItem) {
     removeItemFromWishlistRequest(credentials, configs, item),
   )
   if (!answer) {
-    showToast('Não deu certo. Tente novamente.')
+    tellRefusedStep()
     // A list that was loaded since then tells by itself what is saved.
     if (shown.isCurrent()) dispatch(removalFailed({ item, place }))
     return

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { BffScreenResponse } from '../bff/protocol'
 import { metricsCartOf } from '../bff/readers'
 import { getCurrentRoute } from '../navigation/navigation'
+import { ROUTES } from '../navigation/routes'
 import { dispatchPageLoad } from './analytics/dispatchers'
 import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
@@ -16,7 +17,8 @@ type SessionOptions = {
 /** The session, opened when this is first used and again with each `refetch`. */
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
-    const place = getCurrentRoute()
+    // The basket, its first screen, may not stand yet.
+    const place = getCurrentRoute() ?? ROUTES.BASKET
     const answer = await takeTurn({ send: createSession, keep: storeAnswer })
     if (!answer) throw new Error('Sessão de outro cliente')
     const cart = metricsCartOf(answer)

@@ -1,3 +1,4 @@
+import { tellRefusedStep } from '../../brand_views'
 import { appEvents } from '../../core/events'
 import { announceSaved } from '../../core/favourites'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
@@ -36,11 +37,8 @@ const changeSaved =
       appEvents.emit('refreshWishlist', {})
     } else {
       dispatch(markProduct(product.prodId, !isFavorited))
-      showToast(
-        session.customerId
-          ? 'Não deu certo. Tente novamente.'
-          : 'Entre na sua conta para guardar seus favoritos.',
-      )
+      if (session.customerId) tellRefusedStep()
+      else showToast('Entre na sua conta para guardar seus favoritos.')
     }
     return isDone
   }

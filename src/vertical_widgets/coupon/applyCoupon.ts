@@ -1,7 +1,7 @@
+import { tellRefusedStep } from '../../brand_views'
 import { HttpClientFactory } from '../../core/api'
 import { logFailure, replyOf } from '../../core/failures'
 import { address } from '../../platform/address'
-import { showToast } from '../../platform/toast'
 
 /** Whether the cart takes a coupon; nothing, and a word to the customer, when no answer came. */
 export async function applyCoupon(carts: string, cartId: string | null, coupon: string) {
@@ -12,7 +12,7 @@ export async function applyCoupon(carts: string, cartId: string | null, coupon: 
   } catch (failure) {
     logFailure('applyCoupon fetch error', failure)
     if (replyOf(failure).status) return false
-    showToast('Não deu certo. Tente novamente.')
+    tellRefusedStep()
     return undefined
   }
 }
