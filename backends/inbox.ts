@@ -21,6 +21,7 @@ type News = { title: string; message: string; about?: Product | string; link?: s
 /** What fits the customer's orders and saved products, and the prices of the shop. */
 function newsFor(world: World, person: Person, origin: string): News[] {
   const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
+  const sentOut = deliveries.find(({ stage }) => stage === 'WAITING_DELIVERY') ?? deliveries[0]
   const bought = deliveries.find(({ stage }) => stage === 'DELIVERED')?.products[0]
   const saved = listsOf(world, person.customerId, origin).flatMap(({ products }) => products)
   const cheaper = saved.map(({ sku }) => findProduct(sku)).find((product) => product?.centsBefore)
@@ -29,8 +30,8 @@ function newsFor(world: World, person: Person, origin: string): News[] {
   return [
     {
       title: 'Seu pedido saiu para entrega',
-      message: `A caminho: ${nameOf(deliveries[0]?.products[0])}. Acompanhe pelo app.`,
-      about: deliveries[0]?.products[0],
+      message: `A caminho: ${nameOf(sentOut?.products[0])}. Acompanhe pelo app.`,
+      about: sentOut?.products[0],
       link: 'orders',
     },
     {

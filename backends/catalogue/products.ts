@@ -54,6 +54,13 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
+/** The product as it comes in one of its colours. */
+export const inColour = (product: Product, colour = product.colour): Product => ({
+  ...product,
+  colour,
+  name: product.name.replace(` - ${product.colour}`, ` - ${colour}`),
+})
+
 /** The products of every kind, or of some, that come in these models. */
 function stock(
   modelsOf: (department: Department, kind: Kind, first: number) => Model[],

@@ -112,7 +112,15 @@ export function screenStack(
     content.append(page)
     appear()
   }
-  return { show, close, setTitle, showCheckout, showPlace, askPostalCode: () => prompt('CEP', '50030230') }
+  return {
+    show,
+    close,
+    setTitle,
+    showCheckout,
+    showPlace,
+    askPostalCode: () => prompt('CEP', '50030230'),
+    opensCart: (mayStay) => !mayStay || confirm('O produto está na sua cesta. Quer ir para lá?'),
+  }
 }
 
 /** A browser puts dialogs over all screens; a phone leaves them with their own. */

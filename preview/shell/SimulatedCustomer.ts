@@ -18,7 +18,8 @@ export abstract class SimulatedCustomer {
 
   /** Sends one of the shell's events to the screens. */
   abstract emit: (event: string, payload?: unknown) => void
-  abstract open: (screen: string) => void
+  /** Leads to the cart, or asks first whether the customer would rather go on shopping. */
+  abstract showCart: (mayStay: boolean) => void
 
   get cartId() {
     if (this.customer) return `carrinho-${people[this.customer].customerId}`
@@ -63,11 +64,11 @@ export abstract class SimulatedCustomer {
       condition,
     })
     this.emit('cartDidUpdate')
-    if (product.openCartScreenAfterAdd) this.open('Basket')
+    if (product.openCartScreenAfterAdd !== false) this.showCart(Boolean(product.showContinueShoppingModal))
   }
 
-  protected askCart = (path: string, method: string, body?: object) =>
-    fetch(`${this.backEnds}/cart/cart/${this.cartId}${path}`, {
+  protected askCart = (path: string, method: string, body?: object, cartId = this.cartId) =>
+    fetch(`${this.backEnds}/cart/cart/${cartId}${path}`, {
       method,
       body: body && JSON.stringify(body),
     }).catch(() => undefined)

@@ -19,6 +19,8 @@ export type ScreenStack = {
   setTitle?: (title: string) => void
   /** Asks where the customer buys; nothing comes back from who doesn't tell. */
   askPostalCode?: () => string | null
+  /** Whether the cart opens once something was put into it; where it may, the customer decides. Without this it never does. */
+  opensCart?: (mayStay: boolean) => boolean
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
   /** Says where a link leads that no screen of the app answers. */
@@ -100,6 +102,10 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
         props: { ...context, ...session, ...props },
       }),
     )
+  }
+
+  showCart = (mayStay: boolean) => {
+    if (this.shown.at(-1) !== 'Basket' && this.options.stack.opensCart?.(mayStay)) this.open('Basket')
   }
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
@@ -187,14 +193,15 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (event === 'goBack') this.close()
   }
 
-  /** The checkout is the shell's own; an order that is placed there empties the cart. */
+  /** The checkout is the shell's own; an order that is placed there empties the cart that the basket names. */
   checkOut(cookies: object) {
     const { showCheckout } = this.options.stack
     if (!showCheckout) return
     this.shown.push('Checkout')
     showCheckout(cookies, async () => {
-      await this.askCart('', 'DELETE')
-      this.cart = []
+      const { cartId = this.cartId } = cookies as { cartId?: string | null }
+      await this.askCart('/order', 'POST', cookies, cartId)
+      if (cartId === this.cartId) this.cart = []
       this.emit('didFinishOrder')
       this.emit('cartDidUpdate')
       this.close()
