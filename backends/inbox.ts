@@ -13,10 +13,10 @@ type Message = {
   notificationDate: string
   status: 'read' | 'unread'
   image?: string
-  deepLink?: string
+  deepLink: string
 }
 
-type News = { title: string; message: string; about?: Product | string; link?: string }
+type News = { title: string; message: string; about?: Product | string; link: string }
 
 /** What fits the customer's orders and saved products, and the prices of the shop. */
 function newsFor(world: World, person: Person, origin: string): News[] {
@@ -49,6 +49,7 @@ function newsFor(world: World, person: Person, origin: string): News[] {
     {
       title: 'Cupom de R$ 30 liberado',
       message: 'Use o cupom VOLTE30 em compras a partir de R$ 199. Válido por 3 dias.',
+      link: 'navigation/hotsite/cupons-e-ofertas',
     },
     {
       title: 'Baixou de preço!',
@@ -60,6 +61,7 @@ function newsFor(world: World, person: Person, origin: string): News[] {
       title: 'Avalie sua compra',
       message: `Conte o que achou e ajude outros clientes: ${nameOf(bought)}.`,
       about: bought,
+      link: `produto/${bought?.id}?routeName=avaliacao`,
     },
     {
       title: 'Semana da Casa',
@@ -90,7 +92,7 @@ const messagesOf = (world: World, brand: string, person: Person, origin: string)
         status: index < 4 ? 'unread' : 'read',
         image:
           typeof about === 'object' ? pictureOf(about, origin) : about && `${origin}/pictures/${about}.svg`,
-        deepLink: link && `${brand}://${link}`,
+        deepLink: `${brand}://${link}`,
       }
     })
   })

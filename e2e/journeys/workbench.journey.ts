@@ -31,3 +31,20 @@ test('opens any screen by its name with something to see, and greets as on the f
   await expect(phone.getByText('copiar código')).toBeHidden()
   await expect(phone.getByText('Cartão', { exact: true })).toBeVisible()
 })
+
+test('says what a customer is for, and has the back ends start afresh', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  await page.goto('/')
+  const phone = page.frameLocator('iframe')
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  await choose('elisa')
+  await expect(page.getByText('What she chose has sold out.')).toBeVisible()
+
+  await choose('clara')
+  await choose('Wishlist')
+  const hearts = phone.getByRole('button', { name: 'Remover dos favoritos' })
+  await hearts.first().click()
+  await expect(phone.getByText('24 produtos')).toBeHidden()
+  await choose('start afresh')
+  await expect(phone.getByText('24 produtos')).toBeVisible()
+})

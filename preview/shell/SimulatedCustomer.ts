@@ -7,6 +7,8 @@ export abstract class SimulatedCustomer {
   /** Who logs in when a screen asks for login; nobody refuses it. */
   nextLogin: PersonKey | null = 'ana'
   cart: CartProduct[] = []
+  /** Who has subscribed on this phone. */
+  subscribers: string[] = []
   /** Ends when the back end has filled the cart that the shell names. */
   filled: Promise<unknown> = Promise.resolve()
 
@@ -26,6 +28,16 @@ export abstract class SimulatedCustomer {
     return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
   }
 
+  get isPrime() {
+    if (!this.customer) return false
+    return people[this.customer].isPrime || this.subscribers.includes(this.customer)
+  }
+
+  /** The site tells it, whichever screen shows its page. */
+  subscribe = () => {
+    if (this.customer) this.subscribers = [...this.subscribers, this.customer]
+  }
+
   /** What a visitor put into the cart stays there. */
   login = (customer: PersonKey) => {
     const left = this.customer ? null : this.cartId
@@ -39,6 +51,13 @@ export abstract class SimulatedCustomer {
     this.cart = []
     this.visitorHasCart = false
     this.emit('userLogout', this.credentials())
+  }
+
+  /** For back ends that start afresh. */
+  forget = () => {
+    this.cart = []
+    this.visitorHasCart = false
+    this.subscribers = []
   }
 
   credentials(): Credentials {

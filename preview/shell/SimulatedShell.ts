@@ -23,8 +23,8 @@ export type ScreenStack = {
   opensCart?: (mayStay: boolean) => boolean
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
-  /** Says where a link leads that no screen of the app answers. */
-  showPlace?: (place: PlaceOutside) => void
+  /** Says where a link leads that no screen of the app answers, or shows the page there if this world has it. */
+  showPlace?: (place: PlaceOutside, page?: string) => void
 }
 type ShellOptions = {
   brand: BrandKey
@@ -81,7 +81,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
     const { brand, backEnds, basket = 'as the brand has it' } = this.options
     const userId = this.credentials().customerId ?? undefined
-    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
+    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.isPrime) }
     const session = {
       ...(screens[screen]?.knowsCustomer && {
         ...this.credentials(),
@@ -164,8 +164,16 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     const place = placeOutside(link, this.options.brand)
     if (place && this.options.stack.showPlace) {
       this.shown.push('Outside')
-      this.options.stack.showPlace(place)
+      this.options.stack.showPlace(place, this.sitePage(place.address))
     }
+  }
+
+  /** The simulated site's own pages know who is looking; they are for customers. */
+  private sitePage(address: string) {
+    if (!address.startsWith(this.options.backEnds)) return undefined
+    if (!this.customer && this.nextLogin) this.login(this.nextLogin)
+    const { customerId, token } = this.credentials()
+    return `${address}?${new URLSearchParams({ customerId: customerId ?? '', customerToken: token ?? '' })}`
   }
 
   adLoaded = (correlator: string | null) => this.emit('adsDidLoad', { correlator })
