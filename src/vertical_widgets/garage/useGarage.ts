@@ -1,7 +1,7 @@
 import { useState, type SetStateAction } from 'react'
 import { orElse } from '../../core/failures'
-import { createRunner, createSteps } from '../../core/loading'
-import { useCustomerChange } from '../../core/session'
+import { createRunner } from '../../core/loading'
+import { createCustomerSteps } from '../../core/session'
 import { showAlert } from '../../platform/alert'
 import { loadGarage, type GarageWish } from '../vehicles/loadGarage'
 import { loadSavedGarage } from '../vehicles/loadSavedGarage'
@@ -19,12 +19,11 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   const [hasFailed, setFailed] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
   const [loads] = useState(() => createRunner<SetStateAction<Garage | undefined>>(setGarage))
-  const [steps] = useState(createSteps)
-  useCustomerChange(steps.cancel)
+  const [steps] = useState(createCustomerSteps)
 
   async function logIn() {
     const whose = await login.logIn()
-    if (!whose) onRefused?.()
+    if (!whose && !hasLeft(owner)) onRefused?.()
     return whose
   }
 
@@ -52,16 +51,17 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
    */
   async function change(whose: Owner, id: string, isToStay: boolean) {
     if (hasLeft(whose)) return undefined
-    const { addVehicle, removeVehicle } = vehicleApi.garage(whose)
-    const isDone = await steps.take({
+    return steps.take({
       decides: id,
       as: isToStay,
-      send: () =>
-        isToStay
-          ? succeeds('addVehicle error', () => addVehicle(id))
-          : succeeds('removeVehicle error', () => removeVehicle(id)),
+      send({ customerId, token }) {
+        // The token may have been renewed since the press.
+        const garage = vehicleApi.garage(customerId === whose.id ? { id: customerId, token } : whose)
+        return isToStay
+          ? succeeds('addVehicle error', () => garage.addVehicle(id))
+          : succeeds('removeVehicle error', () => garage.removeVehicle(id))
+      },
     })
-    return hasLeft(whose) ? undefined : isDone
   }
 
   /** Saves a vehicle, after a login where one is missing; says whether it is there. */

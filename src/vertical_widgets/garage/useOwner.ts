@@ -9,7 +9,7 @@ export function useOwner(given: Owner = {}) {
 
   /** The customer, after a login where that is missing; nobody when they didn't log in. */
   async function logIn() {
-    if (isKnown(owner) && !hasLeft(owner)) return owner
+    if (isKnown(owner)) return hasLeft(owner) ? undefined : owner
     const answer = await askLogin().catch(() => ({}))
     if (!isKnown(answer)) return undefined
     setLogin({ owner: answer, given })
