@@ -39,6 +39,7 @@ test('the mouse drags a row of slides as a finger does, and presses nothing by t
 
 test('the keyboard stays on the screen in front', async ({ phone }) => {
   await phone.open('Wishlist', { customer: 'clara' })
+  await phone.appeared()
   await phone.openLink('pilo://inbox')
   await phone.appeared()
   const focused = phone.page.locator(':focus')

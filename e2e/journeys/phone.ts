@@ -67,6 +67,11 @@ export class Phone {
     await this.appeared()
     await this.page.evaluate(() => (window.shell as Recorder).back())
   }
+  /** Goes back to the page from the cart, which the shell opens after a purchase. */
+  async leaveCart() {
+    await expect(this.front.locator('[data-screen=Basket]')).toBeVisible()
+    await this.back()
+  }
   /** From then on the screen in front takes touches. Who drives the mouse itself waits for it; a click does so anyway. */
   appeared = () => expect(this.front).toHaveAttribute('data-appeared')
   /** Drags as a finger does, from one place of the window to another. */
