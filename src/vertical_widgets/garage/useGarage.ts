@@ -99,6 +99,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     /** The last load failed; what was there before still shows. */
     hasFailed,
     owner,
+    /** What was begun for a customer doesn't go on for the next one. */
+    hasLeft: () => hasLeft(owner),
     logIn,
     load,
     save,
