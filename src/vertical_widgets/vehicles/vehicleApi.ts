@@ -50,7 +50,7 @@ export const vehicleApi = {
 
 const bramlin = (headers?: Record<string, string>) => backEnd('garage/bramlinApiClient').bare({ headers })
 const get = async (path: string, query?: Query): Promise<unknown> =>
-  (await bramlin().get<unknown>(path, query)).data
+  (await bramlin().get(path, query)).data
 
 /** What is no record isn't an empty garage, either. */
 function recordOf(answer: unknown) {
