@@ -9,6 +9,8 @@ import {
   openDeeplink,
 } from '../../core/links'
 import type { Run } from '../../core/loading'
+import { logPageLoad } from '../../core/tracking'
+import { osName } from '../../platform/os'
 import { fetchProducts } from '../products/fetchProducts'
 import { fetchSubcategories } from '../products/fetchSubcategories'
 import { setupSearchResult } from '../products/setupSearchResult'
@@ -77,6 +79,7 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
       ? await new TessikService('hotsite').fetchPage(page.url, categoryType, page)
       : null
   const canShowProductList = checkCanShowProductList(categoryType, component, pageParams, configs)
+  const { type: firstType } = context.state
   run.write({
     // What editors published shows at once, before the products are there.
     ...(entries.length ? { loading: false } : {}),
@@ -92,6 +95,8 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     productListExists: canShowProductList,
   })
   if (!run.isCurrent()) return
+  // Elsewhere the shell tells of the first appearance, too.
+  if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, context.state)
 
   const recommendations = entries.filter(isRecommendationsHotsite)
   if (page.type === 'category' && !isSearch && recommendations.length)
