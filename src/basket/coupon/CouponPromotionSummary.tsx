@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { FadeIn } from '../../brand_views'
+import { FadeIn, tellRefusedStep } from '../../brand_views'
 import { navigateBack } from '../navigation/navigation'
 import { basketStore } from '../store/basketStore'
 import { modalProps } from '../store/modalProps'
@@ -46,6 +46,7 @@ type CouponPromotionSummaryProps = { applied?: PromotionCoupon; total: number; i
 async function showRules() {
   const { couponPromotionRules, couponPromotionRulesTerms } = STATIC_CONTENT_TYPES
   const rules = await createStaticContentComponent(couponPromotionRules)
+  if (!rules) return tellRefusedStep()
   const terms = await createStaticContentComponent(couponPromotionRulesTerms)
   modalProps.showModal(<CouponRulesDialog rules={rules} terms={terms} onClose={modalProps.hideModal} />)
 }
