@@ -22,7 +22,12 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
   const [removeSoldOut, { status }] = useBffAction(
     BFF_SCREENS.BASKET_SELECTION,
     'REMOVE_OUT_OF_STOCK_PRODUCTS',
-    { onSuccess: () => void proceedToCheckoutFromBFF({ cartId }) },
+    {
+      onSuccess() {
+        modalProps.hideModal()
+        void proceedToCheckoutFromBFF({ cartId })
+      },
+    },
   )
   return (
     <Backdrop onPress={modalProps.hideModal}>
