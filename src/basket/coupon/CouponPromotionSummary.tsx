@@ -19,7 +19,7 @@ export function CouponPromotionSummary({ applied, total, isLoading }: CouponProm
   const texts = getLocale().coupon
   return (
     <FadeIn visible duration={600} rise={40} style={panel}>
-      <LoadingWrapper onPress={() => void showRules()} style={link}>
+      <LoadingWrapper onPress={showRules} style={link}>
         <Text style={{ fontSize: 14, color: '#e60014' }}>{texts.viewCouponRules}</Text>
       </LoadingWrapper>
       <SummaryRow label={texts.appliedCoupon}>

@@ -1,3 +1,4 @@
+import { fieldsOf, readText } from '../../core/answers'
 import { logFailure } from '../../core/failures'
 import { removeCepMask } from '../../offers'
 import { address } from '../../platform/address'
@@ -8,6 +9,7 @@ import { BFF_COMPONENTS } from '../bff/vocabulary'
 import { getUserLocation, tellShell, type UserLocation } from '../shell/userLocation'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction } from '../store/freight'
+import { readAddress } from '../store/readRecords'
 import type { CustomerAddress } from '../store/records'
 import { quoteFor } from './addressFreights'
 
@@ -35,12 +37,13 @@ export const tellNewAddress = (addressId: string, cep = '') =>
   })
 
 type Payload = { zipCode?: string; customerId?: string; address?: CustomerAddress }
+const readPayload = fieldsOf<Payload>({ zipCode: readText, customerId: readText, address: readAddress })
 const { ZIPCODE, ADDRESS } = BFF_COMPONENTS.DELIVERY.BEHAVIOURS
 
 /** Takes over where the server-driven basket goes: its delivery for the lines' texts, its place for the shell. */
 export async function setUserLocationFromComponent(component?: BffComponent | null) {
   const { behaviour, payload } = component ?? {}
-  const { zipCode = '', customerId, ...place } = (payload ?? {}) as Payload
+  const { zipCode = '', customerId, ...place } = readPayload(payload)
   const own = behaviour === ADDRESS ? place.address : undefined
   if (behaviour !== ZIPCODE && !own) return
   if (own) basketStore.dispatch(createAddressSelectedAction(own))
