@@ -3,7 +3,7 @@ import { osName } from '../../platform/os'
 import type { CepAddress } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
-import { placeText, removeCepMask } from '../../offers'
+import { placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { getUserLocation } from '../shell/device'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
@@ -61,7 +61,7 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<void>> => (dispatch
 
 /** The postal code that the shell's location bar shows, as digits; an empty text for none. */
 export async function postalCodeOfShell() {
-  const location = await callShell('ShellEventManager', 'getStoreUserLocation')
+  const location = await placeOfShell()
   return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
 }
 
