@@ -1,7 +1,8 @@
 import { address } from '../../platform/address'
-import { logFailure, orElse } from '../failures'
+import { orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
 import { credentials } from './credentials'
+import { gather } from './gather'
 import { backEnd } from './http/backEnd'
 import type { LastOrder } from './lastOrder'
 import type { ProductCellRecord } from './productCell'
@@ -26,8 +27,12 @@ export class BFFApiClient {
     return answer
   }
 
-  /** A request for each product; the answers in the order of the ids, without those that failed. */
-  async fetchProductCells(ids: readonly string[], { sellerId, fields, preferredPaymentOption }: Wishes = {}) {
+  /** A request for each product; the answers as `gather` gives them. */
+  async fetchProductCells(
+    ids: readonly string[],
+    { sellerId, fields, preferredPaymentOption }: Wishes = {},
+    onLate?: (answers: { data: ProductCellRecord[] }[]) => void,
+  ) {
     const context = await AppContext.getQarvContext()
     const wishes = {
       opn: context?.c_qarvOpn || null,
@@ -35,16 +40,10 @@ export class BFFApiClient {
       fields: fields || null,
       preferredPaymentOption: preferredPaymentOption || null,
     }
-    const answers = await Promise.allSettled(
-      ids.map((productIds) =>
-        this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds, ...wishes }),
-      ),
+    const requests = ids.map((productIds) =>
+      this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds, ...wishes }),
     )
-    const arrived = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
-    const failed = answers.find((answer) => answer.status === 'rejected')
-    if (failed && !arrived.length) throw failed.reason
-    if (failed) logFailure('fetchProductCells error', failed.reason)
-    return arrived
+    return gather('fetchProductCells error', requests, onLate)
   }
 
   fetchDailyOffers() {
@@ -86,6 +85,9 @@ export class BFFApiClient {
   }
 }
 
+const cellsOf = (answers: { data?: ProductCellRecord[] }[]) =>
+  answers.flatMap(({ data }) => data?.[0] ?? []).filter(({ name }) => name)
+
 /** Product cells, offers and what the customer bought or is about to buy. */
 export class BFFService {
   private readonly client: BFFApiClient
@@ -94,17 +96,23 @@ export class BFFService {
     this.client = new BFFApiClient(`${screen}/bffService`)
   }
 
-  /** A cell for each product that has one with a name, in the order asked. */
+  /**
+   * A cell for each product that has one with a name, in the order asked. Whoever gives `onLate` doesn't wait for the
+   * slowest: it gets all cells anew when another one joins.
+   */
   fetchProductCells(
     ids?: readonly string[] | null,
     sellerId?: Wishes['sellerId'],
     fields?: Wishes['fields'],
     preferredPaymentOption = '',
+    onLate?: (cells: ProductCellRecord[]) => void,
   ) {
     return orElse('fetchProductCells error', [], async () => {
       if (!ids?.length) return []
-      const answers = await this.client.fetchProductCells(ids, { sellerId, fields, preferredPaymentOption })
-      return answers.flatMap(({ data }) => data?.[0] ?? []).filter(({ name }) => name)
+      const wishes = { sellerId, fields, preferredPaymentOption }
+      return cellsOf(
+        await this.client.fetchProductCells(ids, wishes, onLate && ((answers) => onLate(cellsOf(answers)))),
+      )
     })
   }
 

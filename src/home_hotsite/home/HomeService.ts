@@ -23,7 +23,7 @@ type HomeRun = Run<Partial<HomeTemplateState>>
 
 /** Fills the home: at once with what the device kept, then with what is published now. */
 export const HomeService = {
-  async loadHome(home: HomeStore, { isQuiet = false } = {}) {
+  async loadHome(home: HomeStore) {
     const run = home.loads.refresh()
     try {
       const publications = await new TessikService('home').fetchHomePublications()
@@ -38,7 +38,7 @@ export const HomeService = {
       if (run.isCurrent()) void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
-      if (run.isCurrent() && !isQuiet) home.setState({ tessikError: true })
+      if (run.isCurrent()) home.setState({ tessikError: true })
     }
   },
 
@@ -72,9 +72,7 @@ export const HomeService = {
     if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
     // What is on its way was chosen for the customer before as well.
     home.loads.cancel()
-    const { isTopOnly } = home.getState()
-    const isQuiet = shownContent(home.getState(), 1).length > 0 && !isTopOnly
-    void HomeService.loadHome(home, { isQuiet })
+    void HomeService.loadHome(home)
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
@@ -113,7 +111,7 @@ function splitPublications(publications: Publication[]) {
 const updateFirst = (home: HomeStore, run: HomeRun, publications: Publication[]) =>
   orElse(
     'updateFlexTessik1 error: ',
-    () => run.write({ tessikError: !shownContent(home.getState(), 1).length, isTopOnly: false }),
+    () => run.write({ tessikError: true, isTopOnly: false }),
     async () => {
       const models = await updateHotsiteArray(home.props.configs, publications, {
         withOffers: true,

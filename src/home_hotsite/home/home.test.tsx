@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { PageEntry } from '../../content_engine'
 import type { Publication } from '../../core/api'
@@ -74,20 +75,32 @@ test.each([
   ['is down', { status: 503 }],
   ['has nothing published', { body: {} }],
   ['answers nonsense', { body: '<html>' }],
-])(
-  'shows the failure where the back end %s, keeps what was kept, and loads on retry',
-  async (_case, fault) => {
-    const phone = startPhone()
-    keep(phone, daysAgo(1), 'Ofertas de ontem')
-    const kept = phone.shell.storage.FLEX_TESSIK_1_CACHE
-    await phone.breakBackEnd({ match: 'pilostra/home', times: 1, ...fault })
-    phone.open('Home')
-    const retry = await screen.findByText('TENTAR NOVAMENTE')
-    expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toBe(kept)
-    fireEvent.press(retry)
-    expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
-  },
-)
+])('with nothing to show, a home says that the back end %s, and loads on retry', async (_case, fault) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'pilostra/home', times: 1, ...fault })
+  phone.open('Home')
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+})
+
+test('without a connection the home keeps what it has, says why it is old, and asks again once online', async () => {
+  const phone = startPhone()
+  keep(phone, daysAgo(1), 'Ofertas de ontem')
+  const kept = phone.shell.storage.FLEX_TESSIK_1_CACHE
+  await phone.breakBackEnd({ match: 'pilostra/home', times: 1, status: 503 })
+  phone.open('Home')
+  act(() => setOnline(false))
+  expect(await screen.findByText('Oops, parece que você está sem internet :(')).toBeTruthy()
+  await phone.settled()
+  expect(screen.getByText('Ofertas de ontem')).toBeTruthy()
+  expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toBe(kept)
+
+  act(() => setOnline(true))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+  expect(screen.queryByText(/^Oops/)).toBeNull()
+})
+const setOnline = (isConnected: boolean) =>
+  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { isConnected, isInternetReachable: isConnected })
 
 test('a home of which nothing can be drawn shows the failure, and loads on retry', async () => {
   const phone = startPhone()
