@@ -4,6 +4,7 @@ import { LoadingSpinner, Placeholder } from '../../brand_views'
 import type { PageRow } from '../../content_engine'
 import { LongList } from '../../design_kit'
 import { osName } from '../../platform/os'
+import { DrawnOnline } from './DrawnOnline'
 import { homeFeatures } from './homeFeatures'
 import { publishedRows, widgetRows } from './homeRows'
 import { HomeService } from './HomeService'
@@ -37,7 +38,7 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
       data={widgets ? [start, ...top, ...widgets.above, ...bottom, ...widgets.below] : [start, ...top]}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}
-      renderItem={({ item }) => item.element}
+      renderItem={({ item }) => <DrawnOnline>{item.element}</DrawnOnline>}
       ListFooterComponent={<View style={{ height: spaceBelow(props) }} />}
     />
   )

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { PageEntry } from '../../content_engine'
 import type { Publication } from '../../core/api'
+import { DrawnOnline } from './DrawnOnline'
 import { Home } from './Home'
 import { homeFeatures } from './homeFeatures'
 import { impressionsOf } from './content/recommendations'
@@ -98,6 +100,25 @@ test('without a connection the home keeps what it has, says why it is old, and a
   act(() => setOnline(true))
   expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
   expect(screen.queryByText(/^Oops/)).toBeNull()
+})
+
+test('what appeared without a connection is drawn anew with one, and only then', async () => {
+  const appeared = jest.fn()
+  function Picture() {
+    useEffect(() => appeared(), [])
+    return null
+  }
+  const row = () => startPhone().draw(<DrawnOnline children={<Picture />} />)
+  row()
+  act(() => setOnline(false))
+  act(() => setOnline(true))
+  expect(appeared).toHaveBeenCalledTimes(1)
+  act(() => setOnline(false))
+  row()
+  act(() => setOnline(true))
+  act(() => setOnline(false))
+  act(() => setOnline(true))
+  expect(appeared).toHaveBeenCalledTimes(3)
 })
 const setOnline = (isConnected: boolean) =>
   DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { isConnected, isInternetReachable: isConnected })
