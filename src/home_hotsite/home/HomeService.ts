@@ -7,7 +7,7 @@ import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { currentCustomer } from '../../core/session'
 import { inTime } from '../../core/timing'
-import { readHomeCache, saveHomeCache } from './homeCache'
+import { readHomeCache, saveHomeCache, withoutChosen } from './homeCache'
 import {
   shownContent,
   type HomeCoupon,
@@ -62,14 +62,13 @@ export const HomeService = {
 
   /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
   changeCustomer(home: HomeStore) {
-    const others = (entries: PageEntry[]) => entries.filter((entry) => !chosenForCustomer.has(entry?.type))
     const { flexTessik2Content: content, flexTessik2ContentCache: kept } = home.getState()
     home.setState({
-      flexTessik2Content: others(content),
-      flexTessik2ContentCache: others(kept),
+      flexTessik2Content: withoutChosen(content),
+      flexTessik2ContentCache: withoutChosen(kept),
       widgetCopies: new Map(),
     })
-    if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
+    if (!home.props.configs.no_cache) void saveHomeCache(2, withoutChosen(shownContent(home.getState(), 2)))
     // What is on its way was chosen for the customer before as well.
     home.loads.cancel()
     void HomeService.loadHome(home)
@@ -95,9 +94,6 @@ const topIsDrawn = (home: HomeStore) =>
       setTimeout(resolve)
     })
   })
-
-/** Models of what the recommendation vendor chooses for a customer. */
-const chosenForCustomer = new Set<string | undefined>(['recommendation', 'last-viewed'])
 
 /** What is published in a critical position makes the first list, and the rest the second. */
 function splitPublications(publications: Publication[]) {

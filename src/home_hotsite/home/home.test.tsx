@@ -207,6 +207,35 @@ test('what was chosen for a customer goes with them, from the device too, and th
   expect(screen.getByText('Para todos')).toBeTruthy()
 })
 
+test.each([
+  ['the same customer', '7001', true],
+  ['another customer', '7010', false],
+  ['somebody whom it doesn’t know', undefined, false],
+])(
+  'opens with what the device kept of the recommendations for the customer: %s, %s, %s',
+  async (_case, owner, shows) => {
+    const phone = startPhone({ customer: 'ana' })
+    const date = daysAgo(1)
+    const entry = (type: string, title: string) => ({
+      type,
+      position: 'contentmiddle1',
+      content: { children: { title, productCells: [{ prodId: '1', name: 'TV' }] } },
+    })
+    const text = { position: 'contentmiddle2', component: { type: 'zemba-text', textContent: 'Para todos' } }
+    keep(phone, date, 'Ofertas de ontem')
+    const content = [entry('recommendation', 'Quem viu, comprou'), text]
+    phone.shell.storage.FLEX_TESSIK_2_CACHE = JSON.stringify({ date, content })
+    if (owner) {
+      phone.shell.storage.FLEX_TESSIK_2_CHOICE = JSON.stringify(date)
+      phone.shell.storage.FLEX_TESSIK_2_CHOICE_CUSTOMER = owner
+    }
+    phone.holdBackEnd('pilostra/home')
+    phone.open('Home')
+    await screen.findByText('Para todos')
+    expect(Boolean(screen.queryByText('Quem viu, comprou'))).toBe(shows)
+  },
+)
+
 test('offers its coupon on the first launch alone', async () => {
   const phone = startPhone()
   phone.shell.firstLaunch = true
