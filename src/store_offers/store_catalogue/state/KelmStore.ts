@@ -2,6 +2,7 @@ import { createContext, use } from 'react'
 import { useStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
 import { createStore, type StoreApi } from 'zustand/vanilla'
+import { createCatalogueNavigation } from '../navigation'
 import { catalogueSettings } from '../settings'
 import type { Cart, NearbyStore, SourceLocation, StoreType } from './records'
 import { storeTypes } from './storeTypes'
@@ -19,11 +20,15 @@ export type CatalogueState = {
   busySkus: string[]
   operationTimeWarningVisibility?: boolean
 }
-/** What one opening of the catalogue holds. The modules beside this one change it. */
-export type KelmStore = StoreApi<CatalogueState>
+/** What one opening of the catalogue holds, with the moves between its screens. The modules beside this one change it. */
+export type KelmStore = StoreApi<CatalogueState> & {
+  readonly navigation: ReturnType<typeof createCatalogueNavigation>
+}
 
-export const createKelmStore = (): KelmStore =>
-  createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] }))
+export const createKelmStore = (): KelmStore => ({
+  ...createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] })),
+  navigation: createCatalogueNavigation(),
+})
 
 /** Whether the chosen store is the chain's own. */
 export const isKelmStore = ({ selectedStore }: Pick<CatalogueState, 'selectedStore'>) =>
