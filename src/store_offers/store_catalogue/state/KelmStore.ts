@@ -13,6 +13,8 @@ export type CatalogueState = {
   selectedSourceLocation?: SourceLocation
   selectedStore?: NearbyStore
   selectedStoreType: StoreType
+  /** Whether the customer found the store in a list of those that sell in this way. */
+  isStoreOfType?: boolean
   lastViewedStores?: NearbyStore[]
   /** The shell's cart as the screens last read it. */
   cart?: Cart
