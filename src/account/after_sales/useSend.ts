@@ -5,6 +5,7 @@ import { describeFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { trackGAEvent } from '../../core/tracking'
 import { showAlert } from '../../platform/alert'
+import { HttpError } from '../../platform/http'
 import type { AccountScreenConfig } from '../session/AccountConfigs'
 import { useAccount } from '../session/AccountContext'
 import { customerSignal } from '../session/customerSignal'
@@ -17,6 +18,7 @@ import type { AccountState } from '../store/accountStore'
 import { brandTextString } from '../text/brandMarks'
 import type { CarrierPlanning } from './AfterSalesRecord'
 import {
+  answerIsMissing,
   buttonIsLoading,
   buttonIsNotLoading,
   getCarrierOptions,
@@ -24,8 +26,11 @@ import {
 } from './afterSalesSlice'
 import { ways, type Way } from './ways'
 
-/** What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. */
-export function useSend(way: Way) {
+/**
+ * What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. After one that nobody
+ * answered, it first looks whether that has changed the order.
+ */
+export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<boolean>) {
   const { configs } = useAccount()
   const store = useStore<AccountState>()
   const sends = useRunner()
@@ -49,6 +54,7 @@ export function useSend(way: Way) {
   }
 
   async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig, customer: AbortSignal) {
+    if (read().isInDoubt && (await hasChanged(customer))) return noteChange()
     const { credentials, headers, submodule_instance } = config
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
@@ -62,7 +68,11 @@ export function useSend(way: Way) {
 
   function tellRefusal(failure: unknown) {
     const { messageErrorTitle, messageErrorBody } = read().data?.[0] ?? {}
-    tell(cased(messageErrorTitle), cased(messageErrorBody))
+    if (failure instanceof HttpError && !failure.response) {
+      store.dispatch(answerIsMissing())
+      noteChange()
+      tell(cased(missing.title), cased(missing.text))
+    } else tell(cased(messageErrorTitle), cased(messageErrorBody))
     if (isCancel) trackCancel('purchaseCancelError', { error: describeFailure(failure) })
   }
 
@@ -92,5 +102,9 @@ export function useSend(way: Way) {
 const trackCancel = (kind: string, details = {}) =>
   trackGAEvent(kind, 'MyAcountShell', 'app', 'cancelPurchase', details)
 
+const missing = {
+  title: 'Ainda sem resposta',
+  text: 'Pode ser que a solicitação tenha chegado. Antes de enviar de novo, vamos conferir como está o pedido.',
+}
 const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'OK' }], { cancelable: false })
 const cased = (text?: string) => [brandTextString(text, BrandManager.brand)].flat().join('')

@@ -19,7 +19,7 @@ export async function getService<Result>(
   return data
 }
 
-/** Sends something new to one of the account's back ends, and waits as long as it takes: who tries again could send it twice. */
+/** Sends something new to one of the account's back ends. Without an answer it may have been taken all the same. */
 export async function postService<Result>(
   signal: AbortSignal | undefined,
   url: string | undefined,
@@ -27,7 +27,7 @@ export async function postService<Result>(
   query: Query,
   headers: Headers,
 ) {
-  const client = clientAt(url, { headers, signal, timeout: 2 ** 31 - 1 })
+  const client = clientAt(url, { headers, signal })
   return (await client.post<Answer<Result>>('', body, query)).data
 }
 
