@@ -3,13 +3,14 @@ import { useDispatch, useStore } from 'react-redux'
 import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, resultOf } from '../session/requests'
+import { answerOf, getService, resultOf } from '../session/requests'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import type { AfterSalesRecord } from './AfterSalesRecord'
 import { isLoading, setInitialStateREC } from './afterSalesSlice'
+import { readAfterSales } from './readRecords'
 
 /** Loads the record of the order's line that the screen was opened for. */
 export function useRecord({ name, show, fail }: RecordScreen) {
@@ -21,7 +22,7 @@ export function useRecord({ name, show, fail }: RecordScreen) {
 
   async function ask(signal: AbortSignal) {
     const { submodule_order_exchange_cancelled: url = '', headers } = await prepare(configs)
-    const records = resultOf(await getService<AfterSalesRecord[]>(signal, `${url}${href}`, {}, headers))
+    const records = resultOf(await getService(signal, `${url}${href}`, {}, headers, answerOf(readAfterSales)))
     const [first] = records ?? []
     if (!records || !first) throw new Error('Pedido sem opções')
     return { records, actions: show(records, first) }

@@ -11,12 +11,11 @@ import { useAccount } from '../session/AccountContext'
 import { customerSignal } from '../session/customerSignal'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, postService, resultOf } from '../session/requests'
+import { answerOf, getService, postService, resultOf } from '../session/requests'
 import { noteChange } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { brandTextString } from '../text/brandMarks'
-import type { CarrierPlanning } from './AfterSalesRecord'
 import {
   answerIsMissing,
   buttonIsLoading,
@@ -24,6 +23,7 @@ import {
   getCarrierOptions,
   openInstructionModal,
 } from './afterSalesSlice'
+import { readPlanning } from './readRecords'
 import { ways, type Way } from './ways'
 
 /**
@@ -48,7 +48,9 @@ export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<b
       option: action?.id ?? '',
     }
     const url = config.submodule_carrier_planning
-    const planning = resultOf(await getService<CarrierPlanning>(run.signal, url, query, config.headers))
+    const planning = resultOf(
+      await getService(run.signal, url, query, config.headers, answerOf(readPlanning)),
+    )
     if (!planning) throw new Error('Coleta sem opções')
     run.write(getCarrierOptions(planning))
   }

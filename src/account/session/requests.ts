@@ -1,3 +1,4 @@
+import { readRecord } from '../../core/answers'
 import { HttpClient, type RequestSettings } from '../../core/api'
 import type { Query } from '../../platform/address'
 
@@ -6,21 +7,31 @@ export type Answer<Result> = { success?: boolean; result?: Result | null }
 
 type Headers = Record<string, string>
 
-/** Asks one of the account's back ends. Any status but 200 is a failure. */
-export async function getService<Result>(
+/** Asks one of the account's back ends, and reads what it says. Any status but 200 is a failure. */
+export async function getService<Read>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   query: Query,
   headers: Headers,
-): Promise<Answer<Result>> {
+  read: (data: unknown) => Read,
+) {
   const client = clientAt(url, { headers: { ...headers, 'Cache-Control': 'no-cache' }, signal })
-  const { status, data } = await client.get<Answer<Result>>('', query)
+  const { status, data } = await client.get('', query)
   if (status !== 200) throw new Error('Não foi possível completar a operação')
-  return data
+  return read(data)
 }
 
+/** Reads the usual answer, whose result is read as given. */
+export const answerOf =
+  <Result>(readResult: (result: unknown) => Result | undefined) =>
+  (data: unknown): Answer<Result> => {
+    const { success, result } = readRecord(data)
+    const says = success === undefined ? undefined : Boolean(success) && success !== 'false'
+    return { success: says, result: readResult(result) }
+  }
+
 /** Sends something new to one of the account's back ends. Without an answer it may have been taken all the same. */
-export async function postService<Result>(
+export async function postService(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
@@ -28,11 +39,11 @@ export async function postService<Result>(
   headers: Headers,
 ) {
   const client = clientAt(url, { headers, signal })
-  return (await client.post<Answer<Result>>('', body, query)).data
+  return readAnswer((await client.post('', body, query)).data)
 }
 
 /** Changes something that one of the account's back ends keeps. */
-export async function putService<Result>(
+export async function putService(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
@@ -40,8 +51,10 @@ export async function putService<Result>(
   headers: Headers,
 ) {
   const client = clientAt(url, { headers, signal })
-  return (await client.put<Answer<Result>>('', body ?? {}, query)).data
+  return readAnswer((await client.put('', body ?? {}, query)).data)
 }
+
+const readAnswer = answerOf((result) => result)
 
 function clientAt(url: string | undefined, settings: RequestSettings) {
   if (!url) throw new Error('Minha conta sem endereço do serviço')

@@ -55,7 +55,7 @@ function Choice({ label, isScreen, onPress }: { label: string; isScreen?: boolea
 
 async function askConfigs(url: string) {
   try {
-    return (await getService(undefined, url, {}, {})) as MockConfigs
+    return await getService(undefined, url, {}, {}, (data) => data as MockConfigs)
   } catch (failure) {
     logFailure('Erro ao chamar mock das configs: ', failure)
     throw failure

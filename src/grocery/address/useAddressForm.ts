@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { createRunner } from '../../core/loading'
 import { logFailure } from '../../core/failures'
 import { maskCep, removeCepMask } from '../../offers'
+import { ask } from '../dialogs/ask'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import {
   addressFaults,
@@ -66,7 +67,8 @@ export function useAddressForm(onSave: () => void) {
       const { postal_code } = values
       const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
       const place = known ?? (await placeAt(postal_code, signal))
-      if (!place || !isCurrent()) return
+      if (!isCurrent()) return
+      if (!place) return void dispatch(ask('SWAL', unknownPlace))
       const address = addressToSave(values, place)
       if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
     })
@@ -86,6 +88,12 @@ export function useAddressForm(onSave: () => void) {
 
 const faultsIn = (faults: AddressFaults, fields: readonly AddressField[]): AddressFaults =>
   Object.fromEntries(fields.flatMap((field) => (faults[field] ? [[field, faults[field]]] : [])))
+
+const unknownPlace = {
+  title: 'Não foi possível consultar o CEP',
+  text: 'Seu endereço ainda não foi salvo. Tente novamente em instantes.',
+  okButtonText: 'Ok, entendi',
+}
 
 /** Nothing where it can't be had. */
 const placeAt = (cep: string | undefined, signal: AbortSignal) =>
