@@ -80,9 +80,9 @@ export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<b
 
   return async function send() {
     // A form that doesn't say what its button does goes the usual way; once the parcel is planned, it does.
-    const { type = ways[way].plansCarrier ? 'GET' : 'POST', loading } = read().button
+    const { type = ways[way].plansCarrier ? 'GET' : 'POST' } = read().button
     const isPlan = type === 'GET' && ways[way].plansCarrier
-    if (loading || !(isPlan || type === 'POST')) return
+    if (!(isPlan || type === 'POST')) return
     const run = sends.begin()
     const customer = customerSignal()
     run.write(buttonIsLoading())

@@ -61,7 +61,7 @@ export function useCardActions(onChange: (change: CardState) => void) {
       function: 'onPressWarningButton',
     })
     if (type === 'URL') return askToLeave(href)
-    ask(action).catch((failure: unknown) =>
+    return ask(action).catch((failure: unknown) =>
       noteFailure('OrderCardAttention', 'onPressWarningButton', failure),
     )
   }

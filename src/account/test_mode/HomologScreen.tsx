@@ -38,7 +38,7 @@ export function HomologScreen() {
             <Choice key={label} isScreen label={label} onPress={() => chooseScreen(route)} />
           ))
         : brands.map(({ label, brand }) => (
-            <Choice key={label} label={label} onPress={() => void chooseBrand(brand)} />
+            <Choice key={label} label={label} onPress={() => chooseBrand(brand)} />
           ))}
     </View>
   )

@@ -53,7 +53,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
           noBorder
           icon="ICON_GPS"
           text="Usar minha localização"
-          onPress={() => void locate()}
+          onPress={locate}
         />
       )}
       <Button
@@ -61,7 +61,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         testID="BTN_MODAL_POSTALCODE_SUBMIT"
         text="Continuar"
         disabled={text.length < 9}
-        onPress={() => void dispatch(addressUpdateByPostalCode(text, onConfirm))}
+        onPress={() => dispatch(addressUpdateByPostalCode(text, onConfirm))}
       />
       <TextButton
         testID="BTN_MODAL_POSTALCODE_CANCEL"

@@ -31,14 +31,7 @@ export function useAddressForm(onSave: () => void) {
   const [left, setLeft] = useState<readonly AddressField[]>([])
   const [found, setFound] = useState<Found>()
   const [lookUps] = useState(() => createRunner((change: () => void) => change()))
-  const [saves] = useState(() => createRunner<never>(() => undefined))
-  useEffect(
-    () => () => {
-      lookUps.cancel()
-      saves.cancel()
-    },
-    [lookUps, saves],
-  )
+  useEffect(() => lookUps.cancel, [lookUps])
   const faults = addressFaults(values)
 
   /** Each look-up belongs to its postal code: another one ends it. */
@@ -60,18 +53,18 @@ export function useAddressForm(onSave: () => void) {
     lookUps.begin()
     if (text.length === 9) void fillIn(next)
   }
-  const save = () =>
-    saves.nextPage(async ({ isCurrent, signal }) => {
-      setLeft(fields)
-      if (Object.keys(faults).length) return
-      const { postal_code } = values
-      const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
-      const place = known ?? (await placeAt(postal_code, signal))
-      if (!isCurrent()) return
-      if (!place) return void dispatch(ask('SWAL', unknownPlace))
-      const address = addressToSave(values, place)
-      if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
-    })
+  async function save() {
+    setLeft(fields)
+    if (Object.keys(faults).length) return
+    const { postal_code } = values
+    const { isCurrent, signal } = lookUps.begin()
+    const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
+    const place = known ?? (await placeAt(postal_code, signal))
+    if (!isCurrent()) return
+    if (!place) return void dispatch(ask('SWAL', unknownPlace))
+    const address = addressToSave(values, place)
+    if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
+  }
   const shown = faultsIn(faults, left)
   return {
     /** What a field's input needs; its fault shows once the customer has left it. */
@@ -82,7 +75,7 @@ export function useAddressForm(onSave: () => void) {
       onBlur: () => setLeft([...left, field]),
     }),
     isFaulty: Object.keys(shown).length > 0,
-    save: () => void save(),
+    save,
   }
 }
 

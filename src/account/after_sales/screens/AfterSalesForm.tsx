@@ -77,7 +77,7 @@ export function AfterSalesForm({ way, hasChanged, onComment }: AfterSalesFormPro
         label={button.label ?? 'Continuar'}
         isDisabled={!isComplete(way, state)}
         isBusy={button.loading}
-        onPress={() => void send()}
+        onPress={send}
       />
     </Rise>
   )
