@@ -48,13 +48,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         onChangeText={setText}
       />
       {canLocate && (
-        <Button
-          outline
-          noBorder
-          icon="ICON_GPS"
-          text="Usar minha localização"
-          onPress={locate}
-        />
+        <Button outline noBorder icon="ICON_GPS" text="Usar minha localização" onPress={locate} />
       )}
       <Button
         flat
