@@ -12,7 +12,7 @@ const couponSteps = () => (steps ??= createSteps())
 async function applyToCart(coupon: string) {
   const { getCartId } = NativeBridge.CartManager
   const cartId = await getCartId()
-  if (!cartId) return false
+  if (!cartId) throw new Error('Sem carrinho')
   const isTaken = await new CartService('hotsite').applyCoupon(cartId, coupon)
   // The next customer isn't told of it.
   return (await getCartId()) === cartId ? isTaken : undefined

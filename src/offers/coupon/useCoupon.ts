@@ -3,7 +3,7 @@ import type { BrandKey } from '../../core/brand'
 import { orElse } from '../../core/failures'
 import { useWrittenState } from '../../core/loading'
 import { showAlert } from '../../platform/alert'
-import { endedNotice, replaceQuestion } from './couponNotices'
+import { failedNotice, replaceQuestion } from './couponNotices'
 import { couponStep, isSameCoupon } from './couponStep'
 
 /** What a coupon needs of whoever shows it. */
@@ -13,7 +13,7 @@ export type CouponHost = {
   logIn: () => Promise<boolean>
   /** The code that the cart took last, from whatever coupon; none without one. */
   getLastCoupon: () => Promise<string | null | undefined>
-  /** Whether the cart takes it; nothing when that concerns nobody any more. */
+  /** Whether the cart takes it; nothing when that concerns nobody any more. Rejects where the cart didn't say. */
   applyCoupon: (coupon: string) => Promise<boolean | undefined>
   /** Called once the cart has taken it. */
   onApplied: (coupon: string) => void
@@ -39,11 +39,11 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
 
   async function apply() {
     change({ phase: 'applying' })
-    const isTaken = await orElse('applyCoupon error', false, () => applyCoupon(coupon))
-    change(isTaken ? { phase: 'idle', current: coupon } : { phase: 'idle' })
-    if (isTaken) return onApplied(coupon)
+    const isTaken = await orElse('applyCoupon error', 'unanswered' as const, () => applyCoupon(coupon))
+    change(isTaken === true ? { phase: 'idle', current: coupon } : { phase: 'idle' })
+    if (isTaken === true) return onApplied(coupon)
     if (isTaken === undefined) return
-    const { title, body } = endedNotice(brand)
+    const { title, body } = failedNotice(brand, isTaken === false ? 'ended' : isTaken)
     showAlert(title, body, [{ text: 'OK' }])
   }
 

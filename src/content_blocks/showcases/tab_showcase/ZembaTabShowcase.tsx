@@ -1,12 +1,12 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import type { BlockConfigs } from '../../../content_engine'
+import { textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
 import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
 import { HeartCell } from '../HeartCell'
-import { useSelections, type Selection } from './useSelections'
+import { useSelections } from './useSelections'
 
 /** Several selections of products, of which the customer chooses one to see. */
 export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
@@ -18,7 +18,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   if (!selections.length) return null
 
   const brand = configs?.brand || BrandManager.brand
-  const { imgMobile, imgUrl, showcaseTitle } = selections[chosen] ?? {}
+  const { imgMobile, imgUrl, showcaseTitle } = textsOf(selections[chosen])
   return (
     <View style={{ marginVertical: verticalSpace ? 6 : 0 }}>
       <BrandContainer title={selectTitle ? `${selectTitle} ${title}` : title} style={card}>
@@ -36,7 +36,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
               <Option
                 key={index}
                 value={index}
-                label={selection.showcaseTitle}
+                label={textsOf(selection).showcaseTitle}
                 isSelected={index === chosen}
               />
             ))}
@@ -65,7 +65,8 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   )
 }
 export type ZembaTabShowcaseProps = {
-  children?: Selection[]
+  /** The choices: each has its banner, and products picked by hand. */
+  children?: PublishedItem[]
   selectTitle?: string
   placeholderText?: string
   configs?: BlockConfigs

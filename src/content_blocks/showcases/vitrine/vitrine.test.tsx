@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../../testing/phone'
 import type { PublishedItem } from '../../../content_engine'
-import type { ShelfData } from './useShelf'
 import { ProductListCellContainer } from './ProductListCellContainer'
 import { ZembaVitrine } from './ZembaVitrine'
 
-function shelf(componentData: ShelfData, options?: PhoneOptions) {
+function shelf(componentData: PublishedItem, options?: PhoneOptions) {
   const phone = startPhone(options)
   const pressed: PublishedItem[] = []
   phone.draw(
@@ -20,7 +19,7 @@ function shelf(componentData: ShelfData, options?: PhoneOptions) {
 }
 const ranks = () => screen.queryAllByText(/^\d$/).map((rank) => rank.props.children as number)
 
-test.each<[string, ShelfData, object]>([
+test.each<[string, PublishedItem, object]>([
   ['20 best sellers', { tag: 'oferta' }, { limit: '20', sortBy: 'topSelling' }],
   [
     'as many as published, sorted',
@@ -32,7 +31,7 @@ test.each<[string, ShelfData, object]>([
   await waitFor(async () => expect(await searches()).toMatchObject([{ query }]))
 })
 
-test.each<[string, ShelfData, boolean]>([
+test.each<[string, PublishedItem, boolean]>([
   ['a grid before a pick-up shelf', { viewType: 'grid', isPickupStore: 'sim' }, true],
   ['a row where the words are not exact', { viewType: 'Grid', isPickupStore: 'Sim' }, false],
 ])('is %s', async (_case, look, isRanked) => {

@@ -4,19 +4,20 @@ import {
   PublicationLabel,
   screenHeight,
   screenWidth,
+  textsOf,
   type BlockProps,
 } from '../../../content_engine'
 import { getYoutubeUrl } from '../../../core/links'
 import { Iframe, Image } from '../../../design_kit'
 import { useVideoServer } from '../useVideoServer'
-import { useVideoTiles, type VideoData } from './useVideoTiles'
+import { useVideoTiles } from './useVideoTiles'
 import { VideoTiles } from './VideoTiles'
 
 /** A video over the products that it shows and pictures that lead on. */
 export function VideoShowcase(props: VideoShowcaseProps) {
   const { componentData, publicationData, configs, screen = '', style } = props
-  const { videoUrl, videoURL, backgroundMobile }: VideoData = componentData ?? {}
-  const tiles = useVideoTiles(componentData ?? {}, screen)
+  const { videoUrl, videoURL, backgroundMobile } = textsOf(componentData)
+  const tiles = useVideoTiles(componentData, screen)
   const page = getYoutubeUrl(videoUrl || videoURL, useVideoServer())
   const label = <PublicationLabel configs={configs} publication={publicationData} />
   if (!componentData) return label

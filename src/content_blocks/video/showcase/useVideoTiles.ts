@@ -17,16 +17,11 @@ export type VideoTile = {
   link?: string
   isMore?: boolean
 }
-export type VideoData = PublishedItem & {
-  videoUrl?: string
-  videoURL?: string
-  backgroundMobile?: string
-  showMoreUrl?: string
-}
 
 /** The tiles under a video; of its products only the first that can be bought. */
-export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: string): VideoTile[] {
-  const items = (children ?? []).filter(Boolean)
+export function useVideoTiles(component: PublishedItem | null | undefined, screen: string): VideoTile[] {
+  const items = component?.children ?? []
+  const { showMoreUrl } = textsOf(component, 'showMoreUrl')
   const { loading, cells } = useProductCells(productIdsOf(items), screen)
   if (loading) return []
   const products = productQueue(cells)
