@@ -4,7 +4,8 @@ import { textsOf, type BlockConfigs, type PublishedItem } from '../../../content
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
-import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
+import { Col, getTextTransform, Grid, Image, Option, Select } from '../../../design_kit'
+import { LinkArea } from '../../parts/LinkArea'
 import { HeartCell } from '../HeartCell'
 import { useSelections } from './useSelections'
 
@@ -43,9 +44,9 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
           </Select>
         </View>
         {imgMobile && (
-          <Touchable onPress={() => imgUrl && open({ link: imgUrl })}>
+          <LinkArea onPress={imgUrl ? () => open({ link: imgUrl }) : undefined}>
             <Image src={imgMobile} imageLabel={showcaseTitle} />
-          </Touchable>
+          </LinkArea>
         )}
       </BrandContainer>
       <Grid style={{ marginTop: 2, marginHorizontal: 12 }}>

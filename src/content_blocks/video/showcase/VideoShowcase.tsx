@@ -2,14 +2,12 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import {
   commonStyles,
   PublicationLabel,
-  screenHeight,
   screenWidth,
   textsOf,
   type BlockProps,
 } from '../../../content_engine'
-import { getYoutubeUrl } from '../../../core/links'
-import { Iframe, Image } from '../../../design_kit'
-import { useVideoServer } from '../useVideoServer'
+import { Image } from '../../../design_kit'
+import { ShowcaseVideo } from './ShowcaseVideo'
 import { useVideoTiles } from './useVideoTiles'
 import { VideoTiles } from './VideoTiles'
 
@@ -18,7 +16,6 @@ export function VideoShowcase(props: VideoShowcaseProps) {
   const { componentData, publicationData, configs, screen = '', style } = props
   const { videoUrl, videoURL, backgroundMobile } = textsOf(componentData)
   const tiles = useVideoTiles(componentData, screen)
-  const page = getYoutubeUrl(videoUrl || videoURL, useVideoServer())
   const label = <PublicationLabel configs={configs} publication={publicationData} />
   if (!componentData) return label
   return (
@@ -30,11 +27,7 @@ export function VideoShowcase(props: VideoShowcaseProps) {
             <Image src={backgroundMobile} width={screenWidth() - 24} />
           </View>
         )}
-        {page && (
-          <View style={{ width: '100%', height: screenHeight() / 3 }}>
-            <Iframe src={page} style={{ backgroundColor: 'transparent' }} />
-          </View>
-        )}
+        <ShowcaseVideo link={videoUrl || videoURL} />
         <VideoTiles tiles={tiles} configs={configs} />
       </View>
     </>
