@@ -5,6 +5,7 @@ import { BlockBoundary } from '../core/failures'
 import { BrokenScreen } from '../core/navigation'
 import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
+import { TouchGuard } from '../platform/TouchGuard'
 
 /** What every screen stands in: its configuration, its place among the shell's screens, and what shows where it breaks. */
 export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
@@ -15,11 +16,13 @@ export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
   return (
     <ConfigContext value={config}>
       <ShellScreen id={configs.screen_id}>
-        <ThemeProvider theme={{ brand: configs.brand }}>
-          <BlockBoundary name={configs.module_name} fallback={drawAnew}>
-            <BrokenScreen value={drawAnew}>{screen}</BrokenScreen>
-          </BlockBoundary>
-        </ThemeProvider>
+        <TouchGuard>
+          <ThemeProvider theme={{ brand: configs.brand }}>
+            <BlockBoundary name={configs.module_name} fallback={drawAnew}>
+              <BrokenScreen value={drawAnew}>{screen}</BrokenScreen>
+            </BlockBoundary>
+          </ThemeProvider>
+        </TouchGuard>
       </ShellScreen>
     </ConfigContext>
   )

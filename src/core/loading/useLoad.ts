@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { logFailure } from '../failures'
 import { createRunner } from './createRunner'
 
 type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
@@ -14,10 +15,13 @@ export function useLoad<Data>(
   const asked = `${attempt} ${key}`
   useLayoutEffect(() => {
     const loads = createRunner((state: Loaded<Data>) => setAnswer({ asked, state }))
-    const { signal, write } = loads.begin()
+    const { signal, write, isCurrent } = loads.begin()
     ask(signal).then(
       (data) => write({ status: 'ready', data }),
-      () => write({ status: 'failed' }),
+      (failure: unknown) => {
+        if (isCurrent()) logFailure('useLoad error: ', failure)
+        write({ status: 'failed' })
+      },
     )
     return loads.cancel
   }, [asked])

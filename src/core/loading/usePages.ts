@@ -1,4 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState, type SetStateAction } from 'react'
+import { logFailure } from '../failures'
 import { createRunner } from './createRunner'
 import { useWrittenState } from './useWrittenState'
 
@@ -26,7 +27,7 @@ export function usePages<Item, Position>(
   const [loads] = useState(() => createRunner<SetStateAction<Pages<Item, Position>>>(setPages))
 
   const loadNext = () =>
-    loads.nextPage(async ({ signal, write }) => {
+    loads.nextPage(async ({ signal, write, isCurrent }) => {
       const { next } = read()
       if (next === undefined) return
       await load(next, signal).then(
@@ -37,7 +38,10 @@ export function usePages<Item, Position>(
             items: [...items, ...page.items],
             status: 'ready',
           })),
-        () => write((current) => ({ ...current, status: 'failed' })),
+        (failure: unknown) => {
+          if (isCurrent()) logFailure('usePages error: ', failure)
+          write((current) => ({ ...current, status: 'failed' }))
+        },
       )
     })
   const loadFirst = useEffectEvent((wanted: Key) => {

@@ -31,3 +31,19 @@ export function useNextCustomer() {
   useCustomerChange(setCustomerId)
   return customerId
 }
+
+/**
+ * A key for what a page draws: it changes when a customer leaves, so that nothing typed or chosen below stays for the next.
+ * A visitor who logs in goes on as he is.
+ */
+export function useCustomerKey() {
+  const [departures, setDepartures] = useState(0)
+  useEffect(
+    () =>
+      mirrorSession(({ customerId }, before) => {
+        if (before?.customerId && before.customerId !== customerId) setDepartures((count) => count + 1)
+      }).remove,
+    [],
+  )
+  return departures
+}

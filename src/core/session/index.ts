@@ -1,10 +1,13 @@
 export { useConnected } from './ConnectionStore'
 export { customerCookies } from './customerCookies'
+export { customerRecord } from './customerRecord'
+export { createCustomerSteps } from './customerSteps'
 export { currentCustomer, logIn, renewedCustomer, userIsLogged } from './customer'
 export {
   followCustomer,
   onCustomerChange,
   useCustomerChange,
+  useCustomerKey,
   useNextCustomer,
   useSessionChange,
 } from './customerChange'

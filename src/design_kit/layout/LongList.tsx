@@ -1,24 +1,33 @@
-import { FlashList, useFlashListContext, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { useState, type Ref } from 'react'
+import {
+  FlashList,
+  useFlashListContext,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list'
+import { useState, type ReactNode, type Ref } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { createEmitter } from '../../core/events'
+import { BlockBoundary } from '../../core/failures'
 import { PullToRefresh } from './PullToRefresh'
 import { Scrolling } from './scrolling'
 
 /**
  * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
- * moves is for chats, and fails when the list shrinks while it scrolls.
+ * moves is for chats, and fails when the list shrinks while it scrolls. A row that breaks leaves its place empty.
  */
 export function LongList<Item>({
   onRefresh,
   refreshing = false,
   onScroll,
   onLoad,
+  renderItem,
   ...props
 }: LongListProps<Item>) {
   const [scrolling] = useState(() => createEmitter<{ scroll: undefined }>())
   // What is in sight shows first, and the rows beyond it follow.
   const [isShown, setShown] = useState(false)
+  const noteBroken = useBrokenRows(props.data)
   return (
     <Scrolling value={scrolling}>
       <FlashList
@@ -39,12 +48,38 @@ export function LongList<Item>({
           scrolling.emit('scroll', undefined)
         }}
         {...props}
+        renderItem={
+          renderItem &&
+          ((info) => (
+            <BlockBoundary
+              name="LongList"
+              of={info.item}
+              onBreak={(failure) => noteBroken(info.item, failure)}
+            >
+              <Row info={info} draw={renderItem} />
+            </BlockBoundary>
+          ))
+        }
       />
     </Scrolling>
   )
 }
 export type LongListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 export type { FlashListRef as LongListRef } from '@shopify/flash-list'
+
+const Row = <Item,>({ info, draw }: RowProps<Item>) => draw(info)
+type RowProps<Item> = {
+  info: ListRenderItemInfo<Item>
+  draw: (info: ListRenderItemInfo<Item>) => ReactNode
+}
+
+/** Where every row has broken there is nothing to see: the list breaks as well, for what stands around it to offer a retry. */
+function useBrokenRows<Item>(items: readonly Item[] | null | undefined) {
+  const [broken, setBroken] = useState<{ items: ReadonlySet<Item>; failure: unknown }>()
+  if (broken && items?.length && items.every((item) => broken.items.has(item))) throw broken.failure
+  return (item: Item, failure: unknown) =>
+    setBroken((known) => ({ items: new Set(known?.items).add(item), failure }))
+}
 
 /** The size of a row can arrive after the list has shrunk past it; the list throws when it is told. */
 function MeasuredRow({ index, onLayout, ...view }: ViewProps & { index: number }) {

@@ -3,15 +3,16 @@ import type { AccessibilityProps, Insets, StyleProp, ViewStyle } from 'react-nat
 import { useOpener } from '../../core/links'
 import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
+import { usePress } from './usePress'
 
-/** The pressable area of the whole kit: opens `href`, then calls `onPress`. */
+/** The pressable area of the whole kit: opens `href`, then calls `onPress`. What that has begun holds further presses. */
 export function Touchable({ feedback = true, href, onPress, theme: given, ...props }: TouchableProps) {
   const { color, brand } = useTheme(given)
   const open = useOpener()
-  function press() {
+  const press = usePress(() => {
     if (href) open({ deeplink: href })
-    onPress?.()
-  }
+    return onPress?.()
+  })
   const ripple = feedback ? color.ripple[brand] : color.white
   return <PressArea {...props} ripple={ripple} fades={feedback} onPress={press} />
 }
@@ -19,7 +20,8 @@ export type TouchableProps = AccessibilityProps & {
   children?: ReactNode
   feedback?: boolean
   href?: string
-  onPress?: () => void
+  /** May return a promise. */
+  onPress?: () => unknown
   /** Takes presses beside a small area too. */
   hitSlop?: Insets
   style?: StyleProp<ViewStyle>

@@ -3,10 +3,12 @@ import type { ViewStyle } from 'react-native'
 import {
   Cart,
   HomeRecommendation,
+  KeptWidget,
   LastOrder,
   NetPromoterScoreWrapper,
   TopFavorites,
   type WidgetCopies,
+  type WidgetProps,
 } from '../../content_blocks'
 import { pageRows, type PageEntry, type PageRow } from '../../content_engine'
 import { BrandManager, type BrandKey } from '../../core/brand'
@@ -25,17 +27,21 @@ export const publishedRows = (list: HomeList, entries: PageEntry[], props: HomeP
 /** The customer's own widgets that show above and below the second list, with what the device keeps of them. */
 export function widgetRows({ configs }: HomeProps, copies: WidgetCopies) {
   const features = homeFeatures(configs)
-  const row = (feature: HomeFeature, draw: () => ReactElement): PageRow[] =>
-    features.has(feature) ? [{ key: feature, type: feature, element: draw() }] : []
-  const widget = { configs, copies }
+  const row = (feature: HomeFeature, draw: (widget: WidgetProps) => ReactElement): PageRow[] => {
+    if (!features.has(feature)) return []
+    const element = (
+      <KeptWidget name={feature} copies={copies} draw={(sound) => draw({ configs, copies: sound })} />
+    )
+    return [{ key: feature, type: feature, element }]
+  }
   return {
     above: [
-      ...row('lastOrder', () => <LastOrder {...widget} style={card} />),
-      ...row('cart', () => <Cart {...widget} style={cartCards[BrandManager.brand]} />),
-      ...row('topFavorites', () => <TopFavorites {...widget} style={{ marginBottom: 20 }} />),
+      ...row('lastOrder', (widget) => <LastOrder {...widget} style={card} />),
+      ...row('cart', (widget) => <Cart {...widget} style={cartCards[BrandManager.brand]} />),
+      ...row('topFavorites', (widget) => <TopFavorites {...widget} style={{ marginBottom: 20 }} />),
     ],
     below: [
-      ...row('qarvAds', () => <HomeRecommendation {...widget} />),
+      ...row('qarvAds', (widget) => <HomeRecommendation {...widget} />),
       ...row('netPromoterScore', () => <NetPromoterScoreWrapper screen="home" style={card} />),
     ],
   }

@@ -1,6 +1,7 @@
 import { createElement, type ComponentType } from 'react'
 import { BrandManager } from '../../core/brand'
 import { useConfig, useNativeConfig } from '../../core/config'
+import { useCustomerKey } from '../../core/session'
 import { readSlug, type HotsiteProps } from '../../listing'
 import { LocalSellersPage } from '../templates/local_sellers/LocalSellersPage'
 import { DailyOfferPage } from '../templates/daily_offer/DailyOfferPage'
@@ -10,10 +11,11 @@ import { AutomotiveTemplate } from '../templates/tyre/AutomotiveTemplate'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
 
-/** A page of the site, in the template that its kind of page has. */
+/** A page of the site, in the template that its kind of page has. It begins anew when a customer leaves. */
 export function Hotsite(props: HotsiteProps) {
   const { slug, configs, deepLink } = props.screenProps
   const hotsiteConfig = useNativeConfig('hotsite') ?? {}
+  const key = useCustomerKey()
   const template = chooseTemplate({
     brand: configs.brand,
     slug: readSlug(slug),
@@ -24,8 +26,8 @@ export function Hotsite(props: HotsiteProps) {
     dailyOffer: useConfig('dailyOffer').extras,
     localSellers: useConfig('localSellers').extras,
   })
-  if (template === 'page') return <HotsiteScreen {...props} />
-  return createElement(templates[template](), { ...props.screenProps, ...props, hotsiteConfig })
+  if (template === 'page') return <HotsiteScreen key={key} {...props} />
+  return createElement(templates[template](), { ...props.screenProps, ...props, hotsiteConfig, key })
 }
 
 /** A template's code runs when a page first asks for it. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { orElse } from '../../../core/failures'
 import { createRunner } from '../../../core/loading'
 import type { KeptCopy } from './keptCopy'
@@ -16,17 +16,24 @@ export function refreshInterval(setting: unknown) {
 
 /**
  * What a back end says for a widget: at once what the device kept of the last answer, then the newest one.
- * A failed request changes nothing. Once the widget goes, nothing is asked any more.
+ * A failed request changes nothing. The device keeps only what could be drawn. Once the widget goes, nothing is asked any more.
  */
 export function useKeptAnswer<Answer>(wishes: Wishes<Answer>) {
   const { copy, copies, interval } = wishes
   const [answer, show] = useState(copies?.get(copy.key) as Answer | undefined)
   const latest = useEffectEvent(() => wishes)
+  const unsaved = useRef<Answer>(undefined)
+  // Effects follow a drawing: an answer that breaks the widget never comes here.
+  useEffect(() => {
+    if (answer === undefined || answer !== unsaved.current) return
+    unsaved.current = undefined
+    void latest().copy.save(answer)
+  }, [answer])
   useEffect(() => {
     const { copy, follow } = latest()
     const loads = createRunner((next: Answer) => {
+      unsaved.current = next
       show(next)
-      void copy.save(next)
     })
     let next: ReturnType<typeof setTimeout> | undefined
     function load() {

@@ -1,0 +1,24 @@
+import { useState, type ReactNode } from 'react'
+import { BlockBoundary, orElse } from '../../../core/failures'
+import { storage } from '../../../platform/storage'
+import type { WidgetCopies } from './widgetCopies'
+
+/** A widget of the home. Where it breaks, it forgets what the device kept and begins anew without that. */
+export function KeptWidget({ name, copies, draw }: KeptWidgetProps) {
+  const [spoiled, setSpoiled] = useState<WidgetCopies>()
+  async function forget() {
+    await orElse(`${name}:setCachedData error`, undefined, () => storage.removeAll([...copies.keys()]))
+    setSpoiled(copies)
+  }
+  const sound = copies === spoiled ? undefined : copies
+  return (
+    <BlockBoundary name={name} of={sound} onBreak={() => void forget()}>
+      {draw(sound)}
+    </BlockBoundary>
+  )
+}
+type KeptWidgetProps = {
+  name: string
+  copies: WidgetCopies
+  draw: (copies?: WidgetCopies) => ReactNode
+}

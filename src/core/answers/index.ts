@@ -1,0 +1,1 @@
+export { readNumber, readRecord, readRecords, readText, readTexts, type Given } from './readAnswer'

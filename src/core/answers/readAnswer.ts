@@ -1,0 +1,43 @@
+/** What a back end says, or an editor has written: anything may stand where a value of one kind was expected. */
+export type Given = Readonly<Record<string, unknown>>
+
+/** A text, which may have come as a number; nothing in place of all else. */
+export function readText(value: unknown) {
+  if (typeof value === 'string') return value
+  return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined
+}
+
+/** A number, which may have come as a text; nothing in place of all else. */
+export function readNumber(value: unknown) {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined
+}
+
+/** A record; an empty one in place of all else. */
+export const readRecord = (value: unknown): Given => (isRecord(value) ? value : {})
+
+/** The records of a list, each as `read` gives it. One that it can't read falls away alone. */
+export function readRecords(value: unknown): Given[]
+export function readRecords<Read>(value: unknown, read: (record: Given) => Read | undefined): Read[]
+export function readRecords(value: unknown, read: (record: Given) => unknown = (record) => record) {
+  if (!Array.isArray(value)) return []
+  return value.filter(isRecord).flatMap((record) => {
+    const readable = attempt(() => read(record))
+    return readable === undefined ? [] : [readable]
+  })
+}
+
+/** The texts of a list; what is none falls away. */
+export const readTexts = (value: unknown) =>
+  Array.isArray(value) ? value.map(readText).filter((text) => text !== undefined) : []
+
+const isRecord = (value: unknown): value is Given =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+function attempt<Read>(read: () => Read) {
+  try {
+    return read()
+  } catch {
+    return undefined
+  }
+}
