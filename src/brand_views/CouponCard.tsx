@@ -41,6 +41,7 @@ export function CouponCard(props: CouponCardProps) {
           size="md"
           variant={isApplied ? 'decorative' : 'primary'}
           value={isApplied ? 'aplicado' : 'aplicar'}
+          aria-label={`${isApplied ? 'aplicado' : 'aplicar'}: cupom ${coupon}`}
           loading={isLoading}
           disabled={isApplied}
           onPress={onPress}
@@ -64,7 +65,8 @@ export type CouponCardProps = {
   infoTextColor?: string
   isLoading: boolean
   isApplied: boolean
-  onPress: () => void
+  /** May return a promise. */
+  onPress: () => unknown
   /** Without them, picture and line take no presses. */
   onPressImage?: () => void
   onPressInfo?: () => void

@@ -82,15 +82,22 @@ describe('a coupon for the cart', () => {
     )
   })
 
-  test('what comes after a logout is nobody else’s', async () => {
-    const { phone, alert, draw, asked } = drawCoupons([published('CASA10')], { customer: 'ana' })
+  test('what comes after a logout is nobody else’s, nor is a coupon that still waited', async () => {
+    const { phone, alert, draw, asked } = drawCoupons([published('CASA10'), published('VOLTE30')], {
+      customer: 'ana',
+    })
     const answer = phone.holdBackEnd('CASA10')
     draw()
-    await press('APLICAR')
+    for (const button of await screen.findAllByText('APLICAR')) fireEvent.press(button)
     await waitFor(async () => expect(await asked()).toHaveLength(1))
-    act(() => phone.shell.login('bruno'))
+    act(() => {
+      phone.shell.logout()
+      phone.shell.login('bruno')
+    })
     answer()
-    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+    await waitFor(() => expect(screen.getAllByText('APLICAR')).toHaveLength(2))
+    await act(phone.settled)
+    expect(await asked()).toEqual(['/cart/cart/carrinho-7001/coupon/CASA10'])
     expect(phone.shell.storage.LAST_COUPON).toBe('')
     expect(alert).not.toHaveBeenCalled()
   })
