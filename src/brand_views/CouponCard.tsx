@@ -30,9 +30,7 @@ export function CouponCard(props: CouponCardProps) {
       </View>
       <View style={box}>
         <View style={[half, isWide && line]}>
-          <Text size="xs" color="medium">
-            cupom:
-          </Text>
+          <Text size="xs">cupom:</Text>
           <Text selectable strong size="md" style={[code, isWide && { lineHeight: 39 }]}>
             {coupon}
           </Text>

@@ -25,9 +25,10 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
   const [current, setCurrent] = useState<string | null>()
   const [isApplying, setApplying] = useState(false)
 
-  const refresh = async () => setCurrent((await orElse('getLastCoupon error', null, getLastCoupon)) ?? null)
+  const readCurrent = () => orElse('getLastCoupon error', null, getLastCoupon)
+  const refresh = () => void readCurrent().then((code) => setCurrent(code ?? null))
   const start = useEffectEvent(refresh)
-  useEffect(() => void start(), [])
+  useEffect(() => start(), [])
 
   async function apply() {
     setApplying(true)
@@ -63,6 +64,6 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     /** Takes no further press until this one is followed to its end. */
     press,
     /** To be called when the cart may have taken another coupon, or lost its own. */
-    refresh: () => void refresh(),
+    refresh,
   }
 }

@@ -1,4 +1,10 @@
-import { carouselHelper, textsOf, type CarouselProduct, type PublishedItem } from '../../../content_engine'
+import {
+  carouselHelper,
+  findPublishedType,
+  textsOf,
+  type CarouselProduct,
+  type PublishedItem,
+} from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
@@ -26,11 +32,15 @@ export function useCarouselItems(
   return { loading, items, shown, title: showcaseTitle || title, actionTitle: buttonText }
 }
 
+/** A carousel holds products, or shows and videos: the first of its items that has a known type tells which. */
+export const holdsProducts = (items: PublishedItem[]) =>
+  items.find(({ type }) => findPublishedType(type))?.type === 'zemba-product'
+
 const loadItems = (component: CarouselContent = {}, preferredPaymentOption = '') =>
   orElse<CarouselItem[], never[]>('ZembaCarousel error: ', [], async () => {
     const { children } = component
     if (children?.length) {
-      if (children[0]?.type !== 'zemba-product') return children
+      if (!holdsProducts(children)) return children
       return (await carouselHelper.getProducts(children, preferredPaymentOption)) ?? []
     }
     const { tag, sortBy } = textsOf(component, 'tag', 'sortBy')

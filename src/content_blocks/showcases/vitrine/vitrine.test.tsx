@@ -57,16 +57,16 @@ describe('a ranked grid', () => {
 
   test('has hearts for customers who are logged in', async () => {
     shelf(data, { customer: 'ana' })
-    const [heart] = await screen.findAllByRole('button', { name: 'Adicionar aos favoritos' })
+    const [heart] = await screen.findAllByRole('button', { name: /^Adicionar aos favoritos/ })
     fireEvent.press(heart!)
-    expect(await screen.findAllByRole('button', { name: 'Remover dos favoritos' })).toHaveLength(1)
+    expect(await screen.findAllByRole('button', { name: /^Remover dos favoritos/ })).toHaveLength(1)
   })
 
   test('gets its hearts with a login, and loses them with the session', async () => {
     const { shell } = shelf(data)
     await screen.findAllByText(/^Livro/)
     act(() => shell.login('ana'))
-    expect(await screen.findAllByRole('button', { name: /favoritos$/ })).toHaveLength(3)
+    expect(await screen.findAllByRole('button', { name: /favoritos/ })).toHaveLength(3)
     act(() => shell.logout())
     await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(4))
   })
