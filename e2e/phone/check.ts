@@ -41,6 +41,7 @@ for (const build of built) {
     const { brand: running } = phone.read('appInfo') as { brand: string }
     if (running !== brand) fail(`the bundle is of ${running}`)
     if (!opened) fail(`never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`)
+    else if (system === 'ios' && !phone.isClear(shows)) fail('lies under the clock')
     if (run > modules) fail(`${run} modules ran before it showed, ${modules} may`)
     fail(...phone.strayWords().map((words) => `"${words}" lies in no text`), ...phone.errors)
     console.log(

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { BrandManager } from '../core/brand'
 import type { StackRoute } from '../core/navigation'
 import { AccountFrame } from './AccountFrame'
 import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
@@ -12,6 +13,7 @@ import { OrdersScreen } from './orders/OrdersScreen'
 import { HomologScreen } from './test_mode/HomologScreen'
 import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
+import { barOf } from './barOf'
 
 /** The account's screens. */
 export const routes = () =>
@@ -24,6 +26,8 @@ export const routes = () =>
             <Screen />
           </AccountFrame>
         ),
+        options: barOf(name as AccountScreen),
+        edges: { top: BrandManager.colors.primary_dark },
       },
     ]),
   )

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
-import { EventManager, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
@@ -32,7 +31,6 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
     })
     return () => following.remove()
   }, [store])
-  useShellsWayBack()
   return (
     <CatalogueContext value={store}>
       <NavigationRoot navigation={catalogueNavigation}>
@@ -40,16 +38,4 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
       </NavigationRoot>
     </CatalogueContext>
   )
-}
-
-/** An iPhone has no back key: the bar that the shell draws asks instead. */
-function useShellsWayBack() {
-  const isCovered = useIsCovered()
-  const goBack = useEffectEvent(() => {
-    if (!isCovered()) catalogueNavigation.leave()
-  })
-  useEffect(() => {
-    const listening = EventManager.addListener('goBack', () => goBack())
-    return () => listening.remove()
-  }, [])
 }

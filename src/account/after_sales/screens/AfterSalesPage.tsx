@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, useWindowDimensions, type ViewStyle } from 'react-native'
+import { ScrollView, type ViewStyle } from 'react-native'
 import { openDeeplink, useOpener } from '../../../core/links'
-import { osName } from '../../../platform/os'
+import { AboveKeyboard } from '../../../platform/AboveKeyboard'
 import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
 import { ChooseProductsModal } from '../overlays/ChooseProductsModal'
@@ -19,8 +19,6 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
   const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
   const open = useOpener()
   const list = useRef<ScrollView>(null)
-  const window = useWindowDimensions()
-  const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
   const { warningTitle, warningText = '' } = record
 
   /** Below what opens the screen begins anew: nobody sends the same request twice. */
@@ -37,11 +35,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
     return <AccountMessageView typeMessage="WARNING" title={warningTitle} description={warningText} />
   return (
     <>
-      <KeyboardAvoidingView
-        behavior={osName === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={isTall ? 40 : 20}
-        style={page}
-      >
+      <AboveKeyboard style={page}>
         <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
           {notice}
           <OrderItemCard />
@@ -54,7 +48,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
             />
           )}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <BankList />
       <ReasonList />
       <ChooseProductsModal />
@@ -72,5 +66,5 @@ type AfterSalesPageProps = {
   next: string
 }
 
-const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
+const page: ViewStyle = { backgroundColor: '#ededed' }
 const content: ViewStyle = { padding: 8, paddingBottom: 32, gap: 8 }
