@@ -60,7 +60,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
 /** Nothing of a basket in conflict can be bought, so the way out leads past it. */
 function leaveBasket() {
   modalProps.hideModal()
-  void NativeBridge.Navigation.closeShellContainer()
+  NativeBridge.Navigation.closeShellContainer()
 }
 
 /** Name and address of each store, as soon as they are known. */
