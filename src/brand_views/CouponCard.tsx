@@ -30,9 +30,7 @@ export function CouponCard(props: CouponCardProps) {
       </View>
       <View style={box}>
         <View style={[half, isWide && line]}>
-          <Text size="xs" color="medium">
-            cupom:
-          </Text>
+          <Text size="xs">cupom:</Text>
           <Text selectable strong size="md" style={[code, isWide && { lineHeight: 39 }]}>
             {coupon}
           </Text>
@@ -41,6 +39,7 @@ export function CouponCard(props: CouponCardProps) {
           size="md"
           variant={isApplied ? 'decorative' : 'primary'}
           value={isApplied ? 'aplicado' : 'aplicar'}
+          aria-label={`${isApplied ? 'aplicado' : 'aplicar'}: cupom ${coupon}`}
           loading={isLoading}
           disabled={isApplied}
           onPress={onPress}
@@ -64,7 +63,8 @@ export type CouponCardProps = {
   infoTextColor?: string
   isLoading: boolean
   isApplied: boolean
-  onPress: () => void
+  /** May return a promise. */
+  onPress: () => unknown
   /** Without them, picture and line take no presses. */
   onPressImage?: () => void
   onPressInfo?: () => void

@@ -1,4 +1,4 @@
-import { showToast } from '../../platform/toast'
+import { showNotice } from '../../platform/toast'
 import { isBffEnable } from '../config/flags'
 import { quotedAction } from '../services/addressFreights'
 import { basketLoads } from '../services/basketLoads'
@@ -20,7 +20,7 @@ import { tellSession } from './tellSession'
 export async function submitCep(cep: string) {
   if (isKonamiCodeInput(cep)) {
     saveKonamiCode()
-    return showToast('Código de debug copiado!!')
+    return showNotice('Código de debug copiado!!')
   }
   const { freight } = basketStore.getState()
   // Whoever has the basket sent to an address only sees what it would cost to the typed place.
