@@ -1,15 +1,30 @@
 import type { ProductConfiguration } from '../config/productConfiguration'
+import { answer, list, number, record, text } from '../requests/shapes'
 import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { formatOptions, isCrossDelivery } from './deliveryOptions'
 import { formatDateRange, formatDeadline, formatName, formatPrice, formatTotalPrice } from './deliveryWords'
 import type { FreightProductLine } from './freightLines'
 import { isShipFromStore } from './shipFromStore'
 
-export type FreightAnswer = Pick<FreightQuote, 'id' | 'cep' | 'options'> & {
-  readonly warnings?: readonly { readonly code?: string }[] | null
+type FreightAnswer = Pick<FreightQuote, 'id' | 'cep' | 'options'> & {
+  readonly warnings?: readonly { readonly code?: string }[]
 }
+const time = record({ businessDays: number, lowerBoundBusinessDays: number, hours: number, date: text, text })
+export const readFreight = answer<FreightAnswer>(
+  record({
+    id: text,
+    cep: text,
+    options: list(
+      record(
+        { id: text, price: number, priceWithoutPromotion: number, eta: time, warehouses: list(text) },
+        'id',
+      ),
+    ),
+    warnings: list(record({ code: text })),
+  }),
+)
 type Quoted = {
-  answer: FreightAnswer
+  quoted: FreightAnswer
   headers: Readonly<Partial<Record<string, string>>>
   lines: readonly FreightProductLine[]
   configuration: ProductConfiguration
@@ -20,17 +35,17 @@ type Quoted = {
  * The back end's quote with the ways of delivery that the page lists, in its order and worded for customers. It fails
  * where the answer holds neither a quote nor a reason for none.
  */
-export function readQuote({ answer, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
-  if (!answer.options && !answer.warnings?.length) throw new Error('No quote')
+export function readQuote({ quoted, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
+  if (!quoted.options && !quoted.warnings?.length) throw new Error('No quote')
   const experiment = headers['x-experiment']
-  const options = formatOptions(configuration, answer.options ?? []).map((option) => ({
+  const options = formatOptions(configuration, quoted.options ?? []).map((option) => ({
     ...option,
     ...wordsOf(option, lines, configuration),
   }))
-  const quote = { ...answer, options }
+  const quote = { ...quoted, options }
   return {
     ...quote,
-    warning: isCrossDelivery(answer.options ?? []) ? 'CROSS_DELIVERY' : answer.warnings?.[0]?.code,
+    warning: isCrossDelivery(quoted.options ?? []) ? 'CROSS_DELIVERY' : quoted.warnings?.[0]?.code,
     ...(experiment === undefined ? {} : { experiment: readJson(experiment) || '' }),
     SFS: isShipFromStore(quote, isPrime, configuration),
   }

@@ -23,5 +23,9 @@ export function InstallmentsScreen({ params }: { params: RouteParams }) {
 export function PlansOfProduct({ productId }: { productId: string }) {
   const offer = usePricedOffer(productId)
   const offers = [...useOffers(productId), ...usePickUpStoreOffers(productId)]
-  return offer ? <InstallmentsContent offer={offer} /> : <MissingOffer productId={productId} offers={offers} />
+  return offer ? (
+    <InstallmentsContent offer={offer} />
+  ) : (
+    <MissingOffer productId={productId} offers={offers} />
+  )
 }

@@ -39,7 +39,9 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
         onChange={setCep}
       />
       {isLoading && <Loading size="lg" />}
-      {!isLoading && centers.length === 0 && <NoCenters productId={productId} hasCep={cep !== ''} {...search} />}
+      {!isLoading && centers.length === 0 && (
+        <NoCenters productId={productId} hasCep={cep !== ''} {...search} />
+      )}
       {!isLoading && centers.length > 0 && (
         <View accessibilityRole="radiogroup">
           <Text size="xs">{countText(centers.length, 'oficina')}</Text>
