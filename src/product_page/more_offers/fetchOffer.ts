@@ -1,6 +1,6 @@
 import { address } from '../../platform/address'
 import type { OfferRecord } from '../../offers'
-import { readOffer } from '../product/productShapes'
+import { readOffer } from '../loading/productShapes'
 import { fetchJSON } from '../requests/requests'
 import { ask } from '../store/calls/ask'
 import { offerCall } from '../store/offers'

@@ -1,9 +1,9 @@
 import { Alert } from '../../design_kit'
 import { isAllVariationsFilled, type OfferRecord } from '../../offers'
-import { unavailableText } from '../prices/unavailableText'
+import { unavailableText } from './unavailableText'
 import { useChoice, usePickUpStoreOffers } from '../store/productHooks'
-import { ChooseFirst } from './ChooseFirst'
-import { SoldOut } from './SoldOut'
+import { ChooseFirst } from '../shared/ChooseFirst'
+import { SoldOut } from '../shared/SoldOut'
 
 /** Stands where one of the offers is wanted and there is none to take: says why, or leads to the choice that is open. */
 export function MissingOffer({ productId, offers }: { productId: string; offers: readonly OfferRecord[] }) {

@@ -1,7 +1,7 @@
 import type { OfferRecord, SkuAnswer } from '../../offers'
 import { answer, byName, list, number, record, text } from '../requests/shapes'
 import type { OffersAnswer, ProductAndOffers } from '../store/entities/catalogue'
-import type { ProductAnswer } from './formatProduct'
+import type { ProductAnswer } from '../product/formatProduct'
 
 // How the back ends' products, SKUs and offers are read.
 
