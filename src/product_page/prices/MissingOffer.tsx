@@ -1,4 +1,4 @@
-import { Alert } from '../../design_kit'
+import { Alert, View } from '../../design_kit'
 import { isAllVariationsFilled, type OfferRecord } from '../../offers'
 import { unavailableText } from './unavailableText'
 import { useChoice, usePickUpStoreOffers } from '../store/productHooks'
@@ -9,12 +9,13 @@ import { SoldOut } from '../shared/SoldOut'
 export function MissingOffer({ productId, offers }: { productId: string; offers: readonly OfferRecord[] }) {
   const { variations, selectedVars } = useChoice(productId)
   const isSoldInStores = usePickUpStoreOffers(productId).length > 0
-  if (!offers.length)
-    return isSoldInStores ? (
-      <Alert variant="warning">Este produto é vendido somente nas nossas lojas.</Alert>
-    ) : (
-      <SoldOut />
-    )
-  if (!isAllVariationsFilled(variations, selectedVars)) return <ChooseFirst productId={productId} />
-  return <Alert variant="warning">{unavailableText(selectedVars)}</Alert>
+  if (offers.length && !isAllVariationsFilled(variations, selectedVars))
+    return <ChooseFirst productId={productId} />
+  const isSoldOut = !offers.length && !isSoldInStores
+  const reason = offers.length
+    ? unavailableText(selectedVars)
+    : 'Este produto é vendido somente nas nossas lojas.'
+  return <View style={around}>{isSoldOut ? <SoldOut /> : <Alert variant="warning">{reason}</Alert>}</View>
 }
+
+const around = { padding: 15 }
