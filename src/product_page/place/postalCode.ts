@@ -2,7 +2,7 @@ import { address, withQuery } from '../../platform/address'
 import { osName } from '../../platform/os'
 import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
-import { placeText, removeCepMask } from '../../offers'
+import { placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { getUserLocation } from '../shell/device'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
@@ -62,7 +62,7 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
 
 /** The postal code that the shell's location bar shows, as digits; an empty text for none. */
 export async function postalCodeOfShell() {
-  const location = await callShell('ShellEventManager', 'getStoreUserLocation')
+  const location = await placeOfShell()
   return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
 }
 
