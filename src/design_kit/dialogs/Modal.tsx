@@ -29,7 +29,6 @@ export function Modal(props: ModalProps) {
       animationIn={navigation ? 'slideInRight' : 'slideInUp'}
       animationOut={navigation ? 'slideOutRight' : 'slideOutDown'}
       whole={!boxed}
-      aria-label={title}
       {...layer}
       visible={visible}
       onBack={onHide}

@@ -1,7 +1,7 @@
+import { fieldsOf, listOf, readText } from '../../core/answers'
 import { address, parametersText } from '../../platform/address'
 import { readRecommended } from '../loading/readComposition'
 import { fetchJSON } from '../requests/requests'
-import { answer, list, record, text } from '../requests/shapes'
 import { getAuthorName } from '../product/attributes'
 import { isBooks } from '../product/categories'
 import { normalizePublications } from '../publications/fetchPublication'
@@ -68,9 +68,9 @@ const fetchShelf =
     await dispatch(fetchRecProducts((shelf.products ?? []).map(({ id }) => id)))
   }
 
-const readFound = answer<{ readonly products?: readonly { readonly id: string }[] }>(
-  record({ products: list(record({ id: text }, 'id')) }),
-)
+const readFound = fieldsOf<{ readonly products?: readonly { readonly id: string }[] }>({
+  products: listOf<{ readonly id: string }>({ id: readText }, 'id'),
+})
 
 /** The search back end compares these texts as they are, with their blanks. */
 const filterText = (id: string, value: string) =>

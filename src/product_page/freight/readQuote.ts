@@ -1,5 +1,6 @@
+import { fieldsOf, listOf, readNumber, readText, readTexts } from '../../core/answers'
+import type { DeliveryTime } from '../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
-import { answer, list, number, record, text } from '../requests/shapes'
 import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { formatOptions, isCrossDelivery } from './deliveryOptions'
 import { formatDateRange, formatDeadline, formatName, formatPrice, formatTotalPrice } from './deliveryWords'
@@ -9,20 +10,23 @@ import { isShipFromStore } from './shipFromStore'
 type FreightAnswer = Pick<FreightQuote, 'id' | 'cep' | 'options'> & {
   readonly warnings?: readonly { readonly code?: string }[]
 }
-const time = record({ businessDays: number, lowerBoundBusinessDays: number, hours: number, date: text, text })
-export const readFreight = answer<FreightAnswer>(
-  record({
-    id: text,
-    cep: text,
-    options: list(
-      record(
-        { id: text, price: number, priceWithoutPromotion: number, eta: time, warehouses: list(text) },
-        'id',
-      ),
-    ),
-    warnings: list(record({ code: text })),
-  }),
-)
+const time = fieldsOf<DeliveryTime>({
+  businessDays: readNumber,
+  lowerBoundBusinessDays: readNumber,
+  hours: readNumber,
+  date: readText,
+  text: readText,
+})
+export const readFreight = fieldsOf<FreightAnswer>({
+  id: readText,
+  cep: readText,
+  options: listOf<ProductFreightOption>(
+    { id: readText, price: readNumber, priceWithoutPromotion: readNumber, eta: time, warehouses: readTexts },
+    'id',
+  ),
+  warnings: listOf<{ code?: string }>({ code: readText }),
+})
+
 type Quoted = {
   quoted: FreightAnswer
   headers: Readonly<Partial<Record<string, string>>>
@@ -36,7 +40,7 @@ type Quoted = {
  * where the answer holds neither a quote nor a reason for none.
  */
 export function readQuote({ quoted, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
-  if (!quoted.options && !quoted.warnings?.length) throw new Error('No quote')
+  if (!quoted.options?.length && !quoted.warnings?.length) throw new Error('No quote')
   const experiment = headers['x-experiment']
   const options = formatOptions(configuration, quoted.options ?? []).map((option) => ({
     ...option,

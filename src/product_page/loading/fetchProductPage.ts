@@ -7,7 +7,7 @@ import { isPrime } from '../product/customer'
 import { getOPN } from '../product/promotions'
 import { formatPage } from '../product/formatPage'
 import { formatProduct } from '../product/formatProduct'
-import { readProductAndOffers } from './productShapes'
+import { readProductAndOffers } from './readProduct'
 import { ask, whateverComes } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import {

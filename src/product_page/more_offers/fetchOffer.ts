@@ -1,6 +1,6 @@
 import { address } from '../../platform/address'
 import type { OfferRecord } from '../../offers'
-import { readOffer } from '../loading/productShapes'
+import { readOffer } from '../loading/readProduct'
 import { fetchJSON } from '../requests/requests'
 import { ask } from '../store/calls/ask'
 import { offerCall } from '../store/offers'

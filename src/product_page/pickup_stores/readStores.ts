@@ -1,32 +1,21 @@
-import { answer, byName, list, number, record, text } from '../requests/shapes'
+import { fieldsOf, listOf, mapOf, readNumber, readText } from '../../core/answers'
 import type { Store } from '../store/entities/storeRecord'
 
-const hours = byName(record({ start: text, end: text }))
+const hours = mapOf(mapOf(readText))
 
 /** The stores that hold a SKU. */
-export const readStores = answer<{ readonly stores?: readonly Store[] }>(
-  record({
-    stores: list(
-      record({
-        id: text,
-        name: text,
-        sellerStoreId: text,
-        address: record({
-          address: text,
-          number: text,
-          neighborhood: text,
-          city: text,
-          state: text,
-          zipCode: text,
-        }),
-        furtherInformation: text,
-        distance: number,
-        deliveryDay: hours,
-        schedules: hours,
-        deliveryDaysPNLH: number,
-        deliveryDaysPNLA: number,
-        deliveryDaysSFS: number,
-      }),
-    ),
+export const readStores = fieldsOf<{ readonly stores?: readonly Store[] }>({
+  stores: listOf<Store>({
+    id: readText,
+    name: readText,
+    sellerStoreId: readText,
+    address: mapOf(readText),
+    furtherInformation: readText,
+    distance: readNumber,
+    deliveryDay: hours,
+    schedules: hours,
+    deliveryDaysPNLH: readNumber,
+    deliveryDaysPNLA: readNumber,
+    deliveryDaysSFS: readNumber,
   }),
-)
+})

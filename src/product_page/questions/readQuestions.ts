@@ -1,31 +1,29 @@
-import { answer, list, number, record, text } from '../requests/shapes'
-import { readQuestion, type QuestionRecord } from '../store/entities/questionRecord'
+import { fieldsOf, listOf, mapOf, readNumber, readText } from '../../core/answers'
+import { readQuestion, type AnswerRecord, type QuestionRecord } from '../store/entities/questionRecord'
 
-const writer = record({ name: text })
-const reply = record({
-  _id: text,
-  id: text,
-  answer: text,
-  owner: writer,
-  createdAt: text,
-  evaluation: record({ likes: number, dislikes: number, customerEvaluation: text }),
-})
-const question = record({
-  _id: text,
-  id: text,
-  question: text,
-  owner: writer,
-  createdAt: text,
-  answers: list(reply),
-})
+const written = { _id: readText, id: readText, owner: mapOf(readText), createdAt: readText }
+const question = {
+  ...written,
+  question: readText,
+  answers: listOf<AnswerRecord>({
+    ...written,
+    answer: readText,
+    evaluation: fieldsOf<NonNullable<AnswerRecord['evaluation']>>({
+      likes: readNumber,
+      dislikes: readNumber,
+      customerEvaluation: readText,
+    }),
+  }),
+}
 
 type QuestionsAnswer = {
   readonly questions?: readonly QuestionRecord[]
   readonly result?: { readonly limit?: number; readonly offset?: number; readonly total?: number }
 }
-export const readQuestions = answer<QuestionsAnswer>(
-  record({ questions: list(question), result: record({ limit: number, offset: number, total: number }) }),
-)
+export const readQuestions = fieldsOf<QuestionsAnswer>({
+  questions: listOf<QuestionRecord>(question),
+  result: mapOf(readNumber),
+})
 
 /** A question that was asked for alone. */
-export const readOneQuestion = (body: unknown) => readQuestion(answer<QuestionRecord>(question)(body))
+export const readOneQuestion = (body: unknown) => readQuestion(fieldsOf<QuestionRecord>(question)(body))

@@ -1,47 +1,55 @@
-import { answer, byName, list, number, record, text } from '../requests/shapes'
-import type { ReviewsAnswer } from '../store/entities/reviewRecord'
+import { fieldsOf, listOf, mapOf, readNumber, readRecord, readText, readTexts } from '../../core/answers'
+import type { Review, ReviewPhoto, ReviewsAnswer, ReviewStatistics } from '../store/entities/reviewRecord'
 
-const review = record(
+const photos = listOf<ReviewPhoto>({
+  Id: readText,
+  Sizes: fieldsOf<NonNullable<ReviewPhoto['Sizes']>>({ thumbnail: mapOf(readText) }),
+})
+const reviews = listOf<Review>(
   {
-    Id: text,
-    Title: text,
-    Rating: number,
-    ReviewText: text,
-    UserNickname: text,
-    SubmissionTime: text,
-    SyndicationSource: record({ Name: text }),
-    BadgesOrder: list(text),
-    Photos: list(record({ Id: text, Sizes: record({ thumbnail: record({ Url: text }) }) })),
-    TotalPositiveFeedbackCount: number,
-    TotalNegativeFeedbackCount: number,
-    ContextDataValues: list(record({ Id: text, Value: text }, 'Id')),
+    Id: readText,
+    Title: readText,
+    Rating: readNumber,
+    ReviewText: readText,
+    UserNickname: readText,
+    SubmissionTime: readText,
+    SyndicationSource: mapOf(readText),
+    BadgesOrder: readTexts,
+    Photos: photos,
+    TotalPositiveFeedbackCount: readNumber,
+    TotalNegativeFeedbackCount: readNumber,
+    ContextDataValues: listOf<{ Id: string; Value?: string }>({ Id: readText, Value: readText }, 'Id'),
   },
   'Id',
 )
 
-const statistics = record({
-  AverageOverallRating: number,
-  TotalReviewCount: number,
-  RatingDistribution: list(record({ RatingValue: number, Count: number })),
-  RecommendedCount: number,
-  NotRecommendedCount: number,
-  ContextDataDistribution: list(
-    record({ Id: text, Values: list(record({ Value: text, Count: number })) }, 'Id'),
+const ticks = { Value: readText, Count: readNumber }
+const statistics = fieldsOf<ReviewStatistics>({
+  AverageOverallRating: readNumber,
+  TotalReviewCount: readNumber,
+  RatingDistribution: listOf<{ RatingValue: number; Count: number }>({
+    RatingValue: readNumber,
+    Count: readNumber,
+  }),
+  RecommendedCount: readNumber,
+  NotRecommendedCount: readNumber,
+  ContextDataDistribution: listOf<{ Id: string; Values?: object }>(
+    { Id: readText, Values: listOf<{ Value?: string; Count?: number }>(ticks) },
+    'Id',
   ),
+})
+const readPage = fieldsOf<ReviewsAnswer>({
+  Results: reviews,
+  Offset: readNumber,
+  Limit: readNumber,
+  Includes: fieldsOf<NonNullable<ReviewsAnswer['Includes']>>({
+    ProductsOrder: readTexts,
+    Products: mapOf(fieldsOf<{ ReviewStatistics?: ReviewStatistics }>({ ReviewStatistics: statistics })),
+  }),
 })
 
 /** A page of reviews; an answer without a list of them is none. */
-export const readReviews = answer<ReviewsAnswer>(
-  record(
-    {
-      Results: list(review),
-      Offset: number,
-      Limit: number,
-      Includes: record({
-        ProductsOrder: list(text),
-        Products: byName(record({ ReviewStatistics: statistics })),
-      }),
-    },
-    'Results',
-  ),
-)
+export function readReviews(body: unknown) {
+  if (!Array.isArray(readRecord(body).Results)) throw new Error('sem lista de avaliações')
+  return readPage(body)
+}

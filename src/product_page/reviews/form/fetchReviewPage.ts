@@ -1,7 +1,7 @@
 import { fetchJSON } from '../../requests/requests'
 import { formatPage } from '../../product/formatPage'
 import { formatProduct } from '../../product/formatProduct'
-import { readProduct } from '../../loading/productShapes'
+import { readProduct } from '../../loading/readProduct'
 import { getProductApiUrl } from '../../loading/productAddresses'
 import { ask } from '../../store/calls/ask'
 import { pageCall } from '../../store/entities/catalogue'
