@@ -48,7 +48,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: 12, paddingHorizontal: 10, gap: 10 }}
         />
-        <BuyBox products={chosen} sending={sending} onPress={() => void buy()} />
+        <BuyBox products={chosen} sending={sending} onPress={buy} />
       </BrandContainer>
     </View>
   )

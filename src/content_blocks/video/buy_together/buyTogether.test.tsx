@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone } from '../../../../testing/phone'
 import { getBuyBoxTitle, totalPrice } from './totals'
 import { ZembaVideoBuyTogetherContainer } from './ZembaVideoBuyTogetherContainer'
@@ -21,7 +21,12 @@ test('the chosen products go into the customer’s basket, and the basket opens'
   fireEvent.press(first!)
   expect(first).not.toBeChecked()
   expect(screen.getByText('compre os 2 itens a partir de')).toBeOnTheScreen()
-  fireEvent.press(screen.getByText(/comprar/i))
+  const buy = screen.getByText(/comprar/i)
+  // Two presses before anything is drawn.
+  act(() => {
+    fireEvent.press(buy)
+    fireEvent.press(buy)
+  })
   // The basket is on its way: nothing changes the choice now.
   fireEvent.press(first!)
   await waitFor(() => expect(shell.links).toEqual(['pilo://cart']))
