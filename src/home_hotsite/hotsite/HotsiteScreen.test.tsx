@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Modal, Text } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ProductCellRecord } from '../../core/api'
@@ -58,6 +58,24 @@ test('filters whose products failed to come still hold on retry', async () => {
   fireEvent.press(screen.getByText('ver produtos'))
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
+})
+
+test('what one customer narrowed a listing to doesn’t hold for the next', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Hotsite', campaign)
+  const entire = await screen.findByText(/resultados encontrados/)
+  const count = entire.props.children as string
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  fireEvent.press(screen.getByText('ver produtos'))
+  expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
+  act(() => {
+    phone.shell.logout()
+    phone.shell.login('bruno')
+  })
+  expect(await screen.findByText(count)).toBeTruthy()
+  expect(screen.queryByText(/^ ?\(1\)$/)).toBeNull()
 })
 
 test('the next products that failed to come are asked for again', async () => {
