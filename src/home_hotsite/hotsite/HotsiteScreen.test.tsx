@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Modal, Text } from 'react-native'
+import { Modal, Text, ToastAndroid } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
@@ -46,6 +46,19 @@ test('a failed page loads again on retry', async () => {
   await screen.findByText('Falha na conexão!')
   fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
+})
+
+test('a filter that can’t be had says so, and can be pressed again', async () => {
+  const told = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const phone = startPhone()
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent.press(await screen.findByText('Casalê'))
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1))
+  fireEvent.press(screen.getByText('Casalê'))
+  expect(await screen.findByText('aplicar')).toBeTruthy()
+  expect(told).toHaveBeenCalledTimes(1)
 })
 
 test('filters whose products failed to come still hold on retry', async () => {
