@@ -8,6 +8,8 @@ import {
   openDeeplink,
 } from '../../core/links'
 import type { Run } from '../../core/loading'
+import { logPageLoad } from '../../core/tracking'
+import { osName } from '../../platform/os'
 import { inTime } from '../../core/timing'
 import { fetchProducts } from '../products/fetchProducts'
 import { fetchSubcategories } from '../products/fetchSubcategories'
@@ -79,6 +81,7 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     void setupSearchResult(context)
   }
 
+  const { type: firstType } = context.state
   const publishing = fetchContent(context, page)
   const listsAnyway = !isSearch && listsProductsAnyway(configs, page, deepLink?.url)
   const isLate = listsAnyway && !(await inTime(publishing, undefined))
@@ -105,6 +108,8 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     productListExists: canShowProductList,
   })
   if (!run.isCurrent()) return
+  // Elsewhere the shell tells of the first appearance, too.
+  if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, context.state)
 
   const recommendations = entries.filter(isRecommendationsHotsite)
   if (page.type === 'category' && !isSearch && recommendations.length)
