@@ -90,6 +90,8 @@ async function showProducts(
     // The search counts what it found itself: sponsored products aside, and those without a cell included.
     offset: offset + reply.products.filter(({ type }) => type !== 'ads').length,
     productCells: page.after(shown),
+    // A search that doesn't say how much it finds has ended where it only repeats itself.
+    ...(ids.length || total ? {} : { paginationEnd: true }),
     content: reply.content,
   })
   scrollToProductList(context, configs, reply, offset, scroll)
