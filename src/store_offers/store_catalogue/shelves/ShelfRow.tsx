@@ -12,8 +12,7 @@ export function ShelfRow({ shelf, position, showProductInfo }: ShelfRowProps) {
   const { tag, link, title, linkTitle, products, cardTextType, cardBackgroundColor = 'white' } = shelf
   const accent = BrandManager.colors.primary
   const { navigation } = useKelmStore()
-  const openShelf = () =>
-    navigation.navigate('StoreTagOffersScreen', { tag, link, pageTitle: title })
+  const openShelf = () => navigation.navigate('StoreTagOffersScreen', { tag, link, pageTitle: title })
   return (
     // Only the shelves that the customer sees first come one after the other.
     <FadeIn
