@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { BlockBoundary, type BlockFallback } from '../../content_engine'
+import { BlockBoundary, type BlockFallback } from '../../core/failures'
 
 /** A part of a screen that may not be drawn as it is described: it alone stays away, until it is described anew. */
 export function Readable({ name, described, instead, children }: ReadableProps) {

@@ -53,6 +53,13 @@ test('lists the products of a link, sorts them and opens one', async () => {
   )
 })
 
+test('a link that names no products says that there is nothing', async () => {
+  const phone = startPhone()
+  phone.shell.openLink('pilo://product-list?title=Ofertas&productIds=,')
+  expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
+  expect(await phone.requests()).toEqual([])
+})
+
 test('without any of its products a list shows the failure, and loads on retry', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'product_cells', status: 503, times: 2 })

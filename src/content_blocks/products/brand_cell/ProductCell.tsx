@@ -10,7 +10,7 @@ import { TimedRow } from './TimedRow'
 
 /** A product as a small row, laid out as the running brand does. */
 export const ProductCell = memo(function ProductCell(props: ProductCellProps) {
-  const { product, onPress, index, numberOfLines = 2 } = props
+  const { product, onPress, index, numberOfLines = 1 } = props
   const content = (
     <>
       {createElement(layouts[BrandManager.brand](), { product, index, numberOfLines })}
