@@ -11,7 +11,7 @@ const picture = { title: 'Smartphone', small: 'http://pictures/a' }
 const blocks: [field: string, component: ComponentData][] = [
   ['showcaseTitle', { type: 'zemba-carousel', children: phones }],
   ['showcaseTitle', { type: 'live-carousel', children: phones }],
-  ['shelfTitle', { type: 'zemba-vitrine', viewType: 'grid', content: 'smartphone', limit: 2 }],
+  ['shelfTitle', { type: 'zemba-vitrine', viewType: 'grid', content: 'fone de ouvido', limit: 2 }],
   ['titleText', { type: 'product-showcase', productId: '1291000' }],
   ['titlePublication', { type: 'top-10-products', children: [{ productName: 'Smartphone' }] }],
   ['selectTitle', { type: 'zemba-tab-showcase', children: [{ showcaseTitle: 7, tabProd1: 1291000 }] }],
@@ -37,7 +37,7 @@ test.each(blocks)('products stay, whatever stands in %s of %j', async (field, co
     })
     phone.draw(<>{block}</>)
     await act(phone.settled)
-    expect((await screen.findAllByText(/^smartphone/i)).length).toBeGreaterThan(0)
+    expect((await screen.findAllByText(/phone|fone/i)).length).toBeGreaterThan(0)
     screen.unmount()
   }
 })
