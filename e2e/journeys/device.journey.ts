@@ -36,3 +36,19 @@ test('the mouse drags a row of slides as a finger does, and presses nothing by t
   await phone.page.mouse.click(200, middle)
   await expect.poll(phone.links).toHaveLength(1)
 })
+
+test('the keyboard stays on the screen in front', async ({ phone }) => {
+  await phone.open('Wishlist', { customer: 'clara' })
+  await phone.appeared()
+  await phone.openLink('pilo://inbox')
+  await phone.appeared()
+  const focused = phone.page.locator(':focus')
+  for (let press = 0; press < 6; press++) {
+    await phone.page.keyboard.press('Tab')
+    await expect(phone.page.locator('.screen:not(:last-child)').locator(focused)).toHaveCount(0)
+  }
+  await phone.back()
+  await phone.appeared()
+  await phone.page.keyboard.press('Tab')
+  await expect(phone.front.locator(focused)).toHaveCount(1)
+})

@@ -16,16 +16,14 @@ import { VouchersScreen } from './vouchers/VouchersScreen'
 /** The account's screens. */
 export const routes = () =>
   Object.fromEntries(
-    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => [
-      name,
-      {
-        screen: () => (
-          <AccountFrame name={name}>
-            <Screen />
-          </AccountFrame>
-        ),
-      },
-    ]),
+    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => {
+      const Framed = () => (
+        <AccountFrame name={name}>
+          <Screen />
+        </AccountFrame>
+      )
+      return [name, { screen: Framed }]
+    }),
   )
 
 const screens = (): Record<AccountScreen, ComponentType> => ({

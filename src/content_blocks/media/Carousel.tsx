@@ -50,6 +50,7 @@ export function Carousel(props: CarouselProps) {
                   item={item}
                   caption={caption}
                   width={width}
+                  usual={1}
                   isAwaited={!drawsAll && index >= count}
                 />
               </View>

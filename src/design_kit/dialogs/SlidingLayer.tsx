@@ -1,21 +1,26 @@
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { useWindow } from '../../platform/useWindow'
+import { useWindow, WindowHolder } from '../../platform/useWindow'
 import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
 
 /**
  * A layer over the whole screen whose content slides in when `visible` turns true, and out again when it turns false.
  * It never closes by itself: a back key, a swipe or a press beside the content only tells the owner.
  */
-export function SlidingLayer({ visible, ...sheet }: SlidingLayerProps) {
-  const { present, onGone } = useWindow(visible)
+export function SlidingLayer({ visible, 'aria-label': name, ...sheet }: SlidingLayerProps) {
+  const { present, isOpen, onGone, holder } = useWindow(visible)
   if (!present) return null
   return (
-    <Modal transparent onRequestClose={sheet.onBack}>
+    <Modal aria-label={name} transparent onRequestClose={sheet.onBack}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <SlidingSheet {...sheet} visible={visible} onGone={onGone} />
+        <WindowHolder value={holder}>
+          <SlidingSheet {...sheet} visible={isOpen} onGone={onGone} />
+        </WindowHolder>
       </GestureHandlerRootView>
     </Modal>
   )
 }
-export type SlidingLayerProps = Omit<SlidingSheetProps, 'onGone'>
+export type SlidingLayerProps = Omit<SlidingSheetProps, 'onGone'> & {
+  /** What is read aloud as it opens. */
+  'aria-label'?: string
+}

@@ -5,10 +5,9 @@ import { EventManager, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
-import { catalogueNavigation } from './navigation'
 import { routes } from './routes'
 import { followCustomer } from './state/followCustomer'
-import { CatalogueContext, createKelmStore } from './state/KelmStore'
+import { CatalogueContext, createKelmStore, type KelmStore } from './state/KelmStore'
 import { updateLastViewedStores } from './state/stores'
 
 /** The shelves of the stores around the customer, for today. It begins anew when the customer leaves it to another. */
@@ -32,10 +31,10 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
     })
     return () => following.remove()
   }, [store])
-  useShellsWayBack()
+  useShellsWayBack(store)
   return (
     <CatalogueContext value={store}>
-      <NavigationRoot navigation={catalogueNavigation}>
+      <NavigationRoot navigation={store.navigation}>
         <Stack routes={shown} first="HomeProxyScreen" onBack={() => void updateLastViewedStores(store)} />
       </NavigationRoot>
     </CatalogueContext>
@@ -43,10 +42,10 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
 }
 
 /** An iPhone has no back key: the bar that the shell draws asks instead. */
-function useShellsWayBack() {
+function useShellsWayBack({ navigation }: KelmStore) {
   const isCovered = useIsCovered()
   const goBack = useEffectEvent(() => {
-    if (!isCovered()) catalogueNavigation.leave()
+    if (!isCovered()) navigation.leave()
   })
   useEffect(() => {
     const listening = EventManager.addListener('goBack', () => goBack())

@@ -9,7 +9,7 @@ import { useBffAction } from '../../session/useBffAction'
 import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { basketStore } from '../../store/basketStore'
 import { hideModalAction } from '../../store/modal'
-import type { CartStore } from '../../store/records'
+import { readStores } from '../../store/readRecords'
 import { createStoreAddress } from '../../texts/addressLines'
 import { getLocale } from '../../texts/getLocale'
 import { ConflictDialog } from '../../views/conflict/ConflictDialog'
@@ -63,8 +63,8 @@ const useStoreDetails = (stores: StoreConflict[]) =>
       queries: stores.map(({ id, storeUrl }) => ({
         queryKey: queryKeys.store(id),
         queryFn: async () => {
-          const { data } = await basketClient(storeUrl).get<{ stores?: CartStore[] }>('')
-          return data.stores?.[0] ?? null
+          const { data } = await basketClient(storeUrl).get<{ stores?: unknown }>('')
+          return readStores(data.stores)[0] ?? null
         },
         retry: mayRetry,
       })),
