@@ -4,6 +4,7 @@ import { actions } from './actions'
 import { conflictComponents } from './conflict'
 import { paymentAnswer, paymentSteps } from './payment'
 import { answer, basketScreen, type ScreenName } from './screens'
+import { basketsOf } from './selection'
 import { findSession, type Meta, type Visit } from './session'
 
 type Opening = {
@@ -56,7 +57,10 @@ export const basketSession = backEnd()
     if (!isAllowed(context, meta.customerId)) return context.json(refused, 401)
     const visit = visitOf(context, meta.cartId)
     const isOfBasket = ['BASKET', 'EMPTY_BASKET'].includes(meta.screen)
-    return context.json(answer(visit, isOfBasket ? basketScreen(visit) : (meta.screen as ScreenName)))
+    const isOver = meta.screen === 'BASKET_SELECTION' && !basketsOf(visit).length
+    return context.json(
+      answer(visit, isOfBasket || isOver ? basketScreen(visit) : (meta.screen as ScreenName)),
+    )
   })
   .post(`${path}/action`, async (context) => {
     const { type, meta, payload = {} } = await context.req.json<Action>()

@@ -9,6 +9,7 @@ test('writes to the shop about a delivery, and sends a photo that can be looked 
 
   await front.getByRole('textbox').fill('Obrigada!')
   await front.getByRole('button', { name: 'enviar mensagem' }).click()
+  await expect(front.getByText('Obrigada!').first()).toBeInViewport()
   await expect(front.getByText('Recebemos sua mensagem e já vamos ver isso.')).toBeVisible()
 
   const choosing = page.waitForEvent('filechooser')

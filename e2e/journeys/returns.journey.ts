@@ -39,14 +39,11 @@ test('cancels an order, which the list and the home below then show as cancelled
   await press('fechar')
   await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
 
-  // Another order's request, on a screen over the first one's, leaves that alone.
+  // Nothing of the first order's form lies between the list and the next one's.
   await front.getByRole('button', { name: 'mostrar mais' }).nth(1).click()
   await press('Cancelar')
   await press('Selecione um motivo')
   await page.getByRole('button', { name: 'Mudei de ideia' }).click()
-  await phone.back()
-  await phone.back()
-  await expect(front.getByText('Pedido cancelado')).toBeVisible()
   await phone.back()
   await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
   await phone.back()

@@ -11,12 +11,10 @@ test('what is kept of the basket has its heart on the home below, which takes it
   await home.getByText(backpack).first().click()
   // Another colour than the one that the home shows.
   await front.getByRole('radio', { name: 'Cor Verde' }).click()
-  const inCart = page.waitForResponse('**/line')
   await front.getByRole('button', { name: 'comprar' }).first().click()
-  await inCart
 
-  await phone.openLink('teka://cart')
-  const line = front.getByText(backpack)
+  const line = front.locator('[data-screen=Basket]').getByText(backpack)
+  await expect(line).toBeVisible()
   await phone.appeared()
   const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
   await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])

@@ -18,18 +18,15 @@ import { barOf } from './barOf'
 /** The account's screens. */
 export const routes = () =>
   Object.fromEntries(
-    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => [
-      name,
-      {
-        screen: () => (
-          <AccountFrame name={name}>
-            <Screen />
-          </AccountFrame>
-        ),
-        options: barOf(name as AccountScreen),
-        edges: { top: BrandManager.colors.primary_dark },
-      },
-    ]),
+    Object.entries(screens()).map(([name, Screen]): [string, StackRoute] => {
+      const Framed = () => (
+        <AccountFrame name={name}>
+          <Screen />
+        </AccountFrame>
+      )
+      const edges = { top: BrandManager.colors.primary_dark }
+      return [name, { screen: Framed, options: barOf(name as AccountScreen), edges }]
+    }),
   )
 
 const screens = (): Record<AccountScreen, ComponentType> => ({

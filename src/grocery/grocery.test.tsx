@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState as Foreground } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
+import { appActions } from './store/appSlice'
+import { groceryStore } from './store/groceryStore'
 
 /** Opens the grocery on a phone that another customer has used before. */
 async function openMarket(options: PhoneOptions = { customer: 'ana' }, prepare?: (phone: Phone) => unknown) {
@@ -149,6 +151,30 @@ test('coming back to the app asks again; markets that are the same stay, and typ
   })
   expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
   expect(await asked(phone, 'bff/stores')).toHaveLength(2)
+})
+
+test('what can’t be drawn is forgotten with the next try', async () => {
+  for (const how of ['error', 'warn'] as const) jest.spyOn(console, how).mockImplementation()
+  const phone = await openMarket()
+  act(() => void groceryStore().dispatch(appActions.setAddress({ postal_code: 7 as never })))
+  const failed = screen.getByText('Falha na conexão!')
+  await press('tentar novamente', phone)
+  expect(failed).not.toBeOnTheScreen()
+  expect(screen.getByText('Esquina Já')).toBeOnTheScreen()
+  jest.restoreAllMocks()
+})
+
+test('markets show when nobody tells their types, or odd values stand among them', async () => {
+  const phone = await openMarket({ customer: 'ana' }, async ({ breakBackEnd }) => {
+    await breakBackEnd({ match: 'stores/types', body: [{ id: 1 }, { id: '4', label: 'Expressos' }] })
+    const market = { slug: 'aurora', deliveryTypes: [{ id: 1 }] }
+    const odd = { ...market, id: 1, typeId: 1, storeBrandName: 2026, distance: '0.5' }
+    const known = { ...market, id: 2, typeId: 4, storeBrandName: 'Esquina Já' }
+    await breakBackEnd({ match: 'bff/stores', body: [odd, 7, known] })
+  })
+  for (const text of ['todos', 'supermercados', '2026', '0.5km', 'expressos', 'Esquina Já'])
+    expect(screen.getAllByText(text)).toBeTruthy()
+  expect(phone.shell.links).toEqual([])
 })
 
 test('a store of the chain asks first, then leads out of the grocery', async () => {

@@ -38,8 +38,12 @@ export type ChosenProducts = { products: Record<string, ChosenProduct>; totalQua
 export type AfterSalesState = {
   isLoading: boolean
   isLoadingFailed?: boolean
+  /** As they came, whatever is chosen. */
+  records?: AfterSalesRecord[]
   /** The screens show the first one. */
   data?: AfterSalesRecord[]
+  /** A request was sent that nobody has answered: it may have been taken. */
+  isInDoubt?: boolean
   initialOptions: { selectedIndex: number; id?: 'RETURN' | 'EXCHANGE'; label?: string }
   selectedValues: SelectedValues
   quantity: { selectedIndex: number; quantity?: number }

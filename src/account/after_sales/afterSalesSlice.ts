@@ -6,8 +6,8 @@ import { choices, showInstructions } from './choices'
 type State = AfterSalesState
 type Records = PayloadAction<AfterSalesRecord[]>
 const fail = (state: State) => void Object.assign(state, { isLoading: false, isLoadingFailed: true })
-const show = (state: State, { payload: data }: Records) =>
-  void Object.assign(state, { data, isLoading: false, isLoadingFailed: false })
+const show = (state: State, { payload }: Records) =>
+  void Object.assign(state, { records: payload, data: payload, isLoading: false, isLoadingFailed: false })
 
 /** The request about one line of an order: what can be chosen, and what is. */
 const slice = createSlice({
@@ -35,6 +35,7 @@ const slice = createSlice({
 
     BUTTON_IS_LOADING: ({ button }) => void (button.loading = true),
     BUTTON_IS_NOT_LOADING: ({ button }) => void (button.loading = false),
+    ANSWER_IS_MISSING: (state) => void (state.isInDoubt = true),
 
     OPEN_MODAL_BANK: ({ bank }) => void (bank.showModal = true),
     CLOSE_MODAL_BANK: ({ bank }) => void (bank.showModal = false),
@@ -43,15 +44,14 @@ const slice = createSlice({
     OPEN_MODAL_CHOOSE_PRODUCTS: ({ chooseProducts }) => void (chooseProducts.showModal = true),
     CLOSE_MODAL_CHOOSE_PRODUCTS: ({ chooseProducts }) => void (chooseProducts.showModal = false),
     OPEN_INSTRUCTION_MODAL: ({ instructionModal }) => void (instructionModal.showModal = true),
-    OPEN_TEXTINPUT_COMMENT: (state) => void (state.comment = { showTextInput: true }),
-    CLOSE_TEXTINPUT_COMMENT(state) {
-      state.comment = { showTextInput: false, textComment: null }
-      delete state.selectedValues.comment
-    },
   },
 })
 
-export const exchangeCanceledReducer = slice.reducer
+const ofCustomer = new Set(Object.keys(choices).map((name) => `${slice.name}/${name}`))
+
+/** What is being sent stays as it is: until the answer has come the customer chooses and types nothing. */
+export const exchangeCanceledReducer: typeof slice.reducer = (state, action) =>
+  state?.button.loading && ofCustomer.has(action.type) ? state : slice.reducer(state, action)
 
 export const {
   SET_INITIAL_STATE: setInitialStateREC,
@@ -78,6 +78,7 @@ export const {
   SET_CARRIER_OPTIONS: setCarrierOptions,
   BUTTON_IS_LOADING: buttonIsLoading,
   BUTTON_IS_NOT_LOADING: buttonIsNotLoading,
+  ANSWER_IS_MISSING: answerIsMissing,
   OPEN_MODAL_BANK: openModalBank,
   CLOSE_MODAL_BANK: closeModalBank,
   OPEN_MODAL_REASON: openModalReason,

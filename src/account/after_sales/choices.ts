@@ -101,6 +101,11 @@ export const choices = {
     const cause = { id: item.causeId, description: item.label, reasons: [{ id: item.reasonId }] }
     state.selectedValues.reason = { id: 'REASON', obj: { causes: [cause] } }
   },
+  OPEN_TEXTINPUT_COMMENT: (state: State) => void (state.comment = { showTextInput: true }),
+  CLOSE_TEXTINPUT_COMMENT(state: State) {
+    state.comment = { showTextInput: false, textComment: null }
+    delete state.selectedValues.comment
+  },
   COMMENT_HANDLE_TEXT({ comment, selectedValues }: State, { payload }: PayloadAction<string>) {
     comment.textComment = payload
     selectedValues.comment = { id: 'COMMENT', obj: { note: payload } }

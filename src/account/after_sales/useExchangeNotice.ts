@@ -1,8 +1,9 @@
+import { recordOf, readText, readTexts } from '../../core/answers'
 import { useLoad } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, isBare, resultOf } from '../session/requests'
+import { answerOf, getService, isBare, resultOf } from '../session/requests'
 import { useHref } from '../session/useHref'
 
 /** What the customer has to know about an exchange. */
@@ -15,6 +16,14 @@ type ExchangeNotice = {
   buttonChatHref?: string
 }
 
+const readNotice = recordOf<ExchangeNotice>({
+  messageTitle: readText,
+  messageInstructions: (texts) => (Array.isArray(texts) ? readTexts(texts) : undefined),
+  buttonBackTitle: readText,
+  buttonChatTitle: readText,
+  buttonChatHref: readText,
+})
+
 export function useExchangeNotice() {
   const { configs } = useAccount()
   const href = useHref()
@@ -23,7 +32,7 @@ export function useExchangeNotice() {
       const config = await prepare(configs)
       const { submodule_exchange_notification: url = '', headers } = config
       const notice = resultOf(
-        await getService<ExchangeNotice>(signal, `${url}${href}`, { token: headers.token }, headers),
+        await getService(signal, `${url}${href}`, { token: headers.token }, headers, answerOf(readNotice)),
       )
       if (!notice || isBare(notice)) throw new Error('Aviso de troca vazio')
       return notice

@@ -1,31 +1,40 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, resultOf } from '../session/requests'
+import { answerOf, getService, resultOf } from '../session/requests'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
 import { useRunner } from '../session/useRunner'
+import type { AccountState } from '../store/accountStore'
 import type { AfterSalesRecord } from './AfterSalesRecord'
 import { isLoading, setInitialStateREC } from './afterSalesSlice'
+import { readAfterSales } from './readRecords'
 
 /** Loads the record of the order's line that the screen was opened for. */
 export function useRecord({ name, show, fail }: RecordScreen) {
   const { configs } = useAccount()
   const href = useHref()
   const dispatch = useDispatch()
+  const store = useStore<AccountState>()
   const loads = useRunner()
+
+  async function ask(signal: AbortSignal) {
+    const { submodule_order_exchange_cancelled: url = '', headers } = await prepare(configs)
+    const records = resultOf(await getService(signal, `${url}${href}`, {}, headers, answerOf(readAfterSales)))
+    const [first] = records ?? []
+    if (!records || !first) throw new Error('Pedido sem opções')
+    return { records, actions: show(records, first) }
+  }
 
   async function load() {
     if (!configs || !href) return console.warn('== ATENÇÃO == Não obteve configs ou href via props!')
     const run = loads.begin()
     run.write(isLoading(true))
     try {
-      const { submodule_order_exchange_cancelled: url = '', headers } = await prepare(configs)
-      const records = resultOf(await getService<AfterSalesRecord[]>(run.signal, `${url}${href}`, {}, headers))
-      if (!records?.[0]) throw new Error('Pedido sem opções')
-      for (const action of show(records, records[0])) run.write(action)
+      const { actions } = await ask(run.signal)
+      for (const action of actions) run.write(action)
     } catch (failure) {
       if (!run.isCurrent()) return
       noteFailure(name, 'load', failure)
@@ -35,10 +44,13 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   useOpening(name, load)
   return {
     load,
-    /** Without anything of what was chosen before. */
-    beginAnew: () => {
-      dispatch(setInitialStateREC())
-      void load()
+    /** Whether the line has changed since the form was opened. Then it shows as it is now, without the old choices. */
+    async hasChanged(signal: AbortSignal) {
+      const { records, actions } = await ask(signal)
+      const before = store.getState().exchangeCanceledReducer.records
+      if (JSON.stringify(records) === JSON.stringify(before)) return false
+      for (const action of [setInitialStateREC(), ...actions]) dispatch(action)
+      return true
     },
   }
 }

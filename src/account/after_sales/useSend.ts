@@ -5,27 +5,32 @@ import { describeFailure } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { trackGAEvent } from '../../core/tracking'
 import { showAlert } from '../../platform/alert'
+import { HttpError } from '../../platform/http'
 import type { AccountScreenConfig } from '../session/AccountConfigs'
 import { useAccount } from '../session/AccountContext'
 import { customerSignal } from '../session/customerSignal'
 import { noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, postService, resultOf } from '../session/requests'
+import { answerOf, getService, postService, resultOf } from '../session/requests'
 import { noteChange } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { brandTextString } from '../text/brandMarks'
-import type { CarrierPlanning } from './AfterSalesRecord'
 import {
+  answerIsMissing,
   buttonIsLoading,
   buttonIsNotLoading,
   getCarrierOptions,
   openInstructionModal,
 } from './afterSalesSlice'
+import { readPlanning } from './readRecords'
 import { ways, type Way } from './ways'
 
-/** What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. */
-export function useSend(way: Way) {
+/**
+ * What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. After one that nobody
+ * answered, it first looks whether that has changed the order.
+ */
+export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<boolean>) {
   const { configs } = useAccount()
   const store = useStore<AccountState>()
   const sends = useRunner()
@@ -43,12 +48,15 @@ export function useSend(way: Way) {
       option: action?.id ?? '',
     }
     const url = config.submodule_carrier_planning
-    const planning = resultOf(await getService<CarrierPlanning>(run.signal, url, query, config.headers))
+    const planning = resultOf(
+      await getService(run.signal, url, query, config.headers, answerOf(readPlanning)),
+    )
     if (!planning) throw new Error('Coleta sem opções')
     run.write(getCarrierOptions(planning))
   }
 
   async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig, customer: AbortSignal) {
+    if (read().isInDoubt && (await hasChanged(customer))) return noteChange()
     const { credentials, headers, submodule_instance } = config
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
@@ -62,15 +70,19 @@ export function useSend(way: Way) {
 
   function tellRefusal(failure: unknown) {
     const { messageErrorTitle, messageErrorBody } = read().data?.[0] ?? {}
-    tell(cased(messageErrorTitle), cased(messageErrorBody))
+    if (failure instanceof HttpError && !failure.response) {
+      store.dispatch(answerIsMissing())
+      noteChange()
+      tell(cased(missing.title), cased(missing.text))
+    } else tell(cased(messageErrorTitle), cased(messageErrorBody))
     if (isCancel) trackCancel('purchaseCancelError', { error: describeFailure(failure) })
   }
 
   return async function send() {
     // A form that doesn't say what its button does goes the usual way; once the parcel is planned, it does.
-    const { type = ways[way].plansCarrier ? 'GET' : 'POST', loading } = read().button
+    const { type = ways[way].plansCarrier ? 'GET' : 'POST' } = read().button
     const isPlan = type === 'GET' && ways[way].plansCarrier
-    if (loading || !(isPlan || type === 'POST')) return
+    if (!(isPlan || type === 'POST')) return
     const run = sends.begin()
     const customer = customerSignal()
     run.write(buttonIsLoading())
@@ -92,5 +104,9 @@ export function useSend(way: Way) {
 const trackCancel = (kind: string, details = {}) =>
   trackGAEvent(kind, 'MyAcountShell', 'app', 'cancelPurchase', details)
 
+const missing = {
+  title: 'Ainda sem resposta',
+  text: 'Pode ser que a solicitação tenha chegado. Antes de enviar de novo, vamos conferir como está o pedido.',
+}
 const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'OK' }], { cancelable: false })
 const cased = (text?: string) => [brandTextString(text, BrandManager.brand)].flat().join('')

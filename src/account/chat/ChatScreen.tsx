@@ -42,7 +42,7 @@ export function ChatScreen() {
         loadOlder={loadOlder}
       />
       {!isTight && <ChatNotice text={state.fixedMessage} second={state.secondMessage} />}
-      <Composer placeholder={state.placeholder} onSend={sendText} onAttach={() => void attachPhoto()} />
+      <Composer placeholder={state.placeholder} onSend={sendText} onAttach={attachPhoto} />
       {!isTight && help && (
         <Touchable
           role="button"

@@ -45,7 +45,7 @@ export function Composer({ placeholder = 'escreva sua mensagem', onSend, onAttac
     </View>
   )
 }
-type ComposerProps = { placeholder?: string; onSend: (text: string) => void; onAttach: () => void }
+type ComposerProps = { placeholder?: string; onSend: (text: string) => void; onAttach: () => unknown }
 
 const bar: ViewStyle = {
   flexDirection: 'row',

@@ -6,7 +6,7 @@ import type { DeliveryNotice } from './ChatRecord'
 
 /** What a customer reads before the first message: to go on writing, or to leave it. */
 export const DeliveryNoticeDialog = ({ notice, onLeave, onStay }: DeliveryNoticeDialogProps) => (
-  <DimmedDialog style={box}>
+  <DimmedDialog name={notice.title} style={box}>
     <BrandText accessibilityRole="header" content={notice.title} fontType="bold" style={title} />
     <ScrollView style={words}>
       {notice.messages?.map((message, place) => (

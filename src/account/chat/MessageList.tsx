@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { FlatList, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ListFoot } from '../../brand_views'
 import type { Rest } from '../../core/loading'
@@ -5,31 +6,39 @@ import { BrandText } from '../text/BrandText'
 import type { ChatDay, ChatMessage } from './ChatRecord'
 import { MessageView } from './MessageView'
 
-/** A conversation by days. It grows upwards from its newest message. */
-export const MessageList = ({ days, rest, loadOlder }: MessageListProps) => (
-  <FlatList
-    testID="messages"
-    inverted
-    data={rowsOf(days)}
-    keyExtractor={({ key }) => key}
-    renderItem={({ item: { message, title } }) =>
-      message ? (
-        <MessageView message={message} />
-      ) : (
-        <BrandText content={title} fontType="bold" style={heading} />
-      )
-    }
-    ListFooterComponent={
-      <View testID={rest === 'none' ? undefined : 'older'} style={head}>
-        <ListFoot rest={rest} onRetry={() => loadOlder(true)} />
-      </View>
-    }
-    onEndReached={() => loadOlder()}
-    onEndReachedThreshold={0.5}
-    keyboardShouldPersistTaps="handled"
-    style={list}
-  />
-)
+/** A conversation by days. It grows upwards from its newest message, and goes there when the customer sends one. */
+export function MessageList({ days, rest, loadOlder }: MessageListProps) {
+  const list = useRef<FlatList>(null)
+  const sent = days[0]?.data.findLast(({ isSendingMessage }) => isSendingMessage)?.id
+  useEffect(() => {
+    if (sent !== undefined) list.current?.scrollToOffset({ offset: 0 })
+  }, [sent])
+  return (
+    <FlatList
+      ref={list}
+      testID="messages"
+      inverted
+      data={rowsOf(days)}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { message, title } }) =>
+        message ? (
+          <MessageView message={message} />
+        ) : (
+          <BrandText content={title} fontType="bold" style={heading} />
+        )
+      }
+      ListFooterComponent={
+        <View testID={rest === 'none' ? undefined : 'older'} style={head}>
+          <ListFoot rest={rest} onRetry={() => loadOlder(true)} />
+        </View>
+      }
+      onEndReached={() => loadOlder()}
+      onEndReachedThreshold={0.5}
+      keyboardShouldPersistTaps="handled"
+      style={fill}
+    />
+  )
+}
 type MessageListProps = { days: readonly ChatDay[]; rest: Rest; loadOlder: (isRetry?: boolean) => void }
 
 type Row = { key: string; message?: ChatMessage; title?: string }
@@ -43,6 +52,6 @@ const rowsOf = (days: readonly ChatDay[]): Row[] =>
     { key: title, title },
   ])
 
-const list: ViewStyle = { flex: 1 }
+const fill: ViewStyle = { flex: 1 }
 const heading: TextStyle = { marginVertical: 12, fontSize: 14, color: '#000', textAlign: 'center' }
 const head: ViewStyle = { minHeight: 40 }

@@ -48,7 +48,7 @@ async function checkPicture(url: string | undefined, signal: AbortSignal) {
     if (!url) throw new Error('Conversa sem foto')
     if (!isWebAddress(url)) return true
     bugsNag('ChatOffPhotoView', { function: 'loadImage', url })
-    await getService(signal, url, {}, {})
+    await getService(signal, url, {}, {}, () => undefined)
     return true
   } catch (failure) {
     if (!signal.aborted) noteFailure('ChatOffPhotoView', 'getService', failure)

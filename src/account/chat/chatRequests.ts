@@ -6,9 +6,10 @@ import type { AccountConfigs } from '../session/AccountConfigs'
 import { AccountEnvironment } from '../session/AccountEnvironment'
 import build from '../session/buildSettings.json'
 import { prepare } from '../session/prepare'
-import { getService, isBare, type Answer } from '../session/requests'
+import { answerOf, getService, isBare } from '../session/requests'
 import type { ChatPage, DeliveryNotice } from './ChatRecord'
 import type { BodyMessage } from './outgoing'
+import { readNotice, readPage } from './readChat'
 
 /** The conversation that is open, and all that its requests need. */
 export type OpenChat = Awaited<ReturnType<typeof prepareChat>>
@@ -29,19 +30,16 @@ export async function askPage(chat: OpenChat, offset: number, signal: AbortSigna
   // The chat stays open for longer than a token lasts.
   const config = await prepare(chat.config, currentCustomer)
   const query = { orderId, deliveryId, offset, limit }
-  const answer = await getService<ChatPage>(signal, config.submodule_chatoff, query, config.headers)
+  const answer = await getService(signal, config.submodule_chatoff, query, config.headers, answerOf(readPage))
   if (!answer.success || !answer.result) throw new Error('Conversa recusada')
   return answer.result
 }
-
-type NoticeAnswer = Answer<{ hasServiceProtocol?: boolean }> & DeliveryNotice
 
 /** What the customer is to read before writing about a delivery; nothing for most. */
 export async function askNotice(chat: OpenChat, signal: AbortSignal): Promise<DeliveryNotice | undefined> {
   const { config, orderId, deliveryId } = chat
   const query = { ...config.credentials, deliveryId, orderId }
-  const answer: NoticeAnswer = await getService(signal, config.submodule_delivery_notification, query, {})
-  return answer.success && answer.result?.hasServiceProtocol === false ? answer : undefined
+  return getService(signal, config.submodule_delivery_notification, query, {}, readNotice)
 }
 
 /** Hands a message to the chat's service. */

@@ -43,12 +43,15 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
 
   async function attachPhoto() {
     const step = 'selectAttachTapped / showImagePicker'
+    const customer = customerSignal()
     try {
       const picture = await askForPicture(question, 500)
       if (!picture) {
         bugsNag('ChatOff', { function: step, description: 'Usuário cancelou photo picker' })
         return
       }
+      // Another customer may have taken over while the first one was choosing.
+      if (customer.aborted) return
       const name = `foto_${getRandomFileName()}.JPG`
       const attachment = { name, href: picture.uri, size: picture.fileSize }
       const body = {
@@ -65,10 +68,10 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
     }
   }
 
-  async function mediate() {
+  async function mediate(customer: AbortSignal) {
+    if (customer.aborted) return
     const message = 'inicio da mediacao automatica'
     const body = { command: MSG_COMMAND.MEDIATE, deliveryId, message, messageType: MSG_TYPE.MEDIATE, orderId }
-    const customer = customerSignal()
     setMediating(true)
     bugsNag('ChatOff', { function: 'setMediation', url: configs?.url_pelmo, server: 'PELMO' })
     try {
@@ -83,9 +86,10 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
   }
   function askToMediate() {
     if (isMediating) return
+    const customer = customerSignal()
     const buttons = [
       { text: 'voltar', style: 'cancel' as const },
-      { text: 'sim', onPress: () => void mediate() },
+      { text: 'sim', onPress: () => void mediate(customer) },
     ]
     showAlert('', state.help?.confirmMessage, buttons, { cancelable: false })
   }

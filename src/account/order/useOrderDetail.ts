@@ -4,14 +4,14 @@ import { address } from '../../platform/address'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService } from '../session/requests'
+import { answerOf, getService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
 import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
 import { getConfigs } from '../store/configsReducer'
-import type { OrderDetail } from './OrderDetail'
 import { getOrderDetail, setLoading } from './orderDetailActions'
+import { readDetail } from './readDetail'
 import { trackOrder } from './trackOrder'
 
 /** The order that the screen was opened for, from within the account or by a link. */
@@ -32,7 +32,13 @@ export function useOrderDetail() {
       dispatch(getConfigs(config))
       const url = `${config.submodule_order ?? ''}${address`/${orderId}`}`
       bugsNag('OrderDetail', { function: 'load', url })
-      const answer = await getService<OrderDetail>(run.signal, url, config.credentials, config.headers)
+      const answer = await getService(
+        run.signal,
+        url,
+        config.credentials,
+        config.headers,
+        answerOf(readDetail),
+      )
       if (!run.isCurrent()) return
       run.write(getOrderDetail(answer))
       if (answer.result) trackOrder(answer.result)

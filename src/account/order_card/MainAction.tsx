@@ -16,6 +16,6 @@ type MainActionProps = {
   action: WarningAction
   state: CardState
   /** Fetches the bank slip's code. */
-  onRecover: () => void
-  onPress: () => void
+  onRecover: () => unknown
+  onPress: () => unknown
 }

@@ -27,7 +27,7 @@ type OrderActionButtonProps = {
   action: OrderAction
   orderId?: string
   deliveryId?: string
-  onPressWarningButton: (action: OrderAction) => void
+  onPressWarningButton: (action: OrderAction) => unknown
 }
 
 const customerOf = ({ configsReducer }: AccountState) => configsReducer.configs?.credentials.customerId

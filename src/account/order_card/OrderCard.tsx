@@ -56,7 +56,7 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
               <MainAction
                 action={mainAction}
                 state={state}
-                onRecover={() => void recoverBankSlip(mainAction)}
+                onRecover={() => recoverBankSlip(mainAction)}
                 onPress={() => onPressWarningButton(mainAction)}
               />
             )}
@@ -78,7 +78,7 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
               isOrderDetail={isOrderDetail}
               onPressWarningButton={(action) =>
                 action.id === 'BARCODE_RECOVER'
-                  ? void recoverBankSlip({ ...mainAction, ...action })
+                  ? recoverBankSlip({ ...mainAction, ...action })
                   : onPressWarningButton(action)
               }
             />

@@ -24,7 +24,7 @@ export function SecondaryActions({ order, isOrderDetail, onPressWarningButton }:
 type SecondaryActionsProps = {
   order: OrderCardRecord
   isOrderDetail: boolean
-  onPressWarningButton: (action: OrderAction) => void
+  onPressWarningButton: (action: OrderAction) => unknown
 }
 
 const payments = ['BANK_SLIP', 'BARCODE_RECOVER', 'DEBIT_ACCOUNT', 'SALE_RECOVERY']

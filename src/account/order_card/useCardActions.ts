@@ -1,3 +1,4 @@
+import { recordOf, readText } from '../../core/answers'
 import { openDeeplink } from '../../core/links'
 import { showAlert } from '../../platform/alert'
 import { copyText } from '../../platform/clipboard'
@@ -6,21 +7,22 @@ import { useAccount } from '../session/AccountContext'
 import { customerSignal } from '../session/customerSignal'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService } from '../session/requests'
+import { answerOf, getService } from '../session/requests'
 import type { OrderAction, WarningAction } from './OrderEntry'
 import type { CardState } from './useCardStates'
 
 type BankSlip = { paymentSlip?: string; barCode?: string; errorMessage?: string }
+const readSlip = recordOf<BankSlip>({ paymentSlip: readText, barCode: readText, errorMessage: readText })
 
 /** What the buttons of an order's card do, other than leading to a screen of the account. */
 export function useCardActions(onChange: (change: CardState) => void) {
   const { configs } = useAccount()
 
-  async function ask<Result>({ resource }: OrderAction) {
+  async function ask({ resource }: OrderAction) {
     // The next customer is told nothing of it, and finds no code of somebody else's to paste.
     const customer = customerSignal()
     const { submodule_order = '', headers } = await prepare(configs)
-    return getService<Result>(customer, `${submodule_order}${resource?.href ?? ''}`, {}, headers)
+    return getService(customer, `${submodule_order}${resource?.href ?? ''}`, {}, headers, answerOf(readSlip))
   }
 
   /** Fetches the bank slip's code and copies it. */
@@ -34,7 +36,7 @@ export function useCardActions(onChange: (change: CardState) => void) {
     })
     onChange({ isBusy: true })
     try {
-      const { success, result } = await ask<BankSlip>(action)
+      const { success, result } = await ask(action)
       if (!success || !result) return fail(true, action.actionNameError)
       if (result.errorMessage) return fail(false, result.errorMessage)
       copyBarCode(result.barCode)
@@ -59,7 +61,7 @@ export function useCardActions(onChange: (change: CardState) => void) {
       function: 'onPressWarningButton',
     })
     if (type === 'URL') return askToLeave(href)
-    ask(action).catch((failure: unknown) =>
+    return ask(action).catch((failure: unknown) =>
       noteFailure('OrderCardAttention', 'onPressWarningButton', failure),
     )
   }

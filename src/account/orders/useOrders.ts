@@ -4,7 +4,7 @@ import type { Run } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService } from '../session/requests'
+import { answerOf, getService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
 import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
@@ -19,6 +19,7 @@ import {
   searchOrders,
   type OrdersResult,
 } from './orderActions'
+import { readOrders } from './readOrders'
 import { trackOrders } from './trackOrders'
 
 type Position = { offset: number; page?: string }
@@ -52,7 +53,7 @@ export function useOrders() {
     }
     const url = config.submodule_order
     bugsNag('Order', { function: position.offset > 1 ? 'loadMore' : 'load', url })
-    const answer = await getService<OrdersResult>(signal, url, query, config.headers)
+    const answer = await getService(signal, url, query, config.headers, answerOf(readOrders))
     const response = { success: answer.success, count: answer.result?.orders?.data?.length }
     bugsNag('Order', { function: 'getService', url, response })
     return answer

@@ -1,3 +1,4 @@
+import { readRecord } from '../../core/answers'
 import { HttpClient, type RequestSettings } from '../../core/api'
 import type { Query } from '../../platform/address'
 
@@ -6,33 +7,31 @@ export type Answer<Result> = { success?: boolean; result?: Result | null }
 
 type Headers = Record<string, string>
 
-/** Asks one of the account's back ends. Any status but 200 is a failure. */
-export async function getService<Result>(
+/** Asks one of the account's back ends, and reads what it says. Any status but 200 is a failure. */
+export async function getService<Read>(
   signal: AbortSignal | undefined,
   url: string | undefined,
   query: Query,
   headers: Headers,
-): Promise<Answer<Result>> {
-  const client = clientAt(url, { headers: { ...headers, 'Cache-Control': 'no-cache' }, signal })
-  const { status, data } = await client.get<Answer<Result>>('', query)
-  if (status !== 200) throw new Error('Não foi possível completar a operação')
-  return data
-}
-
-/** Sends something new to one of the account's back ends, and waits as long as it takes: who tries again could send it twice. */
-export async function postService<Result>(
-  signal: AbortSignal | undefined,
-  url: string | undefined,
-  body: unknown,
-  query: Query,
-  headers: Headers,
+  read: (data: unknown) => Read,
 ) {
-  const client = clientAt(url, { headers, signal, timeout: 2 ** 31 - 1 })
-  return (await client.post<Answer<Result>>('', body, query)).data
+  const client = clientAt(url, { headers: { ...headers, 'Cache-Control': 'no-cache' }, signal })
+  const { status, data } = await client.get('', query)
+  if (status !== 200) throw new Error('Não foi possível completar a operação')
+  return read(data)
 }
 
-/** Changes something that one of the account's back ends keeps. */
-export async function putService<Result>(
+/** Reads the usual answer, whose result is read as given. */
+export const answerOf =
+  <Result>(readResult: (result: unknown) => Result | undefined) =>
+  (data: unknown): Answer<Result> => {
+    const { success, result } = readRecord(data)
+    const says = success === undefined ? undefined : Boolean(success) && success !== 'false'
+    return { success: says, result: readResult(result) }
+  }
+
+/** Sends something new to one of the account's back ends. Without an answer it may have been taken all the same. */
+export async function postService(
   signal: AbortSignal | undefined,
   url: string | undefined,
   body: unknown,
@@ -40,8 +39,22 @@ export async function putService<Result>(
   headers: Headers,
 ) {
   const client = clientAt(url, { headers, signal })
-  return (await client.put<Answer<Result>>('', body ?? {}, query)).data
+  return readAnswer((await client.post('', body, query)).data)
 }
+
+/** Changes something that one of the account's back ends keeps. */
+export async function putService(
+  signal: AbortSignal | undefined,
+  url: string | undefined,
+  body: unknown,
+  query: Query,
+  headers: Headers,
+) {
+  const client = clientAt(url, { headers, signal })
+  return readAnswer((await client.put('', body ?? {}, query)).data)
+}
+
+const readAnswer = answerOf((result) => result)
 
 function clientAt(url: string | undefined, settings: RequestSettings) {
   if (!url) throw new Error('Minha conta sem endereço do serviço')

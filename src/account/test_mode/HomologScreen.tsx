@@ -38,7 +38,7 @@ export function HomologScreen() {
             <Choice key={label} isScreen label={label} onPress={() => chooseScreen(route)} />
           ))
         : brands.map(({ label, brand }) => (
-            <Choice key={label} label={label} onPress={() => void chooseBrand(brand)} />
+            <Choice key={label} label={label} onPress={() => chooseBrand(brand)} />
           ))}
     </View>
   )
@@ -55,7 +55,7 @@ function Choice({ label, isScreen, onPress }: { label: string; isScreen?: boolea
 
 async function askConfigs(url: string) {
   try {
-    return (await getService(undefined, url, {}, {})) as MockConfigs
+    return await getService(undefined, url, {}, {}, (data) => data as MockConfigs)
   } catch (failure) {
     logFailure('Erro ao chamar mock das configs: ', failure)
     throw failure

@@ -2,15 +2,15 @@ import { useSelector } from 'react-redux'
 import { useAccount } from '../session/AccountContext'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService } from '../session/requests'
+import { answerOf, getService } from '../session/requests'
 import { useHref } from '../session/useHref'
 import { useOpening } from '../session/useOpening'
 import { useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
 import type { AccountState } from '../store/accountStore'
+import { readTracking } from './readTracking'
 import { trackDelivery } from './trackDelivery'
 import { setLoading, setTracking } from './trackingActions'
-import type { TrackingRecord } from './TrackingRecord'
 
 /** The delivery that the screen was opened for. */
 export function useTracking() {
@@ -27,7 +27,7 @@ export function useTracking() {
       const { submodule_delivery_tracking_bff = '', headers } = await prepare(account.configs)
       const url = `${submodule_delivery_tracking_bff}${href}`
       bugsNag('OrderTracking', { function: 'load', url })
-      const answer = await getService<{ tracking?: TrackingRecord }>(run.signal, url, {}, headers)
+      const answer = await getService(run.signal, url, {}, headers, answerOf(readTracking))
       if (!run.isCurrent()) return
       run.write(setTracking(answer))
       if (answer.result?.tracking) trackDelivery(answer.result.tracking)

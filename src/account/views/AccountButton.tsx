@@ -36,7 +36,8 @@ type AccountButtonProps = {
   isBusy?: boolean
   isDisabled?: boolean
   icon?: string
-  onPress?: () => void
+  /** May return a promise. */
+  onPress?: () => unknown
   style?: StyleProp<ViewStyle>
 }
 

@@ -1,16 +1,20 @@
 import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { BrandManager } from '../../core/brand'
 import { FullDialog } from '../../design_kit'
+import { plainText } from '../text/brandMarks'
 
 /** A box over the darkened screen, which only its own buttons close. */
-export const DimmedDialog = ({ style, veil = 0.8, children }: DimmedDialogProps) => (
-  <FullDialog transparent onClose={() => undefined}>
+export const DimmedDialog = ({ name = '', style, veil = 0.8, children }: DimmedDialogProps) => (
+  <FullDialog aria-label={plainText(name, BrandManager.brand)} transparent onClose={() => undefined}>
     <View style={[ground, { backgroundColor: `rgba(0,0,0,${veil})` }]}>
       <View style={[box, style]}>{children}</View>
     </View>
   </FullDialog>
 )
 type DimmedDialogProps = {
+  /** What is read aloud as it opens. */
+  name?: string
   style?: StyleProp<ViewStyle>
   /** How dark the screen behind it gets, up to 1. */
   veil?: number

@@ -56,7 +56,7 @@ type VoucherCardProps = {
   /** The list that it stands in tells its state. */
   listId?: string
   isDisabled?: boolean
-  onActivate: (voucher: Voucher) => void
+  onActivate: (voucher: Voucher) => unknown
 }
 
 function copyCode({ code = '', labelButtonMessage }: Voucher) {

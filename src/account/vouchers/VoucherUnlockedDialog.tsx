@@ -11,7 +11,7 @@ import { DimmedDialog } from '../views/DimmedDialog'
 export function VoucherUnlockedDialog({ message, closeModal }: VoucherUnlockedDialogProps) {
   const { primary } = BrandManager.colors
   return (
-    <DimmedDialog veil={0.5} style={card}>
+    <DimmedDialog name={message} veil={0.5} style={card}>
       <View style={[head, { backgroundColor: primary }]}>
         <Padlock />
       </View>

@@ -49,7 +49,7 @@ function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVou
               voucher={voucher}
               listId={list.id}
               isDisabled={state.buttonCardDisabled}
-              onActivate={(one) => void activate(one)}
+              onActivate={activate}
             />
           ) : (
             <BrandText accessibilityRole="header" content={list.title} style={title} />

@@ -6,7 +6,7 @@ import { useAccount } from '../session/AccountContext'
 import { customerSignal } from '../session/customerSignal'
 import { bugsNag, noteFailure } from '../session/notes'
 import { prepare } from '../session/prepare'
-import { getService, isBare, putService } from '../session/requests'
+import { answerOf, getService, isBare, putService } from '../session/requests'
 import { useOpening } from '../session/useOpening'
 import { noteChange, useReturn } from '../session/useReturn'
 import { useRunner } from '../session/useRunner'
@@ -24,7 +24,8 @@ import {
   setLoadingFailed,
   setVouchers,
 } from './voucherActions'
-import type { Voucher, VouchersResult } from './VoucherList'
+import { readVouchers } from './readVouchers'
+import type { Voucher } from './VoucherList'
 
 /** The customer's vouchers, page by page, and the activation of one. */
 export function useVouchers() {
@@ -39,7 +40,7 @@ export function useVouchers() {
     const { credentials, headers, submodule_voucher_list_bff: url } = await prepare(configs)
     bugsNag('Voucher', { function: offset > 1 ? 'loadMore' : 'load', url })
     const query = { customerId: credentials.customerId, offset, limit }
-    const { success, result } = await getService<VouchersResult>(signal, url, query, headers)
+    const { success, result } = await getService(signal, url, query, headers, answerOf(readVouchers))
     bugsNag('Voucher', { function: 'getService', url, response: { success, count: result?.quantity } })
     if (!success || !result || isBare(result)) throw new Error('Vales recusados')
     return result

@@ -5,7 +5,7 @@ import { useOpener } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { useLogin } from '../../core/session'
 import { AppContext } from '../../core/shell'
-import { Touchable } from '../../design_kit'
+import { LinkArea } from '../parts/LinkArea'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
 /** A banner that greets customers by name, and shows visitors another picture with another link. */
@@ -20,13 +20,13 @@ export function PersonalBanner({ componentData, publicationData, configs, ...pag
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
       <FadeTransition key={customerId ?? ''}>
-        <Touchable
-          onPress={() => link && configs && open({ link })}
+        <LinkArea
+          onPress={link && configs ? () => open({ link }) : undefined}
           style={{ overflow: 'hidden', marginBottom: page.margins?.bottom }}
         >
           {picture && <PublishedPicture item={{ small: picture }} width={page.width ?? screenWidth()} />}
           {logged && <Greeting fields={fields} customerId={customerId} isOverPicture={!!picture} />}
-        </Touchable>
+        </LinkArea>
       </FadeTransition>
     </>
   )

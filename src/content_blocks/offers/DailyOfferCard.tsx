@@ -10,6 +10,7 @@ import { BadgePicture } from '../parts/BadgePicture'
 import { BrandSlot } from '../parts/BrandSlot'
 import { DiscountFlag } from '../parts/DiscountFlag'
 import { struckThrough } from '../parts/PriceBlock'
+import { linesOfName } from '../parts/linesOfName'
 import { ProductPicture } from '../parts/ProductPicture'
 import { Countdown } from '../text/Countdown'
 import type { DailyOffer } from './HomeOffers'
@@ -41,7 +42,7 @@ export function DailyOfferCard({ offer, product, configs, leadsOn }: DailyOfferC
         </View>
         <View style={texts}>
           <BrandSlot name="FirstLine" product={product} />
-          <Text numberOfLines={1} style={{ fontSize: size.md, color: 'black' }}>
+          <Text numberOfLines={linesOfName()} style={{ fontSize: size.md, color: 'black' }}>
             {name}
           </Text>
           <View style={row}>

@@ -25,7 +25,7 @@ export function HeartCell({ product, featured = false, badge, children, heart, o
       </Touchable>
       {heart && (
         <View style={corner}>
-          <Heart {...heart} />
+          <Heart product={product} {...heart} />
         </View>
       )}
     </View>

@@ -20,6 +20,7 @@ export {
   type PagePublications,
   type Publication,
 } from './publishedContent'
+export { each, readFields, texts, within, type Readers } from './readFields'
 export { RankingService } from './ranking'
 export { QuessalApiClient, QuessalService } from './search'
 export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'

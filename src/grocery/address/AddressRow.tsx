@@ -17,7 +17,7 @@ export function AddressRow({ address }: { address: PartnerAddress }) {
       testID={`BTN_ADDRESS_ITEM_SELECT_${id}`}
       accessibilityRole="radio"
       aria-checked={isSelected}
-      onPress={() => void dispatch(addressSelect(address))}
+      onPress={() => dispatch(addressSelect(address))}
       style={row}
     >
       <SvgIcon icon="ICON_ADDRESS" size={25} />

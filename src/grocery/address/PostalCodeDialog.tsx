@@ -48,20 +48,14 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         onChangeText={setText}
       />
       {canLocate && (
-        <Button
-          outline
-          noBorder
-          icon="ICON_GPS"
-          text="Usar minha localização"
-          onPress={() => void locate()}
-        />
+        <Button outline noBorder icon="ICON_GPS" text="Usar minha localização" onPress={locate} />
       )}
       <Button
         flat
         testID="BTN_MODAL_POSTALCODE_SUBMIT"
         text="Continuar"
         disabled={text.length < 9}
-        onPress={() => void dispatch(addressUpdateByPostalCode(text, onConfirm))}
+        onPress={() => dispatch(addressUpdateByPostalCode(text, onConfirm))}
       />
       <TextButton
         testID="BTN_MODAL_POSTALCODE_CANCEL"

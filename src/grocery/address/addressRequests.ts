@@ -1,31 +1,30 @@
 import { address as path } from '../../platform/address'
 import { groceryAnalytics } from '../analytics'
-import { listOf } from '../api/listOf'
-import { recordOf } from '../api/recordOf'
 import { ask, closeDialogs } from '../dialogs/ask'
 import { appActions } from '../store/appSlice'
-import { createRequest } from '../store/createRequest'
+import { anything, createRequest } from '../store/createRequest'
 import type { GroceryThunk } from '../store/GroceryState'
 import type { PartnerAddress } from './PartnerAddress'
+import { readAddress, readAddresses, readCurrent } from './readAddress'
 
 /** Where the partner delivers to now. */
-export const addressCurrent = createRequest(
-  'addressCurrent',
-  async (_given: void, { api, dispatch }) => {
-    const answer = await api.get<PartnerAddress | ''>('addresses/current')
-    dispatch(appActions.setAddress(recordOf(answer, 'addresses/current')))
+export const addressCurrent = createRequest('addressCurrent', {
+  send: (_given: void, { api }) => api.get('addresses/current'),
+  read: readCurrent,
+  keep(address, _given, { dispatch }) {
+    dispatch(appActions.setAddress(address))
     return {}
   },
-  { again: 'instead' },
-)
+  again: 'instead',
+})
 
-export const addressGetAll = createRequest(
-  'addressGetAll',
-  async (_given: void, { api }) => ({
-    addresses: listOf(await api.get<PartnerAddress[]>('addresses'), 'addresses'),
-  }),
-  { again: 'instead', isBusy: false },
-)
+export const addressGetAll = createRequest('addressGetAll', {
+  send: (_given: void, { api }) => api.get('addresses'),
+  read: readAddresses,
+  keep: (addresses) => ({ addresses }),
+  again: 'instead',
+  isBusy: false,
+})
 
 /** What follows each change of the addresses. */
 const reload = (): GroceryThunk => (dispatch) => {
@@ -33,28 +32,34 @@ const reload = (): GroceryThunk => (dispatch) => {
   void dispatch(addressGetAll())
 }
 
-export const addressAdd = createRequest('addressAdd', async (address: PartnerAddress, { api, dispatch }) => {
-  const { data } = await api.post<PartnerAddress>('addresses', address)
-  groceryAnalytics.emit('insert_code_postal', { postal_code: data.postal_code })
-  dispatch(closeDialogs('ADDRESS'))
-  dispatch(reload())
-  return { formAddressIsOpen: false }
-})
-
-export const addressEdit = createRequest(
-  'addressEdit',
-  async (address: PartnerAddress, { api, dispatch }) => {
-    await api.put(path`addresses/${address.id}`, address)
+export const addressAdd = createRequest('addressAdd', {
+  send: (address: PartnerAddress, { api }) => api.post('addresses', address),
+  read: readAddress,
+  keep({ postal_code }, _given, { dispatch }) {
+    groceryAnalytics.emit('insert_code_postal', { postal_code })
     dispatch(closeDialogs('ADDRESS'))
     dispatch(reload())
     return { formAddressIsOpen: false }
   },
-)
+})
 
-const requestDelete = createRequest('addressDelete', async (id: PartnerAddress['id'], { api, dispatch }) => {
-  await api.delete(path`addresses/${id}`)
-  dispatch(reload())
-  return {}
+export const addressEdit = createRequest('addressEdit', {
+  send: (address: PartnerAddress, { api }) => api.put(path`addresses/${address.id}`, address),
+  read: anything,
+  keep(_answer, _given, { dispatch }) {
+    dispatch(closeDialogs('ADDRESS'))
+    dispatch(reload())
+    return { formAddressIsOpen: false }
+  },
+})
+
+const requestDelete = createRequest('addressDelete', {
+  send: (id: PartnerAddress['id'], { api }) => api.delete(path`addresses/${id}`),
+  read: anything,
+  keep(_answer, _given, { dispatch }) {
+    dispatch(reload())
+    return {}
+  },
 })
 
 /** Takes an address away, once the customer has agreed. */
@@ -75,10 +80,10 @@ export const addressDelete =
   }
 
 /** Has the partner deliver to another of the customer's addresses. */
-export const addressSelect = createRequest(
-  'addressSelect',
-  async (address: PartnerAddress, { api, dispatch }) => {
-    await api.post(path`addresses/${address.id}`)
+export const addressSelect = createRequest('addressSelect', {
+  send: (address: PartnerAddress, { api }) => api.post(path`addresses/${address.id}`),
+  read: anything,
+  keep(_answer, address, { dispatch }) {
     groceryAnalytics.emit('update_address', {
       city: address.city_name,
       state: address.state_id,
@@ -92,16 +97,16 @@ export const addressSelect = createRequest(
     void dispatch(addressCurrent())
     return {}
   },
-)
+})
 
-const addressUpdateByPostalCodeLogged = createRequest(
-  'addressUpdateByPostalCodeLogged',
-  async (postal_code: string, { api, dispatch }) => {
-    const answer = await api.put<PartnerAddress | ''>('addresses/postal-code', { postal_code })
-    dispatch(appActions.setAddress(recordOf(answer, 'addresses/postal-code')))
+const addressUpdateByPostalCodeLogged = createRequest('addressUpdateByPostalCodeLogged', {
+  send: (postal_code: string, { api }) => api.put('addresses/postal-code', { postal_code }),
+  read: readCurrent,
+  keep(address, _given, { dispatch }) {
+    dispatch(appActions.setAddress(address))
     return {}
   },
-)
+})
 
 /** Delivers to a postal code: the partner keeps it for a customer whom it knows, else the grocery does. */
 export const addressUpdateByPostalCode =

@@ -1,4 +1,5 @@
 import { createStore, useStore } from 'zustand'
+import { readRecord, readRecords, readText, readTexts } from '../../core/answers'
 import { HttpClientFactory } from '../../core/api'
 import type { DevicePosition } from '../../platform/position'
 import { groceryConfig } from '../api/groceryConfig'
@@ -19,17 +20,18 @@ export async function getCurrentAddress(): Promise<PartnerAddress> {
   if (!position) throw new Error('Localização indisponível')
   const { latitude, longitude } = position.coords
   const { maps, mapsKey } = groceryConfig()
-  const { data } = await HttpClientFactory.getDefaultClient(maps).get<Answer>('maps/api/geocode/json', {
+  const { data } = await HttpClientFactory.getDefaultClient(maps).get('maps/api/geocode/json', {
     latlng: `${latitude},${longitude}`,
     key: mapsKey,
   })
-  const components = data.results?.[0]?.address_components
-  if (!components) throw new Error('Endereço desconhecido')
-  const named = (type: string) => components.find(({ types }) => types?.includes(type))?.long_name
+  const [place] = readRecords(readRecord(data).results)
+  if (!place) throw new Error('Endereço desconhecido')
+  const components = readRecords(place.address_components)
+  const named = (type: string) =>
+    readText(components.find(({ types }) => readTexts(types).includes(type))?.long_name)
   return {
     street_name: named('route'),
     zone: named('sublocality'),
     postal_code: named('postal_code'),
   }
 }
-type Answer = { results?: { address_components?: { types?: string[]; long_name?: string }[] }[] }

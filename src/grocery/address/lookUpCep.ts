@@ -1,7 +1,9 @@
+import { readRecord, readText } from '../../core/answers'
 import { HttpClientFactory } from '../../core/api'
 import { removeCepMask } from '../../offers'
 import { address } from '../../platform/address'
 import { groceryConfig } from '../api/groceryConfig'
+import { readId } from '../api/readId'
 
 /** What the public service knows of a postal code. */
 export type CepPlace = {
@@ -19,5 +21,16 @@ export async function lookUpCep(text = '', signal?: AbortSignal) {
   const cep = removeCepMask(text)
   if (cep.length !== 8) return undefined
   const client = HttpClientFactory.getDefaultClient(groceryConfig().postalCodes, { signal })
-  return (await client.get<CepPlace>(address`ws/${cep}/json/unicode/`)).data || {}
+  return readPlace((await client.get(address`ws/${cep}/json/unicode/`)).data)
+}
+
+function readPlace(value: unknown): CepPlace {
+  const { logradouro, bairro, localidade, uf, city } = readRecord(value)
+  return {
+    logradouro: readText(logradouro),
+    bairro: readText(bairro),
+    localidade: readText(localidade),
+    uf: readText(uf),
+    city: { id: readId(readRecord(city).id) },
+  }
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { createRunner } from '../../core/loading'
 import { logFailure } from '../../core/failures'
 import { maskCep, removeCepMask } from '../../offers'
+import { ask } from '../dialogs/ask'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import {
   addressFaults,
@@ -30,14 +31,7 @@ export function useAddressForm(onSave: () => void) {
   const [left, setLeft] = useState<readonly AddressField[]>([])
   const [found, setFound] = useState<Found>()
   const [lookUps] = useState(() => createRunner((change: () => void) => change()))
-  const [saves] = useState(() => createRunner<never>(() => undefined))
-  useEffect(
-    () => () => {
-      lookUps.cancel()
-      saves.cancel()
-    },
-    [lookUps, saves],
-  )
+  useEffect(() => lookUps.cancel, [lookUps])
   const faults = addressFaults(values)
 
   /** Each look-up belongs to its postal code: another one ends it. */
@@ -59,17 +53,18 @@ export function useAddressForm(onSave: () => void) {
     lookUps.begin()
     if (text.length === 9) void fillIn(next)
   }
-  const save = () =>
-    saves.nextPage(async ({ isCurrent, signal }) => {
-      setLeft(fields)
-      if (Object.keys(faults).length) return
-      const { postal_code } = values
-      const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
-      const place = known ?? (await placeAt(postal_code, signal))
-      if (!place || !isCurrent()) return
-      const address = addressToSave(values, place)
-      if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
-    })
+  async function save() {
+    setLeft(fields)
+    if (Object.keys(faults).length) return
+    const { postal_code } = values
+    const { isCurrent, signal } = lookUps.begin()
+    const known = found?.cep === postal_code && found?.place.uf ? found.place : undefined
+    const place = known ?? (await placeAt(postal_code, signal))
+    if (!isCurrent()) return
+    if (!place) return void dispatch(ask('SWAL', unknownPlace))
+    const address = addressToSave(values, place)
+    if (await dispatch(address.id ? addressEdit(address) : addressAdd(address))) onSave()
+  }
   const shown = faultsIn(faults, left)
   return {
     /** What a field's input needs; its fault shows once the customer has left it. */
@@ -80,12 +75,18 @@ export function useAddressForm(onSave: () => void) {
       onBlur: () => setLeft([...left, field]),
     }),
     isFaulty: Object.keys(shown).length > 0,
-    save: () => void save(),
+    save,
   }
 }
 
 const faultsIn = (faults: AddressFaults, fields: readonly AddressField[]): AddressFaults =>
   Object.fromEntries(fields.flatMap((field) => (faults[field] ? [[field, faults[field]]] : [])))
+
+const unknownPlace = {
+  title: 'Não foi possível consultar o CEP',
+  text: 'Seu endereço ainda não foi salvo. Tente novamente em instantes.',
+  okButtonText: 'Ok, entendi',
+}
 
 /** Nothing where it can't be had. */
 const placeAt = (cep: string | undefined, signal: AbortSignal) =>

@@ -12,8 +12,9 @@ test.each([
   ['one error', failure({ errors: { message: 'A' } }), { title: 'A' }],
   ['a message', failure({ message: 'A/n  b' }), { title: 'Ocorreu um erro', text: 'A b' }],
   ['an empty list', failure({ errors: [] }), { title: 'Ocorreu um erro', text: servers }],
-  ['no answer', failure(), { title: 'Ocorreu um erro', text: servers }],
-  ['a fault of ours', new Error('A'), { title: 'A' }],
+  ['no answer', failure(), { title: 'Falha na conexão', text: expect.stringContaining('internet') }],
+  ['a refusal of ours', new Error('A'), { title: 'A' }],
+  ['a fault of the program', new TypeError('undefined'), { title: 'Ocorreu um erro', text: servers }],
 ])('the customer reads of %s', (_case, error, texts) => {
   startPhone()
   expect(errorTexts(error)).toEqual({ ...texts, okButtonText: 'Ok, entendi' })

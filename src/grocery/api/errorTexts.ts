@@ -7,9 +7,11 @@ type ErrorTexts = { title: string; text?: string; okButtonText: string }
 
 /** What the customer reads of a failed request; nothing where it says nothing. */
 export function errorTexts(failure: unknown): ErrorTexts | undefined {
-  if (failure instanceof HttpError) return { ...fromBody(failure.response?.data), okButtonText }
-  const message = failure instanceof Error && failure.message
-  return message ? { title: message, okButtonText } : undefined
+  if (failure instanceof HttpError)
+    return { ...(failure.response ? fromBody(failure.response.data) : unreached), okButtonText }
+  if (!(failure instanceof Error && failure.message)) return undefined
+  // A fault of the program has words for its authors alone.
+  return { ...(failure.name === 'Error' ? { title: failure.message } : fromBody(undefined)), okButtonText }
 }
 
 /** The partner writes its errors in three forms. */
@@ -24,6 +26,10 @@ function fromBody(data: unknown) {
   return { title: 'Ocorreu um erro', text: text || serverError() }
 }
 
+const unreached = {
+  title: 'Falha na conexão',
+  text: 'Verifique sua conexão com a internet e tente novamente.',
+}
 const okButtonText = 'Ok, entendi'
 const serverError = () =>
   `Ocorreu um erro em nossos servidores. Por favor entre em contato com ${groceryConfig().contact}`

@@ -1,23 +1,38 @@
-import { TessikApiClient } from '../../core/api'
+import { backEnd } from '../../core/api'
+import { readNumber, readRecord, readText } from '../../core/answers'
+import { BrandManager } from '../../core/brand'
 import { replyOf } from '../../core/failures'
 import { address } from '../../platform/address'
 import { createRequest } from '../store/createRequest'
 import type { PublishedComponent, Slot } from './tessikRecords'
 
-/** Asks what is published for a place. Nothing published is no failure. */
-export const tessikGet = createRequest(
-  'tessikGet',
-  async ({ typeScreen, position }: Slot) => {
-    const path = address`mercado/${typeScreen}`
-    const { data } = await new TessikApiClient('fennuMarket').fetchPublications(path, { v: '1.1' })
-    const found = new Map(Object.entries(data ?? {})).get(position) as
-      { component?: PublishedComponent } | undefined
-    return { typeScreen, position, component: found?.component }
-  },
-  {
-    // The markets below needn't wait for it.
-    isBusy: false,
-    about: ({ typeScreen, position }) => `${typeScreen} ${position}`,
-    isExpected: (failure) => replyOf(failure).status === 404,
-  },
-)
+/** Asks what is published for a place, and tells nothing of the customer. Nothing published is no failure. */
+export const tessikGet = createRequest('tessikGet', {
+  send: ({ typeScreen }: Slot) =>
+    backEnd('fennuMarket/tessikApiClient')
+      .plain()
+      .get(address`/tessik-api/publications/app/${BrandManager.brandName}/mercado/${typeScreen}`, {
+        v: '1.1',
+      }),
+  read: (data) => new Map(Object.entries(readRecord(data))),
+  keep: (published, { typeScreen, position }) => ({
+    typeScreen,
+    position,
+    component: readComponent(readRecord(published.get(position)).component),
+  }),
+  // The markets below needn't wait for it.
+  isBusy: false,
+  about: ({ typeScreen, position }) => `${typeScreen} ${position}`,
+  isExpected: (failure) => replyOf(failure).status === 404,
+})
+
+function readComponent(value: unknown): PublishedComponent | undefined {
+  if (!value) return undefined
+  const { type, mobileImage, backgroundColor, height } = readRecord(value)
+  return {
+    type: readText(type),
+    mobileImage: readText(mobileImage),
+    backgroundColor: readText(backgroundColor),
+    height: readNumber(height),
+  }
+}

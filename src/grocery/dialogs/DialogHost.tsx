@@ -6,7 +6,7 @@ import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
 import { answerDialog, closeDialogs } from './ask'
 import { BusyOverlay } from './BusyOverlay'
-import type { DialogActions, DialogName, DialogProperties } from './dialogRecords'
+import type { DialogActions, DialogName, DialogProperties, OpenDialog } from './dialogRecords'
 import { dialogActions } from './dialogsSlice'
 
 export type DialogTable = { [Name in DialogName]: ComponentType<DialogProperties[Name] & DialogActions> }
@@ -24,7 +24,11 @@ export function DialogHost({ dialogs, onBack }: DialogHostProps) {
   if (!isShown) return null
   if (!last) return isBusy && <BusyOverlay />
   return (
-    <FullDialog transparent onClose={() => onBack(last.name) || dispatch(answerDialog(last.key))}>
+    <FullDialog
+      aria-label={titleOf(last)}
+      transparent
+      onClose={() => onBack(last.name) || dispatch(answerDialog(last.key))}
+    >
       <KeyboardAvoidingView behavior={osName === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
         {open.map(({ key, name, properties }) => {
           const Dialog = dialogs[name] as ComponentType<DialogActions>
@@ -43,6 +47,14 @@ export function DialogHost({ dialogs, onBack }: DialogHostProps) {
     </FullDialog>
   )
 }
+
+/** What is read aloud as a dialog opens. */
+const titleOf = ({ name, properties }: OpenDialog) =>
+  name === 'ADDRESS'
+    ? 'Onde vamos entregar?'
+    : name === 'POSTAL_CODE'
+      ? 'Informe o seu CEP'
+      : (properties as { title?: string }).title
 
 type DialogHostProps = {
   dialogs: DialogTable

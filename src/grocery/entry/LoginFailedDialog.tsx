@@ -8,10 +8,10 @@ import { groceryTheme } from '../ui/groceryTheme'
 export function LoginFailedDialog({ onRetry }: { onRetry: () => void }) {
   const leave = () => NativeBridge.Navigation.closeShellContainer()
   return (
-    <FullDialog transparent onClose={leave}>
+    <FullDialog aria-label={title} transparent onClose={leave}>
       <View style={ground}>
         <SwalComponent
-          title="Não foi possível entrar no mercado"
+          title={title}
           text="Verifique sua conexão com a internet e tente novamente."
           okButtonText="Tentar novamente"
           showCancelButton
@@ -24,6 +24,7 @@ export function LoginFailedDialog({ onRetry }: { onRetry: () => void }) {
   )
 }
 
+const title = 'Não foi possível entrar no mercado'
 const ground: ViewStyle = {
   flex: 1,
   justifyContent: 'center',

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { Provider } from 'react-redux'
-import { NavigationRoot, Stack } from '../../core/navigation'
+import { Placeholder } from '../../brand_views'
+import { BlockBoundary, type BlockFallback } from '../../core/failures'
+import { BrokenScreen, NavigationRoot, Stack } from '../../core/navigation'
 import type { SessionNews } from '../../core/session'
 import { leaveForm } from '../address/leaveForm'
 import { partnerClients } from '../api/clients'
@@ -10,19 +12,32 @@ import { addressOf } from '../session/storedPlace'
 import { usePartnerLogin } from '../session/usePartnerLogin'
 import { appActions } from '../store/appSlice'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
-import { groceryStore } from '../store/groceryStore'
+import { beginAnew, groceryStore } from '../store/groceryStore'
 import { dialogs } from './dialogs'
 import { GroceryLoadingView } from './GroceryLoadingView'
 import { LoginFailedDialog } from './LoginFailedDialog'
 import { routes } from './routes'
 
-/** The partner's markets, in an app within the app. */
+/** The partner's markets, in an app within the app. If a screen breaks, it begins anew with nothing of what it knew. */
 export function TukOvra(opened: SessionNews) {
   const [store] = useState(groceryStore)
+  const [attempt, setAttempt] = useState(0)
+  const drawFailure: BlockFallback = (drawAgain) => {
+    function retry() {
+      store.dispatch(beginAnew())
+      setAttempt(attempt + 1)
+      drawAgain()
+    }
+    return <Placeholder onRetry={retry} />
+  }
   return (
-    <Provider store={store}>
-      <TukOvraRoot opened={opened} />
-    </Provider>
+    <BlockBoundary name="FennuMarket" fallback={drawFailure}>
+      <BrokenScreen value={drawFailure}>
+        <Provider key={attempt} store={store}>
+          <TukOvraRoot opened={opened} />
+        </Provider>
+      </BrokenScreen>
+    </BlockBoundary>
   )
 }
 

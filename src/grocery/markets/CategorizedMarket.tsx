@@ -1,24 +1,20 @@
-import { useGrocery } from '../store/GroceryState'
 import type { Market } from './marketRecords'
-import { isUsable, marketsOf } from './marketRules'
 import { MarketTypeSection } from './MarketTypeSection'
 import { useChooseMarket } from './useChooseMarket'
-import { useCurrentType } from './useCurrentType'
+import { useMarketGroups } from './useMarketGroups'
 
 /** The markets near the customer, by type. */
 export function CategorizedMarket({ selectStoreKelm }: { selectStoreKelm: (market: Market) => void }) {
-  const { list = [], types, currentDelivery } = useGrocery(({ store }) => store)
-  const currentType = useCurrentType()
+  const { groups, current } = useMarketGroups()
   const choose = useChooseMarket(selectStoreKelm)
-  const usable = list.filter(isUsable)
-  return types
-    .filter(({ id }) => !currentType || id === currentType)
-    .map((type) => (
+  return groups
+    .filter(({ type }) => !current || type.id === current)
+    .map(({ type, markets }) => (
       <MarketTypeSection
         key={type.id}
         type={type}
-        markets={marketsOf(usable, type, currentDelivery)}
-        isAlone={type.id === currentType}
+        markets={markets}
+        isAlone={type.id === current}
         onPress={choose}
       />
     ))

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
-import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
+import { useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
 import { TrackedTouchable } from '../ui/TrackedTouchable'
 import { Typography } from '../ui/Typography'
+import { marketTypes } from './marketTypes'
 import { storeActions } from './storeSlice'
-import { useCurrentType } from './useCurrentType'
+import { useMarketGroups } from './useMarketGroups'
 
 /** Chooses a type of market. What stands below shows with all types alone. */
 export function CategoryFilter({ children }: { children?: ReactNode }) {
   const dispatch = useGroceryDispatch()
-  const types = useGrocery(({ store }) => store.types)
-  const current = useCurrentType()
+  const { groups, current } = useMarketGroups()
   return (
     <>
       <ScrollView
@@ -20,7 +20,7 @@ export function CategoryFilter({ children }: { children?: ReactNode }) {
         style={{ flexGrow: 0 }}
         contentContainerStyle={row}
       >
-        {types.map(({ id, label }) => (
+        {marketTypes(groups).map(({ id, label }) => (
           <View key={id} style={[chip, id === current && chosen]}>
             <TrackedTouchable
               aria-selected={id === current}

@@ -42,10 +42,11 @@ export type StoreState = {
   listPlace?: string
   /** The version of the list, as the gateway marks it. */
   integrityKey?: string
-  types: MarketType[]
+  /** As the partner names them; none until it has told, or failed to. */
+  types?: MarketType[]
   /** The chosen type; 0 stands for all. */
   currentType: number
   /** 0 is delivery, 1 is pick-up in the store. */
   currentDelivery: number
-  pending: { list?: boolean; type?: boolean }
+  pending: { list?: boolean }
 }

@@ -1,14 +1,12 @@
 import { formatMoney } from '../../core/formats'
-import type { Market, MarketType } from './marketRecords'
+import type { Market } from './marketRecords'
 
 /** How many markets of a type show until the customer wants more. */
 const few = 3
 
-/** The markets of a type that hand over in the chosen way: 0 is delivery, 1 is pick-up. */
-export const marketsOf = (list: readonly Market[], type: MarketType, delivery: number) =>
-  list.filter(
-    ({ typeId, deliveryTypes }) => typeId === type.id && deliveryTypes?.some(({ id }) => id === delivery + 1),
-  )
+/** Whether a market hands over in the chosen way: 0 is delivery, 1 is pick-up. */
+export const handsOver = ({ deliveryTypes }: Market, delivery: number) =>
+  Boolean(deliveryTypes?.some(({ id }) => id === delivery + 1))
 
 /** What shows of a type's markets, and how many are left out. */
 export const shownMarkets = (markets: Market[], isAlone: boolean) => ({

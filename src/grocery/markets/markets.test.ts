@@ -1,10 +1,10 @@
-import { listOf } from '../api/listOf'
 import type { AppState } from '../store/appSlice'
 import { marketPlace } from './marketPlace'
 import type { Market } from './marketRecords'
 import { distanceText, formatCurrency, isUsable } from './marketRules'
 import { marketsStatus } from './marketsStatus'
-import { marketTypes } from './marketTypes'
+import { marketGroups, marketTypes } from './marketTypes'
+import { readMarkets } from './readMarkets'
 import type { StoreState } from './marketRecords'
 
 const app: AppState = {
@@ -29,20 +29,30 @@ test.each<[string, Partial<AppState>, object]>([
   expect(JSON.parse(marketPlace({ ...app, ...known }))).toEqual(expected),
 )
 
-test('types are those of the markets near, each once, after one for all', () => {
-  const known = [
-    { id: 4, label: 'EXPRESS' },
-    { id: 1, label: 'SUPERMERCADOS' },
-    { id: 4, label: 'OUTRO' },
-  ]
-  expect(marketTypes(known, [market])).toEqual([
-    { id: 0, label: 'todos' },
-    { id: 4, label: 'express' },
-  ])
+const known = [
+  { id: 4, label: 'EXPRESSO' },
+  { id: 1, label: 'SUPERMERCADOS' },
+  { id: 4, label: 'OUTRO' },
+]
+test.each([
+  ['each once, after one for all', known, [4], ['todos', 'expresso']],
+  [
+    'by their usual names where the partner tells none',
+    [],
+    [6, 4],
+    ['todos', 'mercados express', 'mercados especializados'],
+  ],
+  ['together where nobody knows them', known, [99, undefined, 4], ['todos', 'expresso', 'outros mercados']],
+])('the markets near go by type: %s', (_case, told, ids, labels) => {
+  const groups = marketGroups(
+    ids.map((typeId) => ({ ...market, typeId })),
+    told,
+  )
+  expect(marketTypes(groups).map(({ label }) => label)).toEqual(labels)
+  expect(groups.flatMap(({ markets }) => markets)).toHaveLength(ids.length)
 })
 
 const asked: StoreState = {
-  types: [],
   currentType: 0,
   currentDelivery: 0,
   pending: { list: false },
@@ -55,8 +65,8 @@ test.each<[string, Partial<StoreState>, string]>([
   ['there are none', { list: [] }, 'none'],
   ['there are none elsewhere', { list: [], listPlace: '{"postalCode":"69005140"}' }, 'failed'],
   ['asked for anew', { list: [market], types, listPlace: 'another', pending: { list: true } }, 'ready'],
-  ['their types are on the way', { list: [market], pending: { list: false, type: true } }, 'loading'],
-  ['their types failed', { list: [market], pending: { list: false, type: false } }, 'failed'],
+  ['their types are on the way', { list: [market] }, 'loading'],
+  ['nobody tells their types', { list: [market], types: [] }, 'ready'],
   ['all is there', { list: [market], types }, 'ready'],
 ])('markets: %s', (_case, known, expected) =>
   expect(marketsStatus({ app, store: { ...asked, ...known } })).toBe(expected),
@@ -73,14 +83,9 @@ test('a market’s distance, its amounts, and whether it can be chosen', () => {
   expect(odd.map(isUsable)).toEqual([true, false, false])
 })
 
-test('a list counts without its gaps, and anything else as a failure', () => {
-  const answer = (data: unknown) => ({
-    status: 200,
-    statusText: '',
-    headers: {},
-    text: '',
-    data: data as Market[],
-  })
-  expect(listOf(answer([null, market]), 'stores')).toEqual([market])
-  expect(() => listOf(answer(null), 'stores')).toThrow('Resposta ilegível')
+test('a market is read whatever its values are written as, and one without a page falls away', () => {
+  const told = { ...market, id: 7, typeId: '4', distance: '1.5', minOrderValue: {}, deliveryTypes: { id: 1 } }
+  const read = { ...market, id: '7', typeId: 4, distance: 1.5, minOrderValue: undefined, deliveryTypes: [] }
+  expect(readMarkets([told, null, { id: 8 }])).toEqual([expect.objectContaining(read)])
+  expect(readMarkets({ 0: told })).toBeUndefined()
 })

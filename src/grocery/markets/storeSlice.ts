@@ -3,7 +3,7 @@ import { followRequest } from '../store/followRequest'
 import type { StoreState } from './marketRecords'
 import { requestList, storeGetDeliveryDate, storeGetTypes } from './storeRequests'
 
-const initialState: StoreState = { types: [], currentType: 0, currentDelivery: 0, pending: {} }
+const initialState: StoreState = { currentType: 0, currentDelivery: 0, pending: {} }
 
 export const { actions: storeActions, reducer: storeReducer } = createSlice({
   name: 'store',
@@ -20,7 +20,9 @@ export const { actions: storeActions, reducer: storeReducer } = createSlice({
   },
   extraReducers: (builder) => {
     followRequest(builder, requestList, 'list')
-    followRequest(builder, storeGetTypes, 'type')
     followRequest(builder, storeGetDeliveryDate)
+    builder
+      .addCase(storeGetTypes.success, (store, { payload }) => ({ ...store, ...payload }))
+      .addCase(storeGetTypes.error, (store) => ({ ...store, types: store.types ?? [] }))
   },
 })

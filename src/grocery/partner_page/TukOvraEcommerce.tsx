@@ -5,6 +5,7 @@ import { logFailure } from '../../core/failures'
 import type { SessionNews } from '../../core/session'
 import { NativeBridge, useBackKey } from '../../core/shell'
 import { openLink } from '../../platform/links'
+import { showToast } from '../../platform/toast'
 import type { WebPageHandle } from '../../platform/WebPage'
 import { apiAddress } from '../api/clients'
 import { groceryConfig, useGroceryConfig } from '../api/groceryConfig'
@@ -25,7 +26,9 @@ export function TukOvraEcommerce({ customerId, token, deepLink }: TukOvraEcommer
     client: partnerSiteClient,
   })
   useEffect(() => {
-    if (state.status === 'failed') close()
+    if (state.status !== 'failed') return
+    showToast('Não foi possível entrar no mercado. Tente novamente.')
+    close()
   }, [state.status])
   const login = state.status === 'ready' && state.data
   return login ? <PartnerSite link={deepLink ?? {}} apiToken={login.apiToken} /> : <GroceryLoadingView />

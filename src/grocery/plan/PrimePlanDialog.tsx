@@ -22,7 +22,7 @@ export function PrimePlanDialog({ plan, benefits, link, logo, onClose }: PrimePl
     openLink(link).catch((failure) => logFailure('primeLink error: ', failure))
   }
   return (
-    <FullDialog transparent onClose={onClose}>
+    <FullDialog aria-label="Plano de entregas" transparent onClose={onClose}>
       <View style={ground}>
         <DialogCard>
           <IconButton icon="ICON_CLOSE" name="Fechar" onPress={onClose} style={{ alignSelf: 'flex-end' }} />

@@ -11,6 +11,6 @@ export type Plan = {
   promotion?: { value: number } | null
   trialInterval?: number
 }
-export type Subscription = { id?: number; subscription?: unknown }
+export type Subscription = { id?: unknown; subscription?: unknown }
 
 export type PrimeState = { data: Plan; subscriptionUser: Subscription; pending: object }

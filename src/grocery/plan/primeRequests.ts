@@ -1,19 +1,16 @@
-import { listOf } from '../api/listOf'
 import { createRequest } from '../store/createRequest'
-import type { Plan, Subscription } from './primeRecords'
+import { readPlans, readSubscriptions } from './readPlans'
 
 /** The plan that there is. */
-export const primeGet = createRequest('primeGet', async (_given: void, { bffApi }) => {
-  const [data] = listOf(await bffApi().get<Plan[]>('prime/v1/'), 'prime/v1/')
-  return data ? { data } : {}
+export const primeGet = createRequest('primeGet', {
+  send: (_given: void, { bffApi }) => bffApi().get('prime/v1/'),
+  read: readPlans,
+  keep: ([data]) => (data ? { data } : {}),
 })
 
 /** The customer's subscription. */
-export const primeGetSubscription = createRequest(
-  'primeGetSubscription',
-  async (_given: void, { bffApi }) => {
-    const path = 'prime/v1/user'
-    const [subscriptionUser] = listOf(await bffApi().get<Subscription[]>(path), path)
-    return subscriptionUser ? { subscriptionUser } : {}
-  },
-)
+export const primeGetSubscription = createRequest('primeGetSubscription', {
+  send: (_given: void, { bffApi }) => bffApi().get('prime/v1/user'),
+  read: readSubscriptions,
+  keep: ([subscriptionUser]) => (subscriptionUser ? { subscriptionUser } : {}),
+})

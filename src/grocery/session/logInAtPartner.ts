@@ -1,3 +1,4 @@
+import { readRecord, readText } from '../../core/answers'
 import type { HttpClientFactory } from '../../core/api'
 import { replyOf } from '../../core/failures'
 import { currentCustomer, logIn, renewedCustomer } from '../../core/session'
@@ -35,12 +36,13 @@ export async function logInAtPartner({ asksAlways, client, signal }: Login) {
 }
 
 async function loginWithOvra(client: Client, customer: Customer, postalCode?: string) {
-  const { data } = await client.post<{ api_token?: string }>('auth/ovrana', {
+  const { data } = await client.post('auth/ovrana', {
     customer_id: customer.customerId,
     access_token: customer.token,
     postal_code: postalCode ?? null,
   })
-  if (!data.api_token) throw new Error('Login sem token')
-  return data.api_token
+  const token = readText(readRecord(data).api_token)
+  if (!token) throw new Error('Login sem token')
+  return token
 }
 type Customer = { customerId: string; token: string }

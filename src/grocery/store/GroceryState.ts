@@ -23,6 +23,7 @@ export type GroceryState = {
 export type GroceryTools = {
   /** The loads of one request. */
   loadsOf: (name: string) => Runner<UnknownAction>
+  endLoads: () => void
   /** Who waits for the open dialogs' answers, by the dialogs' keys. */
   answers: Map<number, (given: Answer) => void>
 }

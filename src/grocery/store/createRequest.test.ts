@@ -1,4 +1,5 @@
 import { startPhone } from '../../../testing/phone'
+import { readText } from '../../core/answers'
 import { createRequest } from './createRequest'
 import { createGroceryStore } from './groceryStore'
 
@@ -7,14 +8,15 @@ function startRequest(again: 'dropped' | 'instead') {
   startPhone()
   const store = createGroceryStore()
   const answers = new Map<string, () => void>()
-  const request = createRequest(
-    'trial',
-    async (given: string) => {
+  const request = createRequest('trial', {
+    async send(given: string) {
       await new Promise<void>((resolve) => answers.set(given, resolve))
-      return { given }
+      return { status: 200, statusText: '', headers: {}, text: given, data: given }
     },
-    { again },
-  )
+    read: readText,
+    keep: (given) => ({ given }),
+    again,
+  })
   return { store, answers, start: (given: string) => store.dispatch(request(given)) }
 }
 

@@ -1,6 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import type { Run } from '../../core/loading'
 import { logFailure, replyOf } from '../../core/failures'
+import { HttpError, type HttpResponse } from '../../platform/http'
 import { groceryAnalytics } from '../analytics'
 import { partnerClients, type PartnerClients } from '../api/clients'
 import { errorTexts } from '../api/errorTexts'
@@ -8,13 +9,14 @@ import { ask } from '../dialogs/ask'
 import { appActions } from './appSlice'
 import type { GroceryDispatch, GroceryState, GroceryThunk } from './GroceryState'
 
-type RequestTools = PartnerClients & {
-  dispatch: GroceryDispatch
-  getState: () => GroceryState
-  /** Ends what no longer counts. */
-  signal: AbortSignal
-}
-type Options<Given> = {
+type RequestTools = PartnerClients & { dispatch: GroceryDispatch; getState: () => GroceryState }
+
+type Request<Given, Answer, Fields> = {
+  send: (given: Given, tools: RequestTools) => Promise<HttpResponse>
+  /** Makes of the answer what the grocery works with. One that isn't what was asked for gives nothing, and is a failure. */
+  read: (data: unknown, answer: HttpResponse) => Answer | undefined
+  /** Goes on from there; what it gives is what the request brought. */
+  keep: (answer: Answer, given: Given, tools: RequestTools) => Fields
   /** When it is started while it is under way: the second start counts for nothing, or takes the place of the first. */
   again?: 'dropped' | 'instead'
   /** What is asked for; requests for different things run beside each other. */
@@ -29,10 +31,9 @@ type Options<Given> = {
  * A request of the grocery, started by `dispatch(addressGetAll())`. Slices follow its phases; a failure shows as a
  * dialog. The start gives what the request brought, and nothing when it failed or no longer counted.
  */
-export function createRequest<Given = void, Fields extends object = object>(
+export function createRequest<Given, Answer, Fields extends object>(
   name: string,
-  send: (given: Given, tools: RequestTools) => Promise<Fields>,
-  { again = 'dropped', about, isBusy = true, isExpected = () => false }: Options<Given> = {},
+  { send, read, keep, again = 'dropped', about, isBusy = true, isExpected }: Request<Given, Answer, Fields>,
 ) {
   const pending = createAction(`${name}Pending`)
   const error = createAction(`${name}Error`)
@@ -47,14 +48,18 @@ export function createRequest<Given = void, Fields extends object = object>(
         write(pending())
         if (isBusy) dispatch(appActions.pending(true))
         try {
-          const clients = partnerClients(getState().app.apiToken, signal)
-          const fields = await send(given, { ...clients, dispatch, getState, signal })
-          if (isCurrent()) brought = fields
-          write(success(fields))
+          const tools = { ...partnerClients(getState().app.apiToken, signal), dispatch, getState }
+          const answer = await send(given, tools)
+          if (!isCurrent()) return
+          const readable = read(answer.data, answer)
+          if (readable === undefined)
+            throw new HttpError('Resposta ilegível', { method: 'GET', path: name }, answer)
+          brought = keep(readable, given, tools)
+          write(success(brought))
         } catch (failure) {
           if (!isCurrent()) return
           write(error())
-          if (!isExpected(failure)) dispatch(tell(name, failure))
+          if (!isExpected?.(failure)) dispatch(tell(name, failure))
         } finally {
           if (isBusy) dispatch(appActions.pending(false))
         }
@@ -64,6 +69,9 @@ export function createRequest<Given = void, Fields extends object = object>(
     }
   return Object.assign(start, { pending, error, success })
 }
+
+/** For a request that only asks for something to be done. */
+export const anything = () => null
 
 /** A failure for the log and for the customer. */
 const tell =

@@ -1,10 +1,14 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit'
-import type { createRequest } from './createRequest'
+import type {
+  ActionCreatorWithoutPayload,
+  ActionCreatorWithPayload,
+  ActionReducerMapBuilder,
+} from '@reduxjs/toolkit'
 
-type Phases<Fields extends object> = Pick<
-  ReturnType<typeof createRequest<never, Fields>>,
-  'pending' | 'error' | 'success'
->
+type Phases<Fields> = {
+  pending: ActionCreatorWithoutPayload
+  error: ActionCreatorWithoutPayload
+  success: ActionCreatorWithPayload<Fields>
+}
 
 /** Has a slice take over what a request brings, and note under `flag` whether it is under way. */
 export function followRequest<State extends { pending: object }, Fields extends Partial<State>>(

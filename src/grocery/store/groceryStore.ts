@@ -8,7 +8,7 @@ import { dialogsReducer } from '../dialogs/dialogsSlice'
 import { storeReducer } from '../markets/storeSlice'
 import { primeReducer } from '../plan/primeSlice'
 import { appReducer } from './appSlice'
-import type { GroceryState, GroceryTools } from './GroceryState'
+import type { GroceryState, GroceryThunk, GroceryTools } from './GroceryState'
 
 const reduceAll = combineReducers({
   app: appReducer,
@@ -19,10 +19,9 @@ const reduceAll = combineReducers({
   dialogs: dialogsReducer,
 })
 
-/** Another customer finds nothing of the one before; what is under way still ends. */
-const customerLeft = createAction('customerLeft')
+const emptied = createAction('emptied')
 function reducer(state: GroceryState | undefined, action: UnknownAction): GroceryState {
-  if (!state || !customerLeft.match(action)) return reduceAll(state, action)
+  if (!state || !emptied.match(action)) return reduceAll(state, action)
   const fresh = reduceAll(undefined, action)
   return {
     ...fresh,
@@ -31,6 +30,15 @@ function reducer(state: GroceryState | undefined, action: UnknownAction): Grocer
   }
 }
 
+/** For another customer, and where something can't be drawn: nothing of what is known stays. What is under way ends. */
+export const beginAnew =
+  (): GroceryThunk =>
+  (dispatch, _getState, { endLoads }) => {
+    endLoads()
+    dispatch(closeDialogs())
+    dispatch(emptied())
+  }
+
 export function createGroceryStore() {
   const loads = new Map<string, Runner<UnknownAction>>()
   function loadsOf(name: string) {
@@ -38,19 +46,18 @@ export function createGroceryStore() {
     loads.set(name, known)
     return known
   }
-  const tools: GroceryTools = { loadsOf, answers: new Map() }
+  function endLoads() {
+    for (const { cancel } of loads.values()) cancel()
+    loads.clear()
+  }
+  const tools: GroceryTools = { loadsOf, endLoads, answers: new Map() }
   const store = configureStore({
     reducer,
     devTools: false,
     middleware: (standard) =>
       standard({ thunk: { extraArgument: tools }, serializableCheck: false, immutableCheck: false }),
   })
-  onCustomerChange(() => {
-    for (const { cancel } of loads.values()) cancel()
-    loads.clear()
-    store.dispatch(closeDialogs())
-    store.dispatch(customerLeft())
-  })
+  onCustomerChange(() => store.dispatch(beginAnew()))
   return store
 }
 

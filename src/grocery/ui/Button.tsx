@@ -29,9 +29,7 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
         before={icon && <SvgIcon icon={icon} size={15} />}
         // Not `isDisabled`: what is pressed in vain is told of, too.
         aria-disabled={disabled}
-        onPress={tracked(trackData, () => {
-          if (mayPress() && !disabled) onPress?.()
-        })}
+        onPress={tracked(trackData, () => (mayPress() && !disabled ? onPress?.() : undefined))}
       />
     </View>
   )

@@ -7,7 +7,7 @@ export const TrackedTouchable = ({ trackData, onPress, ...props }: TrackedToucha
 )
 export type TrackedTouchableProps = TouchableProps & { trackData?: Record<string, unknown> }
 
-export const tracked = (trackData: TrackedTouchableProps['trackData'], onPress?: () => void) => () => {
+export const tracked = (trackData: TrackedTouchableProps['trackData'], onPress?: () => unknown) => () => {
   if (trackData) groceryAnalytics.emit('click_button', trackData)
-  onPress?.()
+  return onPress?.()
 }

@@ -2,6 +2,7 @@ import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { MessageBar } from '../../content_blocks'
 import { groupedNumber } from '../../core/formats'
+import { osName } from '../../platform/os'
 import { undoFilters } from './state/filterActions'
 import { useHotsitePage, useHotsiteState, useScreenState } from './state/HotsitePage'
 
@@ -22,12 +23,16 @@ export function FilterMessage() {
         </Text>
       </View>
       <Pressable accessibilityRole="button" hitSlop={12} onPress={() => undoFilters(page)}>
-        <Text style={[text, { fontWeight: 'bold' }]}>DESFAZER FILTROS</Text>
+        <Text style={[text, undoing.style]}>{undoing.label}</Text>
       </Pressable>
     </MessageBar>
   )
 }
 
+const undoing: { label: string; style: TextStyle } =
+  osName === 'ios'
+    ? { label: 'desfazer filtros', style: { textDecorationLine: 'underline' } }
+    : { label: 'DESFAZER FILTROS', style: { fontWeight: 'bold' } }
 const bar: ViewStyle = {
   position: 'absolute',
   right: 0,

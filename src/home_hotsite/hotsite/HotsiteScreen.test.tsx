@@ -83,14 +83,16 @@ test('a search without results says so, and can be tried again', async () => {
 const found = { products: [{ id: '1291200', type: 'product' }], _result: { total: 1, offset: 0 } }
 
 test.each([
-  ['leads nowhere', { match: '/slug/', status: 404, times: 1 }],
-  ['holds nothing', { match: '/search/search', body: { products: [] }, times: 2 }],
-])('a page that %s shows the failure, and loads again on retry', async (_case, fault) => {
+  ['doesn’t exist', { match: '/slug/', status: 404, times: 1 }, 'Esta página não existe mais.'],
+  ['holds nothing', { match: '/search/search', body: { products: [] }, times: 2 }, /^Altere o termo/],
+])('a page that %s says so, and loads again on retry', async (_case, fault, message) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/publications/', body: {} })
   await phone.breakBackEnd(fault)
   phone.open('Hotsite', { slugURL: '/categoria/celulares/fones' })
-  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  await screen.findByText('Nenhum resultado encontrado')
+  expect(screen.getByText(message)).toBeTruthy()
+  fireEvent.press(screen.getByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
 })
 

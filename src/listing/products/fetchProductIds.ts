@@ -1,4 +1,4 @@
-import { BFFService, QarvAdsService } from '../../core/api'
+import { BFFService, QarvAdsService, type ProductCellRecord } from '../../core/api'
 import {
   brandPrefix,
   trackAppsFlyerEventViewProductList,
@@ -52,7 +52,7 @@ export async function addProducts(context: HotsiteContext, run: ListingRun, page
   trackGASearchImpressions(context.state)
 }
 
-/** Sponsored products lead the first page; later ones may already hold them at their own place. */
+/** Sponsored products lead the first page, and no product is listed twice. */
 async function showProducts(
   context: HotsiteContext,
   run: ListingRun,
@@ -63,16 +63,29 @@ async function showProducts(
   const { adsIds, offset, slugResult, sellerId: ofPage } = context.state
   const ads = [...(configs.showQuessalAds ? sponsoredAmong(reply.products) : []), ...sponsored]
   const leading = offset || adsIds.length ? [] : ads.map(({ id }) => id)
-  const ids = [...new Set([...leading, ...reply.products.map(({ id }) => id)])]
-  const cells = await new BFFService('hotsite').fetchProductCells(
-    ids,
-    sellerId ?? getSellerId(slugResult, ofPage),
-  )
+  const listed = new Set(context.state.productCells.map(({ prodId }) => prodId))
+  const found = new Set([...leading, ...reply.products.map(({ id }) => id)])
+  const ids = [...found].filter((id) => !listed.has(id))
+
+  let shown: ProductCellRecord[] = []
+  const withAds = (cells: ProductCellRecord[]) =>
+    new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
+  /** Those that were late join the others of their page. */
+  function join(cells: ProductCellRecord[]) {
+    const { productCells } = context.state
+    const start = productCells.indexOf(shown[0]!)
+    if (!run.isCurrent() || start < 0) return
+    const rest = productCells.slice(start + shown.length)
+    shown = withAds(cells)
+    run.write({ productCells: [...productCells.slice(0, start), ...shown, ...rest] })
+  }
+  const seller = sellerId ?? getSellerId(slugResult, ofPage)
+  const cells = await new BFFService('hotsite').fetchProductCells(ids, seller, undefined, undefined, join)
   if (!run.isCurrent()) return
-  if (!cells.length) throw new Error('Produtos sem resposta')
+  if (ids.length && !cells.length) throw new Error('Produtos sem resposta')
 
   const { state } = context
-  const shown = new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
+  shown = withAds(cells)
   const total = reply._result?.total ?? 0
   run.write({
     ...loaded,
@@ -81,8 +94,8 @@ async function showProducts(
     ...filtersOf(reply.aggregations, offset),
     totalProducts: Math.max(state.totalProducts, total),
     totalFilteredProducts: total,
-    // Products without a cell count too, or the next page would begin with products that are already shown.
-    offset: offset + ids.length,
+    // The search counts what it found itself: sponsored products aside, and those without a cell included.
+    offset: offset + reply.products.filter(({ type }) => type !== 'ads').length,
     productCells: [...state.productCells, ...shown],
     content: reply.content,
   })

@@ -3,7 +3,7 @@ import { osName } from '../../platform/os'
 import type { CepAddress } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
-import { placeText, removeCepMask } from '../../offers'
+import { placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { getUserLocation } from '../shell/device'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
@@ -49,19 +49,20 @@ export const choosePostalCode =
     void dispatch(setUserLocation(removeCepMask(cep)))
   }
 
-/** Takes over the postal code of where the device is, if there is one. */
-export const getZipCodeByGeolocation = (): PageThunk<Promise<void>> => (dispatch, getState) =>
-  orElse('getZipCodeByGeolocation', undefined, async () => {
+/** Takes over the postal code of where the device is. Gives whether there is one. */
+export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispatch, getState) =>
+  orElse('getZipCodeByGeolocation', false, async () => {
     const { latitude, longitude } = (await getUserLocation()).coords
     const url = withQuery(getState().configuration.endpoints.geolocation, { latitude, longitude })
     const { body } = await fetchJSON<readonly CepAddress[]>(url)
     const cep = body[0]?.number
     if (cep) await dispatch(choosePostalCode(cep))
+    return Boolean(cep)
   })
 
 /** The postal code that the shell's location bar shows, as digits; an empty text for none. */
 export async function postalCodeOfShell() {
-  const location = await callShell('ShellEventManager', 'getStoreUserLocation')
+  const location = await placeOfShell()
   return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
 }
 

@@ -11,11 +11,10 @@ const newestFirst = 'SubmissionTime:desc'
 
 /** The first reviews of a product in an order, unless they are there or on their way. Gives false if they don't come. */
 export const fetchReviews =
-  (productId: string, wanted?: string): PageThunk<Promise<boolean>> =>
+  (productId: string, order = newestFirst): PageThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { configuration, entities } = getState()
     const { order: known, isLoading } = entities.reviews[productId] ?? {}
-    const order = wanted ?? known ?? newestFirst
     if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return true
     const load = async () => ({ reviews: await fetchPage(getState(), productId, order), order })
     return wasAnswered(dispatch(ask(reviewsCall, productId, load)))

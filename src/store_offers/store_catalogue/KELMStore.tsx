@@ -4,7 +4,6 @@ import { NavigationRoot, Stack } from '../../core/navigation'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
-import { catalogueNavigation } from './navigation'
 import { routes } from './routes'
 import { followCustomer } from './state/followCustomer'
 import { CatalogueContext, createKelmStore } from './state/KelmStore'
@@ -33,7 +32,7 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
   }, [store])
   return (
     <CatalogueContext value={store}>
-      <NavigationRoot navigation={catalogueNavigation}>
+      <NavigationRoot navigation={store.navigation}>
         <Stack routes={shown} first="HomeProxyScreen" onBack={() => void updateLastViewedStores(store)} />
       </NavigationRoot>
     </CatalogueContext>

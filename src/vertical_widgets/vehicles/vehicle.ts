@@ -1,3 +1,5 @@
+import { readRecords, readText, type Given } from '../../core/answers'
+
 /** A vehicle as the group's catalogue of vehicles knows it. */
 export type Vehicle = {
   _id: string
@@ -9,6 +11,26 @@ export type Vehicle = {
   price?: string
   /** The measures of the tyres that fit. */
   measurements?: { value: string }[]
+}
+
+/** One without an id is none; its further fields stay as they are. */
+export function readVehicle(given: Given): Vehicle | undefined {
+  const _id = readText(given._id)
+  if (!_id) return undefined
+  return {
+    ...given,
+    _id,
+    fipeCode: readText(given.fipeCode),
+    brandName: readText(given.brandName),
+    model: readText(given.model),
+    yearValue: readText(given.yearValue),
+    price: readText(given.price),
+    measurements: readRecords(given.measurements, readMeasure),
+  }
+}
+function readMeasure(measure: Given) {
+  const value = readText(measure.value)
+  return value ? { value } : undefined
 }
 
 /** The three steps in which a customer names a vehicle. */

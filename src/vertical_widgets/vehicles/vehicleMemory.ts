@@ -1,5 +1,6 @@
+import { readRecord } from '../../core/answers'
 import { customerCookies } from '../../core/session'
-import type { Vehicle } from './vehicle'
+import { readVehicle, type Vehicle } from './vehicle'
 
 const historyName = 'garage.history'
 const selectedName = 'garage.selectedVehicle'
@@ -16,8 +17,7 @@ export const vehicleMemory = {
 
   /** The vehicle chosen last, on whatever page. */
   async selected() {
-    const vehicle = parse(await cookies.get(selectedName)) as Vehicle | null
-    return vehicle?._id ? vehicle : undefined
+    return readVehicle(readRecord(parse(await cookies.get(selectedName))))
   },
   select: (vehicle: Vehicle | undefined) => cookies.set(selectedName, JSON.stringify(vehicle ?? null)),
 }

@@ -16,7 +16,11 @@ export function ChooseProductsModal() {
   const dispatch = useDispatch()
   const { primary } = BrandManager.colors
   return (
-    <CoveringCard visible={chooseProducts.showModal} onBack={() => dispatch(closeModalChooseProducts())}>
+    <CoveringCard
+      name={record.variationLabel}
+      visible={chooseProducts.showModal}
+      onBack={() => dispatch(closeModalChooseProducts())}
+    >
       <BrandText
         content={`Quantidade selecionada para troca: ${quantity.quantity ?? ''}`}
         fontType="bold"

@@ -1,12 +1,21 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
+import { BrandManager } from '../../../core/brand'
 import { SafeAreaView, SlidingLayer } from '../../../design_kit'
+import { plainText } from '../../text/brandMarks'
 import { AccountCard } from '../../views/AccountCard'
 import { AccountButton } from '../../views/AccountButton'
 
 /** A card over the darkened screen, from which one goes back to the form. */
-export const CoveringCard = ({ visible, onBack, children }: CoveringCardProps) => (
-  <SlidingLayer visible={visible} whole backdropOpacity={0.6} onBack={onBack} style={margin}>
+export const CoveringCard = ({ name = '', visible, onBack, children }: CoveringCardProps) => (
+  <SlidingLayer
+    aria-label={plainText(name, BrandManager.brand)}
+    visible={visible}
+    whole
+    backdropOpacity={0.6}
+    onBack={onBack}
+    style={margin}
+  >
     <SafeAreaView style={{ flex: 1 }}>
       <AccountCard style={card}>
         {children}
@@ -15,7 +24,13 @@ export const CoveringCard = ({ visible, onBack, children }: CoveringCardProps) =
     </SafeAreaView>
   </SlidingLayer>
 )
-type CoveringCardProps = { visible: boolean; onBack: () => void; children: ReactNode }
+type CoveringCardProps = {
+  /** What is read aloud as it opens. */
+  name?: string
+  visible: boolean
+  onBack: () => void
+  children: ReactNode
+}
 
 const margin: ViewStyle = { padding: 16 }
 const card: ViewStyle = { flex: 1, flexBasis: 'auto', padding: 16, gap: 12, borderRadius: 4 }

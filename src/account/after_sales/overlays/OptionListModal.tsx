@@ -7,13 +7,17 @@ import type { Option } from '../AfterSalesRecord'
 import { CoveringCard } from './CoveringCard'
 
 /** A list to pick from; leaving it picks nothing. */
-export const OptionListModal = <Item extends Option>({ visible, ...list }: OptionListModalProps<Item>) => (
-  <CoveringCard visible={visible} onBack={() => list.onPress()}>
+export const OptionListModal = <Item extends Option>({
+  name,
+  visible,
+  ...list
+}: OptionListModalProps<Item>) => (
+  <CoveringCard name={name} visible={visible} onBack={() => list.onPress()}>
     <OptionList {...list} />
   </CoveringCard>
 )
 
-function OptionList<Item extends Option>(props: Omit<OptionListModalProps<Item>, 'visible'>) {
+function OptionList<Item extends Option>(props: Omit<OptionListModalProps<Item>, 'name' | 'visible'>) {
   const { data, searchable, placeholderSearch, onPress } = props
   const [search, setSearch] = useState('')
   const found = data?.filter(({ label = '' }) => label.toUpperCase().includes(search.toUpperCase()))
@@ -50,6 +54,7 @@ function OptionList<Item extends Option>(props: Omit<OptionListModalProps<Item>,
   )
 }
 type OptionListModalProps<Item> = {
+  name?: string
   visible: boolean
   data?: Item[]
   searchable?: boolean

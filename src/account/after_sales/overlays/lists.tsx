@@ -8,6 +8,7 @@ export function BankList() {
   const dispatch = useDispatch()
   return (
     <OptionListModal
+      name={record.bankOptionsLabel}
       visible={bank.showModal}
       searchable
       data={record.bankOptions}
@@ -25,6 +26,7 @@ export function ReasonList() {
   const dispatch = useDispatch()
   return (
     <OptionListModal
+      name={record.reasonOptionsLabel}
       visible={reason.showModal}
       data={record.reasonOptions}
       onPress={(item) => {

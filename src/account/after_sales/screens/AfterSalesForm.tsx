@@ -22,11 +22,11 @@ import { useSend } from '../useSend'
 import type { Way } from '../ways'
 
 /** The steps of a cancellation, a return or an exchange; each appears once the one before it needs it. */
-export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
+export function AfterSalesForm({ way, hasChanged, onComment }: AfterSalesFormProps) {
   const state = useAfterSales()
   const { record, quantity, refund, selectedValues, exchangeType, carrierOptions, button } = state
   const dispatch = useDispatch()
-  const send = useSend(way)
+  const send = useSend(way, hasChanged)
   const second = usePop()
   const third = usePop()
   const isExchange = way === 'EXCHANGE'
@@ -36,8 +36,6 @@ export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
       <FormCard>
         <QuantityOptions
           onPress={(option, index) => {
-            // Nothing is chosen anew while a request is on its way.
-            if (button.loading) return
             for (const action of chooseQuantity(way, option, index)) dispatch(action)
             second.pop()
           }}
@@ -79,13 +77,15 @@ export function AfterSalesForm({ way, onComment }: AfterSalesFormProps) {
         label={button.label ?? 'Continuar'}
         isDisabled={!isComplete(way, state)}
         isBusy={button.loading}
-        onPress={() => void send()}
+        onPress={send}
       />
     </Rise>
   )
 }
 type AfterSalesFormProps = {
   way: Way
+  /** Asks whether the order's line is still as the form shows it. */
+  hasChanged: (signal: AbortSignal) => Promise<boolean>
   /** Called when the customer begins to write a comment. */
   onComment: () => void
 }

@@ -1,7 +1,10 @@
+import { useNavigationState } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
-import { ScrollView, type ViewStyle } from 'react-native'
+import { ScrollView, View, type ViewStyle } from 'react-native'
 import { openDeeplink, useOpener } from '../../../core/links'
+import { NativeBridge } from '../../../core/shell'
 import { AboveKeyboard } from '../../../platform/AboveKeyboard'
+import { accountNavigation } from '../../navigation'
 import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
 import { ChooseProductsModal } from '../overlays/ChooseProductsModal'
@@ -15,15 +18,17 @@ import { AfterSalesForm } from './AfterSalesForm'
 
 /** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
 export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSalesPageProps) {
-  const { load, beginAnew } = useRecord(screen)
-  const { record, isLoading, isLoadingFailed, instructionModal } = useAfterSales()
+  const { load, hasChanged } = useRecord(screen)
+  const { record, isLoading, isLoadingFailed, instructionModal, button } = useAfterSales()
+  const hasList = useNavigationState(({ routes }) => routes.some(({ name }) => name === 'Order'))
   const open = useOpener()
   const list = useRef<ScrollView>(null)
   const { warningTitle, warningText = '' } = record
 
-  /** Below what opens the screen begins anew: nobody sends the same request twice. */
+  /** To the list, with nothing of the form left below it. A form that a link opened makes way for the account. */
   function leave() {
-    beginAnew()
+    if (hasList) return accountNavigation.navigate('Order')
+    if (!next.endsWith('/dismiss')) NativeBridge.Navigation.closeShellContainer()
     void openDeeplink(next)
   }
   if (isLoadingFailed)
@@ -39,14 +44,17 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
         <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
           {notice}
           <OrderItemCard />
-          {choice}
-          {way && (
-            <AfterSalesForm
-              key={way}
-              way={way}
-              onComment={() => setTimeout(() => list.current?.scrollToEnd(), 200)}
-            />
-          )}
+          <View aria-busy={button.loading} style={[steps, button.loading && locked]}>
+            {choice}
+            {way && (
+              <AfterSalesForm
+                key={way}
+                way={way}
+                hasChanged={hasChanged}
+                onComment={() => setTimeout(() => list.current?.scrollToEnd(), 200)}
+              />
+            )}
+          </View>
         </ScrollView>
       </AboveKeyboard>
       <BankList />
@@ -62,9 +70,11 @@ type AfterSalesPageProps = {
   way?: Way
   notice?: ReactNode
   choice?: ReactNode
-  /** The link that opens once the confirmation is closed. */
+  /** The link to the list, for a form that was opened without it. */
   next: string
 }
 
 const page: ViewStyle = { backgroundColor: '#ededed' }
 const content: ViewStyle = { padding: 8, paddingBottom: 32, gap: 8 }
+const steps: ViewStyle = { gap: 8 }
+const locked: ViewStyle = { pointerEvents: 'none' }

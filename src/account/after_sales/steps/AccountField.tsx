@@ -10,7 +10,7 @@ import { useAfterSales } from '../useAfterSales'
 
 /** One of the numbers of a bank account. Once full it hands the focus on. */
 export function AccountField({ ref, field, label, maxLength, hasLetters, next }: AccountFieldProps) {
-  const { bank } = useAfterSales()
+  const { bank, button } = useAfterSales()
   const dispatch = useDispatch()
   const value = bank[field] ?? ''
   const goOn = () => next?.current?.focus()
@@ -23,6 +23,7 @@ export function AccountField({ ref, field, label, maxLength, hasLetters, next }:
       ref={ref}
       aria-label={label}
       value={value}
+      readOnly={button.loading}
       onChangeText={type}
       onSubmitEditing={goOn}
       maxLength={maxLength}

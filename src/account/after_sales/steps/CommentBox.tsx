@@ -13,7 +13,7 @@ import { usePop } from './usePop'
 
 /** Lets the customer add a comment, and take it back. */
 export function CommentBox({ onFocus }: { onFocus: () => void }) {
-  const { record, comment } = useAfterSales()
+  const { record, comment, button } = useAfterSales()
   const dispatch = useDispatch()
   const { pop, style } = usePop()
   function turn() {
@@ -29,6 +29,7 @@ export function CommentBox({ onFocus }: { onFocus: () => void }) {
               multiline
               aria-label={record.commentLabel}
               value={comment.textComment ?? ''}
+              readOnly={button.loading}
               onChangeText={(text) => dispatch(commentHandleText(text))}
               onFocus={onFocus}
               placeholder={record.commentTitle}

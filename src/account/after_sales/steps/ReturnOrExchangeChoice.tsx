@@ -6,7 +6,7 @@ import { Step } from './Step'
 
 /** Whether the product goes back for money or for another one. */
 export function ReturnOrExchangeChoice() {
-  const { record, initialOptions, button } = useAfterSales()
+  const { record, initialOptions } = useAfterSales()
   const dispatch = useDispatch()
   return (
     <Step title={record.initialOptionsLabel}>
@@ -15,8 +15,7 @@ export function ReturnOrExchangeChoice() {
         selectedIndex={initialOptions.selectedIndex}
         iconsOf={({ id = '' }) => [icons.get(id) ?? 'icon-refund']}
         onPress={(option, index) => {
-          // Nothing is chosen anew while a request is on its way.
-          if (!button.loading) for (const action of chooseWay(option, index, record)) dispatch(action)
+          for (const action of chooseWay(option, index, record)) dispatch(action)
         }}
       />
     </Step>

@@ -9,7 +9,7 @@ import { queryCache, queryKeys } from '../../session/queryCache'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
 import { modalProps } from '../../store/modalProps'
-import type { CartStore } from '../../store/records'
+import { readStores } from '../../store/readRecords'
 import { createStoreAddress } from '../../texts/addressLines'
 import { getLocale } from '../../texts/getLocale'
 import { ConflictDialog } from '../../views/conflict/ConflictDialog'
@@ -70,8 +70,8 @@ const useStoreDetails = (stores: StoreConflict[]) =>
       queries: stores.map(({ id, storeUrl }) => ({
         queryKey: queryKeys.store(id),
         queryFn: async () => {
-          const { data } = await basketClient(storeUrl).get<{ stores?: CartStore[] }>('')
-          return data.stores?.[0] ?? null
+          const { data } = await basketClient(storeUrl).get<{ stores?: unknown }>('')
+          return readStores(data.stores)[0] ?? null
         },
         retry: mayRetry,
       })),

@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, type PublishedItem } from '../../../content_engine'
+import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
@@ -12,7 +12,7 @@ export function DepartmentTiles({ items, bordered, onPress }: DepartmentTilesPro
   return (
     <Grid distribution="center">
       {items.map((item, index) => {
-        const name = item.alternateText as string | undefined
+        const { alternateText: name } = textsOf(item)
         const label = inBrandCase(name) ?? ''
         return (
           <Col

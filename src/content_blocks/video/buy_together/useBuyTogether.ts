@@ -24,15 +24,16 @@ export function useBuyTogether(items: PublishedItem[] | undefined, brand: string
     setLeft(next)
   }
 
+  /** Completes when the button may be pressed again. */
   async function buy() {
-    if (sending || !chosen.length) return
     setSending(true)
     const status = await orElse('ZembaVideoBuyTogether error: ', undefined, async () => {
       const cartId = await callShell('CartManager', 'getCartId')
       return (await new CartService(screen).fetchCartFiller(cartId, chosen)).status
     })
     if (status === 200) void openDeeplink(`${brand}://cart`)
-    setTimeout(() => setSending(false), rest)
+    await new Promise((resolve) => setTimeout(resolve, rest))
+    setSending(false)
   }
   return { products, chosen, sending, toggle, buy }
 }
