@@ -15,7 +15,9 @@ export function CouponCard(props: CouponCardProps) {
   const { infoText, infoTextColor = '#eee', onPressImage, onPressInfo, style } = props
   const isWide = useWindowDimensions().width >= 1025
   const small = { extraSmall: imageMobile, small: imageMobile, medium: imageMobile }
-  const picture = <Picture sources={{ ...small, large: image, extraLarge: image }} style={corners} />
+  const picture = (
+    <Picture usual={couponRatio} sources={{ ...small, large: image, extraLarge: image }} style={corners} />
+  )
   const info = <Text style={[infoLine, { color: infoTextColor }]}>{infoText}</Text>
   return (
     <View style={[card, { backgroundColor }, style]}>
@@ -72,6 +74,9 @@ export type CouponCardProps = {
 }
 
 const card: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 10, overflow: 'hidden' }
+/** Width to height of a coupon's picture, as editors mostly draw it for phones. */
+const couponRatio = 750 / 280
+
 /** Picture and code stand side by side where both find room. */
 const banner: ViewStyle = { flexGrow: 3, flexShrink: 1, flexBasis: 255 }
 const corners = { borderRadius: 10 }

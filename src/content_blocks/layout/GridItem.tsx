@@ -18,6 +18,7 @@ export function GridItem({ item, place, onPress }: GridItemProps) {
       <PublishedPicture
         item={item}
         caption={caption}
+        usual={place.columns > 1 ? 1 : undefined}
         width={place.columns > 2 ? '75%' : '95%'}
         style={{ borderRadius: 6 }}
       />

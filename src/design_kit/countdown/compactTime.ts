@@ -10,6 +10,7 @@ export const daysLeft = ({ days }: CountdownParts) =>
 export function compactTime(left: CountdownParts, named = false, format?: TimeFormat) {
   const { days, hours, minutes, seconds } = left
   if (format === 'days') return `${days}d ${hours}h ${minutes}m`
-  const time = named || format === 'hours' ? `${hours}h ${minutes}m ${seconds}s` : `${hours}:${minutes}:${seconds}`
+  const time =
+    named || format === 'hours' ? `${hours}h ${minutes}m ${seconds}s` : `${hours}:${minutes}:${seconds}`
   return [daysLeft(left), time].filter(Boolean).join(' ')
 }
