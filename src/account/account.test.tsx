@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
+import { playIPhone } from '../../testing/playIPhone'
 
 const newest = /^Smartphone Zelmo Nova/
 
@@ -41,6 +42,20 @@ test('the orders come page by page, and a search goes on from its own pages', as
   })
   fireEvent.press(screen.getByLabelText('limpar busca'))
   expect(await screen.findByPlaceholderText('busque por produto ou pedido')).toBeTruthy()
+})
+
+test('on iOS a bar over an order shows the way back', async () => {
+  const { show } = openAccount()
+  playIPhone()
+  show()
+  await screen.findByText(newest)
+  fireEvent.press(screen.getAllByLabelText('mostrar mais')[0]!)
+  fireEvent.press(screen.getByLabelText('Ver pedido'))
+  await screen.findByText('Forma de pagamento')
+  fireEvent.press(screen.getByLabelText('Voltar'))
+  await waitFor(() => expect(screen.queryByText('Forma de pagamento')).toBeNull())
+  screen.getByTestId('orders')
+  jest.restoreAllMocks()
 })
 
 test('from the list to an order and to where its delivery is, and back', async () => {

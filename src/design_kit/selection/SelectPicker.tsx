@@ -70,7 +70,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
 
 /** On an iPhone the options stand on a panel at the foot of the screen. */
 const isIPhone = osName === 'ios'
-const done: ViewStyle = { alignSelf: 'flex-end', padding: 12, paddingRight: 25 }
+const done: ViewStyle = { alignSelf: 'flex-end', marginTop: 'auto', padding: 12, paddingRight: 25 }
 const box: ViewStyle = {
   height: 50,
   paddingHorizontal: 10,
