@@ -22,14 +22,17 @@ const message = {
 }
 type Day = NonNullable<ChatPage['messagesGroup']>[number]
 
-/** A page of a conversation. */
-export const readPage = fieldsOf<ChatPage>({
+const readFields = fieldsOf<ChatPage>({
   messagesGroup: listOf(fieldsOf<Day>({ date: readText, messages: listOf(fieldsOf<ChatMessage>(message)) })),
   fixedMessage: readText,
   secondMessage: readText,
   placeholder: readText,
   help: fieldsOf<NonNullable<ChatPage['help']>>({ ...message, message: readText, confirmMessage: readText }),
 })
+
+/** A page of a conversation; nobody may have written anything yet. */
+export const readPage = (value: unknown) =>
+  value && typeof value === 'object' ? (readFields(value) ?? {}) : undefined
 
 /** What the customer is to read before writing; nothing where a conversation has begun, or the answer says no. */
 export function readNotice(data: unknown): DeliveryNotice | undefined {

@@ -42,7 +42,7 @@ const simpleCard = fieldsOf<SimpleCardRecord>({
   eta: fieldsOf<NonNullable<SimpleCardRecord['eta']>>({
     description: readText,
     date: readText,
-    showAsHour: Boolean,
+    showAsHour: (value) => Boolean(value) || undefined,
   }),
   beam: fieldsOf<NonNullable<SimpleCardRecord['beam']>>({ message: readText, color: readText }),
   orderId: readText,
