@@ -1,5 +1,6 @@
 import { productCell } from './catalogue/cells'
 import { money } from './catalogue/money'
+import { paymentsOf } from './catalogue/payments'
 import { discounted, type Product } from './catalogue/products'
 import { banner } from './publications/blocks'
 import { endOfDay } from './publications/finalDate'
@@ -47,10 +48,11 @@ const withCashback = ['ivu', 'Cashback']
 function dealCell(product: Product, type: string, origin: string) {
   const { cents, centsBefore = cents } = product
   const cell = productCell(product, origin)
+  const { back: rate } = paymentsOf(cents, product).wallet
   const cashback = {
-    rate: 10,
-    rateString: '(10%)',
-    valueString: `${money(Math.round(cents * 0.1))} de volta`,
+    rate,
+    rateString: `(${rate}%)`,
+    valueString: `${money(Math.round((cents * rate) / 100))} de volta`,
   }
   return {
     ...cell,

@@ -13,14 +13,15 @@ type Message = {
   notificationDate: string
   status: 'read' | 'unread'
   image?: string
-  deepLink?: string
+  deepLink: string
 }
 
-type News = { title: string; message: string; about?: Product | string; link?: string }
+type News = { title: string; message: string; about?: Product | string; link: string }
 
 /** What fits the customer's orders and saved products, and the prices of the shop. */
 function newsFor(world: World, person: Person, origin: string): News[] {
   const deliveries = ordersOf(world, person).flatMap(({ deliveries }) => deliveries)
+  const sentOut = deliveries.find(({ stage }) => stage === 'WAITING_DELIVERY') ?? deliveries[0]
   const bought = deliveries.find(({ stage }) => stage === 'DELIVERED')?.products[0]
   const saved = listsOf(world, person.customerId, origin).flatMap(({ products }) => products)
   const cheaper = saved.map(({ sku }) => findProduct(sku)).find((product) => product?.centsBefore)
@@ -29,8 +30,8 @@ function newsFor(world: World, person: Person, origin: string): News[] {
   return [
     {
       title: 'Seu pedido saiu para entrega',
-      message: `A caminho: ${nameOf(deliveries[0]?.products[0])}. Acompanhe pelo app.`,
-      about: deliveries[0]?.products[0],
+      message: `A caminho: ${nameOf(sentOut?.products[0])}. Acompanhe pelo app.`,
+      about: sentOut?.products[0],
       link: 'orders',
     },
     {
@@ -48,6 +49,7 @@ function newsFor(world: World, person: Person, origin: string): News[] {
     {
       title: 'Cupom de R$ 30 liberado',
       message: 'Use o cupom VOLTE30 em compras a partir de R$ 199. Válido por 3 dias.',
+      link: 'navigation/hotsite/cupons-e-ofertas',
     },
     {
       title: 'Baixou de preço!',
@@ -59,6 +61,7 @@ function newsFor(world: World, person: Person, origin: string): News[] {
       title: 'Avalie sua compra',
       message: `Conte o que achou e ajude outros clientes: ${nameOf(bought)}.`,
       about: bought,
+      link: `produto/${bought?.id}?routeName=avaliacao`,
     },
     {
       title: 'Semana da Casa',
@@ -89,7 +92,7 @@ const messagesOf = (world: World, brand: string, person: Person, origin: string)
         status: index < 4 ? 'unread' : 'read',
         image:
           typeof about === 'object' ? pictureOf(about, origin) : about && `${origin}/pictures/${about}.svg`,
-        deepLink: link && `${brand}://${link}`,
+        deepLink: `${brand}://${link}`,
       }
     })
   })

@@ -29,6 +29,8 @@ export type Address = {
   position?: { latitude: number; longitude: number }
 }
 export type Person = {
+  /** What this customer is good for, to whoever chooses one. */
+  about: string
   customerId: string
   token: string
   name: string
@@ -88,8 +90,8 @@ const relatives = [
 
 /** The customers who can log in. Whoever is added here can be chosen in the workbench and by `customer=`. */
 export const people = {
-  /** Subscriber with several addresses, a brand card and past orders. */
   ana: {
+    about: 'Subscriber with several addresses, a brand card and past orders.',
     customerId: '7001',
     token: 'segredo-da-ana',
     name: 'Ana Beatriz Moreira',
@@ -129,8 +131,8 @@ export const people = {
       },
     ],
   },
-  /** One address and nothing else. */
   bruno: {
+    about: 'One address and nothing else.',
     customerId: '7002',
     token: 'segredo-do-bruno',
     name: 'Bruno Carvalho',
@@ -154,8 +156,8 @@ export const people = {
       },
     ],
   },
-  /** Saves whatever she likes, rarely buys, and has it sent to all her family. */
   clara: {
+    about: 'Saves whatever she likes, rarely buys, and has it sent to all her family.',
     customerId: '7003',
     token: 'segredo-da-clara',
     name: 'Clara Nogueira',
@@ -182,8 +184,8 @@ export const people = {
       ...relatives,
     ],
   },
-  /** Has one of nearly everything in the cart, and many addresses. */
   diego: {
+    about: 'Has one of nearly everything in the cart, and many addresses.',
     customerId: '7004',
     token: 'segredo-do-diego',
     name: 'Diego Fontoura',
@@ -290,8 +292,8 @@ export const people = {
       { product: 'wine', quantity: 12 },
     ],
   },
-  /** What she chose has sold out. */
   elisa: {
+    about: 'What she chose has sold out.',
     customerId: '7005',
     token: 'segredo-da-elisa',
     name: 'Elisa Prado',
@@ -314,8 +316,8 @@ export const people = {
     ],
     cart: [{ product: 'soldOut' }],
   },
-  /** Lives where not everything is sent to, and may try the subscription. */
   fabio: {
+    about: 'Lives where not everything is sent to, and may try the subscription.',
     customerId: '7006',
     token: 'segredo-do-fabio',
     name: 'Fábio Tapajós',
@@ -345,8 +347,8 @@ export const people = {
       { product: 'wine', quantity: 2 },
     ],
   },
-  /** Chose from two stores at once, and filled the cart with it. */
   gabi: {
+    about: 'Chose from two stores at once, and filled the cart with it.',
     customerId: '7007',
     token: 'segredo-da-gabi',
     name: 'Gabriela Sales',
@@ -376,8 +378,8 @@ export const people = {
     ],
     mostLines: 5,
   },
-  /** Is R$ 10 short of what his store sells for. */
   heitor: {
+    about: 'Is R$ 10 short of what his store sells for.',
     customerId: '7008',
     token: 'segredo-do-heitor',
     name: 'Heitor Quintela',
@@ -401,8 +403,9 @@ export const people = {
     cart: [{ product: 'assorted', quantity: 2, storeId: '52931048000173', sellerStoreId: '502' }],
     storeMinimum: 10000,
   },
-  /** Holds a basket for home and three for stores: one is ready, one too small, one has something sold out. */
   iara: {
+    about:
+      'Holds a basket for home and three for stores: one is ready, one too small, one has something sold out.',
     customerId: '7009',
     token: 'segredo-da-iara',
     name: 'Iara Montenegro',
@@ -436,8 +439,8 @@ export const people = {
       ],
     ],
   },
-  /** Has just got a large order, and rates what she buys. */
   joana: {
+    about: 'Has just got a large order, and rates what she buys.',
     customerId: '7010',
     token: 'segredo-da-joana',
     name: 'Joana Villas Boas',
@@ -465,8 +468,8 @@ export const people = {
     ],
     cart: [{ product: 'bookWithFirstChapter' }],
   },
-  /** Has never told her CPF. */
   karen: {
+    about: 'Has never told her CPF.',
     customerId: '7011',
     token: 'segredo-da-karen',
     name: 'Karen Sato',
@@ -488,8 +491,8 @@ export const people = {
       },
     ],
   },
-  /** Is a company. */
   limeira: {
+    about: 'Is a company.',
     customerId: '7012',
     token: 'segredo-da-limeira',
     name: 'Papelaria Limeira Ltda.',

@@ -17,13 +17,15 @@ const day = 24
 /** The subscription programme: who is in it, until when, and what is left of its benefits. */
 export const subscription = backEnd()
   .get('/customer-prime/:id', (context) => {
-    if (!isSubscriber(context.var.world, context.req.param('id')))
-      return context.json({ error: 'Sem assinatura' }, 404)
+    const { world } = context.var
+    const id = context.req.param('id')
+    if (!isSubscriber(world, id)) return context.json({ error: 'Sem assinatura' }, 404)
+    const daysGone = joined(world).has(id) ? 0 : 200
     return context.json({
-      startDate: context.var.world.time(-200 * day).toISOString(),
-      expiration: context.var.world.time(165 * day + 1).toISOString(),
+      startDate: world.time(-daysGone * day).toISOString(),
+      expiration: world.time((365 - daysGone) * day + 1).toISOString(),
       orderId: '02-5540913',
-      benefits: [{ name: 'xp', limit: 10, used: 3 }],
+      benefits: [{ name: 'xp', limit: 10, used: daysGone && 3 }],
       _warnings: [],
     })
   })

@@ -1,6 +1,6 @@
 import { pictureOf } from './catalogue/cells'
 import { money } from './catalogue/money'
-import { instalmentOf } from './catalogue/payments'
+import { instalmentOf, paymentsOf } from './catalogue/payments'
 import { products, type Product } from './catalogue/products'
 
 const onAir = products
@@ -21,7 +21,7 @@ const tvProduct = (product: Product, origin: string) => {
     skuId: variations[0]?.sku,
     sellerId: seller.id,
     image: { medium: pictureOf(product, origin) },
-    price: cents / 100,
+    price: paymentsOf(cents, product).slip.cents / 100,
     productInfo: 'No boleto por:',
     installment: `${installments}x de ${money(instalmentOf(cents, installments))} sem juros`,
     ratingAverage: rating,

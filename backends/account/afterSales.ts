@@ -8,10 +8,10 @@ const no = { success: false }
 
 /** An order's delivery, with what is special about the requests for it. */
 function findDelivery(context: BackEndContext, id?: string) {
-  for (const [age, order] of askedOrders(context).entries()) {
+  for (const order of askedOrders(context)) {
     const place = order.deliveries.findIndex((delivery) => delivery.id === id)
     const delivery = order.deliveries[place]
-    if (delivery) return { order, delivery, special: caseOf(age, place) }
+    if (delivery) return { order, delivery, special: caseOf(order.age, place) }
   }
   return undefined
 }

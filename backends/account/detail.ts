@@ -1,15 +1,21 @@
 import { pictureOf } from '../catalogue/cells'
 import { money } from '../catalogue/money'
+import type { Product } from '../catalogue/products'
 import type { World } from '../world'
 import { cardOf, dayOf } from './card'
 import type { Order } from './orders'
+
+function amountsOf(products: Product[]) {
+  const cents = products.reduce((sum, product) => sum + product.cents, 0)
+  const freight = cents > 30000 ? 0 : 1490
+  return { pieces: products.length, products: cents, freight, total: cents + freight }
+}
 
 /** One order with its amounts, payment, address and deliveries. */
 export function detailOf(order: Order, place: { world: World; origin: string; brand: string }) {
   const { id, placed, deliveries, payment, address } = order
   const products = deliveries.flatMap((delivery) => delivery.products)
-  const cents = products.reduce((sum, product) => sum + product.cents, 0)
-  const freight = cents > 30000 ? 0 : 1490
+  const { pieces, freight, ...amounts } = order.paid ?? amountsOf(products)
   return {
     id,
     subtitle: `Pedido *${id}* de *${dayOf(placed)}*`,
@@ -18,11 +24,14 @@ export function detailOf(order: Order, place: { world: World; origin: string; br
       payment: {
         title: 'Forma de pagamento',
         sale: {
-          name: products.length > 1 ? `${products.length} produtos` : '1 produto',
-          description: `~${money(cents)}~`,
+          name: pieces > 1 ? `${pieces} produtos` : '1 produto',
+          description: `~${money(amounts.products)}~`,
         },
         freight: { name: 'Frete', description: freight ? `~${money(freight)}~` : 'grátis' },
-        purchase: { name: 'Total', description: `~${money(cents + freight)}~` },
+        purchase: {
+          name: amounts.total < amounts.products + freight ? 'Total com desconto' : 'Total',
+          description: `~${money(amounts.total)}~`,
+        },
         information: [payment],
       },
       address: address && {

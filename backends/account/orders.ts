@@ -16,12 +16,16 @@ export type Delivery = {
 }
 export type Order = {
   id: string
+  /** How many newer ones there were when the shop opened. */
+  age: number
   placed: Date
   deliveries: Delivery[]
   payment: Payment
   /** Brought by a shop nearby. */
   isLocal: boolean
   address?: Address
+  /** What the basket said of it, in cents; of older orders only their products' prices are known. */
+  paid?: { pieces: number; products: number; freight: number; total: number }
 }
 
 /** How the customer's orders stand, newest first; older ones have all arrived. */
@@ -52,8 +56,13 @@ export const ordersOf = (world: World, person: Person) =>
     return Array.from({ length: count }, (_, index) => makeOrder(world, person, index))
   })
 
-function makeOrder(world: World, { customerId, addresses, lastOrder }: Person, index: number): Order {
-  const number = 7718220 - index * 13577 - (Number(customerId) - 7001) * 211
+/** Older orders have smaller numbers. */
+export const orderNumber = ({ customerId }: Person, age: number) =>
+  7718220 - age * 13577 - (Number(customerId) - 7001) * 211
+
+function makeOrder(world: World, person: Person, index: number): Order {
+  const { addresses, lastOrder } = person
+  const number = orderNumber(person, index)
   const waits = standing[index]?.[0] === 'WAITING_RELEASE'
   const usual = (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
     id: `${number}${place + 1}`,
@@ -64,6 +73,7 @@ function makeOrder(world: World, { customerId, addresses, lastOrder }: Person, i
     lastOrder && [{ id: `${number}1`, ...lastOrder, products: lastOrder.products.map(sample) }]
   return {
     id: `02-${number}`,
+    age: index,
     placed: world.past(24 * Math.round(2 + index + index ** 2 / 6)),
     deliveries: own || usual,
     isLocal: local.includes(index),

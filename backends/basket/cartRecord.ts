@@ -1,4 +1,4 @@
-import { pictureOf, productCell } from '../catalogue/cells'
+import { productCell } from '../catalogue/cells'
 import { daysToLaunch } from '../catalogue/traits'
 import { skuRecord } from '../product_page/skuRecord'
 import type { BackEndContext } from '../world'
@@ -64,7 +64,6 @@ function lineRecord(line: PricedLine, { world, origin }: Variables) {
       sellerStoreId,
       price: cents / 100,
       productType: isVirtual(line) ? 'VIRTUAL' : 'PHYSICAL',
-      image: product && variation && pictureOf({ kind: product.kind, colour: variation.colour }, origin),
       store: { id: seller.id, name: seller.name },
       diffs: details?.diffs,
       preSale: Boolean(product && daysToLaunch(product)),

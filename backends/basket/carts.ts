@@ -1,3 +1,5 @@
+import { placeOrder } from '../account/placeOrder'
+import { addressesOf } from '../customers'
 import { backEnd, type BackEndContext } from '../world'
 import {
   addLine,
@@ -13,6 +15,14 @@ import {
 import { cartRecord } from './cartRecord'
 import { findCoupon } from './coupons'
 import { pricedLine } from './pricedLine'
+import { totalsOf } from './totals'
+
+/** What the basket tells the checkout. */
+type CheckoutCookies = {
+  persistentCep?: string | null
+  selectedAddressId?: string | null
+  freightOptionId?: string | null
+}
 
 const asked = (context: BackEndContext) => {
   const { id = '' } = context.req.param()
@@ -68,9 +78,17 @@ export const carts = backEnd()
     changeLine(asked(context), line, ({ services }) => ({ services: services.filter(remaining) }))
     return show(context)
   })
-  /** Its order is placed. */
-  .delete('/cart/:id', (context) => {
-    Object.assign(asked(context), { lines: [], coupon: undefined })
+  /** The shell's checkout has taken the money. */
+  .post('/cart/:id/order', async (context) => {
+    const { world } = context.var
+    const { persistentCep, selectedAddressId, freightOptionId } = await context.req.json<CheckoutCookies>()
+    const cart = asked(context)
+    const owner = ownerOf(cart.id)
+    const addresses = owner ? addressesOf(world, owner) : []
+    const address = addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0]
+    const cep = persistentCep ?? address?.cep
+    const totals = totalsOf(cart, { cep, freightOptionId: freightOptionId ?? undefined }, world)
+    placeOrder(world, cart, { totals, plan: { quantity: 1, total: totals.total, monthly: 0 }, address })
     return context.body(null, 204)
   })
   /** A visitor who logs in keeps what is in the cart. */

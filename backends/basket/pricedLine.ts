@@ -1,5 +1,6 @@
 import { onlineOffers, storeOffers, type Offer } from '../catalogue/offers'
 import { findProduct, type Product } from '../catalogue/products'
+import type { Variation } from '../catalogue/variations'
 import { ownSeller, sellers, storeChain } from '../catalogue/sellers'
 import { isLeftInStore } from '../stores/stock'
 import { servicesFor } from './services'
@@ -49,7 +50,7 @@ export function pricedLine(line: CartLine) {
     ...line,
     storeId,
     seller: [...sellers, storeChain].find(({ id }) => id === storeId) ?? ownSeller,
-    product,
+    product: product && variation && inColourOf(variation, product),
     variation,
     condition: line.condition ?? offer?.condition ?? 'NEW',
     quantity,
@@ -61,6 +62,13 @@ export function pricedLine(line: CartLine) {
   }
 }
 export type PricedLine = ReturnType<typeof pricedLine>
+
+/** A product named and shown as the variation that was bought. */
+const inColourOf = ({ colour }: Variation, product: Product): Product => ({
+  ...product,
+  colour,
+  name: product.name.replace(` - ${product.colour}`, ` - ${colour}`),
+})
 
 const isSame = (service: { id: string; optionId: string }) => (other: { id: string; optionId: string }) =>
   other.id === service.id && other.optionId === service.optionId

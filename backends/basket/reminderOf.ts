@@ -1,4 +1,5 @@
 import { productCell } from '../catalogue/cells'
+import { money } from '../catalogue/money'
 import type { Cart } from './cart'
 import { pricedLine } from './pricedLine'
 
@@ -7,11 +8,10 @@ export const reminderOf = (cart: Cart, origin: string) =>
   cart.lines
     .map(pricedLine)
     .toReversed()
-    .flatMap(({ product, isGift, cents, centsBefore }) =>
-      product && !isGift
-        ? productCell(
-            { ...product, cents, centsBefore: centsBefore > cents ? centsBefore : undefined },
-            origin,
-          )
-        : [],
-    )
+    .flatMap(({ product, isGift, cents, centsBefore: before }) => {
+      if (!product || isGift) return []
+      const centsBefore = before > cents ? before : undefined
+      const cell = productCell({ ...product, cents, centsBefore }, origin)
+      // How it will be paid is decided later.
+      return { ...cell, price: money(cents), priceHeadline: centsBefore ? cell.priceHeadline : undefined }
+    })

@@ -1,4 +1,4 @@
-import { paymentsOf } from '../catalogue/payments'
+import { brandCardInstalments, freeInstalments, paymentsOf } from '../catalogue/payments'
 import { storeChain } from '../catalogue/sellers'
 import { isSubscriber, mayTryPrime, primeFee } from '../subscription'
 import type { World } from '../world'
@@ -54,11 +54,12 @@ function paymentsFor(cart: Cart, total: number) {
   return (way: 'slip' | 'card' | 'brandCard' | 'wallet') => {
     const off = lines.reduce((all, { cents, ways }) => all + cents - ways[way].cents, 0)
     const back = lines.reduce((all, { cents, ways }) => all + Math.round((cents * ways[way].back) / 100), 0)
+    const free = freeInstalments(total)
     return {
       cents: Math.max(0, total - off),
       percent: sum ? Math.round((off / sum) * 100) : 0,
       back,
-      installments: Math.max(1, Math.min(12, Math.floor(total / 2000))),
+      installments: way === 'brandCard' ? brandCardInstalments(total, free) : free,
     }
   }
 }

@@ -1,4 +1,3 @@
-import { cartOf } from '../basket/cart'
 import { totalsIn } from './delivery'
 import { placedOrder } from './placedOrder'
 import { plansOf, reais } from './plans'
@@ -74,9 +73,7 @@ function placeOrder(visit: Visit, { securityCode, installmentQuantity, amount }:
       next: ['PLACE_ORDER', 'GO_TO_BASKET'],
       data: [...paymentOf(visit), { rel: 'checkoutError', payload: 'PRE_AUTH_ERROR' }],
     }
-  const data = placedOrder(visit, plan)
-  Object.assign(cartOf(visit.world, visit.session.cartId), { lines: [], coupon: undefined })
-  return { current: 'ORDER_PLACED', next: [], data }
+  return { current: 'ORDER_PLACED', next: [], data: placedOrder(visit, plan) }
 }
 
 /** Such a step's answer: it names no screen. */

@@ -1,3 +1,5 @@
+import { placeOrder } from '../account/placeOrder'
+import { cartOf } from '../basket/cart'
 import { pictureOf } from '../catalogue/cells'
 import type { Plan } from '../catalogue/payments'
 import { addressesOf, shownAddress } from '../customers'
@@ -6,18 +8,21 @@ import { totalsIn } from './delivery'
 import { reais } from './plans'
 import { personIn, type Visit } from './session'
 
-/** What is told of an order that was just placed. */
-export function placedOrder(visit: Visit, { quantity, total: paid, instalment, monthly }: Plan) {
+/** Places the order for what is in the basket, and tells of it. */
+export function placedOrder(visit: Visit, plan: Plan) {
+  const { quantity, total: paid, instalment, monthly } = plan
   const { session, world, origin, brand } = visit
-  const { products, quantity: pieces, freight, prime, coupon, option, total } = totalsIn(visit)
+  const totals = totalsIn(visit)
+  const { products, quantity: pieces, freight, prime, coupon, option, total } = totals
   const lines = basketLines(world, session.cartId).filter((line) => !isSoldOut(line))
   const person = personIn(session)
   const { businessDays = 0 } = option?.eta ?? {}
   const addresses = person ? addressesOf(world, person) : []
   const home = addresses.find(({ id }) => id === session.addressId) ?? addresses[0]
+  const order = placeOrder(world, cartOf(world, session.cartId), { totals, plan, address: home })
   const payload = {
     header: {
-      orderId: `2${String(world.time().getTime()).slice(-9)}`,
+      orderId: order?.id,
       customerEmail: person?.email,
       actions: [{ rel: 'follow-order-action', payload: { minhaContaDeeplink: `${brand}://orders` } }],
     },

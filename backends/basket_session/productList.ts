@@ -14,7 +14,7 @@ export function productListComponent(visit: Visit) {
   function show(line: BasketLine) {
     const { id, sku, storeId, sellerStoreId, product, variation, quantity, cents, centsBefore, services } =
       line
-    const { colour = product.colour, size, voltage } = variation ?? {}
+    const { size, voltage } = variation ?? {}
     const launch = launchOf(line, visit.world)
     const isDigital = product.department.id === 'digitais'
     const arrival = delivery?.products.find((one) => one.sku === sku && one.storeId === storeId)?.eta
@@ -35,11 +35,11 @@ export function productListComponent(visit: Visit) {
         storeId: storeId ?? product.seller.id,
         productId: product.id,
         name: product.name,
-        image: pictureOf({ ...product, colour }, visit.origin),
+        image: pictureOf(product, visit.origin),
         tags: Object.keys(tags).filter((tag) => tags[tag as keyof typeof tags]),
         actions: ['REMOVE_PRODUCT', ...(visit.session.customerId ? ['FAVORITE_PRODUCT'] : [])],
         productDiffs: [
-          { type: 'Cor', value: colour },
+          { type: 'Cor', value: product.colour },
           { type: 'Tamanho', value: size },
           { type: 'Voltagem', value: voltage },
         ].filter(({ value }) => value),

@@ -1,5 +1,6 @@
 import { createBackEnds } from '../app'
 import { people } from '../people'
+import { colours } from '../catalogue/colours'
 import { products } from '../catalogue/products'
 
 type Component = { rel: string; behaviour: string; payload: Record<string, never> }
@@ -8,16 +9,18 @@ type Answer = { screen: string; meta: object; components: Component[] }
 const { customerId, token } = people.ana
 const inStock = products.filter(({ variations }) => variations.every(({ stock }) => stock > 9))
 
-/** Ana's session over a cart with so many products. */
-async function startSession(count: number) {
+/** Ana's session over a cart with so many products, or with those that are named. */
+async function startSession(wanted: number | string[]) {
   const backEnds = createBackEnds()
   const post = async (path: string, body: object, accessToken = token) => {
     const init = { method: 'POST', body: JSON.stringify(body), headers: { 'access-token': accessToken } }
     const reply = await backEnds.request(`/worlds/test/${path}`, init)
     return (reply.ok ? await reply.json() : { screen: reply.status }) as Answer
   }
-  for (const { variations } of inStock.slice(0, count))
-    await post('cart/cart/c1/line', { sku: variations[0]!.sku })
+  const skus = Array.isArray(wanted)
+    ? wanted
+    : inStock.slice(0, wanted).map(({ variations }) => variations[0]!.sku)
+  for (const sku of skus) await post('cart/cart/c1/line', { sku })
   const session = 'basket-session/pilo/api/v1/bff-checkout/session'
   let last = await post(`${session}/create`, { customerId, cartId: 'c1', zipCode: '01310-100' })
   const act = async (type: string, payload = {}) =>
@@ -54,6 +57,20 @@ test('what is shown of the lines, the delivery and a coupon adds up to the total
   expect(cents(payment.totalWithInstallment)).toBe(
     products + cents(freight?.payload.total) - cents(coupon?.payload.total),
   )
+})
+
+test('a line is named and shown as the variation that was bought', async () => {
+  const { name, colour, variations } = inStock.find(
+    (product) =>
+      product.name.endsWith(product.colour) && product.variations.at(-1)?.colour !== product.colour,
+  )!
+  const bought = variations.at(-1)!
+  const { last } = await startSession([bought.sku])
+  const lines = payloadOf(last, 'product-list') as unknown as {
+    payload: { name: string; image: string }
+  }[]
+  expect(lines[0]?.payload.name).toBe(name.replace(colour, bought.colour))
+  expect(lines[0]?.payload.image).toContain(colours[bought.colour].slice(1))
 })
 
 test('a basket that runs empty gets its own screen', async () => {

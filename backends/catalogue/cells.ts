@@ -1,7 +1,7 @@
 import { colours } from './colours'
 import { money } from './money'
 import { isInStores } from './offers'
-import { advantageOf, backOf, instalmentOf } from './payments'
+import { advantageOf, backOf, instalmentOf, paymentsOf } from './payments'
 import type { Product } from './products'
 
 export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
@@ -11,6 +11,7 @@ export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, or
 export function productCell(product: Product, origin: string) {
   const { cents, centsBefore, installments, variations, rating } = product
   const inStock = variations.some(({ stock }) => stock > 0)
+  const isByCard = advantageOf(product).by === 'card'
   return {
     prodId: product.id,
     productSku: variations[0]?.sku,
@@ -18,11 +19,11 @@ export function productCell(product: Product, origin: string) {
     name: product.name,
     image: pictureOf(product, origin),
     images: [pictureOf(product, origin)],
-    price: money(cents),
+    price: money(isByCard ? paymentsOf(cents, product).card.cents : cents),
     priceFrom: centsBefore && money(centsBefore),
     priceHeadline: centsBefore
       ? { type: 'PRICE_FROM', title: money(centsBefore) }
-      : advantageOf(product).by === 'card'
+      : isByCard
         ? { type: 'PAYMENT', title: 'à vista no cartão:' }
         : undefined,
     bestPaymentOption: bestPaymentOption(product),

@@ -25,6 +25,12 @@ export const instalmentOf = (cents: number, quantity: number) => Math.ceil(cents
 /** A share of an amount of cents, in reais. */
 export const backOf = (cents: number, percent: number) => Math.round((cents * percent) / 100) / 100
 
+/** Into how many parts the shop divides an amount without interest. */
+export const freeInstalments = (cents: number) => Math.max(1, Math.min(12, Math.floor(cents / 2000)))
+/** The brand's own card may grant more of them. */
+export const brandCardInstalments = (cents: number, free: number) =>
+  Math.max(free, Math.min(24, Math.floor(cents / 4000)))
+
 /** Per cent a month, once a plan is longer than the free ones. */
 export const interest = { card: 1.99, brandCard: 0.99 }
 const smallestInstalment = 1000
@@ -40,7 +46,7 @@ export function paymentsOf(cents: number, product: Product) {
   /** The brand's own card takes its discount off every plan, and grants longer ones. */
   const byBrandCard = (percent: number): Payment => {
     const price = less(cents, percent)
-    const longest = Math.max(free, Math.min(24, Math.floor(cents / 4000)))
+    const longest = brandCardInstalments(cents, free)
     const plans = plansOf(price, longest, Math.max(most, longest), interest.brandCard)
     return { off: percent, cents: price, back: 3, plans }
   }

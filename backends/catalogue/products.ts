@@ -2,6 +2,7 @@ import type { Colour } from './colours'
 import { departments, type Department, type Kind } from './departments'
 import { genres } from './genres'
 import { firstModelsOf, isBook, nameOf, newerModelsOf, type Model } from './models'
+import { freeInstalments } from './payments'
 import { random, type Random } from './random'
 import { sellers, type Seller } from './sellers'
 import { extrasOf } from './traits'
@@ -54,6 +55,13 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
+/** The product as it comes in one of its colours. */
+export const inColour = (product: Product, colour = product.colour): Product => ({
+  ...product,
+  colour,
+  name: product.name.replace(` - ${product.colour}`, ` - ${colour}`),
+})
+
 /** The products of every kind, or of some, that come in these models. */
 function stock(
   modelsOf: (department: Department, kind: Kind, first: number) => Model[],
@@ -86,7 +94,7 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
     variations: variationsOf(kind, id, model.colours, chance),
     cents,
     centsBefore: priceBefore(cents, chance, model),
-    installments: Math.max(1, Math.min(12, Math.floor(cents / 2000))),
+    installments: freeInstalments(cents),
     rating: reviews ? chance.between(32, 50) / 10 : undefined,
     reviews,
     seller: chance.chance(0.5) ? sellers[0] : chance.pick(model.sellers),

@@ -52,14 +52,21 @@ const texts: Record<string, string[]> = {
   'cartao-ofertas': ['Toda semana, produtos escolhidos com preço especial no cartão.'],
 }
 
-export const servicePage = ({ draw }: Edition, { id, title, text }: ServicePage) =>
+/** Leads from the subscription's page to where the site sells it, which the app shows. */
+const subscribe = ({ brand, draw, origin, world }: Edition) => ({
+  ...draw.picture([], 'Assinar por R$ 79,90', 'cancele quando quiser', { size: [480, 130] }),
+  // Links of a brand's app begin with the start of its name.
+  linkUrl: `${brand.slice(0, 4)}://webview/${origin}${world.path}/subscription/simple-basket/prime`,
+})
+
+export const servicePage = (edition: Edition, { id, title, text }: ServicePage) =>
   page(id, {
     contenttop1: {
       type: 'zemba-banner',
       children: [
         {
           title,
-          ...draw.banner([id.startsWith('cartao') ? 'card' : 'bag'], title, text),
+          ...edition.draw.banner([id.startsWith('cartao') ? 'card' : 'bag'], title, text),
         },
       ],
     },
@@ -69,6 +76,7 @@ export const servicePage = ({ draw }: Edition, { id, title, text }: ServicePage)
         { type: 'zemba-text', textContent: line },
       ]),
     ),
+    ...(id === 'prime' && { contenttop9: subscribe(edition) }),
     contentmiddle1: {
       type: 'zemba-carousel',
       showcaseTitle: 'Aproveite hoje',

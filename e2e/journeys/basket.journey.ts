@@ -81,7 +81,6 @@ test('chooses among several baskets: one is ready, another drops first what sold
   await pay.first().click()
   await front.getByText('voltar').click()
 
-  await front.getByText('ver todas').click()
   await phone.scrollTo(front.getByText(/ficaram sem estoque/))
   await pay.last().click()
   const dialog = page.getByRole('dialog')
@@ -91,4 +90,12 @@ test('chooses among several baskets: one is ready, another drops first what sold
   await pay.last().click()
   await dialog.getByRole('button', { name: 'continuar' }).click()
   await front.getByText('voltar').click()
+
+  const back = front.getByRole('button', { name: 'Voltar' }).last()
+  await expect(front.getByText('minhas cestas')).toBeVisible()
+  await back.click()
+  await front.getByText('editar').first().click()
+  await expect(front.getByText('endereço e entrega')).toBeVisible()
+  await back.click()
+  await expect(front.getByText('ver todas')).toBeVisible()
 })

@@ -46,6 +46,26 @@ test('without the back end the home says so, and loads on retry', async ({ phone
   await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
 })
 
+test('without a connection the home shows what the phone keeps, and its pictures once there is one', async ({
+  phone,
+}) => {
+  await phone.open('Home')
+  await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
+  await expect.poll(() => phone.page.evaluate(() => 'FLEX_TESSIK_2_CACHE' in window.shell.storage)).toBe(true)
+  // What the browser keeps of the pictures would hide that they can't be had.
+  await phone.page.route('**/pictures/**', (route) => route.abort())
+  await phone.page.context().setOffline(true)
+  await phone.page.evaluate(() => (window.shell as unknown as SimulatedShell).open('Home'))
+  await expect(phone.front.getByText('Oops, parece que você está sem internet :(')).toBeVisible()
+  await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
+
+  await phone.page.unroute('**/pictures/**')
+  const picture = phone.page.waitForResponse('**/pictures/**')
+  await phone.page.context().setOffline(false)
+  await expect(phone.front.getByText('Oops, parece que você está sem internet :(')).toBeHidden()
+  await picture
+})
+
 test('greets a new customer with a coupon, once', async ({ phone }) => {
   const openHome = () =>
     phone.page.evaluate(() => {

@@ -67,6 +67,11 @@ export class Phone {
     await this.appeared()
     await this.page.evaluate(() => (window.shell as Recorder).back())
   }
+  /** Goes back to the page from the cart, which the shell opens after a purchase. */
+  async leaveCart() {
+    await expect(this.front.locator('[data-screen=Basket]')).toBeVisible()
+    await this.back()
+  }
   /** From then on the screen in front takes touches. Who drives the mouse itself waits for it; a click does so anyway. */
   appeared = () => expect(this.front).toHaveAttribute('data-appeared')
   /** Drags as a finger does, from one place of the window to another. */
@@ -75,6 +80,14 @@ export class Phone {
     await this.page.mouse.down()
     await this.page.mouse.move(...to, { steps: 10 })
     await this.page.mouse.up()
+  }
+  /** Touches a place at a time in seconds, however slow the machine is between two touches. */
+  async tap([x, y]: Place, timestamp: number) {
+    const browser = await this.page.context().newCDPSession(this.page)
+    const touch = { touchPoints: [{ x, y }], timestamp }
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', ...touch })
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp })
+    await this.page.evaluate(drawn)
   }
   openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
   /** Another customer takes the phone over, whatever screens are open. */
@@ -125,7 +138,7 @@ const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource
 
 /** A journey fails when the page throws or logs an error, and when a log holds one of the customer's secrets. */
 export const test = base.extend<{ phone: Phone }>({
-  phone: async ({ page }, provide, { testId }) => {
+  phone: async ({ page }, provide, { testId, retry }) => {
     const faults: string[] = []
     page.on('pageerror', (error) => faults.push(`thrown: ${error.stack ?? error.message}`))
     page.on('console', (message) => {
@@ -133,7 +146,8 @@ export const test = base.extend<{ phone: Phone }>({
       if (message.type() === 'error' && !isBrowsersOwn(text)) faults.push(`logged: ${text}`)
       if (secrets.some((secret) => text.includes(secret))) faults.push(`secret in a log: ${text}`)
     })
-    await provide(new Phone(page, testId))
+    // What a failed try left behind belongs to no other.
+    await provide(new Phone(page, `${testId}-${retry}`))
     expect(faults).toEqual([])
   },
 })

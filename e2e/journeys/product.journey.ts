@@ -47,6 +47,7 @@ test('buys what stands on the page, also when the one behind it answers late', a
   const buy = phone.front.getByRole('button', { name: /^comprar$/i })
   await expect(buy).toBeEnabled()
   await buy.click()
+  await phone.leaveCart()
 
   await phone.back()
   await expect(phone.front.getByText(`(Cód. ${sampleProducts.plain})`)).toBeVisible()
@@ -135,6 +136,7 @@ test('has a product sent from a store the same day, and reviews it as who is log
     expect.objectContaining({ operation: 'addProductToCart', args: [expect.objectContaining(sent)] }),
   )
 
+  await phone.leaveCart()
   await front.getByRole('button', { name: /^avaliar$/i }).click()
   await front.getByRole('radio', { name: 'Excelente' }).click()
   await front.getByRole('radio', { name: 'Sim' }).click()

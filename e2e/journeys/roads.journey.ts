@@ -11,12 +11,10 @@ test('what is kept of the basket has its heart on the home below, which takes it
   await home.getByText(backpack).first().click()
   // Another colour than the one that the home shows.
   await front.getByRole('radio', { name: 'Cor Verde' }).click()
-  const inCart = page.waitForResponse('**/line')
   await front.getByRole('button', { name: 'comprar' }).first().click()
-  await inCart
 
-  await phone.openLink('teka://cart')
-  const line = front.getByText(backpack)
+  const line = front.locator('[data-screen=Basket]').getByText(backpack)
+  await expect(line).toBeVisible()
   await phone.appeared()
   const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
   await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
@@ -51,4 +49,24 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
   await fits('Mirante Ipê 1.0 Turbo 5p')
   await phone.back()
   await fits('Mirante Ipê 1.0 Turbo 5p')
+})
+
+test('what is bought is in the cart at once, and when it is paid, the home and the account tell of it', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  await phone.open('Home', { brand: 'pilo', customer: 'ana' })
+  await phone.appeared()
+  await phone.openLink('pilo://produto/1291000')
+  await front.getByRole('radio', { name: 'Cor Azul' }).click()
+  await front.getByRole('button', { name: 'comprar' }).first().click()
+  await front.locator('[data-screen=Basket]').getByText('Continuar').click()
+  await front.getByText('pedido feito').click()
+  await phone.back()
+  await phone.back()
+
+  const home = page.locator('[data-screen=Home]')
+  await phone.scrollTo(home.getByText('Pagamento aprovado'))
+  await phone.openLink('pilo://orders')
+  await expect(front.getByText(/^Smartphone Zelmo Nova 12 .* - Azul$/)).toBeVisible()
 })

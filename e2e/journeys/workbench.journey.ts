@@ -31,3 +31,22 @@ test('opens any screen by its name with something to see, and greets as on the f
   await expect(phone.getByText('copiar código')).toBeHidden()
   await expect(phone.getByText('Cartão', { exact: true })).toBeVisible()
 })
+
+test('says what a customer is for, and has the back ends start afresh', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  await page.goto('/')
+  const phone = page.frameLocator('iframe')
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  await choose('elisa')
+  await expect(page.getByText('What she chose has sold out.')).toBeVisible()
+
+  await choose('ana')
+  await choose('Inbox')
+  const unread = phone.getByLabel('Não lida')
+  await expect(unread).toHaveCount(4)
+  await phone.getByText('Uma TV nova por menos').first().click()
+  await choose('Inbox')
+  await expect(unread).toHaveCount(3)
+  await choose('start afresh')
+  await expect(unread).toHaveCount(4)
+})

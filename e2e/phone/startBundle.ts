@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { performance } from 'node:perf_hooks'
 import { createContext, runInContext } from 'node:vm'
 import { nativeModules, type Device } from '../../testing/nativeModules'
+import type { SystemName } from '../../testing/systemModules'
 import { nativeViews, type View } from './nativeViews'
 import { networking } from './networking'
 import { scheduler } from './scheduler'
@@ -17,8 +18,8 @@ const scrolls = ({ type }: View) => type.includes('ScrollView')
 /** A list is as high as the screen, an empty row takes no room, and any other has the same. */
 const heightOf = (one: View) => (scrolls(one) || one.children.some(scrolls) ? 780 : one.children.length && 90)
 
-/** Loads a release bundle into a world of its own with an imitation of the phone's native side. */
-export function startBundle(file: string, device: () => Device) {
+/** Loads a system's release bundle into a world of its own with an imitation of the phone's native side. */
+export function startBundle(file: string, system: SystemName, device: () => Device) {
   const errors: string[] = []
   const callables: Record<string, () => unknown> = {}
   let modulesRun = 0
@@ -30,7 +31,7 @@ export function startBundle(file: string, device: () => Device) {
 
   const emit = (event: string, payload: unknown) =>
     (callables as Callables).RCTDeviceEventEmitter?.().emit(event, payload)
-  const nativeModule = nativeModules(device, {
+  const more = {
     ...networking(emit),
     NativeMicrotasksCxx: { queueMicrotask: (job: () => void) => queueMicrotask(job) },
     // Believable sizes: with none, a recycling list draws every row.
@@ -39,7 +40,8 @@ export function startBundle(file: string, device: () => Device) {
         done(0, 0, 360, heightOf(one)),
       measure: (_one: View, done: (...box: number[]) => void) => done(0, 0, 360, 90, 0, 0),
     },
-  })
+  }
+  const nativeModule = nativeModules(device, more, system)
 
   const world: Record<string, unknown> = {
     console,
@@ -102,6 +104,7 @@ export function startBundle(file: string, device: () => Device) {
     /** Modules that ran before a text was first drawn, or until now. */
     modulesRun: (text = '') => runBefore.get(text) ?? modulesRun,
     strayWords: views.strayWords,
+    isClear: views.isClear,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
       registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),

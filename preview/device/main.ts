@@ -29,10 +29,17 @@ async function start() {
     },
   })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, basket, storage: storedTexts(world) })
-  // What a visitor chose is still in the cart when the phone opens another screen.
+  // What a visitor chose is still in the cart when the phone opens another screen, and who subscribed is still in.
   const kept = storedTexts(`shell of ${world}`)
   shell.cart = JSON.parse(kept.cart ?? '[]') as typeof shell.cart
-  window.addEventListener('pagehide', () => (kept.cart = JSON.stringify(shell.cart)))
+  shell.subscribers = JSON.parse(kept.subscribers ?? '[]') as string[]
+  window.addEventListener('pagehide', () => {
+    kept.cart = JSON.stringify(shell.cart)
+    kept.subscribers = JSON.stringify(shell.subscribers)
+  })
+  window.addEventListener('message', ({ origin, data }) => {
+    if (origin === location.origin && data === 'SUBSCRIPTION_SUCCEEDED') shell.subscribe()
+  })
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
   // A phone has its fonts at hand.

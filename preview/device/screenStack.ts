@@ -57,7 +57,9 @@ export function screenStack(
       return
     }
     remove(shown.pop()!)
-    for (const dialog of shown.at(-1)?.covered ?? []) dialog.hidden = false
+    const front = shown.at(-1)
+    if (front) front.element.inert = false
+    for (const dialog of front?.covered ?? []) dialog.hidden = false
     appear()
   }
   const setTitle = (title: string) => {
@@ -79,7 +81,11 @@ export function screenStack(
     container.append(element)
     if (makesWay) shown.splice(0).forEach(remove)
     const below = shown.at(-1)
-    if (below) below.covered = coverDialogs(container)
+    if (below) {
+      below.covered = coverDialogs(container)
+      // The keyboard and who reads aloud stay on the screen in front.
+      below.element.inert = true
+    }
     const entry: Shown = { element, appearance, root: { unmount: () => undefined }, covered: [] }
     shown.push(entry)
     return { content, entry }
@@ -101,18 +107,38 @@ export function screenStack(
     }) as never
     appear()
   }
-  const showPlace = ({ title, text, address }: PlaceOutside) => {
+  const showPlace = ({ title, text, address }: PlaceOutside, page?: string) => {
     const { content } = add({ module_name: 'Outside' })
     setTitle(title)
-    const page = document.createElement('main')
-    page.className = 'outside'
-    const target = document.createElement('strong')
-    target.textContent = address
-    page.append(text, target)
-    content.append(page)
+    content.append(page ? sitePage(title, page) : signpost(text, address))
     appear()
   }
-  return { show, close, setTitle, showCheckout, showPlace, askPostalCode: () => prompt('CEP', '50030230') }
+  return {
+    show,
+    close,
+    setTitle,
+    showCheckout,
+    showPlace,
+    askPostalCode: () => prompt('CEP', '50030230'),
+    opensCart: (mayStay) => !mayStay || confirm('O produto está na sua cesta. Quer ir para lá?'),
+  }
+}
+
+function signpost(text: string, address: string) {
+  const page = document.createElement('main')
+  page.className = 'outside'
+  const target = document.createElement('strong')
+  target.textContent = address
+  page.append(text, target)
+  return page
+}
+
+function sitePage(title: string, address: string) {
+  const page = document.createElement('iframe')
+  page.className = 'site'
+  page.title = title
+  page.src = address
+  return page
 }
 
 /** A browser puts dialogs over all screens; a phone leaves them with their own. */

@@ -7,6 +7,8 @@ export abstract class SimulatedCustomer {
   /** Who logs in when a screen asks for login; nobody refuses it. */
   nextLogin: PersonKey | null = 'ana'
   cart: CartProduct[] = []
+  /** Who has subscribed on this phone. */
+  subscribers: string[] = []
   /** Ends when the back end has filled the cart that the shell names. */
   filled: Promise<unknown> = Promise.resolve()
 
@@ -18,11 +20,22 @@ export abstract class SimulatedCustomer {
 
   /** Sends one of the shell's events to the screens. */
   abstract emit: (event: string, payload?: unknown) => void
-  abstract open: (screen: string) => void
+  /** Leads to the cart, or asks first whether the customer would rather go on shopping. */
+  abstract showCart: (mayStay: boolean) => void
 
   get cartId() {
     if (this.customer) return `carrinho-${people[this.customer].customerId}`
     return this.cart.length || this.visitorHasCart ? 'carrinho-visitante' : null
+  }
+
+  get isPrime() {
+    if (!this.customer) return false
+    return people[this.customer].isPrime || this.subscribers.includes(this.customer)
+  }
+
+  /** The site tells it, whichever screen shows its page. */
+  subscribe = () => {
+    if (this.customer) this.subscribers = [...this.subscribers, this.customer]
   }
 
   /** What a visitor put into the cart stays there. */
@@ -38,6 +51,13 @@ export abstract class SimulatedCustomer {
     this.cart = []
     this.visitorHasCart = false
     this.emit('userLogout', this.credentials())
+  }
+
+  /** For back ends that start afresh. */
+  forget = () => {
+    this.cart = []
+    this.visitorHasCart = false
+    this.subscribers = []
   }
 
   credentials(): Credentials {
@@ -63,11 +83,11 @@ export abstract class SimulatedCustomer {
       condition,
     })
     this.emit('cartDidUpdate')
-    if (product.openCartScreenAfterAdd) this.open('Basket')
+    if (product.openCartScreenAfterAdd !== false) this.showCart(Boolean(product.showContinueShoppingModal))
   }
 
-  protected askCart = (path: string, method: string, body?: object) =>
-    fetch(`${this.backEnds}/cart/cart/${this.cartId}${path}`, {
+  protected askCart = (path: string, method: string, body?: object, cartId = this.cartId) =>
+    fetch(`${this.backEnds}/cart/cart/${cartId}${path}`, {
       method,
       body: body && JSON.stringify(body),
     }).catch(() => undefined)

@@ -72,3 +72,19 @@ test.each([
   shell.back()
   expect(stack.close).toHaveBeenCalledTimes(addresses.length)
 })
+
+test.each([
+  ['opens', {}, true, ['Basket']],
+  ['stays closed for who goes on shopping', { showContinueShoppingModal: true }, false, []],
+  ['stays closed where the screen wants that', { openCartScreenAfterAdd: false }, true, []],
+])('once something is in the cart, it %s', async (_case, wishes, isWanted, opened) => {
+  startPhone()
+  const stack = {
+    show: jest.fn(),
+    close: () => undefined,
+    opensCart: (mayStay: boolean) => !mayStay || isWanted,
+  }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  await shell.addToCart({ sku: '129101300', ...wishes })
+  expect(stack.show.mock.calls.map(([screen]: [string]) => screen)).toEqual(opened)
+})

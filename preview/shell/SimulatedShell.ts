@@ -19,10 +19,12 @@ export type ScreenStack = {
   setTitle?: (title: string) => void
   /** Asks where the customer buys; nothing comes back from who doesn't tell. */
   askPostalCode?: () => string | null
+  /** Whether the cart opens once something was put into it; where it may, the customer decides. Without this it never does. */
+  opensCart?: (mayStay: boolean) => boolean
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
-  /** Says where a link leads that no screen of the app answers. */
-  showPlace?: (place: PlaceOutside) => void
+  /** Says where a link leads that no screen of the app answers, or shows the page there if this world has it. */
+  showPlace?: (place: PlaceOutside, page?: string) => void
 }
 type ShellOptions = {
   brand: BrandKey
@@ -79,7 +81,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   open = (screen: string, props: object | undefined = firstVisit(screen, this.options.brand)) => {
     const { brand, backEnds, basket = 'as the brand has it' } = this.options
     const userId = this.credentials().customerId ?? undefined
-    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.customer) }
+    const context = screen === 'ProductPage' && { context: visitContext(this.attribution, this.isPrime) }
     const session = {
       ...(screens[screen]?.knowsCustomer && {
         ...this.credentials(),
@@ -100,6 +102,10 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
         props: { ...context, ...session, ...props },
       }),
     )
+  }
+
+  showCart = (mayStay: boolean) => {
+    if (this.shown.at(-1) !== 'Basket' && this.options.stack.opensCart?.(mayStay)) this.open('Basket')
   }
 
   /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
@@ -158,8 +164,16 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     const place = placeOutside(link, this.options.brand)
     if (place && this.options.stack.showPlace) {
       this.shown.push('Outside')
-      this.options.stack.showPlace(place)
+      this.options.stack.showPlace(place, this.sitePage(place.address))
     }
+  }
+
+  /** The simulated site's own pages know who is looking; they are for customers. */
+  private sitePage(address: string) {
+    if (!address.startsWith(this.options.backEnds)) return undefined
+    if (!this.customer && this.nextLogin) this.login(this.nextLogin)
+    const { customerId, token } = this.credentials()
+    return `${address}?${new URLSearchParams({ customerId: customerId ?? '', customerToken: token ?? '' })}`
   }
 
   adLoaded = (correlator: string | null) => this.emit('adsDidLoad', { correlator })
@@ -187,14 +201,15 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (event === 'goBack') this.close()
   }
 
-  /** The checkout is the shell's own; an order that is placed there empties the cart. */
+  /** The checkout is the shell's own; an order that is placed there empties the cart that the basket names. */
   checkOut(cookies: object) {
     const { showCheckout } = this.options.stack
     if (!showCheckout) return
     this.shown.push('Checkout')
     showCheckout(cookies, async () => {
-      await this.askCart('', 'DELETE')
-      this.cart = []
+      const { cartId = this.cartId } = cookies as { cartId?: string | null }
+      await this.askCart('/order', 'POST', cookies, cartId)
+      if (cartId === this.cartId) this.cart = []
       this.emit('didFinishOrder')
       this.emit('cartDidUpdate')
       this.close()

@@ -12,7 +12,6 @@ const places: Record<string, [BackEndName, path: string]> = {
   storeApiUrl: ['basket', '/store'],
   summaryUrl: ['basket', '/summary'],
   prime: ['subscription', '/customer-prime'],
-  cep: ['postal-codes', '/cep'],
 }
 
 /** Where the basket finds its back ends; it runs as customers have it. */
@@ -29,6 +28,7 @@ export function basketSettings(backEnds: string, brand: BrandKey) {
     api: {
       ...(Object.fromEntries(addresses) as Record<string, string>),
       paymentBFF: `${backEnds}/basket-session/${brand}/api/v1/bff-checkout`,
+      ...(brand === 'ovra' && { cep: `${backEnds}/postal-codes/cep` }),
       vorla: { freightVisualization: `${backEnds}/events/event/freight/visualization` },
     },
   }

@@ -33,15 +33,8 @@ export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
     if (!shell.customer) return nobody
-    const {
-      customerId,
-      name,
-      email,
-      nickname,
-      document,
-      isPrime,
-      type = 'PF',
-    }: Person = people[shell.customer]
+    const { customerId, name, email, nickname, document, type = 'PF' }: Person = people[shell.customer]
+    const { isPrime } = shell
     return { ...nobody, customerId, name, email, nickname, document, isPrime, type }
   }
   const credentials = async (): Promise<Credentials> => shell.credentials()
@@ -69,7 +62,7 @@ export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
       getUserId: async () => 'visitante-1',
       getSessionId: async () => 'sessao-1',
       getCredentials: credentials,
-      getQarvContext: async () => visitContext(shell.attribution, shell.customer),
+      getQarvContext: async () => visitContext(shell.attribution, shell.isPrime),
       getAdobeSegments: async () => (shell.customer ? people[shell.customer].segments.join(',') : null),
       getUniqueDeviceIdentifier: async () => 'aparelho-1',
       refreshNotificationBadge: nothing,

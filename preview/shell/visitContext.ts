@@ -1,12 +1,11 @@
-import { people, type PersonKey } from '../../backends/people'
 import type { QarvContext } from '../../src/core/shell'
 
 /** The visit's context values: who comes, and what led here. */
 export const visitContext = (
   attribution: Readonly<Record<string, string>>,
-  customer?: PersonKey,
+  isPrime: boolean,
 ): QarvContext => ({
-  c_prime: String(customer ? people[customer].isPrime : false),
+  c_prime: String(isPrime),
   preferredFreightOptionId: '',
   c_salesSolution: 'APP',
   c_qarvSid: 'sessao-1',

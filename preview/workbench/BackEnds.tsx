@@ -11,7 +11,7 @@ type FaultName = keyof typeof faults
 const names = Object.keys(backEnds) as BackEndName[]
 
 /** One click breaks a back end and opens the screen anew, another mends it. */
-export function BackEnds({ world, onChange }: { world: string; onChange: () => void }) {
+export function BackEnds({ world, onChange, onFresh }: BackEndsProps) {
   const [broken, setBroken] = useState<Partial<Record<BackEndName, FaultName>>>({})
 
   async function change(name: BackEndName, fault: FaultName) {
@@ -25,9 +25,19 @@ export function BackEnds({ world, onChange }: { world: string; onChange: () => v
     }
     onChange()
   }
+  /** Carts, orders, saved products and all else are as they were at first. */
+  async function startAfresh() {
+    await fetch(`/worlds/${world}`, { method: 'DELETE' })
+    setBroken({})
+    onFresh()
+    onChange()
+  }
   return (
     <>
       <h2>Back ends</h2>
+      <div className="choices">
+        <button onClick={() => void startAfresh()}>start afresh</button>
+      </div>
       <table>
         <tbody>
           {names.map((name) => (
@@ -50,4 +60,11 @@ export function BackEnds({ world, onChange }: { world: string; onChange: () => v
       </table>
     </>
   )
+}
+type BackEndsProps = {
+  world: string
+  /** They answer otherwise than before. */
+  onChange: () => void
+  /** They know nothing any more of what customers did. */
+  onFresh: () => void
 }

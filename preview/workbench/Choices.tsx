@@ -1,15 +1,22 @@
 /** A row of buttons of which one is chosen. */
-export function Choices<Value extends string>({ title, values, chosen, onChoose }: ChoicesProps<Value>) {
+export function Choices<Value extends string>(props: ChoicesProps<Value>) {
+  const { title, values, chosen, onChoose, about } = props
   return (
     <>
       <h2>{title}</h2>
       <div className="choices">
         {values.map((value) => (
-          <button key={value} aria-pressed={value === chosen} onClick={() => onChoose(value)}>
+          <button
+            key={value}
+            title={about?.(value)}
+            aria-pressed={value === chosen}
+            onClick={() => onChoose(value)}
+          >
             {value}
           </button>
         ))}
       </div>
+      {chosen && about && <p>{about(chosen)}</p>}
     </>
   )
 }
@@ -18,4 +25,6 @@ type ChoicesProps<Value> = {
   values: readonly Value[]
   chosen?: Value
   onChoose: (value: Value) => void
+  /** What each of them is for. */
+  about?: (value: Value) => string
 }

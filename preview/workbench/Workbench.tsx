@@ -91,7 +91,13 @@ export function Workbench() {
           chosen={opened.basket}
           onChoose={(basket) => open({ basket })}
         />
-        <Choices title="Logged in" values={customers} chosen={customer} onChoose={changeCustomer} />
+        <Choices
+          title="Logged in"
+          values={customers}
+          chosen={customer}
+          onChoose={changeCustomer}
+          about={(name) => (name === 'nobody' ? 'Looks around without an account.' : people[name].about)}
+        />
         <Choices
           title="When a screen asks for login"
           values={logins}
@@ -123,7 +129,7 @@ export function Workbench() {
         <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={meetShell} />
       </div>
       <aside>
-        <BackEnds world={world} onChange={() => open({})} />
+        <BackEnds world={world} onChange={() => open({})} onFresh={() => phone()?.forget()} />
         <ShellLog phone={phone} />
       </aside>
     </main>

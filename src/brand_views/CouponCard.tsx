@@ -15,7 +15,9 @@ export function CouponCard(props: CouponCardProps) {
   const { infoText, infoTextColor = '#eee', onPressImage, onPressInfo, style } = props
   const isWide = useWindowDimensions().width >= 1025
   const small = { extraSmall: imageMobile, small: imageMobile, medium: imageMobile }
-  const picture = <Picture sources={{ ...small, large: image, extraLarge: image }} style={corners} />
+  const picture = (
+    <Picture usual={couponRatio} sources={{ ...small, large: image, extraLarge: image }} style={corners} />
+  )
   const info = <Text style={[infoLine, { color: infoTextColor }]}>{infoText}</Text>
   return (
     <View style={[card, { backgroundColor }, style]}>
@@ -30,9 +32,7 @@ export function CouponCard(props: CouponCardProps) {
       </View>
       <View style={box}>
         <View style={[half, isWide && line]}>
-          <Text size="xs" color="medium">
-            cupom:
-          </Text>
+          <Text size="xs">cupom:</Text>
           <Text selectable strong size="md" style={[code, isWide && { lineHeight: 39 }]}>
             {coupon}
           </Text>
@@ -41,6 +41,7 @@ export function CouponCard(props: CouponCardProps) {
           size="md"
           variant={isApplied ? 'decorative' : 'primary'}
           value={isApplied ? 'aplicado' : 'aplicar'}
+          aria-label={`${isApplied ? 'aplicado' : 'aplicar'}: cupom ${coupon}`}
           loading={isLoading}
           disabled={isApplied}
           onPress={onPress}
@@ -64,7 +65,8 @@ export type CouponCardProps = {
   infoTextColor?: string
   isLoading: boolean
   isApplied: boolean
-  onPress: () => void
+  /** May return a promise. */
+  onPress: () => unknown
   /** Without them, picture and line take no presses. */
   onPressImage?: () => void
   onPressInfo?: () => void
@@ -72,6 +74,9 @@ export type CouponCardProps = {
 }
 
 const card: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', borderRadius: 10, overflow: 'hidden' }
+/** Width to height of a coupon's picture, as editors mostly draw it for phones. */
+const couponRatio = 750 / 280
+
 /** Picture and code stand side by side where both find room. */
 const banner: ViewStyle = { flexGrow: 3, flexShrink: 1, flexBasis: 255 }
 const corners = { borderRadius: 10 }

@@ -191,3 +191,18 @@ test('what a customer changed at last is answered too late for the next one', as
   expect(screen.queryByLabelText(/^garagem: Veloce/)).toBeNull()
   expect(await vehicleMemory.selected()).toBeUndefined()
 })
+
+test('a vehicle that is saved at last closes no dialog that was opened since', async () => {
+  const phone = openGarage('ana')
+  phone.open()
+  await shows(brisa)
+  const addition = phone.holdBackEnd('POST /vehicles')
+  await press('adicionar um veículo')
+  await name('Veloce', '2022', 'Pista 2.0 Cupê Manual')
+  fireEvent.press(screen.getByLabelText('Fechar'))
+  await press('excluir veículo')
+  addition()
+  await shows('Veloce Pista 2.0 Cupê Manual')
+  await act(phone.settled)
+  expect(screen.getByText('sim, excluir veículo')).toBeOnTheScreen()
+})

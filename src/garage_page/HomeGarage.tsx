@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useLoad } from '../core/loading'
 import { RowList } from '../design_kit'
+import { useDialog } from '../vertical_widgets'
 import { loadShelves } from './api/loadShelves'
 import { GarageHeader } from './header/GarageHeader'
 import { VehicleDialogs, type DialogName } from './header/VehicleDialogs'
@@ -11,13 +11,13 @@ import { GarageRecommendationShelf } from './sections/GarageRecommendationShelf'
 
 /** The garage of a customer with vehicles. */
 export function HomeGarage() {
-  const [dialog, setDialog] = useState<DialogName>()
+  const dialog = useDialog<DialogName>()
   const { state } = useLoad('shelves', loadShelves)
   const slot = (position: string) => <GaragePublicationSlot key={position} position={position} site="home" />
   return (
     <>
       <RowList>
-        <GarageHeader key="header" onOpen={setDialog} />
+        <GarageHeader key="header" onOpen={dialog.show} />
         <CompatibleCategories key="fipeCode" type="fipeCode" />
         <CompatibleCategories key="default" type="default" />
         {slot('contenttop1')}
@@ -29,7 +29,7 @@ export function HomeGarage() {
         {slot('contentmiddle2')}
         <GarageFoot key="foot" />
       </RowList>
-      <VehicleDialogs open={dialog} onHide={() => setDialog(undefined)} />
+      <VehicleDialogs open={dialog.open} onHide={dialog.hide} />
     </>
   )
 }

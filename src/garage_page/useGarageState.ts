@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { orElse } from '../core/failures'
-import { createSteps } from '../core/loading'
 import { useIsUncovered } from '../core/shell'
 import {
   findVehicle,
@@ -23,7 +22,6 @@ export function useGarageState(owner: Owner) {
   const { garage, hasFailed, notice, hideNotice } = vehicles
   const count = garage?.vehicles.length ?? 0
   const [isJoining, setJoining] = useState(false)
-  const [steps] = useState(createSteps)
 
   function start() {
     vehicles.setGarage(undefined)
@@ -60,9 +58,11 @@ export function useGarageState(owner: Owner) {
   }
 
   async function remove(id: string, onGone: () => void) {
-    if (!(await vehicles.removeAndGoOn(id))) return
+    if (!(await vehicles.remove(id))) return
     onGone()
     if (count === 1) hideNotice()
+    const loaded = await vehicles.load()
+    if (loaded?.selected) keep(loaded.selected)
   }
 
   return {
@@ -71,11 +71,9 @@ export function useGarageState(owner: Owner) {
     screen: screenOf(),
     start,
     choose,
-    add: async (choice: VehicleChoice, onSaved?: () => void) =>
-      (await steps.take({ decides: 'add', as: choice, send: () => add(choice, onSaved) })) ?? true,
-    remove: (id: string, onGone: () => void) =>
-      steps.take({ decides: 'remove', as: id, send: () => remove(id, onGone) }),
-    logIn: () => void steps.take({ decides: 'login', as: true, send: vehicles.logIn }),
+    add,
+    remove,
+    logIn: vehicles.logIn,
     isVisitor: !isKnown(owner),
     /** A change that failed, to be told where it was asked for. */
     failure: notice === 'notSaved' || notice === 'notRemoved' ? notice : undefined,

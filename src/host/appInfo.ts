@@ -1,4 +1,5 @@
 import type { BrandKey } from '../core/brand'
+import { osName } from '../platform/os'
 import build from './buildSettings.json'
 
 export type AppInfo = { bundleVersion: string; appVersion: string; appBuildNumber: string; brand: BrandKey }
@@ -10,5 +11,6 @@ declare global {
 
 export function appInfoOf(brand: BrandKey): AppInfo {
   const { appVersion, appBuildNumber } = build
-  return { bundleVersion: `${appVersion}-${appBuildNumber}-droid`, appVersion, appBuildNumber, brand }
+  const system = osName === 'android' ? 'droid' : osName
+  return { bundleVersion: `${appVersion}-${appBuildNumber}-${system}`, appVersion, appBuildNumber, brand }
 }

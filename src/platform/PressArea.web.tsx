@@ -9,6 +9,7 @@ import type { PressAreaProps } from './PressArea'
 export function PressArea({ ripple, fades: _fades, style, children, onPress, ...given }: PressAreaProps) {
   const props = { accessibilityRole: 'button' as const, ...given }
   const role = props.role ?? props.accessibilityRole
+  const disabled = props.disabled || (role !== 'checkbox' && props['aria-disabled'])
   const start = useRef<Place>(undefined)
   function press(event: GestureResponderEvent) {
     const [from, to] = [start.current, placeOf(event)]
@@ -18,10 +19,10 @@ export function PressArea({ ripple, fades: _fades, style, children, onPress, ...
   return (
     <Pressable
       {...props}
-      disabled={props.disabled || (role !== 'checkbox' && props['aria-disabled'])}
+      disabled={disabled}
       onPressIn={(event) => (start.current = placeOf(event))}
       onPress={press}
-      style={[style, isWhole(role) && sheet.asAround]}
+      style={[style, disabled && isWhole(role) && sheet.asAround]}
     >
       {({ pressed }) => (
         <>
@@ -51,5 +52,8 @@ const veil = {
 /** Draws no box of its own: what a button holds takes no touches, and lies as if it weren't there. */
 const untouched = { display: 'contents', pointerEvents: 'none' } as ViewStyle
 
-/** Not "box-only": in a browser that takes touches even where nothing around the button may take any. */
+/**
+ * A button that is off still covers what lies below it. One that is on needs no rule of its own: it takes touches as its
+ * surroundings let it, also in a header whose empty places take none.
+ */
 const sheet = StyleSheet.create({ asAround: { pointerEvents: 'inherit' as ViewStyle['pointerEvents'] } })

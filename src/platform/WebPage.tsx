@@ -21,9 +21,10 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
   const isOfSite = (address: string) => site !== undefined && pathBelow(site, address) !== undefined
 
   function leads(address: string, isWhole: boolean) {
-    if (onMessage && !mayOpen) return isOfSite(address)
     // What a page shows in a frame of its own leads nowhere.
-    return !isWhole || (staysInside(address, outside) && (!mayOpen || mayOpen(address)))
+    if (!isWhole) return true
+    if (onMessage && !mayOpen) return isOfSite(address)
+    return staysInside(address, outside) && (!mayOpen || mayOpen(address))
   }
   return (
     <WebView
@@ -36,6 +37,8 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
       // Android tells of whole pages alone, and doesn't say so.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }: Asked) => leads(url, isTopFrame)}
       allowFileAccess={false}
+      // Otherwise an iPhone shows every video over the whole screen.
+      allowsInlineMediaPlayback
       // A written page keeps its own scripts still, and can then tell its height.
       javaScriptEnabled={scripts || isWritten}
       injectedJavaScript={`${script}\n${tellHeight}`}

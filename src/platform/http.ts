@@ -31,6 +31,10 @@ export class HttpError extends Error {
   }
 }
 
+const late = 'Sem resposta a tempo'
+/** Whether nobody answered in time: what was asked for may have happened all the same. */
+export const isLate = (failure: unknown) => failure instanceof HttpError && failure.message === late
+
 /**
  * Sends one request; an answer outside 200 to 299, a garbled one, a late one, and a page of markup that nobody asked for
  * are failures. What is null in an answer doesn't arrive.
@@ -56,7 +60,7 @@ export async function send<Data>(base: string, request: HttpRequest): Promise<Ht
     return response as HttpResponse<Data>
   } catch (error) {
     if (error instanceof HttpError) throw error
-    throw new HttpError(abort.signal.aborted ? 'Sem resposta a tempo' : 'Sem conexão', asked)
+    throw new HttpError(abort.signal.aborted ? late : 'Sem conexão', asked)
   } finally {
     clearTimeout(timer)
     signal?.removeEventListener('abort', cancel)

@@ -1,4 +1,11 @@
-import { DeviceEventEmitter, TurboModuleRegistry, type TurboModule } from 'react-native'
+import {
+  DeviceEventEmitter,
+  NativeEventEmitter,
+  TurboModuleRegistry,
+  type NativeModule,
+  type TurboModule,
+} from 'react-native'
+import { osName } from './os'
 
 export type ShellModule = Record<string, ((...args: never[]) => unknown) | undefined>
 export type Subscription = { remove: () => void }
@@ -9,5 +16,11 @@ export function shellModule(name: string): ShellModule | null {
 }
 
 export function onShellEvent<Payload>(event: string, handler: (payload: Payload) => void): Subscription {
-  return DeviceEventEmitter.addListener(event, handler)
+  return emitter().addListener(event, handler)
+}
+
+/** On iOS a module sends nothing until it has been told that somebody listens. */
+function emitter() {
+  const sender = osName === 'ios' && TurboModuleRegistry.get<TurboModule & NativeModule>('EventManager')
+  return sender ? new NativeEventEmitter(sender) : DeviceEventEmitter
 }

@@ -1,8 +1,24 @@
 import { Alert, ToastAndroid } from 'react-native'
 import { osName } from './os'
 
-/** A short message at the foot of the screen that goes away by itself. An iPhone has none and shows an alert. */
+type Host = (message: string) => void
+let hosts: Host[] = []
+
+/** A short message at the foot of the screen that goes away by itself. An iPhone has none: the newest `ToastHost` draws it. */
 export function showToast(message: string) {
-  if (osName === 'ios') Alert.alert(message)
+  if (osName === 'ios') hosts.at(-1)?.(message)
   else ToastAndroid.show(message, ToastAndroid.SHORT)
+}
+
+/** A toast which an iPhone's customer has to confirm. */
+export function showNotice(message: string) {
+  if (osName === 'ios') Alert.alert(message)
+  else showToast(message)
+}
+
+export function hostToasts(host: Host) {
+  hosts = [...hosts, host]
+  return () => {
+    hosts = hosts.filter((one) => one !== host)
+  }
 }

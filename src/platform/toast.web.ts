@@ -7,3 +7,5 @@ export function showToast(message: string) {
   document.body.append(toast)
   setTimeout(() => toast.remove(), 2000)
 }
+export const showNotice = showToast
+export const hostToasts = () => () => undefined

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 
 /** iOS raises no window while another one closes. */
 const takesTurns = () => Platform.OS === 'ios'
 
-/** The longest that a window takes to go, in milliseconds. A phone may forget to tell of its end. */
-const longest = 700
+/** The longest that a window and one in it take to go, in milliseconds. A phone may forget to tell of its end. */
+const longest = 1000
 
 let closing = 0
 let waiting: (() => void)[] = []
@@ -32,16 +32,36 @@ function close() {
   return end
 }
 
+type Holder = {
+  isOpen: boolean
+  /** Keeps the window until the given function is called. */
+  hold: () => () => void
+}
+/** The window that a component stands in. */
+export const WindowHolder = createContext<Holder | undefined>(undefined)
+
 /**
  * Whether a window over the screen has to be there: it comes when it is to be visible, and stays until it is gone.
  * One that `fades` takes its time even when its owner drops it, and can't be called back before it has gone.
+ * An iPhone's touches stay with a window that goes together with one in it: so that one goes first, and by itself.
  */
-export function useWindow(visible: boolean, fades = false) {
+export function useWindow(isVisible: boolean, fades = false) {
+  const holder = useContext(WindowHolder)
+  const [inner, setInner] = useState(0)
+  const [hold] = useState(() => () => {
+    setInner((count) => count + 1)
+    return () => setInner((count) => count - 1)
+  })
+  const isHeld = takesTurns() && inner > 0
+  const visible = isVisible && !(takesTurns() && holder?.isOpen === false)
+
   const [present, setPresent] = useState(visible && !takesTurns())
   const [isLeaving, setLeaving] = useState(false)
   if (visible && !present && !takesTurns()) setPresent(true)
-  if (fades && takesTurns() && present && !visible && !isLeaving) setLeaving(true)
+  if (fades && takesTurns() && present && !visible && !isHeld && !isLeaving) setLeaving(true)
   const isWanted = visible && !isLeaving
+  const holdAround = holder?.hold
+  useEffect(() => (present ? holdAround?.() : undefined), [present, holdAround])
 
   const isGone = useRef(false)
   function onGone() {
@@ -67,5 +87,5 @@ export function useWindow(visible: boolean, fades = false) {
     const late = setTimeout(() => end(), longest)
     return () => clearTimeout(late)
   }, [isLeaving])
-  return { present, isOpen: isWanted && present, onGone }
+  return { present, isOpen: present && (isWanted || isHeld), onGone, holder: { isOpen: visible, hold } }
 }

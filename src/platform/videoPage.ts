@@ -6,19 +6,22 @@ export type VideoPlayerProps = {
   playlistId?: string | null
   /** The place in the playlist, from 1. */
   index?: string | null
+  /** Whether it plays without a press. */
+  autoplay?: boolean
   onEvent: (event: VideoEvent) => void
-  width: number
+  width: number | '100%'
   height: number
 }
 
-/** A page that holds nothing but the video service's player, started at once. It tells its events by `send`. */
-export function videoPage({ server, videoId, playlistId, index }: VideoPlayerProps, send: string) {
+/** A page that holds nothing but the video service's player. It tells its events by `send`. */
+export function videoPage(props: VideoPlayerProps, send: string) {
+  const { server, videoId, playlistId, index, autoplay = true } = props
   const place = playlistId ? { listType: 'playlist', list: playlistId, index: (Number(index) || 1) - 1 } : {}
   const options = {
     width: '100%',
     height: '100%',
     videoId: videoId || undefined,
-    playerVars: { autoplay: 1, playsinline: 1, fs: 0, rel: 0, ...place },
+    playerVars: { autoplay: Number(autoplay), playsinline: 1, fs: 0, rel: 0, ...place },
   }
   return `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>html, body { height: 100%; margin: 0; overflow: hidden; background: #000 }</style>

@@ -1,6 +1,7 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
 import { Touchable } from '../design_kit'
+import { osName } from '../platform/os'
 import { isActive, type Subscription } from './subscriptionRules'
 import { red } from './SubscriptionButton'
 
@@ -10,7 +11,7 @@ export function PrimeHeader({ subscription, onClose }: PrimeHeaderProps) {
   return (
     <View style={header}>
       <Touchable accessibilityRole="button" accessibilityLabel="Voltar" onPress={onClose} style={side}>
-        <Image source={assets.arrowBack} style={arrow} />
+        <Image source={osName === 'ios' ? assets.redArrow : assets.arrowBack} style={arrow} />
       </Touchable>
       <PrimeSeal />
       <View style={[side, { alignItems: 'flex-end' }]}>

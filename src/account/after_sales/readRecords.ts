@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, readNumber, readRecord, readText } from '../../core/answers'
+import { recordOf, listOf, readNumber, readRecord, readText } from '../../core/answers'
 import type {
   AfterSalesRecord,
   CarrierOption,
@@ -15,16 +15,16 @@ import type {
 } from './AfterSalesRecord'
 
 const asIs = (value: unknown) => value
-const options = listOf(fieldsOf<Option>({ id: readText, label: readText }))
+const options = listOf(recordOf<Option>({ id: readText, label: readText }))
 
 const refundPart = { id: readText, group: readText, value: asIs, paymentSeq: asIs }
-const refundOptions = fieldsOf<RefundOptions>({
+const refundOptions = recordOf<RefundOptions>({
   label: readText,
   refundValues: listOf(
-    fieldsOf<RefundValue>({
+    recordOf<RefundValue>({
       ...refundPart,
       label: readText,
-      values: listOf(fieldsOf<RefundPart>(refundPart)),
+      values: listOf(recordOf<RefundPart>(refundPart)),
     }),
   ),
 })
@@ -60,7 +60,7 @@ const part = {
   quantityOptions: listOf(readQuantity),
   reasonOptionsLabel: readText,
   reasonOptionsSearch: readText,
-  reasonOptions: listOf(fieldsOf<Reason>({ label: readText, causeId: readText, reasonId: readText })),
+  reasonOptions: listOf(recordOf<Reason>({ label: readText, causeId: readText, reasonId: readText })),
   commentLabel: readText,
   commentTitle: readText,
   bankTitle: readText,
@@ -68,7 +68,7 @@ const part = {
   bankOptionsLabel: readText,
   bankOptionsSearch: readText,
   bankOptions: listOf(
-    fieldsOf<NonNullable<AfterSalesRecord['bankOptions']>[number]>({ label: readText, bankId: readText }),
+    recordOf<NonNullable<AfterSalesRecord['bankOptions']>[number]>({ label: readText, bankId: readText }),
   ),
   bankAgencyLabel: readText,
   bankAgencyDigitLabel: readText,
@@ -78,7 +78,7 @@ const part = {
   typeProductOptions: options,
   variationLabel: readText,
   variationOptions: listOf(
-    fieldsOf<Variation>({
+    recordOf<Variation>({
       id: readText,
       label: readText,
       value: readText,
@@ -93,18 +93,18 @@ const part = {
   messageErrorTitle: readText,
   messageErrorBody: readText,
 }
-const readPart = fieldsOf<Part>(part)
+const readPart = recordOf<Part>(part)
 
 /** What can be done with a line of an order. */
 export const readAfterSales = listOf(
-  fieldsOf<AfterSalesRecord>({ ...part, return: readPart, exchange: readPart }),
+  recordOf<AfterSalesRecord>({ ...part, return: readPart, exchange: readPart }),
 )
 
 /** How a parcel can go back. */
-export const readPlanning = fieldsOf<CarrierPlanning>({
+export const readPlanning = recordOf<CarrierPlanning>({
   id: readText,
   label: readText,
   hintCarrier: readText,
   buttonLabel: readText,
-  carrierOptions: listOf(fieldsOf<CarrierOption>({ id: readText, label: readText, obj: asIs })),
+  carrierOptions: listOf(recordOf<CarrierOption>({ id: readText, label: readText, obj: asIs })),
 })

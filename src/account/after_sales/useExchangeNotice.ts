@@ -1,4 +1,4 @@
-import { fieldsOf, readText, readTexts } from '../../core/answers'
+import { recordOf, readText, readTexts } from '../../core/answers'
 import { useLoad } from '../../core/loading'
 import { useAccount } from '../session/AccountContext'
 import { noteFailure } from '../session/notes'
@@ -16,7 +16,7 @@ type ExchangeNotice = {
   buttonChatHref?: string
 }
 
-const readNotice = fieldsOf<ExchangeNotice>({
+const readNotice = recordOf<ExchangeNotice>({
   messageTitle: readText,
   messageInstructions: (texts) => (Array.isArray(texts) ? readTexts(texts) : undefined),
   buttonBackTitle: readText,

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, readNumber, readRecord, readText, readTexts } from '../../core/answers'
+import { recordOf, listOf, readNumber, readRecord, readText, readTexts } from '../../core/answers'
 import type { ChatAttachment, ChatMessage, ChatPage, DeliveryNotice } from './ChatRecord'
 
 const message = {
@@ -11,7 +11,7 @@ const message = {
   icon: readText,
   type: readText,
   from: readText,
-  attachment: fieldsOf<ChatAttachment>({
+  attachment: recordOf<ChatAttachment>({
     name: readText,
     href: readText,
     size: readNumber,
@@ -22,17 +22,14 @@ const message = {
 }
 type Day = NonNullable<ChatPage['messagesGroup']>[number]
 
-const readFields = fieldsOf<ChatPage>({
-  messagesGroup: listOf(fieldsOf<Day>({ date: readText, messages: listOf(fieldsOf<ChatMessage>(message)) })),
+/** A page of a conversation. */
+export const readPage = recordOf<ChatPage>({
+  messagesGroup: listOf(recordOf<Day>({ date: readText, messages: listOf(recordOf<ChatMessage>(message)) })),
   fixedMessage: readText,
   secondMessage: readText,
   placeholder: readText,
-  help: fieldsOf<NonNullable<ChatPage['help']>>({ ...message, message: readText, confirmMessage: readText }),
+  help: recordOf<NonNullable<ChatPage['help']>>({ ...message, message: readText, confirmMessage: readText }),
 })
-
-/** A page of a conversation; nobody may have written anything yet. */
-export const readPage = (value: unknown) =>
-  value && typeof value === 'object' ? (readFields(value) ?? {}) : undefined
 
 /** What the customer is to read before writing; nothing where a conversation has begun, or the answer says no. */
 export function readNotice(data: unknown): DeliveryNotice | undefined {

@@ -1,28 +1,28 @@
-import { fieldsOf, listOf, readText } from '../../core/answers'
+import { recordOf, listOf, readText } from '../../core/answers'
 import { readCard } from '../order_card/readOrders'
 import type { DeliveryAddress, OrderDetail, PaymentMethod } from './OrderDetail'
 
 type Summaries = NonNullable<OrderDetail['summaries']>
 type Payment = NonNullable<Summaries['payment']>
 
-const amount = fieldsOf<NonNullable<Payment['sale']>>({ name: readText, description: readText })
+const amount = recordOf<NonNullable<Payment['sale']>>({ name: readText, description: readText })
 const asIs = (value: unknown) => value
 
 /** An order for its own page. */
-export const readDetail = fieldsOf<OrderDetail>({
+export const readDetail = recordOf<OrderDetail>({
   id: readText,
   subtitle: readText,
-  images: listOf(fieldsOf<{ href?: string }>({ href: readText })),
+  images: listOf(recordOf<{ href?: string }>({ href: readText })),
   productSelected: asIs,
   productSelectedLoading: asIs,
-  summaries: fieldsOf<Summaries>({
-    payment: fieldsOf<Payment>({
+  summaries: recordOf<Summaries>({
+    payment: recordOf<Payment>({
       title: readText,
       sale: amount,
       freight: amount,
       purchase: amount,
       information: listOf(
-        fieldsOf<PaymentMethod>({
+        recordOf<PaymentMethod>({
           image: readText,
           description: readText,
           typePayment: readText,
@@ -30,7 +30,7 @@ export const readDetail = fieldsOf<OrderDetail>({
         }),
       ),
     }),
-    address: fieldsOf<DeliveryAddress>({
+    address: recordOf<DeliveryAddress>({
       title: readText,
       address: readText,
       number: readText,
@@ -40,5 +40,5 @@ export const readDetail = fieldsOf<OrderDetail>({
       zipCode: readText,
     }),
   }),
-  session: fieldsOf<NonNullable<OrderDetail['session']>>({ items: listOf(readCard) }),
+  session: recordOf<NonNullable<OrderDetail['session']>>({ items: listOf(readCard) }),
 })

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, readText } from '../../core/answers'
+import { recordOf, listOf, readText } from '../../core/answers'
 import type {
   OrderAction,
   OrderCardRecord,
@@ -9,9 +9,9 @@ import type {
   WarningAction,
 } from './OrderEntry'
 
-const resource = fieldsOf<NonNullable<OrderAction['resource']>>({ href: readText, type: readText })
+const resource = recordOf<NonNullable<OrderAction['resource']>>({ href: readText, type: readText })
 const action = { id: readText, name: readText, orderId: readText, resource }
-const readAction = fieldsOf<OrderAction>(action)
+const readAction = recordOf<OrderAction>(action)
 
 const card = {
   id: readText,
@@ -19,34 +19,34 @@ const card = {
   title: readText,
   description: readText,
   label: readText,
-  images: listOf(fieldsOf<OrderPictureRecord>({ href: readText, resource })),
-  tagList: listOf(fieldsOf<{ id?: string; text?: string }>({ id: readText, text: readText })),
+  images: listOf(recordOf<OrderPictureRecord>({ href: readText, resource })),
+  tagList: listOf(recordOf<{ id?: string; text?: string }>({ id: readText, text: readText })),
   actualEvent: readText,
-  timeline: listOf(fieldsOf<TimelineStep>({ id: readText, name: readText })),
-  mainAction: fieldsOf<WarningAction>({
+  timeline: listOf(recordOf<TimelineStep>({ id: readText, name: readText })),
+  mainAction: recordOf<WarningAction>({
     ...action,
     actionNameSuccess: readText,
     actionNameError: readText,
   }),
   secondaryActions: listOf(readAction),
-  o2OPasswd: fieldsOf<{ showText?: string }>({ showText: readText }),
+  o2OPasswd: recordOf<{ showText?: string }>({ showText: readText }),
   orderlineId: readText,
   orderId: readText,
   deliveryId: readText,
 }
 /** One delivery of an order. */
-export const readCard = fieldsOf<OrderCardRecord>(card)
+export const readCard = recordOf<OrderCardRecord>(card)
 
-const simpleCard = fieldsOf<SimpleCardRecord>({
+const simpleCard = recordOf<SimpleCardRecord>({
   id: readText,
-  eta: fieldsOf<NonNullable<SimpleCardRecord['eta']>>({
+  eta: recordOf<NonNullable<SimpleCardRecord['eta']>>({
     description: readText,
     date: readText,
     showAsHour: (value) => Boolean(value) || undefined,
   }),
-  beam: fieldsOf<NonNullable<SimpleCardRecord['beam']>>({ message: readText, color: readText }),
+  beam: recordOf<NonNullable<SimpleCardRecord['beam']>>({ message: readText, color: readText }),
   orderId: readText,
-  seller: fieldsOf<NonNullable<SimpleCardRecord['seller']>>({
+  seller: recordOf<NonNullable<SimpleCardRecord['seller']>>({
     category: readText,
     name: readText,
     image: readText,
@@ -55,7 +55,7 @@ const simpleCard = fieldsOf<SimpleCardRecord>({
 })
 
 /** An entry of the list of orders. */
-export const readEntry = fieldsOf<OrderEntry>({
+export const readEntry = recordOf<OrderEntry>({
   ...card,
   simpleCard,
   content: readText,

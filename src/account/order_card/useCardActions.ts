@@ -1,4 +1,4 @@
-import { fieldsOf, readText } from '../../core/answers'
+import { recordOf, readText } from '../../core/answers'
 import { openDeeplink } from '../../core/links'
 import { showAlert } from '../../platform/alert'
 import { copyText } from '../../platform/clipboard'
@@ -12,7 +12,7 @@ import type { OrderAction, WarningAction } from './OrderEntry'
 import type { CardState } from './useCardStates'
 
 type BankSlip = { paymentSlip?: string; barCode?: string; errorMessage?: string }
-const readSlip = fieldsOf<BankSlip>({ paymentSlip: readText, barCode: readText, errorMessage: readText })
+const readSlip = recordOf<BankSlip>({ paymentSlip: readText, barCode: readText, errorMessage: readText })
 
 /** What the buttons of an order's card do, other than leading to a screen of the account. */
 export function useCardActions(onChange: (change: CardState) => void) {

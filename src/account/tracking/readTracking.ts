@@ -1,30 +1,30 @@
-import { fieldsOf, listOf, readText } from '../../core/answers'
+import { recordOf, listOf, readText } from '../../core/answers'
 import type { CarrierItem, TimelineEvent, TrackingRecord } from './TrackingRecord'
 
 type Action = NonNullable<CarrierItem['mainAction']>
 type Step = NonNullable<TimelineEvent['steps']>[number]
 
 /** Where a delivery is. */
-export const readTracking = fieldsOf<{ tracking?: TrackingRecord }>({
-  tracking: fieldsOf<TrackingRecord>({
+export const readTracking = recordOf<{ tracking?: TrackingRecord }>({
+  tracking: recordOf<TrackingRecord>({
     description: readText,
-    images: listOf(fieldsOf<{ href?: string }>({ href: readText })),
-    item: fieldsOf<CarrierItem>({
+    images: listOf(recordOf<{ href?: string }>({ href: readText })),
+    item: recordOf<CarrierItem>({
       name: readText,
       description: readText,
       label: readText,
-      mainAction: fieldsOf<Action>({
+      mainAction: recordOf<Action>({
         name: readText,
-        resource: fieldsOf<NonNullable<Action['resource']>>({ href: readText }),
+        resource: recordOf<NonNullable<Action['resource']>>({ href: readText }),
       }),
     }),
-    timeline: fieldsOf<NonNullable<TrackingRecord['timeline']>>({
+    timeline: recordOf<NonNullable<TrackingRecord['timeline']>>({
       events: listOf(
-        fieldsOf<TimelineEvent>({
+        recordOf<TimelineEvent>({
           id: readText,
           status: readText,
           description: readText,
-          steps: listOf(fieldsOf<Step>({ date: readText, description: readText, name: readText })),
+          steps: listOf(recordOf<Step>({ date: readText, description: readText, name: readText })),
         }),
       ),
     }),

@@ -1,7 +1,8 @@
-import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
+import { recordOf, listOf, readNumber, readText } from '../../core/answers'
+import { wholeList } from '../session/requests'
 import type { Voucher, VoucherList, VouchersResult } from './VoucherList'
 
-const voucher = fieldsOf<Voucher>({
+const voucher = recordOf<Voucher>({
   code: readText,
   availableValue: readText,
   labelAvailableValue: readText,
@@ -20,9 +21,11 @@ const voucher = fieldsOf<Voucher>({
 })
 
 /** A page of the customer's vouchers. */
-export const readVouchers = fieldsOf<VouchersResult>({
-  vouchersList: listOf(
-    fieldsOf<VoucherList>({ id: readText, title: readText, message: readText, values: listOf(voucher) }),
+export const readVouchers = recordOf<VouchersResult>({
+  vouchersList: wholeList(
+    listOf(
+      recordOf<VoucherList>({ id: readText, title: readText, message: readText, values: listOf(voucher) }),
+    ),
   ),
   quantity: readNumber,
 })

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { ErrorRow } from '../delivery/ErrorRow'
 import { navigateTo } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
+import { updateDelivery } from '../services/updateDelivery'
 import { useBasketState } from '../store/useBasketState'
 import { FreightHeader } from '../views/freight/FreightHeader'
 import { BasketProductList } from '../views/lines/BasketProductList'
 import { BasketSummary } from './BasketSummary'
-import { freightPropsOf } from './freightProps'
+import { deliveryProblem, freightPropsOf } from './freightProps'
 import { productListPropsOf } from './productListProps'
 import { shouldShowStoreConflictModal } from './storeConflict'
 import { openStoreConflict } from './StoreConflictModal'
@@ -16,6 +18,7 @@ import { summaryPropsOf } from './summaryProps'
 export function FullBasket() {
   const state = useBasketState()
   const { data: cart } = state.basketDomain.cart
+  const problem = deliveryProblem(state)
   const isInConflict = shouldShowStoreConflictModal(state)
   useEffect(() => {
     if (cart && isInConflict) openStoreConflict()
@@ -30,7 +33,16 @@ export function FullBasket() {
         scrollEventThrottle={16}
         style={{ flex: 1 }}
       >
-        <FreightHeader {...freightPropsOf(state)} onNavigate={() => navigateTo(ROUTES.FREIGHT)} />
+        <FreightHeader {...freightPropsOf(state)} onNavigate={() => navigateTo(ROUTES.FREIGHT)}>
+          {problem && (
+            <View style={{ marginBottom: 10 }}>
+              <ErrorRow
+                message={problem.message}
+                onRetry={problem.isKnown ? undefined : () => void updateDelivery()}
+              />
+            </View>
+          )}
+        </FreightHeader>
         <View style={{ paddingHorizontal: 10 }}>
           <BasketProductList {...productListPropsOf(state)} />
         </View>

@@ -92,6 +92,42 @@ test.each([
   expect(goOn()).toBeEnabled()
 })
 
+test('where the delivery can’t be reckoned, its place stays in sight, and it can be asked for again', async () => {
+  const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
+  await breakBackEnd({ match: 'get-freight-with', status: 503, times: 1 })
+  open('Basket')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  const retry = await screen.findByText('tentar novamente')
+  expect(screen.getByText('01310-100')).toBeOnTheScreen()
+  fireEvent.press(retry)
+  expect(await screen.findByText('quando?')).toBeOnTheScreen()
+  expect(screen.queryByText('tentar novamente')).toBeNull()
+})
+
+test('a cart whose numbers are texts, and whose lists are records, shows all that can be read', async () => {
+  const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
+  const product = { name: 2026, store: 'Loja', diffs: {}, productType: 'PHYSICAL' }
+  const lines = [
+    { id: 1, quantity: '2', maxQuantity: '3', pricing: { to: '45.5' }, services: {}, product },
+    { id: 'l2', quantity: 1, product: { ...product, name: { text: 'Vaso' } }, pricing: 'grátis' },
+    'Livro',
+  ]
+  const result = { id: 7, lines, constraints: {}, storeProperties: 0 }
+  await breakBackEnd({ match: 'summary-from-cart', body: { cart: { details: { success: true }, result } } })
+  const previews = { BOLETO: 40 }
+  await breakBackEnd({ match: '/cart-summary', body: { products: 3, previews, discounts: {}, total: '91' } })
+  const options = [{ id: 'FAST', price: '9.9', eta: 'amanhã', default: true }, { price: 1 }]
+  await breakBackEnd({
+    match: 'get-freight',
+    body: { freight: { result: { cep: 50030230, options, warnings: {} } } },
+  })
+  open('Basket')
+  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+  for (const text of ['2026', 'R$ 45,50', 'R$ 91,00', '50030-230'])
+    expect(await screen.findByText(text)).toBeOnTheScreen()
+  expect(screen.getAllByLabelText(/ un\., alterar/)).toHaveLength(1)
+})
+
 test("the brand's own card has its price, and every service that is charged its line", async () => {
   await openBasket('diego')
   expect(screen.getByText('Limpeza estofado')).toBeOnTheScreen()

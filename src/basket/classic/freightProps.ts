@@ -1,3 +1,4 @@
+import { addressProblem } from '../delivery/freightScreenSelectors'
 import { createFreightTimeMessage } from '../delivery_time/classicMessages'
 import { isShipFromStoreSelected } from '../store/shipFromStore'
 import { basketStore, type BasketState } from '../store/basketStore'
@@ -26,6 +27,12 @@ export const getFreightTimeMessage = (state: BasketState) =>
     component: 'FREIGHT_COMPONENT',
     payload: { freightOptionId: getSelectedOrDefaultFreightOption(state).id ?? '' },
   })
+
+/** Why nobody knows how the basket comes to its place. */
+export const deliveryProblem = (state: BasketState) =>
+  getFreightStatus(state) === 'FAILED' && freightPropsOf(state).freightBoxState === 'SELECTED'
+    ? addressProblem(state)
+    : undefined
 
 /** What the head of the classic basket tells of the delivery. */
 export const freightPropsOf = (state: BasketState) => ({

@@ -26,7 +26,7 @@ export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
   }, [isOffered, basket])
   if (!isOffered || !hasSuggestedCoupons(state)) return null
   return (
-    <LoadingWrapper onPress={() => void openPromotion()} style={row}>
+    <LoadingWrapper onPress={openPromotion} style={row}>
       <Svg image="icon-coupon" width={39} height={39} fill="#666" />
       <Text style={[words, { flex: 1 }]}>{hasCouponAvaibleForYou}</Text>
       <Text style={[words, { color: '#e60014' }]}>{showCoupons}</Text>

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { FadeIn } from '../../brand_views'
+import { FadeIn, tellRefusedStep } from '../../brand_views'
 import { navigateBack } from '../navigation/navigation'
 import { basketStore } from '../store/basketStore'
 import { modalProps } from '../store/modalProps'
@@ -19,7 +19,7 @@ export function CouponPromotionSummary({ applied, total, isLoading }: CouponProm
   const texts = getLocale().coupon
   return (
     <FadeIn visible duration={600} rise={40} style={panel}>
-      <LoadingWrapper onPress={() => void showRules()} style={link}>
+      <LoadingWrapper onPress={showRules} style={link}>
         <Text style={{ fontSize: 14, color: '#e60014' }}>{texts.viewCouponRules}</Text>
       </LoadingWrapper>
       <SummaryRow label={texts.appliedCoupon}>
@@ -46,6 +46,7 @@ type CouponPromotionSummaryProps = { applied?: PromotionCoupon; total: number; i
 async function showRules() {
   const { couponPromotionRules, couponPromotionRulesTerms } = STATIC_CONTENT_TYPES
   const rules = await createStaticContentComponent(couponPromotionRules)
+  if (!rules) return tellRefusedStep()
   const terms = await createStaticContentComponent(couponPromotionRulesTerms)
   modalProps.showModal(<CouponRulesDialog rules={rules} terms={terms} onClose={modalProps.hideModal} />)
 }

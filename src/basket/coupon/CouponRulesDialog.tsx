@@ -27,7 +27,7 @@ export function CouponRulesDialog({ rules = '', terms = '', onClose }: CouponRul
         onLoad={() => setLoaded(true)}
         style={{ flex: 1, marginTop: 10 }}
       />
-      {!isTerms && isLoaded && (
+      {!isTerms && isLoaded && terms && (
         <LoadingWrapper onPress={() => turnTo('terms')} style={link}>
           <Text style={{ fontSize: 14, color: '#e60014' }}>Abrir termos e condições do serviço</Text>
         </LoadingWrapper>

@@ -1,7 +1,7 @@
 import { ScrollView, View, type TextStyle, type ViewStyle } from 'react-native'
 import { RefetchingBar } from '../views/RefetchingBar'
 import type { BffScreenResponse } from '../bff/protocol'
-import { getBffComponent, getBffComponentPayload } from '../bff/readers'
+import { getBffComponent } from '../bff/readers'
 import { useBffScreen } from '../session/useBffScreen'
 import { BFF_COMPONENTS, BFF_SCREENS } from '../bff/vocabulary'
 import { getLocale } from '../texts/getLocale'
@@ -10,7 +10,7 @@ import { Text } from '../theme/Text'
 import { AppliedCoupon } from './AppliedCoupon'
 import { CouponInput } from './CouponInput'
 import { CouponSummaryFooter } from './CouponSummaryFooter'
-import type { AppliedCouponPayload, CouponSummaryPayload } from './couponBenefit'
+import { readAppliedCoupon, readCouponSummary } from './couponBenefit'
 import { trackCouponPage } from './trackCouponPage'
 
 const { APPLIED_COUPON, ERROR, SUMMARY } = BFF_COMPONENTS
@@ -33,13 +33,11 @@ export function CouponPage({ data, isFetching }: { data?: BffScreenResponse; isF
         {hasCoupon && (
           <>
             <Text style={label}>{getLocale().coupon.name}</Text>
-            <AppliedCoupon {...getBffComponentPayload<AppliedCouponPayload>({})(coupon)} />
+            <AppliedCoupon {...readAppliedCoupon(coupon.payload)} />
           </>
         )}
       </ScrollView>
-      {hasCoupon && (
-        <CouponSummaryFooter {...getBffComponentPayload<CouponSummaryPayload>({})(find(SUMMARY))} />
-      )}
+      {hasCoupon && <CouponSummaryFooter {...readCouponSummary(find(SUMMARY).payload)} />}
     </View>
   )
 }

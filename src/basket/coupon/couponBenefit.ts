@@ -1,9 +1,14 @@
+import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
 import { getLocale } from '../texts/getLocale'
 
 /** What a coupon takes off the order, or gives back later. */
 type CouponBenefit = { category?: string; value?: number }
 export type AppliedCouponPayload = { couponId?: string; couponBenefits?: CouponBenefit[] }
 export type CouponSummaryPayload = { total?: number; couponBenefits?: CouponBenefit[] }
+
+const couponBenefits = listOf<CouponBenefit>({ category: readText, value: readNumber })
+export const readAppliedCoupon = fieldsOf<AppliedCouponPayload>({ couponId: readText, couponBenefits })
+export const readCouponSummary = fieldsOf<CouponSummaryPayload>({ total: readNumber, couponBenefits })
 
 export const isCashback = ({ category }: CouponBenefit) => category === 'CASHBACK'
 

@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/paymentDomain'
+import { getLocale } from '../texts/getLocale'
 import { BasketThemeProvider } from '../theme/BasketThemeProvider'
 import { CouponPromotionScreen } from './CouponPromotionScreen'
 
@@ -39,4 +41,20 @@ test.each<[name: string, components: object[], shown: (string | RegExp)[], hidde
   )
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy()
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull()
+})
+
+test('rules that can’t be had open no empty page', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'coupon-promotion-rules', status: 503 })
+  basketStore.dispatch(actionCreators.BFF.createFulfilledAction({ components: [visible] }))
+  phone.draw(
+    <BasketThemeProvider brand="pilo">
+      <CouponPromotionScreen />
+    </BasketThemeProvider>,
+  )
+  fireEvent.press(screen.getByText(getLocale().coupon.viewCouponRules))
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1))
+  expect(basketStore.getState().modal.visibility).toBe(false)
 })

@@ -1,11 +1,20 @@
+import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
 import { getBffData } from '../store/bffData'
-import { getBffComponent, getBffComponentPayload, isComponentVisible } from '../bff/readers'
+import { getBffComponent, isComponentVisible } from '../bff/readers'
 import { BFF_COMPONENTS } from '../bff/vocabulary'
 import type { BasketState } from '../store/basketStore'
 
 /** A coupon that the session offers, in reais. */
 export type PromotionCoupon = { couponId?: string; id?: string; discount?: number; minPrice?: number }
 type Promotion = { eligibleCoupon?: PromotionCoupon | null; nextEligibleCoupons?: PromotionCoupon[] | null }
+
+const coupon = { couponId: readText, id: readText, discount: readNumber, minPrice: readNumber }
+const readCoupon = fieldsOf<PromotionCoupon>(coupon)
+const readPromotion = fieldsOf<Promotion>({
+  eligibleCoupon: readCoupon,
+  nextEligibleCoupons: listOf<PromotionCoupon>(coupon),
+})
+const readTotals = fieldsOf<{ products?: { total?: number } }>({ products: fieldsOf({ total: readNumber }) })
 
 const { APPLIED_COUPON, COUPON_PROMOTION, SUMMARY, ERROR } = BFF_COMPONENTS
 const known = (coupon?: PromotionCoupon | null) =>
@@ -14,10 +23,10 @@ const known = (coupon?: PromotionCoupon | null) =>
 /** The coupon that is applied, the one that fits, and those of a larger basket. */
 export function promotionCouponsOf(state: BasketState) {
   const find = (rel: string) => getBffComponent(rel)(getBffData(state))
-  const promotion = getBffComponentPayload<Promotion>({})(find(COUPON_PROMOTION))
-  const summary = getBffComponentPayload<{ products?: { total?: number } }>({})(find(SUMMARY))
+  const promotion = readPromotion(find(COUPON_PROMOTION).payload)
+  const summary = readTotals(find(SUMMARY).payload)
   return {
-    applied: known(getBffComponentPayload<PromotionCoupon>({})(find(APPLIED_COUPON))),
+    applied: known(readCoupon(find(APPLIED_COUPON).payload)),
     eligible: known(promotion.eligibleCoupon),
     next: promotion.nextEligibleCoupons ?? [],
     total: summary.products?.total ?? 0,

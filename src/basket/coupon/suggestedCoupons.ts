@@ -3,9 +3,10 @@ import { isCouponPromotionEnabled } from '../config/flags'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
-import type { CartRecord } from '../store/records'
+import { readCart } from '../store/readRecords'
+import type { AnswerPart, CartRecord } from '../store/records'
 import { storeLoads } from '../services/basketLoads'
-import { runQuery, type AnswerPart } from '../services/composedQueries'
+import { runQuery } from '../services/composedQueries'
 
 export const mayHaveCoupons = (state: BasketState) =>
   Boolean(state.config.enableCoupon) && isCouponPromotionEnabled(state) && isLogged(state)
@@ -19,7 +20,7 @@ export async function fetchSuggestedCoupons(cartId?: string) {
   const asked = { cartId, brandCard: config.brandCard, customerToken: customer.token }
   try {
     const { cart } = await runQuery<Answer>('SUMMARY_FROM_CART', asked, load.signal)
-    if (cart?.details?.success) load.write(actionCreators.CART.createFulfilledAction(cart.result))
+    if (cart?.details?.success) load.write(actionCreators.CART.createFulfilledAction(readCart(cart.result)))
   } catch (failure) {
     if (load.isCurrent()) logFailure('fetchSuggestedCoupons', failure)
   }

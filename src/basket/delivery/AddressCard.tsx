@@ -1,8 +1,5 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ShimmerLine } from '../../design_kit'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
-import { useBffAction } from '../session/useBffAction'
-import { useBasketState } from '../store/useBasketState'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
@@ -18,18 +15,16 @@ export function AddressCard({
   onSelectAddress,
   style,
 }: AddressCardProps) {
-  const { enableBFF } = useBasketState().config
-  const [selectDelivery] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { cancelRedirect: true })
   if (isAddressLoading && addressIndex >= maxAddressesInCarousel())
     return <AddressCardPlaceholder style={style} />
   if (!address.isAddressDeliverable) return <UndeliverableAddressCard address={address} style={style} />
-
-  function select() {
-    const { id: addressId, zipCode, freightOption } = address
-    if (enableBFF) selectDelivery({ addressId, zipCode, freightOptionId: freightOption.id })
-    onSelectAddress(addressId)
-  }
-  return <DeliverableAddressCard address={address} onSelectAddress={select} style={style} />
+  return (
+    <DeliverableAddressCard
+      address={address}
+      onSelectAddress={() => onSelectAddress(address.id)}
+      style={style}
+    />
+  )
 }
 type AddressCardProps = {
   address: CarouselAddress

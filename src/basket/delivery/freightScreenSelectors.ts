@@ -6,7 +6,6 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from '../store/basketStore'
 import { isLogged } from '../store/customer'
 import { FREIGHT_SELECTION_MODE } from '../store/freight'
-import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { getSelectedAddress, selectedCep } from '../store/freightSelectors'
 import type { FreightOption, FreightResult } from '../store/records'
 import { isShipFromStoreContext } from '../store/shipFromStore'
@@ -41,8 +40,6 @@ export const getFreightOptions = (state: BasketState) =>
 /** The ways to bring it to the postal code that was just typed. */
 export const getCepInputFreightOptions = (state: BasketState) =>
   optionsOf(state, state.freightDomain.cepInputFreightOptions.data)
-export const getDefaultFreightOptionIdFromState = (state: BasketState) =>
-  getDefaultFreightOptionId(getFreightOptions(state))
 
 const isByAddress = ({ freight }: BasketState) =>
   freight.freightSelectionMode === FREIGHT_SELECTION_MODE.ADDRESS_LIST

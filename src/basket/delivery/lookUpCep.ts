@@ -1,6 +1,6 @@
 import { logFailure, orElse } from '../../core/failures'
 import { storeLoads } from '../services/basketLoads'
-import { answerOf, runQuery, type FreightAnswer } from '../services/composedQueries'
+import { answerOf, runFreightQuery } from '../services/composedQueries'
 import { getCustomerAndCart } from '../shell/credentials'
 import { getCustomerRequest } from '../services/customerAddresses'
 import { basketStore } from '../store/basketStore'
@@ -43,7 +43,7 @@ async function ask(zipCode: string, signal: AbortSignal) {
   const { cartId, ...customer } = await getCustomerAndCart()
   if (customer.customerId) void learnConstraints(customer)
   const asked = { customerId: customer.customerId, cartId, zipCode }
-  const answer = await runQuery<FreightAnswer>('GET_FREIGHT_WITH_PROMOTION', asked, signal)
+  const answer = await runFreightQuery('GET_FREIGHT_WITH_PROMOTION', asked, signal)
   return answer.freight?.result
 }
 

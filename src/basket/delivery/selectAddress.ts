@@ -16,6 +16,7 @@ import type { CustomerAddress, FreightResult } from '../store/records'
 import { getLocale } from '../texts/getLocale'
 import { tellRefusedStep } from '../../brand_views'
 import { isDeliverable, lookups, type Offer } from './lookUpCep'
+import { tellSession } from './tellSession'
 
 const { SELECTED_FREIGHT, CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
 /** The menu shows for a moment that the options are new ones. */
@@ -31,7 +32,7 @@ export const setFreightToTheSelectedAddress = (addressId: string) =>
     if (!lookup.isCurrent()) return false
     lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
     if (isDeliverable(quote)) await goTo(address, quote)
-    else if (!isBffEnable(basketStore.getState())) tellRefusal(quote)
+    else tellRefusal(quote)
     return isDeliverable(quote)
   })
 
@@ -63,8 +64,15 @@ async function goTo(address: CustomerAddress, quote: Offer) {
   load.write(createAddressSelectedAction(address))
   load.write(SELECTED_FREIGHT.createRequestedAction())
   const option = getDefaultFreightOptionId(quote.options)
+  const state = basketStore.getState()
+  if (isBffEnable(state))
+    void tellSession({
+      addressId: address.id,
+      zipCode: removeCepMask(address.zipCode),
+      freightOptionId: option,
+    })
   load.write(createFreightOptionSelectedAction(option))
-  if (option && isPersistentFreightEnabled(basketStore.getState())) await setPersistentFreight(option)
+  if (option && isPersistentFreightEnabled(state)) await setPersistentFreight(option)
   await new Promise((resolve) => setTimeout(resolve, pause))
   load.write(SELECTED_FREIGHT.createFulfilledAction(quote))
   if (load.isCurrent()) void rememberPlace(removeCepMask(address.zipCode))

@@ -1,13 +1,10 @@
-import { logFailure } from '../../core/failures'
-import { showToast } from '../../platform/toast'
+import { showNotice } from '../../platform/toast'
 import { isBffEnable } from '../config/flags'
 import { quotedAction } from '../services/addressFreights'
 import { basketLoads } from '../services/basketLoads'
 import { chosenCep } from '../services/currentCep'
 import { holdSummary } from '../services/fetchSummary'
 import { rememberPlace } from '../services/updateDelivery'
-import { sendAction } from '../session/sendAction'
-import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { basketStore } from '../store/basketStore'
 import {
   createCepChangedAction,
@@ -15,15 +12,15 @@ import {
   createCepInsertedAction,
   createFreightOptionSelectedAction,
 } from '../store/freight'
-import { tellRefusedStep } from '../../brand_views'
 import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
 import { getFreight, type Offer } from './lookUpCep'
+import { tellSession } from './tellSession'
 
 /** Takes a postal code that the customer typed. The basket goes there once it is known that it can. */
 export async function submitCep(cep: string) {
   if (isKonamiCodeInput(cep)) {
     saveKonamiCode()
-    return showToast('Código de debug copiado!!')
+    return showNotice('Código de debug copiado!!')
   }
   const { freight } = basketStore.getState()
   // Whoever has the basket sent to an address only sees what it would cost to the typed place.
@@ -46,17 +43,8 @@ async function goTo(cep: string, quote: Offer) {
   dispatch(createCepChangedAction(cep))
   dispatch(createCepInsertedAction(cep))
   dispatch(createFreightOptionSelectedAction(kept ?? usual))
-  if (isBffEnable(state)) return kept || !usual ? undefined : tellSession(cep, usual)
+  if (isBffEnable(state))
+    return kept || !usual ? undefined : tellSession({ zipCode: cep, freightOptionId: usual })
   basketLoads().begin('delivery').write(quotedAction(quote))
   void rememberPlace(cep)
-}
-
-async function tellSession(zipCode: string, freightOptionId: string) {
-  try {
-    const action = { type: SELECT_DELIVERY, payload: { zipCode, freightOptionId } }
-    await sendAction({ screen: BFF_SCREENS.DELIVERY, action })
-  } catch (failure) {
-    logFailure(SELECT_DELIVERY, failure)
-    tellRefusedStep()
-  }
 }

@@ -14,11 +14,7 @@ import { actionCreators } from '../store/freightDomain'
 import { getSelectedAddress } from '../store/freightSelectors'
 import { tellRefusedStep } from '../../brand_views'
 import { maxAddressesInCarousel } from './carouselAddresses'
-import {
-  getDefaultFreightOptionIdFromState,
-  getRequestedCep,
-  shouldShowOvraPrimeModal,
-} from './freightScreenSelectors'
+import { getRequestedCep, shouldShowOvraPrimeModal } from './freightScreenSelectors'
 import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
@@ -48,13 +44,10 @@ export function useDeliveryChoice() {
   }
 
   async function addAddress() {
-    const state = basketStore.getState()
     const made = await getIntegrationManager().getNativeNavigation().requestAddressCreation()
     if (!made?.addressId) return
     const { addressId, zipCode } = made
     tellNewAddress(addressId, zipCode)
-    const freightOptionId = getDefaultFreightOptionIdFromState(state)
-    if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     const isChosen = await setFreightToTheSelectedAddress(addressId).finally(() =>
       basketStore.dispatch(actionCreators.ADDRESSES.createResetDataAction()),
     )

@@ -21,8 +21,12 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     getCurrentRoute() === ROUTES.EMPTY_BASKET || !queryCache().getQueryState(queryKeys.session)
       ? navigateAndResetStack(ROUTES.BASKET)
       : openSession()
-  /** A new session shows the cart that the shell fills. Another basket stays, which the customer chose before. */
+  /**
+   * A new session shows the cart that the shell fills. Another basket stays, which the customer chose before, and so
+   * does the choice among them.
+   */
   async function refresh() {
+    if (getCurrentRoute() === ROUTES.BASKET_SELECTION) return restoreScreen(ROUTES.BASKET_SELECTION)
     const chosen = sessionMetaOf(ROUTES.BASKET)?.cartId
     const isChosen = chosen && chosen !== (await orElse('getCartId', chosen, getCartId))
     if (isChosen) await restoreScreen(getCurrentRoute() ?? ROUTES.BASKET)

@@ -12,6 +12,7 @@ import { RefetchingBar } from '../views/RefetchingBar'
 import { getBasketScreenProps } from './basketScreenProps'
 import { BffDeliveryBlock } from './delivery/BffDeliveryBlock'
 import { setOptmisticBasket } from './goToBasketSelection'
+import { HandOver } from './delivery/HandOver'
 import { BffProductList } from './lines/BffProductList'
 import { Readable } from './Readable'
 import { StoreInfoView } from './StoreInfoView'
@@ -35,6 +36,7 @@ export function BasketContent({ answer, onRefresh }: BasketContentProps) {
           {shows.shouldShowStoreInfo ? (
             <View style={card}>
               <StoreInfoView {...storeInfo} />
+              <HandOver {...delivery} />
             </View>
           ) : (
             <BffDeliveryBlock {...delivery} />

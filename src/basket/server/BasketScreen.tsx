@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import type { BffScreenResponse } from '../bff/protocol'
-import { getBffComponent, getBffComponentPayload } from '../bff/readers'
+import { getBffComponent } from '../bff/readers'
 import { BFF_COMPONENTS, BFF_SCREENS, QUERY_STATUS } from '../bff/vocabulary'
 import { setUserLocationFromComponent } from '../services/userLocation'
 import { useBffScreen, useHasSessionMeta } from '../session/useBffScreen'
@@ -14,7 +14,7 @@ import { ConnectionFailurePage } from '../views/ConnectionFailurePage'
 import { BasketContent } from './BasketContent'
 import { BasketSkeleton } from './BasketSkeleton'
 import { StoreConflictDialog } from './conflict/StoreConflictDialog'
-import type { BffDeliveryPayload } from './delivery/deliveryPayload'
+import { readDelivery } from './delivery/deliveryPayload'
 
 const { BASKET } = BFF_SCREENS
 
@@ -36,7 +36,7 @@ export function BasketScreenContainer() {
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const { freightOptionId } = getBffComponentPayload<BffDeliveryPayload>({})(delivery)
+  const { freightOptionId } = readDelivery(delivery.payload)
   const takeOver = useEffectEvent((id?: string) => {
     void setUserLocationFromComponent({ ...delivery, id })
     markWay(freightOptionId)

@@ -1,11 +1,8 @@
+import { fieldsOf, readText } from '../../core/answers'
 import type { BffScreenResponse } from '../bff/protocol'
-import {
-  getBffComponent,
-  getBffComponentBehaviour,
-  getBffComponentPayload,
-  isComponentVisible,
-} from '../bff/readers'
+import { getBffComponent, getBffComponentBehaviour, isComponentVisible } from '../bff/readers'
 import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../bff/vocabulary'
+import { readStoreAddress } from '../store/readRecords'
 import type { StoreAddress } from '../store/records'
 import { createStoreAddressWithoutNeighborhood } from '../texts/addressLines'
 
@@ -18,11 +15,18 @@ export type StoreInfo = {
   storeDeepLink?: string
 }
 
+export const readStoreInfo = fieldsOf<StoreInfo>({
+  name: readText,
+  image: readText,
+  address: readStoreAddress,
+  storeDeepLink: readText,
+})
+
 /** What the basket's screen draws of the session's answer. */
 export function getBasketScreenProps(answer?: BffScreenResponse) {
   const find = (rel: string) => getBffComponent(rel)(answer?.components)
   const store = find(STORE_INFO)
-  const { address, ...storeInfo } = getBffComponentPayload<StoreInfo>({})(store)
+  const { address, ...storeInfo } = readStoreInfo(store.payload)
   const allBaskets = getBffComponentBehaviour(DEFAULT_BFF_COMPONENT_BEHAVIOURS.HIDDEN)(
     find(SHOW_ALL_BASKETS_BUTTON),
   )

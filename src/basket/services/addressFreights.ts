@@ -6,7 +6,7 @@ import { actionCreators } from '../store/freightDomain'
 import type { AddressFreight, CustomerAddress, FreightResult } from '../store/records'
 import { basketLoads, storeLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse } from './cartInUse'
-import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
+import { answerOf, runFreightQuery } from './composedQueries'
 import { fetchAddresses } from './customerAddresses'
 import { fillEntry } from './fillEntry'
 
@@ -15,7 +15,7 @@ const { ADDRESSES, FREIGHTS_FOR_ADDRESSES, SELECTED_FREIGHT } = actionCreators
 async function askFreight(zipCode: string, signal?: AbortSignal) {
   const { customerId } = await getUserCredentials()
   const parameters = { cartId: cartIdInUse(), customerId, zipCode: removeCepMask(zipCode) }
-  const answer = await runQuery<FreightAnswer>('GET_FREIGHT_FROM_CART_AND_ZIPCODE', parameters, signal)
+  const answer = await runFreightQuery('GET_FREIGHT_FROM_CART_AND_ZIPCODE', parameters, signal)
   return answer.freight?.result
 }
 

@@ -1,6 +1,7 @@
 import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
-import type { CartRecord, CartStore } from '../store/records'
+import { readStores } from '../store/readRecords'
+import type { CartRecord } from '../store/records'
 import type { BasketLoad } from './basketLoads'
 import { fillEntry } from './fillEntry'
 
@@ -17,8 +18,8 @@ export function getStoresOnCart(load: BasketLoad, { lines = [] }: CartRecord) {
   const stores = basketBackEnd('storeApiUrl', {}, load.signal)
   return fillEntry(load, actionCreators.STORES, async () => {
     const answers = await Promise.all(
-      [...wanted.values()].map((pair) => stores.get<{ stores?: CartStore[] }>('', pair)),
+      [...wanted.values()].map((pair) => stores.get<{ stores?: unknown }>('', pair)),
     )
-    return answers.flatMap(({ data }) => data.stores?.slice(0, 1) ?? [])
+    return answers.flatMap(({ data }) => readStores(data.stores).slice(0, 1))
   })
 }

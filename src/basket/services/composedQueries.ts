@@ -3,7 +3,7 @@ import { withQuery, type Query } from '../../platform/address'
 import type { QuelvoQuery } from '../config/BasketConfig'
 import { basketBackEnd } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
-import type { FreightPromotion, FreightResult } from '../store/records'
+import { readQuotes } from '../store/readRecords'
 
 /** The questions that several back ends answer together. */
 export const QUERIES = {
@@ -12,13 +12,6 @@ export const QUERIES = {
   GET_FREIGHT_WITH_PROMOTION: 'get-freight-with-promotion',
   STORES_BY_ZIPCODE: 'stores-by-zipcode',
 } satisfies Record<QuelvoQuery, string>
-
-/** One back end's part of an answer. */
-export type AnswerPart<Result> = { details?: { success?: boolean }; result?: Result }
-export type FreightAnswer = {
-  freight?: { result?: FreightResult }
-  promotedFreight?: { details?: { success?: boolean }[]; result?: FreightPromotion[] }
-}
 
 export const buildQuery = (name: string, revision: number | undefined, parameters: Query) =>
   withQuery(`/run-query/basket-native/${name}/${revision ?? 1}`, parameters)
@@ -32,5 +25,9 @@ export async function runQuery<Answer>(query: QuelvoQuery, parameters: Query, si
   return data
 }
 
-/** What a refused question still answered. */
-export const answerOf = (failure: unknown) => (replyOf(failure).data ?? {}) as FreightAnswer
+type FreightQuery = 'GET_FREIGHT_FROM_CART_AND_ZIPCODE' | 'GET_FREIGHT_WITH_PROMOTION'
+export const runFreightQuery = async (query: FreightQuery, parameters: Query, signal?: AbortSignal) =>
+  readQuotes(await runQuery(query, parameters, signal))
+
+/** What a refused question of the delivery still answered. */
+export const answerOf = (failure: unknown) => readQuotes(replyOf(failure).data)

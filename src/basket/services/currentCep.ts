@@ -30,15 +30,14 @@ function take({ load }: Seeker, place: string | CustomerAddress) {
 }
 const isLogged = ({ customer }: Seeker) => Boolean(customer.customerId && customer.token)
 
-/** What the shell keeps for all screens. An address of somebody else who was logged in here is nobody's business. */
+/** What the shell keeps for all screens. */
 async function fromLocation(seeker: Seeker) {
   const { enableUserLocation } = basketStore.getState().config
   const location = enableUserLocation ? await getUserLocation() : null
   if (!location) return null
-  const { type, addressId, customerId } = location
+  const { type, addressId } = location
   const cep = removeCepMask(location.cep)
   if (type === 'CUSTOMER_ADDRESS' && isLogged(seeker)) {
-    if (customerId && customerId !== seeker.customer.customerId) return null
     const address =
       addressId && (await orElse('getCurrentCep', undefined, () => fetchAddress(seeker.customer, addressId)))
     if (address) return take(seeker, address)

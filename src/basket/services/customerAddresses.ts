@@ -1,6 +1,6 @@
 import { address } from '../../platform/address'
 import { basketBackEnd } from '../session/basketClient'
-import type { CustomerAddress } from '../store/records'
+import { readAddresses } from '../store/readRecords'
 
 type Customer = { customerId: string; token: string }
 
@@ -9,19 +9,19 @@ const customersOf = ({ token }: Customer, headers = {}) =>
 
 async function listAddresses(customer: Customer, query: { limit?: number; main?: boolean }) {
   const path = address`/${customer.customerId}/address`
-  const { data } = await customersOf(customer).get<{ addresses?: CustomerAddress[] }>(path, query)
-  return data.addresses
+  const { data } = await customersOf(customer).get<{ addresses?: unknown }>(path, query)
+  return readAddresses(data.addresses)
 }
 
 export const fetchAddresses = (customer: Customer) => listAddresses(customer, { limit: 50 })
 
 export const fetchMainAddress = async (customer: Customer) =>
-  (await listAddresses(customer, { main: true }))?.[0]
+  (await listAddresses(customer, { main: true }))[0]
 
 export async function fetchAddress(customer: Customer, id: string) {
   const path = address`/${customer.customerId}/address/${id}`
-  const { data } = await customersOf(customer).get<CustomerAddress | ''>(path)
-  return data || undefined
+  const { data } = await customersOf(customer).get(path)
+  return readAddresses([data])[0]
 }
 
 /** What a customer may not have, and whether she or he has the subscription. */

@@ -9,7 +9,7 @@ import { getFreightOptions } from '../store/freightSelectors'
 import type { FreightOption } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { cartIdInUse, hasLineFromStore } from './cartInUse'
-import { answerOf, runQuery, type FreightAnswer } from './composedQueries'
+import { answerOf, runFreightQuery } from './composedQueries'
 import { getSelectedFreightOptionId } from './keptOption'
 
 const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
@@ -25,7 +25,7 @@ export async function fetchFreight({ cep, customerId }: { cep?: string | null; c
   load.write(SELECTED_FREIGHT.createRequestedAction())
   load.write(FREIGHT_PROMOTIONS.createRequestedAction())
   try {
-    const answer = await runQuery<FreightAnswer>(
+    const answer = await runFreightQuery(
       'GET_FREIGHT_WITH_PROMOTION',
       {
         zipCode: cep,

@@ -4,7 +4,7 @@ import { basketBackEnd } from '../session/basketClient'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { FREIGHT_OPTIONS } from '../store/freightOptions'
-import type { Summary } from '../store/records'
+import { readSummary } from '../store/readRecords'
 import { basketLoads } from './basketLoads'
 import { hasLineFromStore } from './cartInUse'
 import { chosenCep } from './currentCep'
@@ -53,9 +53,10 @@ export async function fetchSummary() {
   ]
   const client = basketBackEnd('summaryUrl', {}, load.signal)
   const ask = async () => {
-    const { data } = await client.get<Summary | ''>(`/cart-summary?${parametersText(parameters)}`)
-    if (!data || typeof data.total !== 'number') throw new Error('Resumo sem total')
-    return data
+    const { data } = await client.get(`/cart-summary?${parametersText(parameters)}`)
+    const summary = readSummary(data)
+    if (summary.total === undefined) throw new Error('Resumo sem total')
+    return summary
   }
   const askTwice = () => ask().catch((failure) => (load.isCurrent() ? ask() : Promise.reject(failure)))
   await fillEntry(load, actionCreators.SUMMARY, askTwice, () => undefined)

@@ -8,10 +8,11 @@ import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'
 import { createFreightOptionSelectedAction, createSetStoreFromCartAction } from '../store/freight'
 import { actionCreators as freightDomain } from '../store/freightDomain'
-import type { CartRecord, PrimePricing } from '../store/records'
+import { readCart } from '../store/readRecords'
+import type { AnswerPart, CartRecord, PrimePricing } from '../store/records'
 import { basketLoads, type BasketLoad } from './basketLoads'
 import { getStoresOnCart } from './cartStores'
-import { runQuery, type AnswerPart } from './composedQueries'
+import { runQuery } from './composedQueries'
 import { getCurrentCep } from './currentCep'
 import { getStoreDeliveryListCart } from './storeDelivery'
 import { updateDelivery } from './updateDelivery'
@@ -75,7 +76,8 @@ async function askCart(load: BasketLoad, parameters: object) {
   const { brandCard } = basketStore.getState().config
   const asked = { brandCard, ...parameters }
   const answer = await runQuery<CartSummaryAnswer>('SUMMARY_FROM_CART', asked, load.signal)
-  const cart = Array.isArray(answer.cart?.result?.lines) ? answer.cart : undefined
+  const { result, ...told } = answer.cart ?? {}
+  const cart = Array.isArray(result?.lines) ? { ...told, result: readCart(result) } : undefined
   load.write(actionOf(cart, CART))
   if (answer.region) load.write(actionOf(answer.region, appDomain.REGION))
   load.write(actionOf(answer.primepricing, appDomain.PRIMEPRICING))

@@ -4,11 +4,13 @@ import { openBasketStore } from '../../../testing/basketStore'
 import { appEvents } from '../../core/events'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
 import { favoriteProductFromCartLine } from '../classic/favoriteLine'
+import { setPersistentCep } from '../shell/persistedPlace'
 import { basketStore } from '../store/basketStore'
 import {
   createAddressSelectedAction,
   createCepChangedAction,
   createFreightOptionSelectedAction,
+  createResetSelectedAddressAction,
 } from '../store/freight'
 import { getDefaultFreightOptionId } from '../store/freightOptions'
 import { getFreightOptions, getSelectedOrDefaultFreightOption } from '../store/freightSelectors'
@@ -16,6 +18,7 @@ import { fetchFreightsFromAddresses } from './addressFreights'
 import { loadAppDomain } from './loadAppDomain'
 import { getPrimeType, PRIME_TYPES, subscribePrime } from './subscription'
 import { updateDelivery } from './updateDelivery'
+import { setUserLocation } from './userLocation'
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
@@ -141,6 +144,12 @@ test.each<[string, object | null, string | undefined, object]>([
     undefined,
     { cep: '20040002' },
   ],
+  [
+    'a postal code that somebody else typed',
+    { type: 'SEARCH_CEP', customerId: '7002', cep: '50030230' },
+    undefined,
+    { selectedAddress: { id: 'a1' } },
+  ],
   ['nothing, after an earlier visit', null, '30130-010', { selectedAddress: { id: 'a3' } }],
   ['nothing, after a visit elsewhere', null, '20040002', { cep: '20040002' }],
   ['nothing at all', null, undefined, { selectedAddress: { id: 'a1' } }],
@@ -150,6 +159,29 @@ test.each<[string, object | null, string | undefined, object]>([
   if (earlier) shell.storage['@cookie:persistentCep'] = earlier
   await loadAppDomain()
   expect(state().freight).toMatchObject(expected)
+})
+
+test('a postal code that the device keeps is its customer’s alone', async () => {
+  const { shell } = openBasketStore({ customer: 'bruno' })
+  await setPersistentCep('20040002')
+  expect(shell.storage).toMatchObject({ '@cookie:persistentCep': '20040002' })
+  await loadAppDomain()
+  expect(state().freight.cep).toBe('20040002')
+  shell.login('ana')
+  basketStore.dispatch(createResetSelectedAddressAction())
+  shell.location = null
+  await loadAppDomain()
+  expect(state().freight).toMatchObject({ cep: '', selectedAddress: { id: 'a1' } })
+})
+
+test.each([
+  ['knows no street', {}],
+  ['can’t look the street up', { api: { cep: 'http://back.ends/nowhere' } }],
+])('the shell hears of a typed postal code, also where the basket %s', async (_case, settings) => {
+  const { shell } = openBasketStore({ settings })
+  basketStore.dispatch(createCepChangedAction('04538133'))
+  await setUserLocation()
+  expect(shell.location).toEqual({ type: 'SEARCH_CEP', customerId: null, cep: '04538133' })
 })
 
 const television = '129200300'

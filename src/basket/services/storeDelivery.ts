@@ -1,14 +1,15 @@
 import { removeCepMask } from '../../offers'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/freightDomain'
-import type { CartStore, FreightResult } from '../store/records'
+import { readFreights, readStores } from '../store/readRecords'
+import type { AnswerPart } from '../store/records'
 import type { BasketLoad } from './basketLoads'
-import { runQuery, type AnswerPart } from './composedQueries'
+import { runQuery } from './composedQueries'
 import { fillEntry } from './fillEntry'
 
 type StoresAnswer = {
-  freight?: AnswerPart<FreightResult[]>
-  stores?: AnswerPart<{ stores?: CartStore[] }>
+  freight?: AnswerPart<unknown>
+  stores?: AnswerPart<{ stores?: unknown }>
 }
 
 /** The stores near a postal code that hand the cart over, each with its delivery. */
@@ -20,8 +21,8 @@ export const getStoreDeliveryListCart = (load: BasketLoad, cartId: string, zipCo
       { quelvoUrl, cartId, zipCode },
       load.signal,
     )
-    const freights = answer.freight?.result ?? []
-    return (answer.stores?.result?.stores ?? [])
+    const freights = readFreights(answer.freight?.result)
+    return readStores(answer.stores?.result?.stores)
       .filter(({ canPickUpInStore }) => canPickUpInStore)
       .map((store) => ({
         ...store,

@@ -1,3 +1,4 @@
+import { fieldsOf, readText } from '../../core/answers'
 import { logFailure } from '../../core/failures'
 import { removeCepMask } from '../../offers'
 import { address } from '../../platform/address'
@@ -5,9 +6,10 @@ import { basketClient } from '../session/basketClient'
 import type { BffComponent } from '../bff/protocol'
 import { runningConfig } from '../session/queryCache'
 import { BFF_COMPONENTS } from '../bff/vocabulary'
-import { tellShell, type UserLocation } from '../shell/userLocation'
+import { getUserLocation, tellShell, type UserLocation } from '../shell/userLocation'
 import { basketStore } from '../store/basketStore'
 import { createAddressSelectedAction } from '../store/freight'
+import { readAddress } from '../store/readRecords'
 import type { CustomerAddress } from '../store/records'
 import { quoteFor } from './addressFreights'
 
@@ -16,8 +18,7 @@ export async function setUserLocation() {
   const { freight, customer, config } = basketStore.getState()
   const { freightCalculatedFrom, cep, selectedAddress } = freight
   try {
-    if (freightCalculatedFrom === 'ZIPCODE' && config.api?.cep)
-      tellShell(await locationOfCep(config.api.cep, cep, customer.id))
+    if (freightCalculatedFrom === 'ZIPCODE') await tellCep(cep, customer.id, config.api?.cep)
     if (freightCalculatedFrom === 'ADDRESS' && selectedAddress)
       tellShell(locationOfAddress(selectedAddress, customer.id))
   } catch (failure) {
@@ -36,20 +37,20 @@ export const tellNewAddress = (addressId: string, cep = '') =>
   })
 
 type Payload = { zipCode?: string; customerId?: string; address?: CustomerAddress }
+const readPayload = fieldsOf<Payload>({ zipCode: readText, customerId: readText, address: readAddress })
 const { ZIPCODE, ADDRESS } = BFF_COMPONENTS.DELIVERY.BEHAVIOURS
 
 /** Takes over where the server-driven basket goes: its delivery for the lines' texts, its place for the shell. */
 export async function setUserLocationFromComponent(component?: BffComponent | null) {
   const { behaviour, payload } = component ?? {}
-  const { zipCode = '', customerId, ...place } = (payload ?? {}) as Payload
+  const { zipCode = '', customerId, ...place } = readPayload(payload)
   const own = behaviour === ADDRESS ? place.address : undefined
   if (behaviour !== ZIPCODE && !own) return
   if (own) basketStore.dispatch(createAddressSelectedAction(own))
   const quoted = quoteFor(own ? (own.zipCode ?? '') : zipCode)
   try {
-    const base = runningConfig().api?.cep
     if (own) tellShell(locationOfAddress(own, customerId))
-    else if (base) tellShell(await locationOfCep(base, zipCode, customerId))
+    else await tellCep(zipCode, customerId, runningConfig().api?.cep)
   } catch (failure) {
     logFailure('Error on setStoreUserLocation from component', failure)
   }
@@ -61,18 +62,28 @@ type Place = Partial<Record<'address' | 'neighborhood' | 'city' | 'state' | 'num
   longitude?: number
 }
 
-async function locationOfCep(base: string, cep: string, customerId?: string): Promise<UserLocation> {
+/** The other screens hear of a postal code at once, and of its street where that can be looked up. */
+async function tellCep(typed: string, customerId = '', base = '') {
+  const cep = removeCepMask(typed)
+  if (!cep) return
+  const location: UserLocation = { type: 'SEARCH_CEP', customerId: customerId || null, cep }
+  // The shell may know more of the place, or by now of another one.
+  const isTold = async () => {
+    const told = await getUserLocation()
+    return told?.type !== 'CUSTOMER_ADDRESS' && removeCepMask(told?.cep) === cep
+  }
+  if (!(await isTold())) tellShell(location)
+  if (!base) return
   const client = basketClient(base, { Accept: 'application/text' })
-  const { data } = await client.get<Place | string>(address`/${removeCepMask(cep)}`)
+  const { data } = await client.get<Place | string>(address`/${cep}`)
   const place = typeof data === 'string' ? (JSON.parse(data) as Place) : data
-  return {
-    type: 'SEARCH_CEP',
-    customerId: customerId || null,
+  if (!(await isTold())) return
+  tellShell({
+    ...location,
     latitude: String(place.latitude ?? ''),
     longitude: String(place.longitude ?? ''),
     text: inOneLine(place, place.number),
-    cep: removeCepMask(cep),
-  }
+  })
 }
 
 const locationOfAddress = (place: CustomerAddress, customerId?: string): UserLocation => ({

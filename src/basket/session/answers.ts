@@ -1,4 +1,4 @@
-import { HttpError } from '../../platform/http'
+import { HttpError, isLate } from '../../platform/http'
 import type { BffScreenResponse, BffSessionMeta } from '../bff/protocol'
 import { BFF_SCREENS } from '../bff/vocabulary'
 import {
@@ -60,9 +60,9 @@ export function replaceByScreenOf(answer: BffScreenResponse, place: string | nul
   else navigateReplacingStack(route)
 }
 
-/** What a back end didn't answer or refused is worth another try, not what failed in the app. */
+/** What a back end refused is worth another try, not what failed in the app. Nobody waits for a late one again. */
 export const mayRetry = (failures: number, failure: unknown) =>
-  failure instanceof HttpError && failures < (runningConfig().maxQueryRetries ?? 0)
+  failure instanceof HttpError && !isLate(failure) && failures < (runningConfig().maxQueryRetries ?? 0)
 
 /** Asks for a screen again, as the session describes it now; it shows its former answer until then. */
 export async function restoreScreen(screen: string) {

@@ -3,10 +3,10 @@ import type { BffScreenResponse } from '../bff/protocol'
 import { QUERY_STATUS, type BffActionType, type QueryStatus } from '../bff/vocabulary'
 import { getCurrentRoute, navigateTo } from '../navigation/navigation'
 import type { RouteName } from '../navigation/routes'
-import { tellRefusedStep } from '../../brand_views'
 import { openScreenOf } from './answers'
 import { queryCache } from './queryCache'
 import { sendAction, type Step } from './sendAction'
+import { tellFailedStep } from './tellFailedStep'
 
 type ActionOptions = {
   /** Shows at once. Who has come back from there gets there again, also while the same step is still on its way. */
@@ -43,7 +43,7 @@ export function useBffAction(screen: string, type: BffActionType, options: Actio
       onError(failure, { step, rollback }) {
         if (onError) return onError(failure, step, rollback)
         if (typeof rollback === 'function') (rollback as () => void)()
-        tellRefusedStep()
+        tellFailedStep(failure)
       },
       onSettled: () => onSettled?.(),
     },

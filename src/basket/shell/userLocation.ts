@@ -1,4 +1,5 @@
 import { callShell } from '../../core/shell'
+import { placeOfShell } from '../../offers'
 
 /** Where the customer is, as the shell keeps it for all screens. */
 export type UserLocation = {
@@ -12,8 +13,7 @@ export type UserLocation = {
   addressId?: string
 }
 
-export const getUserLocation = async () =>
-  (await callShell('ShellEventManager', 'getStoreUserLocation')) as UserLocation | null | undefined
+export const getUserLocation = async () => (await placeOfShell()) as UserLocation | null | undefined
 
 export const tellShell = (location: UserLocation) =>
   callShell('ShellEventManager', 'setStoreUserLocation', location)

@@ -20,7 +20,10 @@ export function getSelectedOrDefaultFreightOption(state: BasketState): Partial<F
 export const freightPrice = (state: BasketState) => getSelectedOrDefaultFreightOption(state).price ?? 0
 export const getFreightStatus = ({ freightDomain }: BasketState) => freightDomain.selectedFreight.status
 export const isFreightLoading = (state: BasketState) => getFreightStatus(state) === 'REQUESTED'
-export const selectedCep = ({ freightDomain }: BasketState) => freightDomain.selectedFreight.data?.cep
+/** The postal code that the delivery was reckoned for; where that failed, the one that the customer chose. */
+export const selectedCep = ({ freight, freightDomain }: BasketState) =>
+  freightDomain.selectedFreight.data?.cep ||
+  (freight.freightCalculatedFrom === 'ADDRESS' ? freight.selectedAddress?.zipCode : freight.cep)
 
 /** What delivery is reckoned from: an address, a postal code or nothing yet. */
 export const getDisplayMode = ({ freight }: BasketState) => freight.freightCalculatedFrom

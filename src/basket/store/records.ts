@@ -102,6 +102,13 @@ export type FreightResult = {
 export type AddressFreight = FreightResult & { addressId: string }
 export type FreightPromotion = { ruleId?: string; description?: string }
 
+/** One back end's part of an answer. */
+export type AnswerPart<Result> = { details?: { success?: boolean }; result?: Result }
+export type FreightAnswer = {
+  freight?: { result?: FreightResult }
+  promotedFreight?: { details?: { success?: boolean }[]; result?: FreightPromotion[] }
+}
+
 export type CustomerAddress = StoreAddress & {
   id: string
   recipientName?: string

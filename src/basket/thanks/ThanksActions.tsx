@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { PushButton } from '../../design_kit'
 import { copyText } from '../../platform/clipboard'
-import { showToast } from '../../platform/toast'
+import { showNotice } from '../../platform/toast'
 import { openDeepLink } from '../navigation/openers'
 import { getLocale } from '../texts/getLocale'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
@@ -37,7 +37,7 @@ const Action = (button: { label: string; onPress: () => void }) => (
 
 function copyBarcode(barcode: string) {
   copyText(barcode)
-  showToast('Código de barras copiado!!')
+  showNotice('Código de barras copiado!!')
 }
 
 const box: ViewStyle = {

@@ -1,6 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { openHomePage } from '../navigation/openers'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
+import { byPhone } from '../theme/byPhone'
 import { Text } from '../theme/Text'
 import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 import { ThanksActions } from './ThanksActions'
@@ -12,7 +13,7 @@ export function ThanksHeader({ orderId, customerEmail, actions }: PlacedHeader) 
   return (
     <>
       <View style={{ backgroundColor: brandColor }}>
-        <ModalCloseButton color="white" top={10} onCloseModal={() => openHomePage(brand)} />
+        <ModalCloseButton color="white" top={byPhone(10, 25, 40)} onCloseModal={() => openHomePage(brand)} />
         <View style={thanks}>
           <Text accessibilityRole="header" style={heading}>
             Obrigada!

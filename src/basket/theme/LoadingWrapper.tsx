@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, TouchableOpacity, View, type PressableProps, type ViewStyle } from 'react-native'
 import type { StyleProp } from 'react-native'
+import { usePress } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { PressArea } from '../../platform/PressArea'
 import { useBasketTheme } from './BasketThemeProvider'
 
-/** A pressable area. While it is busy a spinner takes the place of its content; an iPhone keeps the content. */
-export function LoadingWrapper({ children, style, isLoading, loadingColor, ...press }: LoadingWrapperProps) {
+/**
+ * A pressable area. While it is busy a spinner takes the place of its content; an iPhone keeps the content. What a press
+ * has begun holds further ones.
+ */
+export function LoadingWrapper({ children, style, isLoading, loadingColor, ...area }: LoadingWrapperProps) {
   const { brandColor } = useBasketTheme()
+  const press = { ...area, onPress: usePress(area.onPress) }
   if (osName === 'ios')
     return (
       <TouchableOpacity accessibilityRole="button" {...press} style={style}>
@@ -32,7 +37,8 @@ type LoadingWrapperProps = Pick<
   | 'testID'
 > & {
   disabled?: boolean
-  onPress?: () => void
+  /** May return a promise. */
+  onPress?: () => unknown
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   isLoading?: boolean

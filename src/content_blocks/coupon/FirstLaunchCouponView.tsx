@@ -3,6 +3,7 @@ import { ActivityIndicator, Image, View, type ImageStyle, type TextStyle, type V
 import { Text } from '../../brand_views'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { LinkArea } from '../parts/LinkArea'
 import { CopyCouponButton } from './CopyCouponButton'
 import type { CouponProps } from './CouponProps'
 
@@ -14,13 +15,9 @@ export function FirstLaunchCouponView(props: FirstLaunchCouponViewProps) {
     <View style={[card, style]}>
       <View style={[band, { backgroundColor }]}>
         <View style={half}>
-          {onPressImage ? (
-            <Touchable accessibilityLabel={`Cupom ${coupon}`} onPress={onPressImage}>
-              <BandPicture address={image} />
-            </Touchable>
-          ) : (
+          <LinkArea accessibilityLabel={`Cupom ${coupon}`} onPress={onPressImage}>
             <BandPicture address={image} />
-          )}
+          </LinkArea>
         </View>
         <View style={half}>
           <Text numberOfLines={1} style={line}>

@@ -1,21 +1,17 @@
 import { CartService } from '../../core/api'
 import { BrandManager } from '../../core/brand'
-import { createSteps } from '../../core/loading'
-import { currentCustomer, logIn } from '../../core/session'
+import { createCustomerSteps, currentCustomer, logIn } from '../../core/session'
 import { NativeBridge } from '../../core/shell'
 import { logAnalyticsEventOnActivateCoupon } from '../../core/tracking'
 import { noteLastCoupon, readLastCoupon, type CouponHost } from '../../offers'
 
-let steps: ReturnType<typeof createSteps> | undefined
-const couponSteps = () => (steps ??= createSteps())
+let steps: ReturnType<typeof createCustomerSteps> | undefined
+const couponSteps = () => (steps ??= createCustomerSteps())
 
 async function applyToCart(coupon: string) {
-  const { getCartId } = NativeBridge.CartManager
-  const cartId = await getCartId()
-  if (!cartId) return false
-  const isTaken = await new CartService('hotsite').applyCoupon(cartId, coupon)
-  // The next customer isn't told of it.
-  return (await getCartId()) === cartId ? isTaken : undefined
+  const cartId = await NativeBridge.CartManager.getCartId()
+  if (!cartId) throw new Error('Sem carrinho')
+  return new CartService('hotsite').applyCoupon(cartId, coupon)
 }
 
 /** Ties a coupon to the shell's cart, and to the other coupons on the device. */

@@ -82,40 +82,45 @@ describe('a coupon for the cart', () => {
     )
   })
 
-  test('what comes after a logout is nobody else’s', async () => {
-    const { phone, alert, draw, asked } = drawCoupons([published('CASA10')], { customer: 'ana' })
+  test('what comes after a logout is nobody else’s, nor is a coupon that still waited', async () => {
+    const { phone, alert, draw, asked } = drawCoupons([published('CASA10'), published('VOLTE30')], {
+      customer: 'ana',
+    })
     const answer = phone.holdBackEnd('CASA10')
     draw()
-    await press('APLICAR')
+    for (const button of await screen.findAllByText('APLICAR')) fireEvent.press(button)
     await waitFor(async () => expect(await asked()).toHaveLength(1))
-    act(() => phone.shell.login('bruno'))
+    act(() => {
+      phone.shell.logout()
+      phone.shell.login('bruno')
+    })
     answer()
-    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+    await waitFor(() => expect(screen.getAllByText('APLICAR')).toHaveLength(2))
+    await act(phone.settled)
+    expect(await asked()).toEqual(['/cart/cart/carrinho-7001/coupon/CASA10'])
     expect(phone.shell.storage.LAST_COUPON).toBe('')
     expect(alert).not.toHaveBeenCalled()
   })
 
+  const ended = 'Esse cupom já foi encerrado.'
+  const notNow = 'Não deu para aplicar o cupom agora. Tente de novo daqui a pouco.'
+  const answer = (status: number) => (phone: Phone) => void phone.breakBackEnd({ match: '/coupon/', status })
   test.each([
-    ['the cart refuses it', 'NATAL20', (): void => undefined],
-    ['the shell has no cart', 'CASA10', ({ shell }: Phone) => shell.lose('CartManager.getCartId')],
+    ['has ended where the cart refuses it', ended, 'NATAL20', (): void => undefined],
     [
-      'the back end is down',
+      'can’t be applied now without a cart',
+      notNow,
       'CASA10',
-      (phone: Phone) => void phone.breakBackEnd({ match: '/coupon/', status: 503 }),
+      ({ shell }: Phone) => shell.lose('CartManager.getCartId'),
     ],
-  ])('says that it has ended where %s, and can be pressed again', async (_case, coupon, prepare) => {
+    ['can’t be applied now where the back end is down', notNow, 'CASA10', answer(503)],
+    ['can’t be applied now where the back end is overrun', notNow, 'CASA10', answer(429)],
+  ])('it says that it %s, and can be pressed again', async (_case, notice, coupon, prepare) => {
     const { phone, alert, draw } = drawCoupons([published(coupon)], { customer: 'ana' })
     prepare(phone)
     draw()
     await press('APLICAR')
-    await waitFor(() =>
-      expect(alert).toHaveBeenCalledWith(
-        'Poxa...',
-        'Esse cupom já foi encerrado.',
-        expect.anything(),
-        undefined,
-      ),
-    )
+    await waitFor(() => expect(alert).toHaveBeenCalledWith('Poxa...', notice, expect.anything(), undefined))
     expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
     expect(phone.shell.storage.LAST_COUPON).toBeFalsy()
   })

@@ -14,7 +14,7 @@ export function FoundProduct({ product, heart, onPress }: FoundProductProps) {
       </Touchable>
       {heart && (
         <View style={corner}>
-          <Heart size={25} {...heart} />
+          <Heart size={25} product={product} {...heart} />
         </View>
       )}
     </View>

@@ -34,7 +34,7 @@ async function start(choice: object[] = [], options?: PhoneOptions, fault?: Faul
   return { ...phone, searches, discover }
 }
 const names = () => screen.queryAllByLabelText(/^Smart TV|^Projetor/).length
-const marked = () => screen.queryAllByLabelText('Remover dos favoritos')
+const marked = () => screen.queryAllByLabelText(/^Remover dos favoritos/)
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
@@ -125,5 +125,5 @@ test('a heart takes out the variation that was saved, whatever the product shows
     ),
   )
   await act(async () => shell.logout())
-  expect(screen.queryByLabelText('Adicionar aos favoritos')).toBeNull()
+  expect(screen.queryByLabelText(/^Adicionar aos favoritos/)).toBeNull()
 })

@@ -83,6 +83,20 @@ describe('the last order', () => {
     expect(screen.queryByText('Seu pedido chegou')).toBeNull()
   })
 
+  test('nobody is asked for with what was the former customer’s, also when one follows the other at once', async () => {
+    const { shell, draw, requests } = start({ customer: 'joana' })
+    draw(<LastOrder configs={configs} />)
+    await screen.findByText('Seu pedido chegou')
+    act(() => {
+      shell.logout()
+      shell.login('ana')
+    })
+    const owners = async () =>
+      (await requests()).flatMap(({ path, query }) => (path.includes('last-order') ? query.customerId : []))
+    await waitFor(async () => expect(await owners()).toContain('7001'))
+    expect((await owners()).filter((id) => id !== '7001')).toHaveLength(1)
+  })
+
   test('is asked for again when the customer has changed an order', async () => {
     const { draw, asked } = start({ customer: 'joana' })
     draw(<LastOrder configs={configs} />)

@@ -2,8 +2,8 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { textsOf, type PublishedItem } from '../../content_engine'
 import { getImageURL } from '../../core/formats'
-import { Touchable } from '../../design_kit'
 import { PublishedPicture } from '../media/pictures/PublishedPicture'
+import { LinkArea } from '../parts/LinkArea'
 
 /** A picture of a grid with its title. */
 export function GridItem({ item, place, onPress }: GridItemProps) {
@@ -12,22 +12,18 @@ export function GridItem({ item, place, onPress }: GridItemProps) {
     return <View style={style} />
   }
   const { titleBanner: caption } = textsOf(item)
-  const content = (
-    <>
+  const leads = item.link || item.linkUrl || item.buttonUrl
+  return (
+    <LinkArea style={style} onPress={leads ? () => onPress(item) : undefined}>
       <PublishedPicture
         item={item}
         caption={caption}
+        usual={place.columns > 1 ? 1 : undefined}
         width={place.columns > 2 ? '75%' : '95%'}
         style={{ borderRadius: 6 }}
       />
       {caption && <Text style={captionText}>{caption}</Text>}
-    </>
-  )
-  if (!item.link && !item.linkUrl && !item.buttonUrl) return <View style={style}>{content}</View>
-  return (
-    <Touchable style={style} onPress={() => onPress(item)}>
-      {content}
-    </Touchable>
+    </LinkArea>
   )
 }
 type GridItemProps = {

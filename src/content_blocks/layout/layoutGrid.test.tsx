@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { StyleSheet, Text, type ViewStyle } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { PublishedItem } from '../../content_engine'
+import { HotsiteService } from '../../listing'
 import { ExpandableCardContainer } from './ExpandableCardContainer'
 import { gridCellStyle } from './grid/gridCellStyle'
 import { toZembaGridModel } from './grid/toZembaGridModel'
@@ -46,6 +47,20 @@ test.each([
 ])('places %s', (_case, columns, index, style) =>
   expect(gridCellStyle(180, columns, { marginLeft: 12, marginTop: 12 }, index)).toEqual(style),
 )
+
+test.each([
+  ['android', { marginLeft: -1, marginTop: -1 }],
+  ['ios', { marginRight: -1, marginBottom: -1 }],
+])('on %s the borders of a navigation lie on one another', (system, overlap) => {
+  jest.replaceProperty(jest.requireActual<{ osName: string }>('../../platform/os'), 'osName', system)
+  const links = ['a', 'b', 'c', 'd', 'e'].map((title) => picture(title))
+  startPhone().draw(<ZembaGrid data={HotsiteService.setupZembaNavigation({ children: links })} />)
+  const styles: unknown[] = []
+  for (let view = screen.getByLabelText('e').parent; view; view = view.parent)
+    styles.push(StyleSheet.flatten((view.props as { style?: ViewStyle }).style))
+  expect(styles).toContainEqual(expect.objectContaining(overlap))
+  jest.restoreAllMocks()
+})
 
 test('opens a product page or a link after naming the campaign, and one at a time', async () => {
   const phone = startPhone()

@@ -103,7 +103,7 @@ describe('the tabs', () => {
     ])
   })
 
-  const tv = { type: 'zemba-image', title: 'TVs', small: 'http://tv' }
+  const tv = { type: 'zemba-image', title: 'TVs', small: 'http://tv', linkUrl: 'tvs' }
   test.each<PublishedItem>([
     { type: 'zemba-product-grid', children: [{ productId: '1291000' }] },
     { type: 'product-showcase', productId: '1291000' },

@@ -5,12 +5,13 @@ import {
   commonStyles,
   isTrue,
   PublicationLabel,
-  screenWidth,
+  textsOf,
   type BlockProps,
   type PublishedItem,
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { screenWidth } from '../../platform/screenSize'
 import { wholeWordSize } from '../parts/wholeWordSize'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'
@@ -18,13 +19,15 @@ import { PublishedPicture } from './pictures/PublishedPicture'
 /** A row of published pictures, of which a published number fits on the screen. */
 export function Carousel(props: CarouselProps) {
   const { configs, containerStyle = { padding: 5 }, onPress, viewType, hotsite, items, title, theme } = props
-  const { componentData = { children: items, componentTitle: title }, publicationData = hotsite } = props
-  const { children, ...look } = componentData as CarouselData
+  const { componentData, publicationData = hotsite } = props
+  const component: PublishedItem = componentData ?? { children: items ?? undefined, componentTitle: title }
+  const { children, ignoreScrollbar = false } = component
   // The pictures that nobody sees at first follow once the page stands. Their cards don't wait: the row is as high as
   // the highest.
   const drawsAll = useDeferredValue(true, false)
   if (!children?.length) return null
-  const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ignoreScrollbar = false } = look
+  const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ...look } = textsOf(component)
+  // A part of the next one may show.
   const count = Number(itemsToShowMobile) || 2.75
   const width = screenWidth() / count - (5 * count - 10)
   const white = whiteBackground === 'sim' && { backgroundColor: 'white' }
@@ -39,7 +42,7 @@ export function Carousel(props: CarouselProps) {
         contentContainerStyle={containerStyle}
       >
         {children.filter(Boolean).map((item, index) => {
-          const caption = look.showTitles === 'sim' ? item.title : undefined
+          const caption = look.showTitles === 'sim' ? textsOf(item).title : undefined
           const card = (
             <View style={[body, { width }, white, white && viewType === 'card-carousel' && raisedCard]}>
               <View style={[{ margin: 5 }, white]}>
@@ -47,6 +50,7 @@ export function Carousel(props: CarouselProps) {
                   item={item}
                   caption={caption}
                   width={width}
+                  usual={1}
                   isAwaited={!drawsAll && index >= count}
                 />
               </View>
@@ -55,7 +59,7 @@ export function Carousel(props: CarouselProps) {
                   title={caption}
                   count={count}
                   width={width}
-                  fontStyle={look.fontStyle}
+                  fontStyle={look.fontStyle as TextStyle['fontWeight']}
                   color={theme === 'black' && !white ? 'white' : undefined}
                 />
               )}
@@ -89,16 +93,6 @@ type CarouselProps = BlockProps & {
   items?: PublishedItem[] | null
   title?: string
   hotsite?: BlockProps['publicationData']
-}
-type CarouselData = {
-  componentTitle?: string
-  children?: PublishedItem[]
-  /** How many pictures fit on the screen; a part of the next one may show. */
-  itemsToShowMobile?: string | number
-  whiteBackground?: string
-  showTitles?: string
-  fontStyle?: TextStyle['fontWeight']
-  ignoreScrollbar?: unknown
 }
 
 type ItemTitleProps = {

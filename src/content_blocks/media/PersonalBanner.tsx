@@ -1,11 +1,12 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { FadeTransition, PublicationLabel, screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { FadeTransition, PublicationLabel, textsOf, type BlockProps } from '../../content_engine'
 import { useOpener } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { useLogin } from '../../core/session'
 import { AppContext } from '../../core/shell'
-import { Touchable } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
+import { LinkArea } from '../parts/LinkArea'
 import { PublishedPicture } from './pictures/PublishedPicture'
 
 /** A banner that greets customers by name, and shows visitors another picture with another link. */
@@ -20,13 +21,13 @@ export function PersonalBanner({ componentData, publicationData, configs, ...pag
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
       <FadeTransition key={customerId ?? ''}>
-        <Touchable
-          onPress={() => link && configs && open({ link })}
+        <LinkArea
+          onPress={link && configs ? () => open({ link }) : undefined}
           style={{ overflow: 'hidden', marginBottom: page.margins?.bottom }}
         >
           {picture && <PublishedPicture item={{ small: picture }} width={page.width ?? screenWidth()} />}
           {logged && <Greeting fields={fields} customerId={customerId} isOverPicture={!!picture} />}
-        </Touchable>
+        </LinkArea>
       </FadeTransition>
     </>
   )

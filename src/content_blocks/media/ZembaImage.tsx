@@ -1,8 +1,9 @@
-import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { Image, type ImageStyle, type ViewStyle } from 'react-native'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { getImageURL } from '../../core/formats'
 import { useOpener } from '../../core/links'
-import { Touchable } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
+import { LinkArea } from '../parts/LinkArea'
 
 /** A published picture, whole in a white box; one with a link leads there. */
 export function ZembaImage({ publicationData, width = screenWidth(), configs }: BlockProps) {
@@ -11,20 +12,15 @@ export function ZembaImage({ publicationData, width = screenWidth(), configs }: 
   const address = getImageURL(item)
   if (!address) return null
   const { linkUrl: link, title, alternateText = title } = textsOf(item)
-  const box = [frame, { height: width / 3.73 }]
-  const picture = (
-    <Image
-      source={{ uri: address }}
-      resizeMode="contain"
-      accessibilityLabel={alternateText?.trim()}
-      style={whole}
-    />
-  )
-  if (!link) return <View style={box}>{picture}</View>
   return (
-    <Touchable onPress={() => open({ link })} style={box}>
-      {picture}
-    </Touchable>
+    <LinkArea onPress={link ? () => open({ link }) : undefined} style={[frame, { height: width / 3.73 }]}>
+      <Image
+        source={{ uri: address }}
+        resizeMode="contain"
+        accessibilityLabel={alternateText?.trim()}
+        style={whole}
+      />
+    </LinkArea>
   )
 }
 

@@ -26,7 +26,6 @@ const tv = { title: 'TV', image: 'http://pictures/tv', small: 'http://pictures/t
 
 describe('a banner', () => {
   const video = 'pilo://navigation/ofertasdatv?videoId=v1'
-  const unexpected = jest.fn()
   test.each<[string, BannerProps, string[], boolean | undefined]>([
     [
       'its link, then names its campaign',
@@ -49,14 +48,18 @@ describe('a banner', () => {
       [`${video}&productIds=9&autoplay=true`],
       undefined,
     ],
-    ['nothing without a target', { item: tv, hotsite: publication(), onPress: unexpected }, [], undefined],
   ])('opens %s', async (_case, props, links, flag) => {
     const phone = startPhone()
     phone.draw(<Banner configs={{ brand: 'pilo' }} {...props} />)
     fireEvent.press(screen.getByLabelText('TV'))
     await waitFor(() => expect(phone.shell.links).toEqual(links))
     expect(marks(phone)).toEqual(flag === undefined ? [] : [[{ opn: 'a' }, flag]])
-    expect(unexpected).not.toHaveBeenCalled()
+  })
+
+  test('without a target is a picture alone', () => {
+    startPhone().draw(<Banner item={tv} hotsite={publication()} onPress={jest.fn()} />)
+    expect(screen.getByLabelText('TV')).toBeOnTheScreen()
+    expect(screen.queryByRole('button')).toBeNull()
   })
 
   const pin = { _id: 'p', type: 'floating-offer', pid: '1291000', left: 95, bottom: 0, link: 'tvs' }

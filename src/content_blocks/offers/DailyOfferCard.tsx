@@ -1,15 +1,17 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { CardFooterAction, Text } from '../../brand_views'
-import { screenWidth, type BlockConfigs } from '../../content_engine'
+import { type BlockConfigs } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { getDailyOfferTitle } from '../../core/formats'
 import { openers, useOpener } from '../../core/links'
 import { Touchable } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { BadgePicture } from '../parts/BadgePicture'
 import { BrandSlot } from '../parts/BrandSlot'
 import { DiscountFlag } from '../parts/DiscountFlag'
 import { struckThrough } from '../parts/PriceBlock'
+import { linesOfName } from '../parts/linesOfName'
 import { ProductPicture } from '../parts/ProductPicture'
 import { Countdown } from '../text/Countdown'
 import type { DailyOffer } from './HomeOffers'
@@ -41,7 +43,7 @@ export function DailyOfferCard({ offer, product, configs, leadsOn }: DailyOfferC
         </View>
         <View style={texts}>
           <BrandSlot name="FirstLine" product={product} />
-          <Text numberOfLines={1} style={{ fontSize: size.md, color: 'black' }}>
+          <Text numberOfLines={linesOfName()} style={{ fontSize: size.md, color: 'black' }}>
             {name}
           </Text>
           <View style={row}>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Alert } from 'react-native'
+import { Alert, ToastAndroid } from 'react-native'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { ZembaCR } from './ZembaCR'
 
@@ -66,17 +66,22 @@ test.each([
   ['refuses', { body: 2 }],
   ['is down', { status: 503, body: 1 }],
   ['answers nonsense', { body: '<html>' }],
-])('gives the form back with what was written where the service %s', async (_case, fault) => {
-  const { write, send, breakBackEnd, asked } = start()
-  await screen.findByText('ofertas')
-  await breakBackEnd({ match: 'cr.php', times: 1, ...fault })
-  write('E-mail', 'ana@casa.com')
-  send()
-  await waitFor(async () => expect(await asked()).toHaveLength(1))
-  await waitFor(() => expect(screen.getByPlaceholderText('E-mail')).toHaveDisplayValue('ana@casa.com'))
-  send()
-  expect(await screen.findByText('Email cadastrado com sucesso!')).toBeOnTheScreen()
-})
+])(
+  'says that it failed, and gives the form back with what was written, where the service %s',
+  async (_case, fault) => {
+    const { write, send, breakBackEnd, asked } = start()
+    const said = jest.spyOn(ToastAndroid, 'show').mockClear().mockImplementation()
+    await screen.findByText('ofertas')
+    await breakBackEnd({ match: 'cr.php', times: 1, ...fault })
+    write('E-mail', 'ana@casa.com')
+    send()
+    await waitFor(async () => expect(await asked()).toHaveLength(1))
+    await waitFor(() => expect(screen.getByPlaceholderText('E-mail')).toHaveDisplayValue('ana@casa.com'))
+    expect(said.mock.calls.map(([text]) => text)).toEqual(['Não deu certo. Tente novamente.'])
+    send()
+    expect(await screen.findByText('Email cadastrado com sucesso!')).toBeOnTheScreen()
+  },
+)
 
 test('customers see it only where editors say so, and nobody finds what another one wrote', async () => {
   const { shell, write } = start({}, { customer: 'ana' })

@@ -1,11 +1,12 @@
 import { useState } from 'react'
+import { tellRefusedStep } from '../../brand_views'
 import { logFailure } from '../../core/failures'
 import { isValidEmail } from '../../core/formats'
 import { useWrittenState } from '../../core/loading'
 import { showAlert } from '../../platform/alert'
 import { signUp } from './signUp'
 
-/** What the form holds, and how far it has come. A failed sign-up gives the form back as it was. */
+/** What the form holds, and how far it has come. A failed sign-up says so, and gives the form back as it was. */
 export function useSignUp(brandName: string, component: Partial<Record<string, string>>) {
   const [email, setEmail] = useState('')
   const [friend, setFriend] = useState('')
@@ -21,6 +22,7 @@ export function useSignUp(brandName: string, component: Partial<Record<string, s
       setPhase('sent')
     } catch (failure) {
       logFailure('CR handleError', failure)
+      tellRefusedStep()
       setPhase('open')
     }
   }

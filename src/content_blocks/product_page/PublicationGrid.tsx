@@ -32,9 +32,9 @@ export function PublicationGrid({ component, page }: ProductPageBlock) {
   )
 }
 
-/** A cell of a grid with blocks of its own. */
+/** A cell with blocks of its own, as high as they are: it may stand below or above others. */
 export const PublicationColumn = (block: ProductPageBlock) => (
-  <Col>
+  <Col style={{ flexBasis: 'auto' }}>
     <PublicationContent {...block} />
   </Col>
 )

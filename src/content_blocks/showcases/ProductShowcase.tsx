@@ -1,12 +1,13 @@
 import { FlatList, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../brand_views'
 import {
+  productIdOf,
   productIdsOf,
   PublicationLabel,
+  textsOf,
   useProductCells,
   type BlockProps,
   type FlexTessikModel,
-  type PublishedItem,
 } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { useOpener } from '../../core/links'
@@ -17,13 +18,14 @@ import { ProductPicture } from '../parts/ProductPicture'
 
 /** One product in large, over a row of others that go with it. */
 export function ProductShowcase({ publicationData, configs, item, screen = '' }: ProductShowcaseProps) {
-  const { productId, children, ...look }: ShowcaseData = publicationData?.component ?? {}
+  const component = publicationData?.component
+  const productId = productIdOf(component)
   const openTarget = useOpener(configs)
   const open = (product?: string) => openTarget(product ? { product } : undefined)
   const { cells, loading } = useProductCells([productId], screen)
   const [main] = cells
-  const others = useProductCells(productIdsOf(children), screen).cells
-  const { titleText, titleImage, productImage, tagText } = look
+  const others = useProductCells(productIdsOf(component?.children), screen).cells
+  const { titleText, titleImage, productImage, tagText } = textsOf(component)
   const hasBanner = Boolean(main || loading || productImage || tagText)
   if (!hasBanner && !others.length) return <PublicationLabel configs={configs} model={item} />
   return (
@@ -74,13 +76,6 @@ type ProductShowcaseProps = BlockProps & {
   item?: FlexTessikModel
   /** Whose settings the services read; without it those that all screens share. */
   screen?: string
-}
-type ShowcaseData = PublishedItem & {
-  productId?: string
-  titleText?: string
-  titleImage?: string
-  productImage?: string
-  tagText?: string
 }
 
 function SmallProduct({ product, onPress }: { product: ProductCellRecord; onPress: () => void }) {

@@ -1,9 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import { screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { isTimerEnd, useCountdown } from '../../core/timing'
 import { ProgressRing } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { useTodaysEnd } from './useTodaysEnd'
 
 const units = [
@@ -15,13 +16,19 @@ const units = [
 /** Three rings with the hours, minutes and seconds until a final date, or until the end of the day; nothing once it has come. */
 export function CircularTimer(props: CircularTimerProps) {
   const { componentData, margins, backgroundColor, itemMargin = 0, isFilled, theme } = props
+  const usual = screenWidth() / 6
+  // In a narrow place each ring leaves its letter the room that it needs.
+  const diameter = Math.min(usual, (props.width ?? screenWidth()) / 4.5)
   const { finalDate, progressColor, fontColor } = textsOf(componentData)
   const today = useTodaysEnd()
   const left = useCountdown(finalDate || today, true)
   if (!left || isTimerEnd(left)) return null
 
   const ink = theme === 'black' ? 'white' : '#666666'
-  const text: TextStyle = { fontSize: BrandManager.font.size.xl, color: fontColor || ink }
+  const text: TextStyle = {
+    fontSize: (BrandManager.font.size.xl * diameter) / usual,
+    color: fontColor || ink,
+  }
   const { horizontal = 0, top = 0, bottom = 0 } = margins ?? {}
   const place = { marginHorizontal: horizontal, marginTop: top, marginBottom: bottom }
   return (
@@ -32,7 +39,7 @@ export function CircularTimer(props: CircularTimerProps) {
           <View key={unit} style={[item, { margin: itemMargin }]}>
             <ProgressRing
               share={share}
-              diameter={2 * Math.round(screenWidth() / 12)}
+              diameter={2 * Math.round(diameter / 2)}
               width={5}
               track="#E6E5E4"
               progress={progressColor || BrandManager.colors.primary}

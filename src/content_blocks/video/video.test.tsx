@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Image } from 'react-native'
+import { Alert, Image } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { startPhone } from '../../../testing/phone'
 import { VideoShowcase } from './showcase/VideoShowcase'
@@ -59,6 +59,20 @@ describe('a video showcase', () => {
     expect(screen.queryByText('Ver todos')).toBeNull()
     expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
   })
+})
+
+test('an iPhone shows a showcase in the service’s player, which says that it failed', async () => {
+  jest.replaceProperty(jest.requireActual<{ osName: string }>('../../platform/os'), 'osName', 'ios')
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  startPhone().draw(<VideoShowcase componentData={{ videoUrl: 'https://youtu.be/a?t=1' }} />)
+  const { html } = player().props.source as { html: string }
+  expect(html).toContain('"videoId":"a","playerVars":{"autoplay":0,')
+  fireEvent(player(), 'message', { nativeEvent: { data: 'error' } })
+  await waitFor(() =>
+    expect(alert.mock.lastCall?.[0]).toBe('Erro ao executar o video, tente novamente mais tarde.'),
+  )
+  expect(player()).toBeTruthy()
+  jest.restoreAllMocks()
 })
 
 test('a still picture turns into the player, which tells analytics, and comes back when it fails', () => {

@@ -1,2 +1,2 @@
-export { fieldsOf, listOf } from './fieldsOf'
 export { readNumber, readRecord, readRecords, readText, readTexts, type Given } from './readAnswer'
+export { fieldsOf, listOf, mapOf, recordOf } from './readFields'

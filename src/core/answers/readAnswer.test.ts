@@ -1,4 +1,4 @@
-import { readNumber, readRecords, readText, readTexts } from './readAnswer'
+import { fieldsOf, listOf, readNumber, readRecords, readText, readTexts, recordOf } from '.'
 
 test.each([
   ['2026', '2026', 2026],
@@ -33,4 +33,23 @@ test('a record that can’t be read falls away alone', () => {
     [],
     ['1', 'a'],
   ])
+})
+
+test('each field is read by itself, and a record falls away with what it can’t do without', () => {
+  const price = { from: readNumber, to: readNumber }
+  const read = listOf<{ sku?: string; price?: object; optional?: object }>(
+    { sku: readText, price: fieldsOf(price), optional: recordOf<{ to?: number }>({ to: readNumber }) },
+    'sku',
+  )
+  const given = [
+    { sku: 1, price: { from: [], to: '2' }, optional: 3, other: true },
+    { sku: 2, price: 3 },
+    { sku: {}, price: {} },
+    {},
+  ]
+  expect(read(given)).toEqual([
+    { sku: '1', price: { to: 2 }, other: true },
+    { sku: '2', price: {} },
+  ])
+  expect(read({ sku: 1 })).toEqual([])
 })

@@ -1,15 +1,17 @@
+import { readRecord, readRecords } from '../answers'
 import { BrandManager } from '../brand'
 import { orElse } from '../failures'
 import { AppContext } from '../shell'
-import { addAdsInfoToProductCells, getQueryParams } from './adsInfo'
+import { addAdsInfoToProductCells, getQueryParams, readAds } from './adsInfo'
 import { sendBeacon } from './beacon'
 import { backEnd } from './http/backEnd'
 import { BFFApiClient } from './offers'
 import type { AdsInfo, ProductCellRecord } from './productCell'
+import { readFields, texts, type Readers } from './readFields'
 import type { SlugResult } from './slugs'
 
 type Wanted = { placements: string; referer?: string; size?: number; term?: string; category_id?: string }
-type Placements = Record<string, { title?: string; products?: AdsInfo[] } | undefined>
+type Placement = { title?: string; products?: AdsInfo[] }
 type Slot = { title?: string; ratio?: string | number }
 type AdsSettings = {
   homePlacement: string
@@ -43,11 +45,11 @@ export class QarvAdsApiClient {
 
   async getAdsByPlacements(wanted: Wanted) {
     const userId = await AppContext.getUserId()
-    return this.ads.context().get<Placements>(`/ads/${BrandManager.brandName}`, { userId, ...wanted })
+    return this.ads.context().get(`/ads/${BrandManager.brandName}`, { userId, ...wanted })
   }
 
   getMediaDisplay(wanted: { placements: object; context?: string }) {
-    return this.ads.context().get<Displays>(`/ads/${BrandManager.brandName}`, wanted)
+    return this.ads.context().get(`/ads/${BrandManager.brandName}`, wanted)
   }
 
   trackAdsProductClick(url: string) {
@@ -58,6 +60,10 @@ export class QarvAdsApiClient {
     return sendBeacon('post', url, '>> Não foi possível fazer marcacao deste media display no Qarv Ads ==>')
   }
 }
+
+const display = texts('id', 'imageUrl', 'navigationUrl', 'impressionBeacon', 'clickBeacon')
+const readDisplays = (given: unknown) => readRecords(given, (one) => readFields(one, display))
+const placement: Readers = { ...texts('title'), products: readAds }
 
 /** Sponsored products and banners. */
 export class QarvAdsService {
@@ -104,7 +110,7 @@ export class QarvAdsService {
   getMediaDisplay({ placementData, context }: { placementData: Slot; context?: string }) {
     return orElse<Displays, Displays>('getMediaDisplay error - ', {}, async () => {
       const { data } = await this.client.getMediaDisplay({ placements: getPlacement(placementData), context })
-      return data
+      return readFields(readRecord(data), { displays: readDisplays })
     })
   }
 
@@ -130,7 +136,7 @@ export class QarvAdsService {
   private async placement(name: string, wanted: Omit<Wanted, 'placements'>) {
     const placements = JSON.stringify({ [name]: {} })
     const { data } = await this.client.getAdsByPlacements({ placements, ...wanted })
-    return data[name] ?? {}
+    return readFields(readRecord(readRecord(data)[name]), placement) as Placement
   }
 
   private settings() {

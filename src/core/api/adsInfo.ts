@@ -1,4 +1,13 @@
+import { readRecords } from '../answers'
 import type { AdsInfo, ProductCellRecord } from './productCell'
+import { readFields, texts } from './readFields'
+
+/** Sponsored or recommended products; one without an id leads nowhere. */
+export const readAds = (given: unknown) =>
+  readRecords(given, (one) => {
+    const ad = readFields(one, texts('id', 'url', 'clickTrackingURL', 'queryString')) as AdsInfo
+    return ad.id ? ad : undefined
+  })
 
 /** The cells, each with the sponsored or recommended product of its id. */
 export function addAdsInfoToProductCells(cells?: ProductCellRecord[] | null, ads?: AdsInfo[] | null) {

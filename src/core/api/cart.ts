@@ -1,5 +1,5 @@
 import { address } from '../../platform/address'
-import { asError, orElse, replyOf, type Missing } from '../failures'
+import { asError, isRefusal, orElse, replyOf, type Missing } from '../failures'
 import { cartFillerAddress, type FillerProduct } from './cartFiller'
 import { backEnd } from './http/backEnd'
 import { HttpClientFactory } from './http/HttpClientFactory'
@@ -98,8 +98,13 @@ export class CartService {
     return orElse('fetchCartFiller error - ', refused, () => this.client.fetchCartFiller(cartId, products))
   }
 
+  /** Whether the cart takes it. Rejects where the cart didn't say. */
   applyCoupon(cartId: string, code: string) {
-    return orElse('applyCoupon error - ', false, async () => {
+    const refused = (failure: unknown) => {
+      if (isRefusal(failure)) return false
+      throw failure
+    }
+    return orElse('applyCoupon error - ', refused, async () => {
       await this.client.applyCoupon(cartId, code)
       return true
     })

@@ -1,8 +1,10 @@
 import { address } from '../../platform/address'
+import { readRecords } from '../answers'
 import { logFailure } from '../failures'
 import { AppContext } from '../shell'
 import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
+import { readFields, texts } from './readFields'
 
 export type InboxMessage = {
   _id: string
@@ -13,7 +15,11 @@ export type InboxMessage = {
   image?: string
   deepLink?: string
 }
-type MessageList = { messages?: InboxMessage[]; _result?: { total?: number } }
+type MessageList = { messages?: unknown; _result?: { total?: number } }
+
+const message = texts('_id', 'title', 'message', 'notificationDate', 'status', 'image', 'deepLink')
+const readMessages = (given: unknown) =>
+  readRecords(given, (one) => readFields(one, message) as InboxMessage).filter(({ _id }) => _id)
 
 /** The back end that keeps the customers' messages. */
 export class ZUQApiClient {
@@ -45,7 +51,7 @@ export class InboxService {
     try {
       const { customerId, token } = await credentials()
       const { data } = await this.client.getMessages(customerId, { token, limit, offset })
-      return { messages: data.messages ?? [], totalMessages: data._result?.total ?? [] }
+      return { messages: readMessages(data.messages), totalMessages: data._result?.total ?? [] }
     } catch (failure) {
       logFailure('getUserMessages Error:', failure)
       throw new Error('Erro ao obter as mensagens do usuário', { cause: failure })

@@ -20,13 +20,14 @@ export {
   type PagePublications,
   type Publication,
 } from './publishedContent'
+export { each, readFields, texts, within, type Readers } from './readFields'
 export { RankingService } from './ranking'
 export { QuessalApiClient, QuessalService } from './search'
 export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'
 export { KELMService } from './storeTutorial'
 export { GoogleApiClient, GoogleService } from './videos'
 export { BFFApiClient, BFFService } from './offers'
-export type { AdsInfo, ProductCellRecord } from './productCell'
+export { readProductCell, type AdsInfo, type ProductCellRecord } from './productCell'
 export { QarvAdsApiClient, QarvAdsService, type MediaDisplay } from './ads'
 export { QuarnelApiClient, QuarnelService, type ComposedPage, type TvProduct } from './composition'
 export { RichRelevanceApiClient, RichRelevanceService, type Recommendations } from './recommendations'

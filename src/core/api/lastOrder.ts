@@ -1,3 +1,6 @@
+import { readRecords, type Given } from '../answers'
+import { readFields, texts, type Readers } from './readFields'
+
 /** How far the customer's last order is; only its first delivery shows. */
 export type LastOrder = { orderId?: string; deliveries?: LastDelivery[] }
 
@@ -14,3 +17,18 @@ export type LastDelivery = {
   orderLines?: LastOrderLine[]
 }
 export type LastOrderLine = { productId?: string; images?: { big?: string; small?: string }[] }
+
+const line: Readers = {
+  ...texts('productId'),
+  images: (value) => readRecords(value, (one) => readFields(one, texts('big', 'small'))),
+}
+const delivery: Readers = {
+  ...texts('message', 'orderDate', 'sentDate', 'deliveryPromissedDate', 'deliveredDate'),
+  orderLines: (value) => readRecords(value, (one) => readFields(one, line)),
+}
+const order: Readers = {
+  ...texts('orderId'),
+  deliveries: (value) => readRecords(value, (one) => readFields(one, delivery)),
+}
+
+export const readLastOrder = (record: Given) => readFields(record, order) as LastOrder

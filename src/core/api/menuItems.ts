@@ -1,3 +1,4 @@
+import { readRecords, readText } from '../answers'
 import type { ComponentData, Publication } from './publishedContent'
 
 /** A group of the department menu with its entries. */
@@ -6,15 +7,19 @@ export type MenuSection = { item: ComponentData; key?: string; title?: string; d
 /** The menu's groups that have entries; each entry's type is its group's title. */
 export function menuItems({ component }: Publication): MenuSection[] {
   if (!component?.children) throw new Error('Menu sem seções')
-  return component.children.flatMap((item) => {
-    const { _id: key, title } = item
-    const data = named(item.children).map((child) => ({ ...child, type: title }))
-    return data.length ? { item, key, title, data } : []
+  return readRecords(component.children).flatMap((group) => {
+    const title = readText(group.title)
+    const data = named(group.children).map((child) => ({ ...child, type: title }))
+    const item: ComponentData = { ...group, title }
+    return data.length ? { item, key: item._id, title, data } : []
   })
 }
 
 /** Without entries that have no title, on each level: nobody could tell where they lead. */
-const named = (entries: ComponentData[] = []): ComponentData[] =>
-  entries
-    .filter(({ title }) => title)
-    .map((entry) => (entry.children ? { ...entry, children: named(entry.children) } : entry))
+const named = (entries: unknown): ComponentData[] =>
+  readRecords(entries, (entry) => {
+    const title = readText(entry.title)
+    return title
+      ? { ...entry, title, ...(entry.children ? { children: named(entry.children) } : {}) }
+      : undefined
+  })

@@ -1,10 +1,12 @@
 import { address } from '../../platform/address'
-import { logFailure, orElse } from '../failures'
+import { readRecord, readRecords } from '../answers'
+import { orElse } from '../failures'
 import { AppContext, callShell } from '../shell'
 import { credentials } from './credentials'
+import { gather } from './gather'
 import { backEnd } from './http/backEnd'
-import type { LastOrder } from './lastOrder'
-import type { ProductCellRecord } from './productCell'
+import { readLastOrder } from './lastOrder'
+import { readProductCell, type ProductCellRecord } from './productCell'
 
 type Answer = Record<string, unknown>
 type Wishes = { sellerId?: string | null; fields?: string | false | null; preferredPaymentOption?: string }
@@ -21,13 +23,17 @@ export class BFFApiClient {
   async getProductCellsByIds(ids: string[] | string) {
     const productIds = String(ids)
     if (!productIds) return []
-    const answer = await this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds })
+    const answer = await this.get('/product_cells_by_ids', { productIds })
     if (!Array.isArray(answer.data)) throw new Error('Produtos sem lista')
-    return answer
+    return withCells(answer)
   }
 
-  /** A request for each product; the answers in the order of the ids, without those that failed. */
-  async fetchProductCells(ids: readonly string[], { sellerId, fields, preferredPaymentOption }: Wishes = {}) {
+  /** A request for each product; the answers as `gather` gives them. */
+  async fetchProductCells(
+    ids: readonly string[],
+    { sellerId, fields, preferredPaymentOption }: Wishes = {},
+    onLate?: (answers: { data: ProductCellRecord[] }[]) => void,
+  ) {
     const context = await AppContext.getQarvContext()
     const wishes = {
       opn: context?.c_qarvOpn || null,
@@ -35,28 +41,27 @@ export class BFFApiClient {
       fields: fields || null,
       preferredPaymentOption: preferredPaymentOption || null,
     }
-    const answers = await Promise.allSettled(
-      ids.map((productIds) =>
-        this.get<ProductCellRecord[]>('/product_cells_by_ids', { productIds, ...wishes }),
-      ),
+    const requests = ids.map(async (productIds) =>
+      withCells(await this.get('/product_cells_by_ids', { productIds, ...wishes })),
     )
-    const arrived = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
-    const failed = answers.find((answer) => answer.status === 'rejected')
-    if (failed && !arrived.length) throw failed.reason
-    if (failed) logFailure('fetchProductCells error', failed.reason)
-    return arrived
+    return gather('fetchProductCells error', requests, onLate)
   }
 
-  fetchDailyOffers() {
-    return this.get<ProductCellRecord[]>('/daily_offer')
+  async fetchDailyOffers() {
+    return withCells(await this.get('/daily_offer'))
   }
 
-  fetchLastOrder(customerId: string, token: string) {
-    return this.get<LastOrder[]>('/last-order', { customerId, token })
+  async fetchLastOrder(customerId: string, token: string) {
+    const answer = await this.get('/last-order', { customerId, token })
+    if (!Array.isArray(answer.data)) throw new Error('Pedidos sem lista')
+    return { ...answer, data: readRecords(answer.data, readLastOrder) }
   }
 
-  fetchCartInfo(cartId: string) {
-    return this.get<{ orderLines?: ProductCellRecord[] }>('/cart-info', { cartId })
+  async fetchCartInfo(cartId: string) {
+    const answer = await this.get('/cart-info', { cartId })
+    const { orderLines, ...cart } = readRecord(answer.data)
+    const lines = Array.isArray(orderLines) ? { orderLines: readRecords(orderLines, readProductCell) } : {}
+    return { ...answer, data: { ...cart, ...lines } }
   }
 
   async fetchKelmOffer() {
@@ -76,15 +81,23 @@ export class BFFApiClient {
     const { customerId, token } = await credentials()
     if (!customerId || !token) return []
     const query = { token, customerId }
-    const { data } = await this.offers.basic().get<ProductCellRecord[]>('/top_discounted_favorites', query)
+    const { data } = await this.offers.basic().get('/top_discounted_favorites', query)
     if (!Array.isArray(data)) throw new Error('Favoritos sem lista')
-    return data.filter(({ prodId }) => prodId)
+    return readRecords(data, readProductCell).filter(({ prodId }) => prodId)
   }
 
   private get<Data>(path: string, query?: Answer) {
     return this.offers.context().get<Data>(path, query)
   }
 }
+
+const withCells = <Reply extends { data: unknown }>(answer: Reply) => ({
+  ...answer,
+  data: readRecords(answer.data, readProductCell),
+})
+
+const cellsOf = (answers: { data: ProductCellRecord[] }[]) =>
+  answers.flatMap(({ data }) => data[0] ?? []).filter(({ name }) => name)
 
 /** Product cells, offers and what the customer bought or is about to buy. */
 export class BFFService {
@@ -94,17 +107,23 @@ export class BFFService {
     this.client = new BFFApiClient(`${screen}/bffService`)
   }
 
-  /** A cell for each product that has one with a name, in the order asked. */
+  /**
+   * A cell for each product that has one with a name, in the order asked. Whoever gives `onLate` doesn't wait for the
+   * slowest: it gets all cells anew when another one joins.
+   */
   fetchProductCells(
     ids?: readonly string[] | null,
     sellerId?: Wishes['sellerId'],
     fields?: Wishes['fields'],
     preferredPaymentOption = '',
+    onLate?: (cells: ProductCellRecord[]) => void,
   ) {
     return orElse('fetchProductCells error', [], async () => {
       if (!ids?.length) return []
-      const answers = await this.client.fetchProductCells(ids, { sellerId, fields, preferredPaymentOption })
-      return answers.flatMap(({ data }) => data?.[0] ?? []).filter(({ name }) => name)
+      const wishes = { sellerId, fields, preferredPaymentOption }
+      return cellsOf(
+        await this.client.fetchProductCells(ids, wishes, onLate && ((answers) => onLate(cellsOf(answers)))),
+      )
     })
   }
 
@@ -115,7 +134,6 @@ export class BFFService {
   /** Null for a customer without orders; a failure reaches the caller. */
   async fetchLastOrder(customerId: string, token: string) {
     const { data } = await this.client.fetchLastOrder(customerId, token)
-    if (!Array.isArray(data)) throw new Error('Pedidos sem lista')
     return data[0] ?? null
   }
 

@@ -1,3 +1,6 @@
+import { readNumber, readRecord, readRecords, readText, readTexts, type Given } from '../answers'
+import { each, readFields, texts, within, type Readers } from './readFields'
+
 /** A product as listings draw it; money comes as finished text ("R$ 1.299,90"). */
 export type ProductCellRecord = {
   prodId: string
@@ -55,6 +58,34 @@ export type ProductCellRecord = {
   type?: string
   isFavorited?: boolean
 }
+
+const attribute: Readers = {
+  ...texts('name'),
+  properties: (value) => readRecords(value, (one) => readFields(one, texts('name', 'value'))),
+}
+const fields: Readers = {
+  ...texts('prodId', 'id', 'productSku', 'partnerId', 'name', 'categorySlug', 'image', 'badgeImage', 'price'),
+  ...texts('priceFrom', 'discountBadgeText', 'installment', 'launchingAt', 'offerId', 'description'),
+  ...texts('link', 'linkUrl', 'finalDate', 'type'),
+  ...each(readNumber, 'rating', 'numReviews'),
+  ...each(readTexts, 'images', 'conditions'),
+  ...each(readRecord, 'prime', 'stamps'),
+  stock: (value) => (typeof value === 'boolean' ? String(value) : readText(value)),
+  favoriteDiscount: (value) => readNumber(value) ?? readText(value),
+  priceHeadline: within(texts('type', 'title')),
+  sku: within(texts('diff')),
+  oneDayDeliveryStamp: within(texts('deliveryText', 'deliveryTime')),
+  additionalInfo: within(texts('buyboxToken')),
+  bestPaymentOption: within({
+    ...texts('name'),
+    discount: within(texts('rate')),
+    cashback: within(each(readNumber, 'value', 'rate')),
+  }),
+  attributes: (value) => readRecords(value, (one) => readFields(one, attribute)),
+}
+
+/** A product as its back end tells of it. */
+export const readProductCell = (record: Given) => readFields(record, fields) as ProductCellRecord
 
 /** A sponsored or recommended product: the beacon that counts its click, and parameters for its product page. */
 export type AdsInfo = {

@@ -11,6 +11,7 @@ import { orReply } from './http/orReply'
 import { menuItems, type MenuSection } from './menuItems'
 import { setupEndpoint } from './publicationPath'
 import { inSlots, type PagePublications, type Publication } from './publishedContent'
+import { readPublication, readPublications } from './readPublished'
 import { keepAllowed, UserSegmentService } from './segments'
 import type { SlugResult } from './slugs'
 
@@ -75,7 +76,7 @@ export class TessikService {
   fetchPublication(path: string) {
     return orElse('fetchPublication error - path: ', null, async () => {
       const { data } = await this.client.fetchPublication(path)
-      return data
+      return data && readPublication(data)
     })
   }
 
@@ -121,7 +122,8 @@ export class TessikService {
   fetchMenuPublication(): Promise<MenuPublication | undefined> {
     return orReply('fetchMenuPublication error - ', async () => {
       const { data } = await this.client.fetchPublication('menu/sorvin')
-      return { publication: data, menuItems: menuItems(data) }
+      const publication = readPublication(data)
+      return { publication, menuItems: menuItems(publication) }
     })
   }
 
@@ -130,7 +132,7 @@ export class TessikService {
       if (!(await FirstLaunchService.canShowFirstLaunchCoupon())) return null
       const { publication = firstLaunchCoupon } = extrasOf<{ publication: string }>('firstLaunchCoupon')
       const { data } = await this.client.fetchPublication(publication)
-      return FirstLaunchService.isFirstLaunchCoupon(data.component) ? data : null
+      return FirstLaunchService.isFirstLaunchCoupon(data.component) ? readPublication(data) : null
     })
   }
 
@@ -153,8 +155,9 @@ export class TessikService {
   private async readPage(path?: string, query?: Query) {
     const { data } = await this.client.fetchPublications(path, query)
     if (!data) throw new Error('Página sem conteúdo')
-    void this.sendTessikLogEvent(path, data)
-    return data
+    const page = readPublications(data)
+    void this.sendTessikLogEvent(path, page)
+    return page
   }
 
   private sendTessikLogEvent(path = '', page: PagePublications) {

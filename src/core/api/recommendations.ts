@@ -1,12 +1,14 @@
 import { osName } from '../../platform/os'
+import { readRecord, readRecords } from '../answers'
 import { asError, logFailure, type Missing } from '../failures'
 import { AppContext } from '../shell'
-import { addAdsInfoToProductCells, getQueryParams } from './adsInfo'
+import { addAdsInfoToProductCells, getQueryParams, readAds } from './adsInfo'
 import { sendBeacon } from './beacon'
 import { backEnd } from './http/backEnd'
 import { HttpClientFactory } from './http/HttpClientFactory'
 import type { AdsInfo, ProductCellRecord } from './productCell'
 import type { Publication } from './publishedContent'
+import { readFields, texts, type Readers } from './readFields'
 import { UserSegmentService } from './segments'
 
 type Wanted = {
@@ -36,6 +38,12 @@ export type Recommendations = {
   }[]
 }
 
+const shelf: Readers = {
+  ...texts('placement', 'strategyName', 'strategyMessage'),
+  recommendedProducts: readAds,
+}
+const readShelves = (given: unknown) => readRecords(given, (one) => readFields(one, shelf))
+
 /** The vendor that recommends products. */
 export class RichRelevanceApiClient {
   private readonly recommendations
@@ -53,7 +61,7 @@ export class RichRelevanceApiClient {
     if (!extras) throw new Error('Recomendações sem configuração')
     const { ruvakApiPlacementPrefix: prefix, ruvakApiBaseUrl } = extras as Record<string, string>
     const baseURL = (prefix && wanted.placements.includes(prefix) && ruvakApiBaseUrl) || endpoint
-    return HttpClientFactory.getClientWithBasicAuth(baseURL, apiKey).get<Recommendations>(
+    return HttpClientFactory.getClientWithBasicAuth(baseURL, apiKey).get(
       '/rrserver/api/rrPlatform/recsForPlacements',
       { ...wanted, includeStrategyData: true, apiClientKey: apiKey },
     )
@@ -99,7 +107,7 @@ export class RichRelevanceService {
         returnMinimalRecItemData: true,
       })
       if (!reply) throw new Error('Recomendações desligadas')
-      return reply.data
+      return readFields(readRecord(reply.data), { placements: readShelves })
     } catch (failure) {
       logFailure('fetchRecommendations error: ', failure)
       return asError(failure)

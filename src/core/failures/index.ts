@@ -1,4 +1,5 @@
 export { BlockBoundary, type BlockFallback } from './BlockBoundary'
+export { isRefusal } from './isRefusal'
 export { describeFailure, logFailure } from './logFailure'
 export { asError, type Missing } from './missing'
 export { orElse } from './orElse'

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { appEvents } from '../events'
 import { announceSaved, useFavourites } from '.'
@@ -35,7 +36,8 @@ test('a heart turns at once, and the wishlist follows it both ways', async () =>
   await waitFor(async () => expect((await changes())[1]).toBe('DELETE /wishlist/wishlist/product/12910001'))
 })
 
-test('a refused change turns back to what was known, whatever was pressed meanwhile', async () => {
+test('a refused change turns back to what was known, whatever was pressed meanwhile, and says so', async () => {
+  const told = jest.spyOn(ToastAndroid, 'show')
   const { press, changes, isFavourite, breakBackEnd, holdBackEnd } = await hearts()
   await breakBackEnd({ match: 'POST /wishlist', status: 500 })
   const answer = holdBackEnd('POST /wishlist')
@@ -45,6 +47,7 @@ test('a refused change turns back to what was known, whatever was pressed meanwh
   answer()
   await waitFor(() => expect(isFavourite()).toBe(false))
   expect(await changes()).toHaveLength(1)
+  expect(told).toHaveBeenCalledTimes(1)
 })
 
 test('the hearts of other lists follow', async () => {

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
+import { showToast } from '../../platform/toast'
 import { BrennocService, type ProductCellRecord } from '../api'
 import { useCustomerChange } from '../session'
 import { announceSaved, useSavedChanges } from './useSavedChanges'
 
 /**
- * The hearts of a list of products. A pressed heart turns at once and turns back when the wishlist refuses;
+ * The hearts of a list of products. A pressed heart turns at once; where the wishlist refuses it turns back and says so;
  * until the wishlist has answered, further presses on the same heart don't count.
  */
 export function useFavourites(screen = '') {
@@ -37,8 +38,9 @@ export function useFavourites(screen = '') {
     presses.delete(prodId)
     // What the customer before saved is no favourite of the next one.
     if (presses !== pending.current) return
-    if (accepted) announceSaved(prodId, !was, sku)
-    else mark(prodId, was, sku)
+    if (accepted) return announceSaved(prodId, !was, sku)
+    mark(prodId, was, sku)
+    showToast('Não foi possível atualizar seus favoritos. Tente novamente.')
   }
   return { isFavourite, toggle }
 }

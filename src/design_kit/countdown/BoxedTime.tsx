@@ -3,6 +3,7 @@ import type { TextStyle } from 'react-native'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import type { ByBrand } from '../tokens/byBrand'
+import { daysLeft } from './compactTime'
 import type { LayoutProps } from './TimerProps'
 
 const units = [
@@ -19,7 +20,7 @@ export function BoxedTime({ theme, left, label, style, ...props }: LayoutProps) 
   return (
     <View {...props} style={[{ alignItems: 'center' }, style]}>
       <Text theme={theme} size="sm" style={[dark, { paddingBottom: 15 }]}>
-        {label}
+        {[label, daysLeft(left)].filter(Boolean).join(' ')}
       </Text>
       <View inline style={{ alignItems: 'center' }}>
         {units.map(([unit, name], index) => (

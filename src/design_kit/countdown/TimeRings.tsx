@@ -4,6 +4,7 @@ import { Grid } from '../grid/Grid'
 import { fontSizeOf, Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { ProgressRing } from '../progress/ProgressRing'
+import { daysLeft } from './compactTime'
 import type { LayoutProps } from './TimerProps'
 
 /** `whole` closes the ring. */
@@ -30,7 +31,7 @@ export function TimeRings(props: LayoutProps) {
   return (
     <View {...view} style={[frame, style]}>
       <Text theme={theme} size="xs" style={caption}>
-        {label}
+        {[label, daysLeft(left)].filter(Boolean).join(' ')}
       </Text>
       <Grid theme={theme} inline distribution="space-between" style={{ alignSelf: 'center' }}>
         {units.map(({ unit, whole, short, name }) => (

@@ -2,10 +2,15 @@ import type { CountdownParts } from '../../core/timing'
 
 export type TimeFormat = 'hours' | 'days'
 
-/** The time left in one short text; one that names its units tells the days while there are any. */
+/** The whole days left, such as "14 dias"; nothing on the last day. */
+export const daysLeft = ({ days }: CountdownParts) =>
+  days === '00' ? '' : `${Number(days)} ${days === '01' ? 'dia' : 'dias'}`
+
+/** The time left in one short text, after the days that it may last yet. */
 export function compactTime(left: CountdownParts, named = false, format?: TimeFormat) {
   const { days, hours, minutes, seconds } = left
-  if (format === 'hours' || (named && days === '00')) return `${hours}h ${minutes}m ${seconds}s`
-  if (format === 'days' || named) return `${days}d ${hours}h ${minutes}m`
-  return `${hours}:${minutes}:${seconds}`
+  if (format === 'days') return `${days}d ${hours}h ${minutes}m`
+  const time =
+    named || format === 'hours' ? `${hours}h ${minutes}m ${seconds}s` : `${hours}:${minutes}:${seconds}`
+  return [daysLeft(left), time].filter(Boolean).join(' ')
 }

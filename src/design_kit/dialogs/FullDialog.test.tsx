@@ -1,8 +1,9 @@
-import { act, cleanup, screen } from '@testing-library/react-native'
+import { act, cleanup, screen, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { Text } from '../primitives/Text'
 import { FullDialog } from './FullDialog'
+import { SlidingLayer } from './SlidingLayer'
 
 const dialog = (text: string, visible?: boolean) => (
   <FullDialog key={text} visible={visible} onClose={() => undefined}>
@@ -36,6 +37,23 @@ test.each([
   expect(screen.queryByText('ativado')).toBeNull()
   await screen.findByText('ativado')
   expect(screen.queryByText('CPF')).toBeNull()
+})
+
+test('on iOS a dialog that closes lets the one in it go first', async () => {
+  const both = (visible: boolean) => (
+    <SlidingLayer visible={visible}>
+      <Text>filtros</Text>
+      <SlidingLayer visible>
+        <Text>marcas</Text>
+      </SlidingLayer>
+    </SlidingLayer>
+  )
+  const { rerender } = startIPhone().draw(both(true))
+  await screen.findByText('marcas')
+  rerender(both(false))
+  await waitFor(() => expect(screen.queryByText('marcas')).toBeNull())
+  screen.getByText('filtros')
+  await waitFor(() => expect(screen.queryByText('filtros')).toBeNull())
 })
 
 test('on iOS a dialog that is called back while it goes comes up anew', async () => {

@@ -1,19 +1,22 @@
 import { Modal, type ModalProps } from 'react-native'
 import { useBackKey } from '../../core/shell'
-import { useWindow } from '../../platform/useWindow'
+import { useWindow, WindowHolder } from '../../platform/useWindow'
 
 /** Covers the whole screen. The back key asks its owner to close it. */
-export function FullDialog({ visible = true, animationType = 'fade', onClose, ...props }: FullDialogProps) {
+export function FullDialog(props: FullDialogProps) {
+  const { visible = true, animationType = 'fade', onClose, children, ...more } = props
   useBackKey(onClose, visible)
-  const { isOpen, onGone } = useWindow(visible, animationType !== 'none')
+  const { isOpen, onGone, holder } = useWindow(visible, animationType !== 'none')
   return (
     <Modal
       animationType={animationType}
-      {...props}
+      {...more}
       visible={isOpen}
       onRequestClose={onClose}
       onDismiss={onGone}
-    />
+    >
+      <WindowHolder value={holder}>{children}</WindowHolder>
+    </Modal>
   )
 }
 type FullDialogProps = Omit<ModalProps, 'onRequestClose' | 'onDismiss'> & { onClose: () => void }

@@ -25,6 +25,7 @@ export function Modal(props: ModalProps) {
   const inner = <View style={[inside, { backgroundColor: dialog ? color.white : ground }]}>{children}</View>
   return (
     <SlidingLayer
+      aria-label={title}
       animationIn={navigation ? 'slideInRight' : 'slideInUp'}
       animationOut={navigation ? 'slideOutRight' : 'slideOutDown'}
       whole={!boxed}

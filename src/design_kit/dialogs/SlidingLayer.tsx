@@ -1,6 +1,6 @@
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { useWindow } from '../../platform/useWindow'
+import { useWindow, WindowHolder } from '../../platform/useWindow'
 import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
 
 /**
@@ -8,12 +8,14 @@ import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
  * It never closes by itself: a back key, a swipe or a press beside the content only tells the owner.
  */
 export function SlidingLayer({ visible, 'aria-label': name, ...sheet }: SlidingLayerProps) {
-  const { present, onGone } = useWindow(visible)
+  const { present, isOpen, onGone, holder } = useWindow(visible)
   if (!present) return null
   return (
     <Modal aria-label={name} transparent onRequestClose={sheet.onBack}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <SlidingSheet {...sheet} visible={visible} onGone={onGone} />
+        <WindowHolder value={holder}>
+          <SlidingSheet {...sheet} visible={isOpen} onGone={onGone} />
+        </WindowHolder>
       </GestureHandlerRootView>
     </Modal>
   )

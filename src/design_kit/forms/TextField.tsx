@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native'
+import { osName } from '../../platform/os'
 import { Col } from '../grid/Col'
 import { Grid } from '../grid/Grid'
 import { Svg } from '../icons/Svg'
@@ -24,6 +25,8 @@ export function TextField(props: TextFieldProps) {
   const email = type === 'email' && Boolean(autocomplete)
   const field = useFieldText({ value, maskInput, email, onChange, onChangeText, onSubmitEditing })
   const isError = variant === 'error'
+  const fontSize = fontSizeOf(theme, 'sm')
+  const lines = (multiline && onPhone(numberOfLines)) || 1
   const counted = Boolean((showMaxLength && maxLength) || (showMinLength && minLength))
   const hintLine = (
     <Hint theme={theme} variant={variant} style={!isError && { color: color.grey.medium[brand] }}>
@@ -56,7 +59,7 @@ export function TextField(props: TextFieldProps) {
           accessibilityLabel={platform.placeholder}
           {...platform}
           multiline={multiline}
-          numberOfLines={multiline ? onPhone(numberOfLines) : 1}
+          numberOfLines={lines}
           maxLength={maskInput?.length ?? maxLength}
           value={field.text}
           onChangeText={field.type}
@@ -67,11 +70,13 @@ export function TextField(props: TextFieldProps) {
             input,
             {
               paddingRight: cleanButton && field.text ? 35 : 10,
-              fontSize: fontSizeOf(theme, 'sm'),
+              fontSize,
               backgroundColor: color.white,
               borderBottomColor: (isError ? color.error.medium : color.grey.light)[brand],
             },
             multiline && { textAlignVertical: 'top' },
+            // An iPhone takes the number of lines for the most that may show.
+            multiline && osName === 'ios' && { minHeight: lines * fontSize * 1.2 + 20 },
             style,
           ]}
         />

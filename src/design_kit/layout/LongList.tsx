@@ -32,7 +32,7 @@ export function LongList<Item>({
     <Scrolling value={scrolling}>
       <FlashList
         maintainVisibleContentPosition={{ disabled: true }}
-        drawDistance={isShown ? 250 : 0}
+        drawDistance={isShown ? (props.horizontal ? 250 : 800) : 0}
         onLoad={(times) => {
           setShown(true)
           onLoad?.(times)

@@ -10,11 +10,22 @@ import {
 } from 'react-native'
 import { useTheme, type DesignTheme } from '../theme/theme'
 
-/** A remote picture that takes its height from its width and its own proportions. */
+/** A remote picture that takes its height from its width and its own proportions. Its place is there before it comes. */
 export function Image(props: ImageProps) {
-  const { src, imageLabel, width, height, variant, bordered, theme, style, ...platform } = props
+  const {
+    src,
+    imageLabel,
+    width,
+    height,
+    usual = bannerRatio,
+    variant,
+    bordered,
+    theme,
+    style,
+    ...platform
+  } = props
   const { color, brand, looks } = useTheme(theme)
-  const proportions = useProportions(src)
+  const proportions = useProportions(src, usual)
   const fixed = height ?? StyleSheet.flatten(style)?.height
   const picture = (
     <PlatformImage
@@ -38,6 +49,8 @@ export type ImageProps = Omit<PlatformProps, 'src' | 'source' | 'width' | 'heigh
   imageLabel?: string
   width?: number
   height?: number
+  /** Width to height that pictures in its place usually have. */
+  usual?: number
   variant?: 'error'
   bordered?: boolean
   style?: StyleProp<ImageStyle>
@@ -51,24 +64,28 @@ const frame: ViewStyle = {
   justifyContent: 'center',
 }
 
+/** Width to height of a banner, as editors mostly draw them for phones. */
+export const bannerRatio = 750 / 320
+
 /** Width to height of the pictures measured so far: one that comes back into view takes its place at once. */
 const ratios = new Map<string, number>()
 
-/** Width to height of the picture at an address, once known. */
-export function useProportions(src = '') {
-  const [measured, setMeasured] = useState(() => ({ src, ratio: ratios.get(src) }))
+/** Width to height of the picture at an address: the usual one until its own is known, and none where it can't be had. */
+export function useProportions(src = '', usual?: number) {
+  const [measured, setMeasured] = useState(() => ({ src, ratio: ratios.get(src) ?? usual }))
   useEffect(() => {
     if (!src) return
     let current = true
-    const keep = (width: number, height: number) => {
-      if (!(width > 0 && height > 0)) return
-      ratios.set(src, width / height)
-      if (current) setMeasured({ src, ratio: width / height })
+    function keep(width: number, height: number) {
+      const ratio = width > 0 && height > 0 ? width / height : undefined
+      if (ratio) ratios.set(src, ratio)
+      if (current) setMeasured({ src, ratio })
     }
-    PlatformImage.getSize(src, keep, () => undefined)
+    PlatformImage.getSize(src, keep, () => keep(0, 0))
     return () => {
       current = false
     }
   }, [src])
-  return measured.src === src ? measured.ratio : undefined
+  if (!src) return undefined
+  return measured.src === src ? measured.ratio : usual
 }

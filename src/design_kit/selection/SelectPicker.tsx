@@ -1,4 +1,6 @@
 import type { ViewStyle } from 'react-native'
+import { osName } from '../../platform/os'
+import { windowInsets } from '../../platform/windowInsets'
 import { SlidingLayer } from '../dialogs/SlidingLayer'
 import { Svg } from '../icons/Svg'
 import { Text } from '../primitives/Text'
@@ -18,7 +20,8 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
   )
   const shown = chosen?.position ?? 0
   const { label, value } = chosen ?? options[0] ?? {}
-  const words = String((closed && placeholderText) || (label ?? value ?? ''))
+  const isHinted = closed || (isIPhone && !chosen)
+  const words = String((isHinted && placeholderText) || (label ?? value ?? ''))
   return (
     <>
       <Touchable
@@ -37,8 +40,13 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
           <Svg theme={theme} image="icon-down" width={20} height={20} fill="#666" />
         </View>
       </Touchable>
-      <SlidingLayer visible={open} onBack={list.hide} onBackdropPress={list.hide}>
-        <View style={sheet}>
+      <SlidingLayer
+        visible={open}
+        onBack={list.hide}
+        onBackdropPress={list.hide}
+        style={isIPhone && { justifyContent: 'flex-end', padding: 0 }}
+      >
+        <View style={[sheet, isIPhone && { height: 260 + windowInsets().bottom }]}>
           <OptionRows
             theme={theme}
             options={options}
@@ -47,12 +55,22 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
             isChosen={(_option, position) => position === shown}
             onChoose={list.select}
           />
+          {isIPhone && (
+            <Touchable theme={theme} accessibilityRole="button" onPress={list.hide} style={done}>
+              <Text theme={theme} style={{ fontSize: 18 }}>
+                OK
+              </Text>
+            </Touchable>
+          )}
         </View>
       </SlidingLayer>
     </>
   )
 }
 
+/** On an iPhone the options stand on a panel at the foot of the screen. */
+const isIPhone = osName === 'ios'
+const done: ViewStyle = { alignSelf: 'flex-end', marginTop: 'auto', padding: 12, paddingRight: 25 }
 const box: ViewStyle = {
   height: 50,
   paddingHorizontal: 10,

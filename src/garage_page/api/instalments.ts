@@ -1,6 +1,12 @@
+import { listOf, readNumber } from '../../core/answers'
 import { formatMoney } from '../../core/formats'
 
 export type Plan = { quantity: number; value: number; total: number; interestRate: number }
+
+export const readPlans = listOf<Plan>(
+  { quantity: readNumber, value: readNumber, total: readNumber, interestRate: readNumber },
+  'value',
+)
 type Priced = { salesPrice: number }
 
 /** The last plan of the list that is free of interest. */

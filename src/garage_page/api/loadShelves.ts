@@ -1,4 +1,5 @@
-import { backEnd, type Recommendations } from '../../core/api'
+import { readRecord, readRecords, readText } from '../../core/answers'
+import { backEnd } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { AppContext } from '../../core/shell'
 import { loadProductCard, type ShelfProduct } from './productCard'
@@ -20,11 +21,12 @@ export const loadShelves = () =>
     return shelves.filter(({ products }) => products.length > 0)
   })
 
+/** The vendor's shelves, each with the ids of its products. */
 async function askVendor() {
   const { apiKey } = globalThis.configManager.getConfigByPath('garage/richRelevanceService')
   const vendor = backEnd('garage/richRelevanceApiClient')
   const [segments, context] = await Promise.all([AppContext.getAdobeSegments(), AppContext.getQarvContext()])
-  const { data } = await vendor.bare().get<Recommendations>('/rrserver/api/rrPlatform/recsForPlacements', {
+  const { data } = await vendor.bare().get('/rrserver/api/rrPlatform/recsForPlacements', {
     apiClientKey: vendor.config.apiKey,
     apiKey,
     categoryId: vehicles,
@@ -36,15 +38,16 @@ async function askVendor() {
     placements: placements.join('|'),
     returnMinimalRecItemData: true,
   })
-  return data.placements ?? []
+  return readRecords(readRecord(data).placements, ({ placement, strategyMessage, recommendedProducts }) => ({
+    placement: readText(placement) ?? '',
+    title: readText(strategyMessage),
+    ids: readRecords(recommendedProducts, ({ id }) => readText(id)),
+  }))
 }
 
 /** A product whose card can't be loaded would be an empty box, and is left out. */
-async function fillShelf({ placement, strategyMessage: title, recommendedProducts = [] }: Placement) {
-  const cards = recommendedProducts.map(({ id }) =>
-    orElse('garage product card error', undefined, () => loadProductCard(id)),
-  )
+async function fillShelf({ placement, title, ids }: Awaited<ReturnType<typeof askVendor>>[number]) {
+  const cards = ids.map((id) => orElse('garage product card error', undefined, () => loadProductCard(id)))
   const products = (await Promise.all(cards)).filter((product) => product?.name !== undefined)
   return { placement, title, products: products as ShelfProduct[] }
 }
-type Placement = NonNullable<Recommendations['placements']>[number]

@@ -1,5 +1,5 @@
 import { brandCardSentence, instalmentSentence, type Plan } from './instalments'
-import { readProductCard, type ProductCardAnswer } from './productCard'
+import { readProductCard } from './productCard'
 
 const plan = (quantity: number, total: number, interestRate = 0): Plan => ({
   quantity,
@@ -28,7 +28,7 @@ test.each([
   expect(brandCardSentence([{ salesPrice: 100 }], [plan(10, 100)], plans)).toBe(sentence),
 )
 
-const answer: ProductCardAnswer = {
+const answer = {
   product: {
     result: { id: '7', name: 'Pneu', images: [{ medium: 'm' }], rating: { average: 3, reviews: 2 } },
   },
@@ -51,4 +51,14 @@ test.each([
   ],
   ['a product that nobody sells', { product: answer.product, offer: {} }, { name: 'Pneu', price: undefined }],
   ['what the answer lacks', {}, { id: '7', name: undefined, rating: {} }],
+  [
+    'what it can read of odd values',
+    {
+      product: { result: { name: 2026, images: { big: 'b' }, rating: null } },
+      offer: { result: { offers: [null, { salesPrice: '12.5', paymentOptions: [] }] } },
+      installment: { result: {} },
+      reviews: 'nenhuma',
+    },
+    { name: '2026', image: undefined, price: 12.5, installment: '' },
+  ],
 ])('a card shows %s', (_case, given, card) => expect(readProductCard('7', given)).toMatchObject(card))

@@ -1,4 +1,5 @@
 import { optInAddress } from '../../content_blocks'
+import { readRecord, readText } from '../../core/answers'
 import { backEnd, submitCr } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { address } from '../../platform/address'
@@ -27,6 +28,6 @@ export const signUpOwner = (owner: Owner, vehicleId: string) =>
 
 async function emailOf({ id, token }: Owner) {
   const client = backEnd('garage/customerApiClient').bare({ headers: { 'access-token': token ?? undefined } })
-  const { data } = await client.get<{ email?: string }>(address`/customer/${id}`)
-  return data.email
+  const { data } = await client.get(address`/customer/${id}`)
+  return readText(readRecord(data).email)
 }

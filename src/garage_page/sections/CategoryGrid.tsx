@@ -13,7 +13,7 @@ export function CategoryGrid({ items }: { items: readonly PartCategory[] }) {
   const open = useOpener()
   function press({ link }: PartCategory) {
     if (selected) keep(selected)
-    open({ deeplink: `ovra://navigation/${String(link).replace(/^\/+/, '')}` })
+    open({ deeplink: `ovra://navigation/${link?.replace(/^\/+/, '')}` })
   }
   return (
     <View inline style={{ flexWrap: 'wrap' }}>

@@ -4,6 +4,7 @@ import { TessikService } from '../../core/api'
 import { extraParams, useOpener, type Target } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { useGaragePage } from '../GarageContext'
+import { withOnePicture } from './withOnePicture'
 
 /** A picture that editors published at a place of the page; nothing takes no room. */
 export function GaragePublicationSlot({ position, site }: SlotProps) {
@@ -16,7 +17,7 @@ export function GaragePublicationSlot({ position, site }: SlotProps) {
   if (publication?.component?.type !== 'zemba-image') return null
   return (
     <View style={{ paddingBottom: 12 }}>
-      {drawPublished(publication.component, {
+      {drawPublished(withOnePicture(publication.component), {
         place: 'page',
         screenName: 'garage',
         publication,

@@ -1,6 +1,7 @@
 import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { osName } from '../../platform/os'
 
 /** The coloured bar of a filter screen. With a change, the way back applies it. */
 export function FilterHeader({ title, changed, onBack, clearTitle, onClear }: FilterHeaderProps) {
@@ -13,7 +14,11 @@ export function FilterHeader({ title, changed, onBack, clearTitle, onClear }: Fi
         onPress={onBack}
         style={back}
       >
-        <Image source={globalThis.assets.arrowBack} resizeMode="contain" style={arrow} />
+        {osName === 'ios' ? (
+          <Image source={globalThis.assets.arrow} resizeMode="contain" style={[arrow, turned]} />
+        ) : (
+          <Image source={globalThis.assets.arrowBack} resizeMode="contain" style={arrow} />
+        )}
         {changed && <Text style={action}>aplicar</Text>}
       </Pressable>
       <Text accessibilityRole="header" numberOfLines={1} style={heading}>
@@ -41,5 +46,7 @@ const bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 56,
 const back: ViewStyle = { flexDirection: 'row', alignItems: 'center', minWidth: 96, height: 56, gap: 6 }
 const end: ViewStyle = { minWidth: 96, alignItems: 'flex-end' }
 const arrow: ImageStyle = { width: 24, height: 24, tintColor: 'white' }
+/** That arrow points ahead. */
+const turned: ImageStyle = { height: 18, transform: [{ rotate: '180deg' }] }
 const action: TextStyle = { fontSize: 14, color: 'white' }
 const heading: TextStyle = { flex: 1, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: 'white' }

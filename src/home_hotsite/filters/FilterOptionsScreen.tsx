@@ -3,9 +3,11 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { FilterLoadingOverlay } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
+import { formatNumber } from '../../core/formats'
 import { leaveBreadcrumb } from '../../core/links'
 import { LongList } from '../../design_kit'
 import type { AggregationOption } from '../../listing'
+import { osName } from '../../platform/os'
 import { FilterHeader } from './FilterHeader'
 import { FilterOptionCell } from './FilterOptionCell'
 import type { FilterProps } from './FilterProps'
@@ -18,6 +20,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
   const { filters, onFilterChange, onFilterDone, onFilterOptionsClear } = listing
   const [before] = useState({ filters, chosen: chosenIn(opened.options) })
   const [text, setText] = useState('')
+  const isIphone = osName === 'ios'
   const color = BrandManager.colors.primary ?? '#333'
   useEffect(() => leaveBreadcrumb('FilterOptionsScreen didMount', { type: 'log' }), [])
 
@@ -41,6 +44,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
         clearTitle={chosen && (title.length < 7 ? `limpar ${title.toLowerCase()}` : 'limpar')}
         onClear={() => onFilterOptionsClear(filter)}
       />
+      {isIphone && <Text style={total}>{productCount(listing.totalFilteredProducts)}</Text>}
       <FilterSearchBar placeholder="Buscar" backgroundColor={color} onChange={setText} />
       <LongList
         data={isPlain ? options.map((option) => ({ option })) : optionSections(options)}
@@ -49,7 +53,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) =>
           'letter' in item ? (
-            <Text style={[letter, { color }]}>{item.letter}</Text>
+            <Text style={[letter, { color: isIphone ? '#666' : color }]}>{item.letter}</Text>
           ) : (
             <FilterOptionCell
               option={item.option}
@@ -75,7 +79,11 @@ const chosenIn = (options: AggregationOption[] = []) =>
     .map(({ value }) => value)
     .join('|')
 
+const productCount = (total: number) =>
+  `${formatNumber(total)} ${total === 1 ? 'produto' : 'produtos'}`.trim()
+
 const screen: ViewStyle = { flex: 1, backgroundColor: 'white' }
+const total: TextStyle = { padding: 4, textAlign: 'center', fontSize: 12, color: '#666' }
 const letter: TextStyle = {
   paddingTop: 16,
   paddingBottom: 4,

@@ -18,5 +18,5 @@ test('stays empty where the shell says nothing of its pages', async () => {
   phone.shell.lose('AppConfig.getConfigByName')
   phone.open('Finance')
   await act(phone.settled)
-  expect(screen.toJSON()).toBeNull()
+  expect(screen.toJSON()).toMatchObject({ children: null })
 })

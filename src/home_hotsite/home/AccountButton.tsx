@@ -1,28 +1,30 @@
-import { Image, type ViewStyle } from 'react-native'
+import { Image, View, type ViewStyle } from 'react-native'
 import { useOpener } from '../../core/links'
 import { Touchable, useTheme } from '../../design_kit'
+import { osName } from '../../platform/os'
 import { raised } from '../../platform/raised'
 
-/** Floats over the home and leads to the customer's account. */
+/** Leads to the customer's account. It has room of its own at the foot of the home, where it covers nothing. */
 export function AccountButton() {
   const { brand } = useTheme()
   const open = useOpener()
   return (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityLabel="Minha Conta"
-      style={circle}
-      onPress={() => open({ deeplink: `${brand}://account?title=Minha%20Conta` })}
-    >
-      <Image source={assets.account} style={{ width: 50, height: 50 }} />
-    </Touchable>
+    <View style={foot}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel="Minha Conta"
+        style={circle}
+        onPress={() => open({ deeplink: `${brand}://account?title=Minha%20Conta` })}
+      >
+        <Image source={assets.account} style={{ width: 50, height: 50 }} />
+      </Touchable>
+    </View>
   )
 }
 
+/** On an iPhone the shell's own bar lies over the lower part. */
+const foot: ViewStyle = { alignItems: 'flex-end', padding: 10, paddingBottom: osName === 'ios' ? 60 : 10 }
 const circle: ViewStyle = {
-  position: 'absolute',
-  right: 10,
-  bottom: 10,
   width: 50,
   height: 50,
   borderRadius: 25,

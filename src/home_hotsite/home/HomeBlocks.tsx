@@ -3,9 +3,12 @@ import { useStore } from 'zustand'
 import { LoadingSpinner, Placeholder } from '../../brand_views'
 import type { PageRow } from '../../content_engine'
 import { LongList } from '../../design_kit'
+import { osName } from '../../platform/os'
+import { DrawnOnline } from './DrawnOnline'
+import { homeFeatures } from './homeFeatures'
 import { publishedRows, widgetRows } from './homeRows'
 import { HomeService } from './HomeService'
-import { shownContent, type HomeList, type HomeStore } from './homeStore'
+import { shownContent, type HomeList, type HomeProps, type HomeStore } from './homeStore'
 
 /** Everything that the home shows, as one list. Nothing shows before the first published list is there. */
 export function HomeBlocks({ home }: { home: HomeStore }) {
@@ -35,14 +38,20 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
       data={widgets ? [start, ...top, ...widgets.above, ...bottom, ...widgets.below] : [start, ...top]}
       keyExtractor={({ key }) => key}
       getItemType={({ key }) => key}
-      renderItem={({ item }) => item.element}
-      ListFooterComponent={<View style={{ height: 100 }} />}
+      renderItem={({ item }) => <DrawnOnline>{item.element}</DrawnOnline>}
+      ListFooterComponent={<View style={{ height: spaceBelow(props) }} />}
     />
   )
 }
 
 /** The list holds on to its first row in sight. Before anybody scrolls that is this one, so new rows at the top show. */
 const start: PageRow = { key: 'start', type: 'start', element: <></> }
+
+/** The account button has some of this room below the list already. */
+function spaceBelow({ configs }: HomeProps) {
+  if (osName === 'ios') return 10
+  return homeFeatures(configs).has('accountBadge') ? 30 : 100
+}
 
 export const useContent = (home: HomeStore, list: HomeList) =>
   useStore(home, (state) => shownContent(state, list))

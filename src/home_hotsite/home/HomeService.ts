@@ -7,7 +7,7 @@ import { logFailure, orElse } from '../../core/failures'
 import type { Run } from '../../core/loading'
 import { currentCustomer } from '../../core/session'
 import { inTime } from '../../core/timing'
-import { readHomeCache, saveHomeCache } from './homeCache'
+import { readHomeCache, saveHomeCache, withoutChosen } from './homeCache'
 import {
   shownContent,
   type HomeCoupon,
@@ -23,7 +23,7 @@ type HomeRun = Run<Partial<HomeTemplateState>>
 
 /** Fills the home: at once with what the device kept, then with what is published now. */
 export const HomeService = {
-  async loadHome(home: HomeStore, { isQuiet = false } = {}) {
+  async loadHome(home: HomeStore) {
     const run = home.loads.refresh()
     try {
       const publications = await new TessikService('home').fetchHomePublications()
@@ -38,7 +38,7 @@ export const HomeService = {
       if (run.isCurrent()) void updateSecond(home, run, second)
     } catch (failure) {
       logFailure('loadHome error: ', failure)
-      if (run.isCurrent() && !isQuiet) home.setState({ tessikError: true })
+      if (run.isCurrent()) home.setState({ tessikError: true })
     }
   },
 
@@ -62,19 +62,16 @@ export const HomeService = {
 
   /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
   changeCustomer(home: HomeStore) {
-    const others = (entries: PageEntry[]) => entries.filter((entry) => !chosenForCustomer.has(entry?.type))
     const { flexTessik2Content: content, flexTessik2ContentCache: kept } = home.getState()
     home.setState({
-      flexTessik2Content: others(content),
-      flexTessik2ContentCache: others(kept),
+      flexTessik2Content: withoutChosen(content),
+      flexTessik2ContentCache: withoutChosen(kept),
       widgetCopies: new Map(),
     })
-    if (!home.props.configs.no_cache) void saveHomeCache(2, others(shownContent(home.getState(), 2)))
+    if (!home.props.configs.no_cache) void saveHomeCache(2, withoutChosen(shownContent(home.getState(), 2)))
     // What is on its way was chosen for the customer before as well.
     home.loads.cancel()
-    const { isTopOnly } = home.getState()
-    const isQuiet = shownContent(home.getState(), 1).length > 0 && !isTopOnly
-    void HomeService.loadHome(home, { isQuiet })
+    void HomeService.loadHome(home)
   },
 
   getFirstLaunchCoupon: (models: PageEntry[] = []) =>
@@ -98,9 +95,6 @@ const topIsDrawn = (home: HomeStore) =>
     })
   })
 
-/** Models of what the recommendation vendor chooses for a customer. */
-const chosenForCustomer = new Set<string | undefined>(['recommendation', 'last-viewed'])
-
 /** What is published in a critical position makes the first list, and the rest the second. */
 function splitPublications(publications: Publication[]) {
   const { homeCriticalPositions: critical } = extrasOf<{ homeCriticalPositions: string | string[] }>('home')
@@ -113,7 +107,7 @@ function splitPublications(publications: Publication[]) {
 const updateFirst = (home: HomeStore, run: HomeRun, publications: Publication[]) =>
   orElse(
     'updateFlexTessik1 error: ',
-    () => run.write({ tessikError: !shownContent(home.getState(), 1).length, isTopOnly: false }),
+    () => run.write({ tessikError: true, isTopOnly: false }),
     async () => {
       const models = await updateHotsiteArray(home.props.configs, publications, {
         withOffers: true,

@@ -17,8 +17,9 @@ import { useHomeLife } from './useHomeLife'
 /** The home page. It keeps the properties that it opened with. */
 export function HomeTemplate(props: HomeProps) {
   const [home] = useState(() => createHomeStore(props))
-  const failed = useStore(home, ({ tessikError }) => tessikError)
   const hasContent = useContent(home, 1).length > 0
+  // What shows already stays, unless that is only the top of a home that was still on its way.
+  const failed = useStore(home, ({ tessikError, isTopOnly }) => tessikError && (isTopOnly || !hasContent))
   const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
   const connected = useConnected()
   const { brand } = useTheme()

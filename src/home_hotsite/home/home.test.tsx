@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { DeviceEventEmitter } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { PageEntry } from '../../content_engine'
 import type { Publication } from '../../core/api'
+import { DrawnOnline } from './DrawnOnline'
 import { Home } from './Home'
 import { homeFeatures } from './homeFeatures'
 import { impressionsOf } from './content/recommendations'
@@ -74,20 +77,56 @@ test.each([
   ['is down', { status: 503 }],
   ['has nothing published', { body: {} }],
   ['answers nonsense', { body: '<html>' }],
-])(
-  'shows the failure where the back end %s, keeps what was kept, and loads on retry',
-  async (_case, fault) => {
-    const phone = startPhone()
-    keep(phone, daysAgo(1), 'Ofertas de ontem')
-    const kept = phone.shell.storage.FLEX_TESSIK_1_CACHE
-    await phone.breakBackEnd({ match: 'pilostra/home', times: 1, ...fault })
-    phone.open('Home')
-    const retry = await screen.findByText('TENTAR NOVAMENTE')
-    expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toBe(kept)
-    fireEvent.press(retry)
-    expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
-  },
-)
+])('with nothing to show, a home says that the back end %s, and loads on retry', async (_case, fault) => {
+  const phone = startPhone()
+  await phone.breakBackEnd({ match: 'pilostra/home', times: 1, ...fault })
+  phone.open('Home')
+  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+})
+
+test('without a connection the home keeps what it has, says why it is old, and asks again once online', async () => {
+  const phone = startPhone()
+  keep(phone, daysAgo(1), 'Ofertas de ontem')
+  const kept = phone.shell.storage.FLEX_TESSIK_1_CACHE
+  await phone.breakBackEnd({ match: 'pilostra/home', times: 1, status: 503 })
+  phone.open('Home')
+  act(() => setOnline(false))
+  expect(await screen.findByText('Oops, parece que você está sem internet :(')).toBeTruthy()
+  await phone.settled()
+  expect(screen.getByText('Ofertas de ontem')).toBeTruthy()
+  expect(phone.shell.storage.FLEX_TESSIK_1_CACHE).toBe(kept)
+
+  act(() => setOnline(true))
+  expect(await screen.findByText('Mais vendidos da semana')).toBeTruthy()
+  expect(screen.queryByText(/^Oops/)).toBeNull()
+})
+
+test('what appeared without a connection is drawn anew with one, and only then', async () => {
+  const appeared = jest.fn()
+  function Picture() {
+    useEffect(() => appeared(), [])
+    return null
+  }
+  const row = () =>
+    startPhone().draw(
+      <DrawnOnline>
+        <Picture />
+      </DrawnOnline>,
+    )
+  row()
+  act(() => setOnline(false))
+  act(() => setOnline(true))
+  expect(appeared).toHaveBeenCalledTimes(1)
+  act(() => setOnline(false))
+  row()
+  act(() => setOnline(true))
+  act(() => setOnline(false))
+  act(() => setOnline(true))
+  expect(appeared).toHaveBeenCalledTimes(3)
+})
+const setOnline = (isConnected: boolean) =>
+  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { isConnected, isInternetReachable: isConnected })
 
 test('a home of which nothing can be drawn shows the failure, and loads on retry', async () => {
   const phone = startPhone()
@@ -172,6 +211,35 @@ test('what was chosen for a customer goes with them, from the device too, and th
   await waitFor(async () => expect(await homeRequests(phone)).toBe(2))
   expect(screen.getByText('Para todos')).toBeTruthy()
 })
+
+test.each([
+  ['the same customer', '7001', true],
+  ['another customer', '7010', false],
+  ['somebody whom it doesn’t know', undefined, false],
+])(
+  'opens with what the device kept of the recommendations for the customer: %s, %s, %s',
+  async (_case, owner, shows) => {
+    const phone = startPhone({ customer: 'ana' })
+    const date = daysAgo(1)
+    const entry = (type: string, title: string) => ({
+      type,
+      position: 'contentmiddle1',
+      content: { children: { title, productCells: [{ prodId: '1', name: 'TV' }] } },
+    })
+    const text = { position: 'contentmiddle2', component: { type: 'zemba-text', textContent: 'Para todos' } }
+    keep(phone, date, 'Ofertas de ontem')
+    const content = [entry('recommendation', 'Quem viu, comprou'), text]
+    phone.shell.storage.FLEX_TESSIK_2_CACHE = JSON.stringify({ date, content })
+    if (owner) {
+      phone.shell.storage.FLEX_TESSIK_2_CHOICE = JSON.stringify(date)
+      phone.shell.storage.FLEX_TESSIK_2_CHOICE_CUSTOMER = owner
+    }
+    phone.holdBackEnd('pilostra/home')
+    phone.open('Home')
+    await screen.findByText('Para todos')
+    expect(Boolean(screen.queryByText('Quem viu, comprou'))).toBe(shows)
+  },
+)
 
 test('offers its coupon on the first launch alone', async () => {
   const phone = startPhone()

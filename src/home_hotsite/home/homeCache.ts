@@ -1,6 +1,8 @@
 import type { PageEntry } from '../../content_engine'
 import { withoutHoles } from '../../platform/withoutHoles'
 import { orElse } from '../../core/failures'
+import { customerRecord } from '../../core/session'
+import { inTime } from '../../core/timing'
 import { storage } from '../../platform/storage'
 import type { HomeList } from './homeStore'
 
@@ -10,16 +12,29 @@ const keyOf = (list: HomeList) => `FLEX_TESSIK_${list}_CACHE`
 
 export const elapsedDays = (date: string | Date) => (Date.now() - new Date(date).valueOf()) / 86_400_000
 
-/** What the device keeps of a list, unless that is too old. */
+/** Whose choice the recommendations of the second list are, told by the date at which that was kept. */
+const choice = customerRecord<string>('FLEX_TESSIK_2_CHOICE')
+
+/** Models of what the recommendation vendor chooses for a customer. */
+const chosen = new Set<string | undefined>(['recommendation', 'last-viewed'])
+export const withoutChosen = (entries: PageEntry[]) => entries.filter((entry) => !chosen.has(entry?.type))
+
+/** What the device keeps of a list, unless that is too old. What was chosen for another customer stays out. */
 export const readHomeCache = (list: HomeList, expirationDays: number) =>
   orElse(`Erro ao obter ${keyOf(list)}: `, undefined, async () => {
     const text = await storage.read(keyOf(list))
     if (!text) return undefined
     const { date, content } = withoutHoles(JSON.parse(text) as Partial<Kept>)
-    return date && Array.isArray(content) && elapsedDays(date) < expirationDays ? content : undefined
+    if (!date || !Array.isArray(content) || elapsedDays(date) >= expirationDays) return undefined
+    const isOurs = list === 1 || (await inTime(choice.read(), undefined, 1000)) === date
+    return isOurs ? content : withoutChosen(content)
   })
 
 export const saveHomeCache = (list: HomeList, content: PageEntry[]) =>
-  orElse(`Erro ao salvar ${keyOf(list)}: `, undefined, () =>
-    storage.write(keyOf(list), JSON.stringify({ date: new Date().toISOString(), content })),
-  )
+  orElse(`Erro ao salvar ${keyOf(list)}: `, undefined, async () => {
+    const date = new Date().toISOString()
+    await Promise.all([
+      storage.write(keyOf(list), JSON.stringify({ date, content })),
+      list === 2 && choice.write(date),
+    ])
+  })

@@ -28,6 +28,7 @@ export type HomeCoupon = ComponentData & {
 }
 
 export type HomeTemplateState = {
+  /** The last load failed; null before any has ended. */
   tessikError: boolean | null
   flexTessik1Content: PageEntry[]
   flexTessik1ContentCache: PageEntry[]

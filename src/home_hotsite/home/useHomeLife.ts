@@ -3,14 +3,17 @@ import { forgetLastCoupon } from '../../content_blocks'
 import { BrandManager } from '../../core/brand'
 import { useConfig } from '../../core/config'
 import { leaveBreadcrumb } from '../../core/links'
-import { useCustomerChange } from '../../core/session'
+import { useConnected, useCustomerChange } from '../../core/session'
 import { EventManager, useAppearances } from '../../core/shell'
 import { logAnalyticsEventOnHomeLoad } from '../../core/tracking'
 import { osName } from '../../platform/os'
 import { HomeService } from './HomeService'
 import type { HomeStore } from './homeStore'
 
-/** Loads the home when it opens, and again when the app comes to view with content that has grown old. */
+/**
+ * Loads the home when it opens; again when the app comes to view with content that has grown old; and when the
+ * connection is back, without which a load failed.
+ */
 export function useHomeLife(home: HomeStore) {
   useViewReports(home.props.configs.screen_id)
   const minutes = Number(useConfig('home').updateIntervalMin) || 30
@@ -29,6 +32,14 @@ export function useHomeLife(home: HomeStore) {
     const age = Date.now() - home.getState().lastTessikUpdate
     if (age > minutes * 60_000) void HomeService.loadHome(home)
   })
+
+  const goOn = useEffectEvent(() => {
+    if (home.getState().tessikError) void HomeService.loadHome(home)
+  })
+  const connected = useConnected()
+  useEffect(() => {
+    if (connected) goOn()
+  }, [connected])
 
   useEffect(() => {
     open()

@@ -76,11 +76,18 @@ function SettledView({ view }: { view: PageView }) {
       return (
         <>
           <Toolbar />
-          <NothingFound advice="Altere os filtros" onRetry={() => void HotsiteService.clearListing(page)} />
+          <NothingFound
+            message="Altere os filtros e tente novamente"
+            onRetry={() => void HotsiteService.clearListing(page)}
+          />
         </>
       )
-    case 'notFound':
-      return <NothingFound advice="Altere o termo de busca" onRetry={() => reloadPage(page)} />
+    case 'empty':
+      return (
+        <NothingFound message="Altere o termo de busca e tente novamente" onRetry={() => reloadPage(page)} />
+      )
+    case 'unknown':
+      return <NothingFound message="Esta página não existe mais" onRetry={() => reloadPage(page)} />
     case 'list':
       return (
         <>
@@ -91,12 +98,8 @@ function SettledView({ view }: { view: PageView }) {
   }
 }
 
-const NothingFound = ({ advice, onRetry }: { advice: string; onRetry: () => void }) => (
-  <Placeholder
-    title="Nenhum resultado encontrado"
-    message={`${advice} e tente novamente`}
-    onRetry={onRetry}
-  />
+const NothingFound = (props: { message: string; onRetry: () => void }) => (
+  <Placeholder icon="icon-search" title="Nenhum resultado encontrado" {...props} />
 )
 
 const fill: ViewStyle = { flex: 1 }

@@ -4,6 +4,7 @@ import { LoadingSpinner, Placeholder } from '../../brand_views'
 import type { ProductCellRecord } from '../../core/api'
 import { leaveBreadcrumb, useOpener } from '../../core/links'
 import { LongList, type LongListRef } from '../../design_kit'
+import { osName } from '../../platform/os'
 import { OrderActionSheet } from './OrderActionSheet'
 import { OrderHeader } from './OrderHeader'
 import { ProductRow } from './ProductRow'
@@ -27,6 +28,15 @@ export function ProductListScreen(props: ProductListProps) {
       </View>
     )
   }
+  if (!state.data(0).length)
+    return (
+      <Placeholder
+        icon="icon-search"
+        title="Nenhum resultado encontrado"
+        message="Esta lista não tem produtos"
+        onRetry={reload}
+      />
+    )
   function choose({ index }: { index: number }) {
     setChoosing(false)
     if (index < 0 || index === order) return
@@ -42,6 +52,7 @@ export function ProductListScreen(props: ProductListProps) {
         data={state.data(order)}
         keyExtractor={({ prodId }) => prodId}
         renderItem={({ item }) => <ProductRow cell={item} open={open} />}
+        contentContainerStyle={osName === 'ios' ? { paddingTop: 10, paddingBottom: 20 } : undefined}
       />
       <OrderActionSheet
         visible={choosing}

@@ -28,6 +28,9 @@ test.each([
   expect(sorted(order)).toBe(sorted(order))
 })
 
+const listed = () =>
+  (screen.UNSAFE_getByType(FlashList).props.data as ProductCellRecord[]).map(({ prodId }) => prodId)
+
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
@@ -40,8 +43,6 @@ test('lists the products of a link, sorts them and opens one', async () => {
 
   fireEvent.press(screen.getByText('Recomendados pra você'))
   fireEvent.press(await screen.findByText('Menor preço'))
-  const listed = () =>
-    (screen.UNSAFE_getByType(FlashList).props.data as ProductCellRecord[]).map(({ prodId }) => prodId)
   await waitFor(() => expect(listed()).toEqual(['1291304', '1291001']))
   fireEvent.press(screen.getByText(/Smartphone/))
   await waitFor(() => expect(phone.shell.links.at(-1)).toBe('pilo://produto/1291001'))
@@ -51,6 +52,23 @@ test('lists the products of a link, sorts them and opens one', async () => {
       args: ['Produto', [expect.objectContaining({ name: 'Ofertas' })], 'Produto'],
     }),
   )
+})
+
+test('a link that names no products says that there is nothing', async () => {
+  const phone = startPhone()
+  phone.shell.openLink('pilo://product-list?title=Ofertas&productIds=,')
+  expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
+  expect(await phone.requests()).toEqual([])
+})
+
+test('a product that doesn’t answer joins the others when it comes', async () => {
+  const phone = startPhone()
+  const release = phone.holdBackEnd('product_cells')
+  phone.shell.openLink('pilo://product-list?productIds=1291001,1291304')
+  await screen.findByText(/^Carregador/)
+  expect(listed()).toEqual(['1291304'])
+  release()
+  await waitFor(() => expect(listed()).toEqual(['1291001', '1291304']))
 })
 
 test('without any of its products a list shows the failure, and loads on retry', async () => {

@@ -15,10 +15,13 @@ const orders: [label: string, rank: Rank | null][] = [
 ]
 export const orderLabels = orders.map(([label]) => label)
 
+/** The products in one of the orders, which is told by its place among the labels. */
+export type Orders = (order: number) => Cells
+
 /** The products in each of the orders, by its place among the labels. An order is made when it is first asked for. */
-export function sortOrders(cells: Cells) {
+export function sortOrders(cells: Cells): Orders {
   const made = new Map<number, Cells>()
-  return (order: number): Cells => {
+  return (order) => {
     const known = made.get(order)
     if (known) return known
     const rank = orders[order]?.[1]

@@ -1,23 +1,26 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { QarvAdsDataSource } from '../../content_engine'
 import { BFFService, type ProductCellRecord } from '../../core/api'
 import { readList, type ListSetting, type ScreenProperties } from '../../core/config'
 import { useLoad } from '../../core/loading'
 import { trackAppsFlyerEventViewProductList, trackGAImpressions } from '../../core/tracking'
-import { sortOrders } from './sortOrders'
+import { sortOrders, type Orders } from './sortOrders'
 
 export type ProductListProps = ScreenProperties & { productIds?: ListSetting }
 
 /** The products that the link to the list names, or those that are sponsored on the home page. */
 export function useProductList({ productIds, deepLink }: ProductListProps) {
   const tracked = useRef(false)
-  return useLoad('products', async () => {
+  const [complete, setComplete] = useState<Orders>()
+  const { state, reload } = useLoad('products', async (signal) => {
     const isSponsored = deepLink?.query?.toUpperCase().includes('QARVADS=1')
-    const cells = isSponsored ? await loadSponsored() : await loadByIds(productIds)
+    const join = (more: ProductCellRecord[]) => signal.aborted || setComplete(() => sortOrders(more))
+    const cells = isSponsored ? await loadSponsored() : await loadByIds(productIds, join)
     if (cells.length && !tracked.current) trackList(cells, deepLink?.queryParams?.title)
     tracked.current ||= cells.length > 0
     return sortOrders(cells)
   })
+  return { state: state.status === 'ready' && complete ? { ...state, data: complete } : state, reload }
 }
 
 async function loadSponsored() {
@@ -26,10 +29,13 @@ async function loadSponsored() {
   return shelf.productCells
 }
 
-/** A list without ids is empty; one whose products can't be had is a failure, which can be tried again. */
-async function loadByIds(ids?: ListSetting) {
+/**
+ * A list without ids is empty; one whose products can't be had is a failure, which can be tried again.
+ * `join` gets the whole list anew when late products come.
+ */
+async function loadByIds(ids: ListSetting | undefined, join: (cells: ProductCellRecord[]) => void) {
   const wanted = readList(ids).filter(Boolean)
-  const cells = await new BFFService('productList').fetchProductCells(wanted)
+  const cells = await new BFFService('productList').fetchProductCells(wanted, null, null, undefined, join)
   if (wanted.length && !cells.length) throw new Error('Lista sem produtos')
   return cells
 }

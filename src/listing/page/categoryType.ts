@@ -1,11 +1,16 @@
 import { TessikService, type SlugResult } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 
+/** What a page says of that itself: a category at the top of the site is a department, unless filters narrow it. */
+export const ownCategoryType = ({ type = '', breadcrumb }: SlugResult, hasRemovableFilter: boolean) =>
+  type === 'category' && breadcrumb?.length === 1 && !hasRemovableFilter ? 'department' : type
+
 /** What a page counts as when it comes to products: editors may turn a category into a department without any. */
 export async function getCategoryType(page: SlugResult, hasRemovableFilter: boolean) {
-  const { type = '', url = '', breadcrumb } = page
-  if (type === 'category' && breadcrumb?.length === 1 && !hasRemovableFilter) return 'department'
-  if (!url.includes('/categoria/') && !url.includes('/marca/')) return type
+  const { url = '' } = page
+  const type = ownCategoryType(page, hasRemovableFilter)
+  const isPlain = !url.includes('/categoria/') && !url.includes('/marca/')
+  if (isPlain || type !== (page.type ?? '')) return type
 
   const path = BrandManager.brandName + url.replace('/categoria/', '/category/').replace('/marca/', '/brand/')
   const published = await new TessikService('hotsite').fetchPublication(`zembaconfig/${path}`)

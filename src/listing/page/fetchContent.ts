@@ -1,22 +1,30 @@
 import { TessikService, type AskedPublications, type SlugResult } from '../../core/api'
 import { extrasOf, readList, type ListSetting } from '../../core/config'
+import { inTime } from '../../core/timing'
+import { hasAggregation } from '../search/filters'
+import { hotsiteExtras } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import type { HotsiteEntry } from '../state/ListingState'
+import { getCategoryType } from './categoryType'
 import { canRequestStoreInStoreInfo } from './pageRules'
 import { sortHotsites } from './sortHotsites'
 import { setupStoreInStoreHotsites, type StorePublications } from './storeInStore'
 
 /** What editors published for a page, in its order. `published` is null when that could not be had. */
-export async function fetchContent(context: HotsiteContext, page: SlugResult, categoryType: string) {
+export async function fetchContent(context: HotsiteContext, page: SlugResult) {
   const { configs } = context.props.screenProps
+  const content = new TessikService('hotsite')
+  const categoryType = await getCategoryType(page, hasAggregation(page))
   const [{ page: published, storeInStoreName }, coupon] = await Promise.all([
     fetchPublications(context, page, categoryType),
-    new TessikService('hotsite').fetchFirstLaunchCoupon(),
+    inTime(content.fetchFirstLaunchCoupon(), undefined),
   ])
   const { typesToDisable } = extrasOf<{ typesToDisable: ListSetting }>('firstLaunchCoupon')
   const hasCoupon = coupon && !readList(typesToDisable, ['hotsite', 'special']).includes(page.type ?? '')
   const entries: HotsiteEntry[] = [...(hasCoupon ? [coupon] : []), ...sortHotsites(configs, published)]
-  return { published, entries, storeInStoreName }
+  const hasParams = !published?.hotsiteconfig?.component && hotsiteExtras().tessikFetchPageEnabled
+  const pageParams = hasParams ? await content.fetchPage(page.url, categoryType, page) : null
+  return { published, entries, storeInStoreName, pageParams, categoryType }
 }
 
 async function fetchPublications(

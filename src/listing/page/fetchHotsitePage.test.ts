@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native'
 import type { startPhone } from '../../../testing/phone'
 import { hotsitePage as open } from '../../../testing/hotsitePage'
+import { playIPhone } from '../../../testing/playIPhone'
 import { emptyListing, type ListingState } from '../state/ListingState'
 
 const paths = async (phone: ReturnType<typeof startPhone>) => (await phone.requests()).map(({ path }) => path)
@@ -51,6 +53,30 @@ test('a search lists what was typed and remembers it', async () => {
   expect(searches[0]?.query).toMatchObject({ content: '100% algodão', source: 'tirvu', suggestion: 'true' })
   expect(screen.searchFinished).toBe(true)
   expect(phone.shell.storage['@SEARCH_TERMS_HISTORY_KEY:7001']).toBe('["100% algodão"]')
+})
+
+test.each([
+  ['is down', { status: 503 }],
+  ['doesn’t know it', { status: 404 }],
+])('a typed search finds its products while the service of page addresses %s', async (_case, fault) => {
+  const { phone, screen, load } = open('/busca?s_term=tv&sourcetype=search')
+  await phone.breakBackEnd({ match: '/slug/', ...fault })
+  await load()
+  expect(screen.state).toMatchObject({ type: 'search', loading: false, loadProductsError: undefined })
+  expect(screen.state.productCells.length).toBeGreaterThan(0)
+})
+
+test('what editors publish holds no products back, and joins them', async () => {
+  const { phone, screen, load } = open('/categoria/celulares/fones')
+  const release = phone.holdBackEnd('/publications/', 9)
+  const loading = load()
+  await waitFor(() => expect(screen.state.productCells.length).toBeGreaterThan(0))
+  expect(screen.state).toMatchObject({ loading: false, hotsiteArray: [] })
+  const { productCells } = screen.state
+  release()
+  await loading
+  expect(screen.state.hotsiteArray).not.toEqual([])
+  expect(screen.state.productCells).toBe(productCells)
 })
 
 test('a link to a search lists what it names', async () => {
@@ -154,4 +180,16 @@ test('recommendations reach the entries that asked for them', async () => {
     {},
     { recommendations: { title: 'Quem viu, comprou' } },
   ])
+})
+
+test.each([
+  ['a campaign', '/hotsite/smart-friday'],
+  ['a search', '/busca/pneu'],
+])('on iOS the view of %s is tracked once', async (_case, path) => {
+  const { phone, load } = open(path)
+  playIPhone()
+  await load()
+  const views = phone.shell.calls.filter(({ operation }) => operation === 'trackState')
+  expect(views).toHaveLength(1)
+  jest.restoreAllMocks()
 })

@@ -1,4 +1,3 @@
-import { TessikService } from '../../core/api'
 import { readList } from '../../core/config'
 import { logFailure } from '../../core/failures'
 import {
@@ -9,31 +8,44 @@ import {
   openDeeplink,
 } from '../../core/links'
 import type { Run } from '../../core/loading'
+import { logPageLoad } from '../../core/tracking'
+import { osName } from '../../platform/os'
+import { inTime } from '../../core/timing'
 import { fetchProducts } from '../products/fetchProducts'
 import { fetchSubcategories } from '../products/fetchSubcategories'
 import { setupSearchResult } from '../products/setupSearchResult'
-import { hasAggregation, type HotsiteParams } from '../search/filters'
+import type { HotsiteParams } from '../search/filters'
 import { hotsiteExtras } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
-import { loaded, type HotsiteEntry, type ListingState } from '../state/ListingState'
-import { getCategoryType } from './categoryType'
+import { emptyListing, loaded, type HotsiteEntry, type ListingState } from '../state/ListingState'
 import { fetchSellerInfo } from './fetchSellerInfo'
 import { fetchSlug, type ResolvedPage } from './fetchSlug'
-import { checkCanShowProductList, isWorldProducts, pageSeller, preferredPayment } from './pageRules'
+import {
+  checkCanShowProductList,
+  isWorldProducts,
+  listsProductsAnyway,
+  pageSeller,
+  preferredPayment,
+} from './pageRules'
 import { fetchContent } from './fetchContent'
 import { fetchCategoryRecommendations, isRecommendationsHotsite } from './recommendations'
+import { searchPage } from './searchPage'
 
 type PageRun = Run<Partial<ListingState>>
 
 /** Loads a screen's page: what it is, what editors published on it, then its products or subcategories. */
 export async function fetchHotsitePage(context: HotsiteContext) {
   const run = context.loads.begin('page')
+  // A typed search needs nothing of the site, which may know a better page for it.
+  const search = searchPage(context.props.screenProps)?.slugResult
   try {
-    const page = await fetchSlug(context)
+    const page = await (search ? inTime(fetchSlug(context), undefined, 5000) : fetchSlug(context))
     if (!run.isCurrent()) return
-    if (page?.status === 404) run.write({ ...loaded, hotsiteArray: unknownPage(page) })
-    else if (!page?.url && !page?.type) run.write({ ...loaded, loadProductsError: true })
-    else await showPage(context, run, page)
+    const isKnown = page?.status !== 404 && Boolean(page?.url || page?.type)
+    if (page && isKnown) await showPage(context, run, page)
+    else if (search) await showPage(context, run, search)
+    else if (page?.status === 404) run.write({ ...loaded, hotsiteArray: unknownPage(page) })
+    else run.write({ ...loaded, loadProductsError: true })
   } catch (failure) {
     logFailure('fetchHotsitePage error - ', failure)
     run.write({ ...loaded, loadProductsError: isEmpty(context.state) })
@@ -48,7 +60,7 @@ const isEmpty = ({ hotsiteArray, productCells, subcategories }: ListingState) =>
   !hotsiteArray.length && !productCells.length && !subcategories.length
 
 async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPage) {
-  const { configs } = context.props.screenProps
+  const { configs, deepLink } = context.props.screenProps
   const { brand, brand_name: brandName = '', standalone } = configs
   const isElsewhere = page.redirectTo && !containsBrandDomain(page.redirectTo, brandName)
   if (context.state.type === 'search' && isElsewhere) {
@@ -62,7 +74,6 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     type: 'log',
     slugURL: page.url,
   })
-  const categoryType = await getCategoryType(page, hasAggregation(page))
   if (standalone && page.seo?.h1) context.props.navigation?.setParams?.({ title: page.seo.h1 })
   if (isSearch) {
     if (!context.state.searchTerm) run.write(linkedSearch(page))
@@ -70,20 +81,25 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     void setupSearchResult(context)
   }
 
-  const { published, entries, storeInStoreName } = await fetchContent(context, page, categoryType)
+  const { type: firstType } = context.state
+  const publishing = fetchContent(context, page)
+  const listsAnyway = !isSearch && listsProductsAnyway(configs, page, deepLink?.url)
+  const isLate = listsAnyway && !(await inTime(publishing, undefined))
+  if (isLate) {
+    run.write({ ...pageOnly(page), canShowProductList: true, productListExists: true })
+    if (run.isCurrent()) void fetchProducts(context, true)
+  }
+  const { published, entries, storeInStoreName, pageParams, categoryType } = await publishing
   const component: HotsiteParams | undefined = published?.hotsiteconfig?.component
-  const pageParams =
-    !component && hotsiteExtras().tessikFetchPageEnabled
-      ? await new TessikService('hotsite').fetchPage(page.url, categoryType, page)
-      : null
   const canShowProductList = checkCanShowProductList(categoryType, component, pageParams, configs)
+  const isListed = isLate && canShowProductList && !component && !pageParams
   run.write({
+    ...(isLate && !isListed ? emptyListing : {}),
     // What editors published shows at once, before the products are there.
     ...(entries.length ? { loading: false } : {}),
     ...(published || entries.length ? { hotsiteArray: entries } : {}),
-    slugResult: page,
+    ...pageOnly(page),
     pageParams,
-    type: page.type,
     canShowProductList,
     preferredPaymentOption: preferredPayment(component, pageParams),
     sellerId: pageSeller(component, pageParams),
@@ -92,10 +108,13 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     productListExists: canShowProductList,
   })
   if (!run.isCurrent()) return
+  // Elsewhere the shell tells of the first appearance, too.
+  if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, context.state)
 
   const recommendations = entries.filter(isRecommendationsHotsite)
   if (page.type === 'category' && !isSearch && recommendations.length)
     void fetchCategoryRecommendations(context, recommendations)
+  if (isListed) return
   const withoutSubcategories = readList(hotsiteExtras().disableSubcategoryFetchForIds)
   if (canShowProductList && !isSearch && !storeInStoreName)
     return fetchProducts(context, true, isWorldProducts(component))
@@ -104,10 +123,11 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
   run.write({ ...loaded, ...(isFailed ? { loadProductsError: true } : {}) })
 }
 
+/** What is known of a page before anything that editors published. */
+const pageOnly = (page: ResolvedPage) => ({ type: page.type, slugResult: page, requestParams: page })
+
 /** What a typed search knows from the start, for one that a link opened. */
 const linkedSearch = (page: ResolvedPage) => ({
-  type: page.type,
+  ...pageOnly(page),
   searchTerm: page.content || getQueryParamValue(page.url, 's_term'),
-  slugResult: page,
-  requestParams: page,
 })

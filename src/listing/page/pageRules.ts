@@ -2,9 +2,10 @@ import type { SlugResult } from '../../core/api'
 import { readList } from '../../core/config'
 import { Constants } from '../../core/listing_rules'
 import { countFilterParams } from '../search/siteLink'
-import { pageFilters, type HotsiteParams } from '../search/filters'
-import type { HotsiteConfigs } from '../settings'
+import { hasAggregation, pageFilters, type HotsiteParams } from '../search/filters'
+import { hotsiteExtras, type HotsiteConfigs } from '../settings'
 import type { PageParams, PreferredPayment } from '../state/ListingState'
+import { ownCategoryType } from './categoryType'
 
 const isYes = (answer: unknown) => typeof answer === 'string' && answer.toLowerCase() === 'sim'
 
@@ -26,6 +27,13 @@ export function checkCanShowProductList(
     )
   return categoryType !== 'department' && categoryType !== 'subdepartment'
 }
+
+/** Whether a page lists its products whatever editors published for it. */
+export const listsProductsAnyway = (configs: HotsiteConfigs, page: SlugResult, deepLinkUrl?: string) =>
+  !hotsiteExtras().tessikFetchPageEnabled &&
+  !page.redirectTo &&
+  !canRequestStoreInStoreInfo(configs, page, deepLinkUrl) &&
+  checkCanShowProductList(ownCategoryType(page, hasAggregation(page)), undefined, undefined, configs)
 
 /** Whether a seller's page shows the whole store of the seller and nothing narrower. */
 export function checkCanShowStoreInStore(page: SlugResult) {

@@ -1,25 +1,27 @@
-import type { SlugResult } from '../../core/api'
+import { readRecord, readRecords } from '../../core/answers'
+import { each, readFields, texts, within, type Readers, type SlugResult } from '../../core/api'
+import { withoutHoles } from '../../platform/withoutHoles'
 
-const lists = ['breadcrumb', 'filters', 'aggregations']
+const part = texts('id', 'name', 'value', 'aggregationType', 'description')
+const readParts = (value: unknown) =>
+  Array.isArray(value) ? readRecords(value, (one) => readFields(one, part)) : undefined
+const fields: Readers = {
+  ...texts('type', 'id', 'name', 'url', 'content', 'redirectTo', 'source'),
+  ...each(readParts, 'breadcrumb', 'filters', 'aggregations'),
+  seo: within(texts('canonical', 'h1')),
+}
 
 /**
  * A page as the site or the shell tells it, as a record or as its JSON; empty where it can't be read.
  * What is null counts as missing, and so does anything else that stands in the place of a list.
  */
-export function readSlug(slug: SlugResult | string | null | undefined): SlugResult {
-  const page = typeof slug === 'string' ? parse(slug) : slug
-  return Object.fromEntries(
-    Object.entries(page ?? {}).flatMap(([field, value]) => {
-      if (value === null || (lists.includes(field) && !Array.isArray(value))) return []
-      return [[field, Array.isArray(value) ? value.filter((item) => item !== null) : value]]
-    }),
-  )
-}
+export const readSlug = (slug: SlugResult | string | null | undefined): SlugResult =>
+  readFields(readRecord(withoutHoles(typeof slug === 'string' ? parse(slug) : slug)), fields)
 
-function parse(text: string) {
+function parse(text: string): unknown {
   try {
-    return JSON.parse(text) as SlugResult | null
+    return JSON.parse(text)
   } catch {
-    return {}
+    return undefined
   }
 }

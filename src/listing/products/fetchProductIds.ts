@@ -1,4 +1,4 @@
-import { BFFService, QarvAdsService } from '../../core/api'
+import { BFFService, QarvAdsService, type ProductCellRecord } from '../../core/api'
 import {
   brandPrefix,
   trackAppsFlyerEventViewProductList,
@@ -10,6 +10,7 @@ import { askSearch, type SearchResponse } from '../search/askSearch'
 import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { loaded } from '../state/ListingState'
+import { addCells } from './addCells'
 import { scrollToProductList, updatePaginationEnd } from './filterMessage'
 import { nextPage, type ListingRun } from './nextPage'
 import { getSellerId } from './sellerId'
@@ -52,7 +53,7 @@ export async function addProducts(context: HotsiteContext, run: ListingRun, page
   trackGASearchImpressions(context.state)
 }
 
-/** Sponsored products lead the first page; later ones may already hold them at their own place. */
+/** Sponsored products lead the first page, and no product is listed twice. */
 async function showProducts(
   context: HotsiteContext,
   run: ListingRun,
@@ -63,16 +64,21 @@ async function showProducts(
   const { adsIds, offset, slugResult, sellerId: ofPage } = context.state
   const ads = [...(configs.showQuessalAds ? sponsoredAmong(reply.products) : []), ...sponsored]
   const leading = offset || adsIds.length ? [] : ads.map(({ id }) => id)
-  const ids = [...new Set([...leading, ...reply.products.map(({ id }) => id)])]
-  const cells = await new BFFService('hotsite').fetchProductCells(
-    ids,
-    sellerId ?? getSellerId(slugResult, ofPage),
-  )
+  const listed = new Set(context.state.productCells.map(({ prodId }) => prodId))
+  const found = new Set([...leading, ...reply.products.map(({ id }) => id)])
+  const ids = [...found].filter((id) => !listed.has(id))
+
+  const page = addCells(context, run)
+  const withAds = (cells: ProductCellRecord[]) =>
+    new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
+  const join = (cells: ProductCellRecord[]) => page.complete(withAds(cells))
+  const seller = sellerId ?? getSellerId(slugResult, ofPage)
+  const cells = await new BFFService('hotsite').fetchProductCells(ids, seller, undefined, undefined, join)
   if (!run.isCurrent()) return
-  if (!cells.length) throw new Error('Produtos sem resposta')
+  if (ids.length && !cells.length) throw new Error('Produtos sem resposta')
 
   const { state } = context
-  const shown = new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
+  const shown = withAds(cells)
   const total = reply._result?.total ?? 0
   run.write({
     ...loaded,
@@ -81,9 +87,11 @@ async function showProducts(
     ...filtersOf(reply.aggregations, offset),
     totalProducts: Math.max(state.totalProducts, total),
     totalFilteredProducts: total,
-    // Products without a cell count too, or the next page would begin with products that are already shown.
-    offset: offset + ids.length,
-    productCells: [...state.productCells, ...shown],
+    // The search counts what it found itself: sponsored products aside, and those without a cell included.
+    offset: offset + reply.products.filter(({ type }) => type !== 'ads').length,
+    productCells: page.after(shown),
+    // A search that doesn't say how much it finds has ended where it only repeats itself.
+    ...(ids.length || total ? {} : { paginationEnd: true }),
     content: reply.content,
   })
   scrollToProductList(context, configs, reply, offset, scroll)

@@ -8,7 +8,7 @@ import type { HotsiteContext } from '../state/HotsiteContext'
 export function updatePaginationEnd(context: HotsiteContext, { _result }: Pick<SearchResponse, '_result'>) {
   const { total, offset = 0 } = _result ?? {}
   if (!total || !context._isMounted) return
-  const isEnd = offset >= total || context.state.productCells.length >= total
+  const isEnd = offset >= total || context.state.offset >= total
   context.setState({ lastProductsRequestTotal: total, ...(isEnd ? { paginationEnd: true } : {}) })
 }
 

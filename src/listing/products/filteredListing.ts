@@ -28,7 +28,7 @@ export async function fetchFilteredProducts(context: HotsiteContext, scroll = tr
 
 /**
  * Makes a choice in the filters: they show its marks, and how many products it would find.
- * The order is marked at once. A choice that fails is taken back.
+ * The order is marked at once. A choice that fails is taken back, and the answer is then false.
  */
 export async function fetchFilters(context: HotsiteContext, link: string | null | undefined) {
   const { loads, props, state } = context
@@ -42,7 +42,9 @@ export async function fetchFilters(context: HotsiteContext, link: string | null 
     const { aggregations: filters, _result } = request ? await askSearch(request) : {}
     return filters ? { request, filters, totalFilteredProducts: _result?.total ?? 0, selectedSortBy } : draft
   })
+  const hasFailed = run.isCurrent() && Boolean(request) && choice === draft
   run.write({ draft: choice, loadingFilters: false })
+  return !hasFailed
 }
 
 /** Lists the products of what was chosen in the filters, or of another filter request. */

@@ -131,9 +131,51 @@ test('sponsored products lead the first page and no other', async () => {
   expect(state.productCells.map(({ prodId }) => prodId)).toEqual(['1293000', '1291200', '1291201', '1291202'])
   expect(state).toMatchObject({
     adsIds: ['1293000'],
-    offset: 4,
     productCells: [{ adsInfo: { id: '1293000' } }, {}, {}, {}],
   })
+})
+
+test('a listing with sponsored products shows every product of the search, and each once', async () => {
+  const { phone, screen, load } = hotsitePage('/categoria/celulares/fones')
+  const found = ['1291200', '1291201', '1291202', '1291203']
+  const page = (offset: number) => ({
+    products: found.slice(offset, offset + 2).map((id) => ({ id, type: 'product' })),
+    _result: { total: found.length, offset },
+  })
+  await phone.breakBackEnd({ match: 'offset=0', body: page(0) })
+  await phone.breakBackEnd({ match: 'offset=2', body: page(2) })
+  const products = [{ id: '1291203' }, { id: '1293000' }]
+  await phone.breakBackEnd({ match: '/ads/', body: { category_app: { products } } })
+  await load()
+  await HotsiteService.fetchProducts(screen)
+  const listed = screen.state.productCells.map(({ prodId }) => prodId)
+  expect(listed).toEqual(['1291203', '1293000', '1291200', '1291201', '1291202'])
+  expect(screen.state.paginationEnd).toBe(true)
+})
+
+test('a search that only repeats itself, and tells no total, is asked no further', async () => {
+  const { phone, screen, load } = hotsitePage('/categoria/celulares/fones')
+  await phone.breakBackEnd({ match: '/search/search', body: { products: [{ id: '1291200' }] } })
+  await load()
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state.paginationEnd).toBe(true)
+  expect(screen.state.productCells.filter(({ prodId }) => prodId === '1291200')).toHaveLength(1)
+})
+
+test('a product that doesn’t answer holds no other back, and joins in its place', async () => {
+  const page = hotsitePage('/hotsite/semana-pet')
+  const release = page.phone.holdBackEnd('product_cells', 2)
+  const ids = () => page.screen.state.productCells.map(({ prodId }) => prodId)
+  await page.load()
+  const early = ids()
+  expect(early).toHaveLength(18)
+  await HotsiteService.fetchProducts(page.screen)
+  expect(ids()).toHaveLength(22)
+
+  release()
+  await page.phone.settled()
+  expect(ids()).toHaveLength(24)
+  expect(ids().slice(2, 20)).toEqual(early)
 })
 
 test('sponsored products that missed the first page stay out', async () => {

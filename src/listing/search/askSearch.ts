@@ -1,4 +1,5 @@
-import { QuessalService } from '../../core/api'
+import { readNumber, readRecords } from '../../core/answers'
+import { each, QuessalService, readFields, texts, within, type Readers } from '../../core/api'
 import type { SearchAggregation } from './aggregations'
 import { readAggregations } from './readAggregations'
 
@@ -27,6 +28,21 @@ export async function askSearch(request: string): Promise<SearchResponse> {
   const reply = await new QuessalService('hotsite').fetchProductIds(request)
   const isAnswer = Array.isArray(reply.products) && Number(reply.errorCode) !== 500
   if (!isAnswer) throw new Error('Busca sem resposta')
-  const aggregations = reply.aggregations ? readAggregations(reply.aggregations) : undefined
-  return { ...(reply as SearchResponse), aggregations }
+  return readFields({ ...reply }, fields) as SearchResponse
+}
+
+const link = { _links: within({ self: within(texts('href')) }) }
+const product: Readers = {
+  ...texts('id', 'type', 'name'),
+  _meta: within({ ...texts('productId', 'clickUrl'), queryString: within(texts('sellerId', 'key')) }),
+}
+const fields: Readers = {
+  products: (value) => readRecords(value, (one) => readFields(one, product)).filter(({ id }) => id),
+  aggregations: readAggregations,
+  _result: within(each(readNumber, 'total', 'offset')),
+  content: within({
+    ...texts('term'),
+    ...link,
+    suggestions: (value) => readRecords(value, (one) => readFields(one, texts('term'))),
+  }),
 }

@@ -1,26 +1,24 @@
+import { readNumber, readRecords } from '../../core/answers'
+import { each, readFields, texts, within, type Readers } from '../../core/api'
 import type { AggregationOption, SearchAggregation } from './aggregations'
 
-type Given = Record<string, unknown>
+const address = within(texts('href'))
+const option: Readers = {
+  ...texts('value', 'title'),
+  ...each(readNumber, 'count'),
+  _links: within({ self: address, velkor: address }),
+  options: (value) => (value ? readOptions(value) : undefined),
+}
 
 /** The filters of an answer, in which lists may be missing and sizes may come as numbers. */
 export const readAggregations = (given: unknown): SearchAggregation[] =>
-  records(given)
-    .filter(({ id }) => id)
-    .map((filter) => ({
-      ...filter,
-      id: String(filter.id),
-      title: readText(filter.title),
-      options: readOptions(filter.options),
-    }))
+  readRecords(given, (one) => {
+    const filter = readFields(one, texts('_id', 'id', 'title', 'type')) as SearchAggregation
+    return filter.id ? { ...filter, options: readOptions(one.options) } : undefined
+  })
 
 const readOptions = (given: unknown): AggregationOption[] =>
-  records(given).map((option) => ({
-    ...option,
-    value: readText(option.value) ?? readText(option.title) ?? '',
-    title: readText(option.title),
-    options: option.options ? readOptions(option.options) : undefined,
-  }))
-
-const records = (given: unknown) =>
-  (Array.isArray(given) ? (given as (Given | null)[]) : []).filter((one) => one !== null)
-const readText = (value: unknown) => (value === undefined || value === null ? undefined : String(value))
+  readRecords(given, (one) => {
+    const read = readFields(one, option) as Partial<AggregationOption>
+    return { ...read, value: read.value ?? read.title ?? '' }
+  })

@@ -2,6 +2,8 @@ import type { BrandKey } from '../../core/brand'
 
 type Notice = { title: string; body: string }
 type Notices = { ended: Notice; question: Notice }
+/** Why a cart is without the coupon: it refused it, or nobody knows. */
+type Reason = 'ended' | 'unanswered'
 
 const casual: Notices = {
   ended: { title: 'Poxa...', body: 'Esse cupom já foi encerrado ):' },
@@ -18,10 +20,16 @@ const plain: Notices = {
   },
 }
 
+const unanswered: Notice = {
+  title: 'Poxa...',
+  body: 'Não deu para aplicar o cupom agora. Tente de novo daqui a pouco.',
+}
+
 /** How each brand says that a coupon has ended, and asks whether it may take the place of another. */
 const notices: Record<BrandKey, Notices> = { ovra: casual, teka: plain, pilo: plain, vrun: casual }
 
-export const endedNotice = (brand: BrandKey) => notices[brand].ended
+export const failedNotice = (brand: BrandKey, reason: Reason) =>
+  reason === 'ended' ? notices[brand].ended : unanswered
 
 export function replaceQuestion(brand: BrandKey, currentCoupon: string, newCoupon: string): Notice {
   const { title, body } = notices[brand].question

@@ -2,11 +2,19 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, Touchable, View } from '../../design_kit'
 import { getConditionColor } from './optionColors'
 
-/** A condition with its price, to choose. */
+/** A condition with its price, to choose; without a price nobody sells the choice so. */
 export function ConditionOption({ name, price, isSelected, onPress }: ConditionOptionProps) {
   const colour = getConditionColor(name)
+  const isSold = price !== undefined
   return (
-    <Touchable accessibilityRole="radio" aria-checked={isSelected} onPress={onPress} style={box}>
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityLabel={isSold ? undefined : `${name}, indisponível`}
+      aria-checked={isSelected}
+      aria-disabled={!isSold}
+      onPress={isSold ? onPress : undefined}
+      style={box}
+    >
       <View style={[bar, isSelected && { backgroundColor: colour }]}>
         {isSelected && <Svg image="icon-check" width={13} height={8} fill="#fff" />}
       </View>
@@ -15,13 +23,13 @@ export function ConditionOption({ name, price, isSelected, onPress }: ConditionO
           {name}
         </Text>
         <Text strong style={{ fontSize: 16 }}>
-          {price || 'indisponível'}
+          {isSold ? price || 'indisponível' : '-'}
         </Text>
       </View>
     </Touchable>
   )
 }
-type ConditionOptionProps = { name: string; price: string; isSelected: boolean; onPress: () => void }
+type ConditionOptionProps = { name: string; price?: string; isSelected: boolean; onPress: () => void }
 
 const box: ViewStyle = {
   flexDirection: 'row',

@@ -5,9 +5,9 @@ import type { Sale } from '../store/choice/isOnSale'
 export const conditionName = (code: string) =>
   Object.hasOwn(conditions, code) ? conditions[code as keyof typeof conditions].name : code
 
-/** What the chosen variations cost in a condition; a dash when nobody sells them so. */
+/** What the chosen variations cost in a condition; nothing when nobody sells them so. */
 export function priceIn(condition: string, { offers, skus, selectedVars }: Sale) {
   const chosen = selectOffersBySkus(offers, selectSkusByVars(skus, selectedVars))
   const [offer] = selectOffersByCondition(chosen, condition)
-  return offer ? formatMoney(offer.salesPrice) : '-'
+  return offer && formatMoney(offer.salesPrice)
 }

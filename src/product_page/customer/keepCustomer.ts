@@ -1,15 +1,15 @@
 import { logFailure, orElse } from '../../core/failures'
 import { currentCustomer } from '../../core/session'
+import { placeCookies } from '../../offers'
 import { getUser } from '../shell/nativeBridge'
-import { whateverComes } from '../store/calls/ask'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
 import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
 import { customerChanged } from '../store/session/customerChanged'
 
-/** Where the customer has things delivered. */
-const ofPlace = [CEP_COOKIE, SELECTED_FROM_ADDRESSES, 'c_customRegion']
+/** What is known of the postal code that the customer has things delivered to. */
+const ofPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion']
 
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =
@@ -21,22 +21,25 @@ export const keepCustomer =
       await ready
       const before = getState().session.cookies['customer.id']
       if (customerId !== before) dispatch(customerChanged())
+      const cep = customerId === before ? undefined : await placeCookies.get(CEP_COOKIE)
       // What a visitor typed stays theirs after the login.
       if (before && customerId !== before) {
         const visit = currentRoute(getState().nav)?.params.context
-        await Promise.all([...ofPlace.map((name) => keep(name)), keep('qarvRegion', visit?.c_qarvRegion)])
+        await Promise.all([
+          keep(CEP_COOKIE, cep || undefined),
+          ...ofPlace.map((name) => keep(name)),
+          keep('qarvRegion', visit?.c_qarvRegion),
+        ])
         dispatch(resetFreight())
       }
+      // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
+      await keepUser()
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
     }
-    const credentialsKept = keepCredentials()
-    // A subscription that ends has the delivery quoted anew, which must not be to the place of who left.
-    const placeKept = whateverComes(credentialsKept)
     /** Without a nickname nobody is logged in. */
     async function keepUser() {
       try {
         const { nickname, isPrime } = await getUser()
-        await Promise.all([ready, placeKept])
         const { brandNick } = getState().configuration
         await Promise.all([
           keep('c_prime', Boolean(nickname && isPrime)),
@@ -44,8 +47,8 @@ export const keepCustomer =
         ])
       } catch (failure) {
         logFailure('ProductPage', failure)
-        void orElse('ProductPage', undefined, () => keep('c_prime', false))
+        await orElse('ProductPage', undefined, () => keep('c_prime', false))
       }
     }
-    await Promise.all([credentialsKept, keepUser()])
+    await keepCredentials()
   }

@@ -1,7 +1,10 @@
+import { useEffect } from 'react'
 import { Wrapper } from '../../design_kit'
+import { fetchVelkor } from '../loading/fetchVelkor'
 import type { RouteParams } from '../store/navigation'
 import { useConfiguration } from '../store/pageHooks'
-import { useComposition } from '../store/productHooks'
+import { useBreadcrumb, useComposition } from '../store/productHooks'
+import { usePageDispatch } from '../store/usePageState'
 import { descriptionAddress, descriptionPosition } from './descriptionAddress'
 import { DescriptionFrame } from './DescriptionFrame'
 import { ProductDisclaimer } from './ProductDisclaimer'
@@ -9,6 +12,7 @@ import { ProductDisclaimer } from './ProductDisclaimer'
 /** The description as a screen, after what the law wants said first. */
 export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams }) {
   const configuration = useConfiguration()
+  usePlaceOnSite(id)
   const published = useComposition(id)?.components?.[descriptionPosition]
   return (
     <Wrapper style={white} contentContainerStyle={whole}>
@@ -16,6 +20,15 @@ export function DescriptionScreen({ params: { id = '' } }: { params: RouteParams
       <DescriptionFrame address={descriptionAddress(id, configuration, published)} />
     </Wrapper>
   )
+}
+
+/** What is to be said first follows from the product's categories, which a link that leads here hasn't loaded. */
+function usePlaceOnSite(productId: string) {
+  const dispatch = usePageDispatch()
+  const isKnown = useBreadcrumb(productId) !== undefined
+  useEffect(() => {
+    if (!isKnown) void dispatch(fetchVelkor(productId))
+  }, [dispatch, isKnown, productId])
 }
 
 const white = { backgroundColor: 'white' }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { InputMask, Svg, Touchable, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
+import { showToast } from '../../platform/toast'
 import { getZipCodeByGeolocation } from '../place/postalCode'
 import { useCep, useFeature } from '../store/pageHooks'
 import { usePageDispatch } from '../store/usePageState'
@@ -22,6 +23,10 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   }
   /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
   const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
+  async function locate() {
+    if (!(await dispatch(getZipCodeByGeolocation())))
+      showToast('Não foi possível utilizar a localização atual')
+  }
   return (
     <View inline style={row}>
       <View style={{ flex: 1 }}>
@@ -44,7 +49,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
         <Touchable
           accessibilityRole="button"
           accessibilityLabel="Usar minha localização"
-          onPress={() => void dispatch(getZipCodeByGeolocation())}
+          onPress={locate}
           style={pin}
         >
           <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />

@@ -21,10 +21,11 @@ export function MoreOffersLink({ offer, productId, separator }: MoreOffersLinkPr
   const id = useShownProductId(productId)
   const { offer: mainOffer } = useMainOffer(productId)
   const hasFreight = useFreight(mainOffer) !== undefined
-  const open = useSettledPress(() =>
-    dispatch(navigate('parceiros', { sku: offer?._links?.sku?.id, id, title: 'Mais Ofertas', hasFreight })),
-  )
   const more = moreOffers({ offer, offers, brand })
+  const open = useSettledPress(() => {
+    const sku = offer?._links?.sku?.id
+    dispatch(navigate('parceiros', { sku, id, title: 'Mais Ofertas', hasFreight, isUsed: more?.isUsed }))
+  })
   if (!more) return null
   return (
     <ArrowLinkRow separator={separator} onPress={open}>

@@ -1,7 +1,7 @@
 import { Wrapper } from '../../design_kit'
 import type { RouteParams } from '../store/navigation'
-import { useMainOffer } from '../store/productHooks'
-import { ChooseFirst } from '../shared/ChooseFirst'
+import { useMainOffer, useOffers } from '../store/productHooks'
+import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { MoreOffersView } from './MoreOffersView'
 
@@ -14,13 +14,14 @@ export const MoreOffersScreen = ({ params }: { params: RouteParams }) => (
 
 /** A link may name the SKU in its query, or leave it to what is chosen. */
 function OffersOfSku({ id = '', query, ...params }: RouteParams) {
-  const { sku, hasFreight } = params as { sku?: string; hasFreight?: boolean }
+  const { sku, hasFreight, isUsed } = params as { sku?: string; hasFreight?: boolean; isUsed?: boolean }
   const { offer } = useMainOffer(id)
+  const offers = useOffers(id)
   const shown = sku ?? query?.productSku ?? offer?._links?.sku?.id
-  if (!shown) return <ChooseFirst productId={id} />
+  if (!shown) return <MissingOffer productId={id} offers={offers} />
   return (
     <Wrapper>
-      <MoreOffersView productId={id} sku={shown} hasFreight={hasFreight} />
+      <MoreOffersView productId={id} sku={shown} hasFreight={hasFreight} isUsed={isUsed} />
     </Wrapper>
   )
 }

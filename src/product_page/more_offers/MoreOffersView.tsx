@@ -8,7 +8,7 @@ import { OfferList } from './OfferList'
 import { useQuoteOffers } from './useQuoteOffers'
 
 /** All that is offered of a SKU, each offer with its price, delivery and buy button. */
-export function MoreOffersView({ productId, sku, hasFreight }: MoreOffersViewProps) {
+export function MoreOffersView({ productId, sku, hasFreight, isUsed }: MoreOffersViewProps) {
   const brand = useBrand()
   const product = useProduct(productId)
   useQuoteOffers(productId, sku)
@@ -20,7 +20,7 @@ export function MoreOffersView({ productId, sku, hasFreight }: MoreOffersViewPro
         <FreightCepForm productId={productId} hasFreight={hasFreight} />
       </Panel>
       <Panel>
-        <OfferList productId={productId} sku={sku} />
+        <OfferList productId={productId} sku={sku} isUsed={isUsed} />
       </Panel>
     </>
   )
@@ -30,4 +30,6 @@ type MoreOffersViewProps = {
   sku: string
   /** Whether the delivery has been quoted on the product's page. */
   hasFreight?: boolean
+  /** Whether the used pieces show first. */
+  isUsed?: boolean
 }

@@ -6,12 +6,12 @@ import { listedOffers } from './listedOffers'
 import { OfferRow } from './OfferRow'
 
 /** What is offered of a SKU; new and used pieces have a tab each where there are both. */
-export function OfferList({ productId, sku }: { productId: string; sku: string }) {
+export function OfferList({ productId, sku, isUsed }: OfferListProps) {
   const { fresh, used } = listedOffers(useOffers(productId), sku, useConfiguration())
   if (!fresh.length || !used.length)
     return <OfferTable offers={fresh.length ? fresh : used} productId={productId} />
   return (
-    <Tabs variant="inline">
+    <Tabs variant="inline" initialPage={isUsed ? 1 : 0}>
       <Tab heading={`novos (${fresh.length})`}>
         <OfferTable offers={fresh} productId={productId} />
       </Tab>
@@ -20,6 +20,12 @@ export function OfferList({ productId, sku }: { productId: string; sku: string }
       </Tab>
     </Tabs>
   )
+}
+type OfferListProps = {
+  productId: string
+  sku: string
+  /** Whether the used pieces show first. */
+  isUsed?: boolean
 }
 
 const OfferTable = ({ offers, productId }: { offers: readonly OfferRecord[]; productId: string }) => (

@@ -32,7 +32,7 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
           <OfferDelivery productId={productId} offer={offer} option={delivery} />
         </View>
       </View>
-      {!quote && <FreightMessage offer={offer} message={message} style={null} />}
+      {!delivery && <FreightMessage offer={offer} message={message} style={null} />}
       {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
     </View>
   )

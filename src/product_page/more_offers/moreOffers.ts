@@ -23,7 +23,8 @@ export function moreOffers({ offer, offers, brand }: Sale) {
 }
 
 function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | undefined {
-  if (hasUsed && fresh.length <= 1) return { words: ['confira aqui esse produto ', strong('usado')] }
+  if (hasUsed && fresh.length <= 1)
+    return { words: ['confira aqui esse produto ', strong('usado')], isUsed: true }
   if (!fresh.length) return undefined
   const from = strong(`a partir de ${formatMoney(getFromPrice(fresh))}`)
   return {
@@ -33,4 +34,9 @@ function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | 
     isPrime: fresh.some(({ stamps }) => hasPrime(stamps?.freight)),
   }
 }
-type MoreOffers = { words: Words; isPrime?: boolean }
+type MoreOffers = {
+  words: Words
+  isPrime?: boolean
+  /** Whether the words lead to the used ones. */
+  isUsed?: boolean
+}

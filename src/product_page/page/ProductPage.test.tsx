@@ -88,6 +88,17 @@ test('nothing of the customer before is left after a logout', async () => {
   expect(phone.shell.storage).not.toHaveProperty(['@cookie:piloNick'])
 })
 
+test('what the device keeps of a customer goes when they leave, with no page open, too', async () => {
+  const phone = start({ customer: 'ana' })
+  const page = open(phone, '1')
+  await screen.findByText('Produto 1')
+  page.unmount()
+  phone.shell.logout()
+  phone.shell.login('bruno')
+  const kept = () => JSON.stringify(phone.shell.storage)
+  await waitFor(() => expect(kept()).not.toMatch(/Ana|7001|c_prime/))
+})
+
 test('shows without its loaders when the shell fails', async () => {
   const phone = start()
   phone.shell.modules.ShellEventManager!.getUniqueDeviceIdentifier = () => Promise.reject(new Error('sem id'))

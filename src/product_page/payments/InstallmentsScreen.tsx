@@ -1,8 +1,9 @@
 import type { OfferRecord } from '../../offers'
 import { usePricedOffer } from '../prices/usePricedOffer'
 import type { RouteParams } from '../store/navigation'
+import { useOffers, usePickUpStoreOffers } from '../store/productHooks'
 import { productOf } from '../store/choice/productChoice'
-import { ChooseFirst } from '../shared/ChooseFirst'
+import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { InstallmentsContent } from './InstallmentsContent'
 
@@ -21,5 +22,10 @@ export function InstallmentsScreen({ params }: { params: RouteParams }) {
 /** The plans of the offer that the product's page prices. */
 export function PlansOfProduct({ productId }: { productId: string }) {
   const offer = usePricedOffer(productId)
-  return offer ? <InstallmentsContent offer={offer} /> : <ChooseFirst productId={productId} />
+  const offers = [...useOffers(productId), ...usePickUpStoreOffers(productId)]
+  return offer ? (
+    <InstallmentsContent offer={offer} />
+  ) : (
+    <MissingOffer productId={productId} offers={offers} />
+  )
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Button, Link, Text, View } from '../../design_kit'
 import { cartRecord, type OfferRecord } from '../../offers'
@@ -13,6 +14,7 @@ export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; p
   const brand = useBrand()
   const isExclusivePrime = useProduct(productId)?.exclusivePrime
   const page = usePage(productId)
+  const [hasNone, setNone] = useState(false)
   function subscribe() {
     const token = { buyboxToken: page?.buyboxToken }
     if (offer) addToCart(cartRecord(productId, offer, token, { isExclusivePrime }))
@@ -23,7 +25,13 @@ export function PrimeExclusiveBuy({ offer, productId }: { offer?: OfferRecord; p
         produto exclusivo para clientes prime! <Link href={`${brand}://navigation/prime`}>saiba mais</Link>
       </Text>
       <Button variant="prime" value="Seja Dorer" fullWidth disabled={!offer} onPress={subscribe} />
-      <Link onPress={() => void act(async () => undefined)}>já sou cliente prime</Link>
+      {/* A subscriber sees the usual button from the login on. */}
+      <Link onPress={() => void act(async (isLoggedIn) => setNone(isLoggedIn))}>já sou cliente prime</Link>
+      {hasNone && (
+        <Text size="xs" textAlign="center" accessibilityLiveRegion="polite">
+          Esta conta ainda não tem a assinatura prime.
+        </Text>
+      )}
     </View>
   )
 }

@@ -7,14 +7,14 @@ import { ReviewSortFilter } from './ReviewSortFilter'
 import type { ShownReviews } from './ReviewsLook'
 
 /** All reviews that are loaded, in the order of the customer's choice, with the way to more. */
-export function AllReviews({ productId, look, reviews, stats, isLoading }: AllReviewsProps) {
+export function AllReviews({ productId, look, reviews, stats, order, isLoading }: AllReviewsProps) {
   const dispatch = usePageDispatch()
   const { Head, ReviewItem, moreText } = look
   const { TotalReviewCount = 0 } = stats
   return (
     <>
       {Head && <Head productId={productId} stats={stats} />}
-      <ReviewSortFilter productId={productId} isLoading={isLoading} />
+      <ReviewSortFilter productId={productId} order={order} isLoading={isLoading} />
       <Panel>
         {reviews.map((review) => (
           <ReviewItem key={review.Id} productId={productId} review={review} />
@@ -23,7 +23,7 @@ export function AllReviews({ productId, look, reviews, stats, isLoading }: AllRe
           <Button
             value={moreText}
             loading={isLoading}
-            onPress={() => void dispatch(fetchMoreReviews(productId)).catch(tellRefusedStep)}
+            onPress={() => dispatch(fetchMoreReviews(productId)).catch(tellRefusedStep)}
             style={{ marginTop: 15 }}
           />
         )}
@@ -31,4 +31,4 @@ export function AllReviews({ productId, look, reviews, stats, isLoading }: AllRe
     </>
   )
 }
-type AllReviewsProps = ShownReviews & { isLoading?: boolean }
+type AllReviewsProps = ShownReviews & { order?: string; isLoading?: boolean }

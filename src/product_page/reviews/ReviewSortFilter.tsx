@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { tellRefusedStep } from '../../brand_views'
 import { Loading, Option, Select, View } from '../../design_kit'
@@ -12,15 +11,11 @@ const orders = [
   { value: 'Rating:asc', label: 'avaliações mais negativas' },
 ]
 
-/** Lets the customer choose which reviews come first. It starts with the first order, whichever the list came in. */
-export function ReviewSortFilter({ productId, isLoading }: ReviewSortFilterProps) {
+/** Lets the customer choose which reviews come first. */
+export function ReviewSortFilter({ productId, order, isLoading }: ReviewSortFilterProps) {
   const dispatch = usePageDispatch()
-  const [chosen, setChosen] = useState(orders[0]?.value)
-  async function choose(order: string) {
-    setChosen(order)
-    if (await dispatch(fetchReviews(productId, order))) return
-    setChosen(chosen)
-    tellRefusedStep()
+  async function choose(wanted: string) {
+    if (!(await dispatch(fetchReviews(productId, wanted)))) tellRefusedStep()
   }
   return (
     <View style={box}>
@@ -32,16 +27,21 @@ export function ReviewSortFilter({ productId, isLoading }: ReviewSortFilterProps
           placeholderText="Filtro de Avaliações"
           hint={null}
           spacing={null}
-          onSelect={(order) => void choose(String(order))}
+          onSelect={(wanted) => void choose(String(wanted))}
         >
           {orders.map((option) => (
-            <Option key={option.value} {...option} isSelected={option.value === chosen} />
+            <Option key={option.value} {...option} isSelected={option.value === order} />
           ))}
         </Select>
       )}
     </View>
   )
 }
-type ReviewSortFilterProps = { productId: string; isLoading?: boolean }
+type ReviewSortFilterProps = {
+  productId: string
+  /** The one that the reviews stand in. */
+  order?: string
+  isLoading?: boolean
+}
 
 const box: ViewStyle = { minHeight: 42, justifyContent: 'center', marginHorizontal: 10 }

@@ -8,19 +8,19 @@ const id = sampleProducts.makeup
 const asked = async ({ requests }: ReturnType<typeof startPhone>) =>
   (await requests()).flatMap(({ path, query }) => (path.startsWith('/reviews') ? [[path, query.sort]] : []))
 
-test('asks for reviews once in each order, and again after a failure', async () => {
+test('asks for the newest reviews unless another order is wanted, once, and again after a failure', async () => {
   const phone = startPhone()
   const page = openProductStore({ id })
   await phone.breakBackEnd({ match: '/reviews', status: 500, times: 1 })
   await page.dispatch(fetchReviews(id))
   await Promise.all([page.dispatch(fetchReviews(id)), page.dispatch(fetchReviews(id))])
   await page.dispatch(fetchReviews(id, 'Rating:asc'))
-  await page.dispatch(fetchReviews(id))
+  await Promise.all([page.dispatch(fetchReviews(id)), page.dispatch(fetchReviews(id))])
   const [newest, worst] = ['SubmissionTime:desc', 'Rating:asc'].map((order) => ['/reviews/reviews', order])
-  expect(await asked(phone)).toEqual([newest, newest, worst])
+  expect(await asked(phone)).toEqual([newest, newest, worst, newest])
 
   await openProductStore({ id }, { feature: { reviews: 'false' } }).dispatch(fetchReviews(id))
-  expect(await asked(phone)).toHaveLength(3)
+  expect(await asked(phone)).toHaveLength(4)
 })
 
 test('photos are asked for where reviews tell of make-up', async () => {

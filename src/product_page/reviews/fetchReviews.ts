@@ -1,21 +1,20 @@
 import { withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
-import type { ReviewsAnswer } from '../store/entities/reviewRecord'
 import { isMakeup } from '../product/categories'
 import { isEnabled } from '../config/isEnabled'
 import { ask, wasAnswered, whateverComes } from '../store/calls/ask'
 import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../store/entities/reviews'
 import type { PageThunk, ProductState } from '../store/productState'
+import { readReviews } from './readReviews'
 
 const newestFirst = 'SubmissionTime:desc'
 
 /** The first reviews of a product in an order, unless they are there or on their way. Gives false if they don't come. */
 export const fetchReviews =
-  (productId: string, wanted?: string): PageThunk<Promise<boolean>> =>
+  (productId: string, order = newestFirst): PageThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { configuration, entities } = getState()
     const { order: known, isLoading } = entities.reviews[productId] ?? {}
-    const order = wanted ?? known ?? newestFirst
     if (!isEnabled(configuration.feature.reviews) || isLoading || known === order) return true
     const load = async () => ({ reviews: await fetchPage(getState(), productId, order), order })
     return wasAnswered(dispatch(ask(reviewsCall, productId, load)))
@@ -57,7 +56,5 @@ async function fetchPage(
     sort,
     filter: `ProductId:${productId}`,
   })
-  const { body } = await fetchJSON<ReviewsAnswer | null>(url)
-  if (!Array.isArray(body?.Results)) throw new Error('sem lista de avaliações')
-  return body
+  return readReviews((await fetchJSON<unknown>(url)).body)
 }

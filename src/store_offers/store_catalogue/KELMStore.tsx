@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
-import { EventManager, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
-import { catalogueNavigation } from './navigation'
 import { routes } from './routes'
 import { followCustomer } from './state/followCustomer'
 import { CatalogueContext, createKelmStore } from './state/KelmStore'
@@ -32,24 +30,11 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
     })
     return () => following.remove()
   }, [store])
-  useShellsWayBack()
   return (
     <CatalogueContext value={store}>
-      <NavigationRoot navigation={catalogueNavigation}>
+      <NavigationRoot navigation={store.navigation}>
         <Stack routes={shown} first="HomeProxyScreen" onBack={() => void updateLastViewedStores(store)} />
       </NavigationRoot>
     </CatalogueContext>
   )
-}
-
-/** An iPhone has no back key: the bar that the shell draws asks instead. */
-function useShellsWayBack() {
-  const isCovered = useIsCovered()
-  const goBack = useEffectEvent(() => {
-    if (!isCovered()) catalogueNavigation.leave()
-  })
-  useEffect(() => {
-    const listening = EventManager.addListener('goBack', () => goBack())
-    return () => listening.remove()
-  }, [])
 }

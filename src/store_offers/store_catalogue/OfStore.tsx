@@ -1,14 +1,14 @@
 import { useEffect, type ReactNode } from 'react'
 import { useIsFocused } from '@react-navigation/native'
-import { catalogueNavigation } from './navigation'
-import { useCatalogue } from './state/KelmStore'
+import { useCatalogue, useKelmStore } from './state/KelmStore'
 
 /** A screen on the chosen store. Who comes back to it after choosing another place goes on to the stores there. */
 export function OfStore({ children }: { children: ReactNode }) {
+  const { navigation } = useKelmStore()
   const hasStore = useCatalogue(({ selectedStore }) => Boolean(selectedStore))
   const isInFront = useIsFocused()
   useEffect(() => {
-    if (isInFront && !hasStore) catalogueNavigation.navigate('HomeProxyScreen')
-  }, [isInFront, hasStore])
+    if (isInFront && !hasStore) navigation.navigate('HomeProxyScreen')
+  }, [navigation, isInFront, hasStore])
   return hasStore ? children : null
 }

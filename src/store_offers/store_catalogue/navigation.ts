@@ -1,6 +1,6 @@
-import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { createNavigation } from '../../core/navigation'
+import { createNavigation, useIsInFront } from '../../core/navigation'
 import { EventManager } from '../../core/shell'
 import { osName } from '../../platform/os'
 import type { DeepLink } from './entry/linkedStore'
@@ -19,15 +19,15 @@ export type CatalogueRoutes = {
   StoreTagOffersScreen: { tag?: string; link?: string; pageTitle?: string }
 }
 
-/** The moves between the catalogue's screens. */
-export const catalogueNavigation = createNavigation<keyof CatalogueRoutes>()
+/** The moves between the screens of one opening of the catalogue: another may lie over it. */
+export const createCatalogueNavigation = () => createNavigation<keyof CatalogueRoutes>()
 
 export const useCatalogueParams = <Name extends keyof CatalogueRoutes>() =>
   (useRoute().params ?? {}) as CatalogueRoutes[Name]
 
 /** Writes a title into the shell's bar each time that the screen comes to the front. */
 export function useShellTitle(title = 'pegue ou receba hoje') {
-  const isInFront = useIsFocused()
+  const isInFront = useIsInFront()
   useEffect(() => {
     if (isInFront) EventManager.sendEvent('NavigationEvent', { title, rootVc: osName === 'android' })
   }, [isInFront, title])

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { ToastAndroid } from 'react-native'
+import { Alert } from 'react-native'
 import { startPhone, world } from '../../../testing/phone'
 import { CrossCupom, type CouponHandle } from './CrossCupom'
 
@@ -35,8 +35,8 @@ test('a visitor logs in on the card, which then goes into the cart as it was pub
   expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
 })
 
-test('without an answer nothing is said of the coupon, and it can be applied again', async () => {
-  const say = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+test('without an answer a coupon can’t be applied now, and it can be applied again', async () => {
+  const say = jest.spyOn(Alert, 'alert').mockImplementation()
   const { press, setLastCoupon } = drawCoupon('CASA10')
   const ask = globalThis.fetch
   globalThis.fetch = async () => {
@@ -44,7 +44,7 @@ test('without an answer nothing is said of the coupon, and it can be applied aga
   }
   await press()
   await waitFor(() =>
-    expect(say.mock.calls.map(([said]) => said)).toEqual(['Não deu certo. Tente novamente.']),
+    expect(say.mock.calls.map(([, said]) => said)).toEqual([expect.stringContaining('agora')]),
   )
   globalThis.fetch = ask
   await press()

@@ -1,18 +1,16 @@
-import { tellRefusedStep } from '../../brand_views'
 import { HttpClientFactory } from '../../core/api'
-import { logFailure, replyOf } from '../../core/failures'
+import { isRefusal, logFailure } from '../../core/failures'
 import { address } from '../../platform/address'
 
-/** Whether the cart takes a coupon; nothing, and a word to the customer, when no answer came. */
+/** Whether the cart takes a coupon. Rejects where the cart didn't say. */
 export async function applyCoupon(carts: string, cartId: string | null, coupon: string) {
-  if (!cartId) return false
+  if (!cartId) throw new Error('Sem carrinho')
   try {
     await HttpClientFactory.getDefaultClient(carts).put(address`/${cartId}/coupon/${coupon}`)
     return true
   } catch (failure) {
+    if (!isRefusal(failure)) throw failure
     logFailure('applyCoupon fetch error', failure)
-    if (replyOf(failure).status) return false
-    tellRefusedStep()
-    return undefined
+    return false
   }
 }

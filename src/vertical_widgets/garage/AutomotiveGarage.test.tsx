@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { vehicleMemory } from '../vehicles/vehicleMemory'
@@ -183,4 +183,59 @@ test('a vehicle that a visitor names in one line’s dialog is saved after the l
   await settled()
   const saved = (await requests()).filter(({ method }) => method === 'POST')
   expect(saved).toEqual([expect.objectContaining({ path: '/vehicles/customer/7001/garage/vehicle' })])
+})
+
+test('whoever logs in after a logout saves in their own garage', async () => {
+  const { draw, shell, requests, settled, isCompatible } = drawGarage()
+  const host = (credentials: object) => (
+    <AutomotiveGarage credentials={credentials} onPressSeeCompatibility={isCompatible} />
+  )
+  await vehicleMemory.keepHistory([coral._id])
+  const { rerender } = draw()
+  await press(/^encontre produtos/)
+  await press('salvar')
+  await screen.findByText('Veículo salvo na sua garagem')
+  rerender(host(ana))
+  await act(settled)
+
+  act(() => shell.logout())
+  shell.nextLogin = 'clara'
+  await vehicleMemory.keepHistory([electric._id])
+  rerender(host({}))
+  await press('salvar')
+  await act(settled)
+  const saved = (await requests()).filter(({ method }) => method === 'POST')
+  expect(saved.map(({ path, query }) => [path, query.token])).toEqual([
+    ['/vehicles/customer/7001/garage/vehicle', 'segredo-da-ana'],
+    ['/vehicles/customer/7003/garage/vehicle', 'segredo-da-clara'],
+  ])
+})
+
+test.each([
+  ['POST', 'salvar', 'Não foi possível salvar o veículo. Tente novamente'],
+  ['DELETE', 'excluir', 'Não foi possível excluir o veículo. Tente novamente'],
+])('a %s that is refused with a good status is told as a failure', async (method, action, notice) => {
+  const { draw, breakBackEnd } = drawGarage({ credentials: ana })
+  await vehicleMemory.keepHistory([coral._id])
+  await breakBackEnd({ match: `${method} /vehicles`, body: { errorCode: 409 } })
+  draw()
+  await press(/^encontre produtos/)
+  await screen.findByText('salvar')
+  fireEvent.press(screen.getAllByText(action)[0]!)
+  expect(await screen.findByText(notice)).toBeOnTheScreen()
+})
+
+test('of a garage with odd values, what can be read shows', async () => {
+  const { draw, breakBackEnd } = drawGarage({ credentials: ana })
+  const result = [
+    null,
+    'carro',
+    { _id: 7, brandName: 2026, model: {}, measurements: {} },
+    { model: 'Sem id' },
+  ]
+  await breakBackEnd({ match: '/get-vehicles/', body: { 'bramlin-vehicle': { result } } })
+  draw()
+  await press(/^encontre produtos/)
+  expect(await screen.findAllByText('excluir')).toHaveLength(1)
+  expect(screen.getByText('2026')).toBeOnTheScreen()
 })

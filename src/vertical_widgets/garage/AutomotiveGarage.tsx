@@ -15,9 +15,9 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
   const { contextName = 'category', showMeasurement, redirect, onPressMeasurements, ...rest } = props
   const { isBrief, saveOption, ...host } = rest
   const { onPressBackToGarage, onPressRedirectToTire } = host
-  const { alertType, isChoosing, setChoosing, vehicles, ...garage } = useMiniGarage(host)
+  const { alertType, dialog, vehicles, ...garage } = useMiniGarage(host)
   const { selected } = vehicles.garage ?? {}
-  const choose = () => setChoosing(true)
+  const choose = () => dialog.show('vehicles')
 
   if (!alertType || !vehicles.garage)
     return (
@@ -42,7 +42,7 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         <Invitation
           vehicle={selected}
           onChoose={choose}
-          onShow={() => void garage.choose(selected?._id)}
+          onShow={() => garage.choose(selected?._id)}
           onGarage={() => onPressBackToGarage?.()}
         />
       )}
@@ -63,13 +63,13 @@ export function AutomotiveGarage(props: AutomotiveGarageProps) {
         <GarageLink onPress={choose}>consultar outro veículo</GarageLink>
       )}
       <VehicleDialog
-        visible={isChoosing}
-        onHide={() => setChoosing(false)}
+        visible={Boolean(dialog.open)}
+        onHide={dialog.hide}
         vehicles={vehicles}
         buttonText="ver produtos compatíveis"
         saveOption={saveOption}
-        onChoose={(id) => void garage.choose(id)}
-        onRemove={(id) => void garage.remove(id)}
+        onChoose={garage.choose}
+        onRemove={garage.remove}
         onConsult={garage.consult}
       />
     </View>

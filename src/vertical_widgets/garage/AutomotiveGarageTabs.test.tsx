@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone } from '../../../testing/phone'
 import { sortCategories } from '../vehicles/compatibleParts'
@@ -68,7 +68,26 @@ test('deleting the chosen vehicle chooses the next one', async () => {
   await press('consultar outro veículo')
   fireEvent.press(screen.getByLabelText(/^excluir Caravela/))
   await screen.findByText('Veículo excluído da sua garagem')
-  expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante' })
+  await waitFor(async () => expect(await vehicleMemory.selected()).toMatchObject({ brandName: 'Mirante' }))
+})
+
+test('a vehicle that is saved while another is taken out stays, and the other is gone', async () => {
+  const { draw, holdBackEnd, settled, requests } = drawTabs()
+  const duna = vehicles.find(({ model }) => model.startsWith('Duna'))!
+  await vehicleMemory.keepHistory([duna._id])
+  draw()
+  await press('consultar outro veículo')
+  const release = holdBackEnd('DELETE /vehicles')
+  const remove = screen.getByLabelText(/^excluir Caravela/)
+  fireEvent.press(remove)
+  fireEvent.press(remove)
+  fireEvent.press(screen.getByLabelText(/^salvar Jangada Duna/))
+  release()
+  await act(settled)
+  expect(screen.queryByLabelText(/ Caravela/)).toBeNull()
+  expect(screen.getByLabelText(/^excluir Jangada Duna/)).toBeOnTheScreen()
+  const changes = (await requests()).filter(({ method }) => method !== 'GET')
+  expect(changes.map(({ method }) => method)).toEqual(['DELETE', 'POST'])
 })
 
 test('a visitor without vehicles can log in to those they saved', async () => {

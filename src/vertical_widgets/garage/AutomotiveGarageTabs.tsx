@@ -7,7 +7,7 @@ import { GarageNotice } from './GarageNotice'
 import { GarageSelect } from './GarageSelect'
 import { GarageTabsEmptyState } from './GarageTabsEmptyState'
 import { MissingVehicles } from './MissingVehicles'
-import { green, RoundMark } from './RoundMark'
+import { amber, green, RoundMark } from './RoundMark'
 import { hasVehicles } from './useGarage'
 import { useGarageTabs } from './useGarageTabs'
 import type { GarageHost } from './useMiniGarage'
@@ -17,7 +17,7 @@ import { isKnown } from './useOwner'
 export function AutomotiveGarageTabs(props: GarageTabsProps) {
   const { credentials, fipeCode, handlePress, onPressSeeCompatibility, onPressGoToGarage } = props
   const tabs = useGarageTabs(credentials, fipeCode, onPressSeeCompatibility)
-  const { vehicles, instead, setInstead, isChoosing, setChoosing } = tabs
+  const { vehicles, instead, setInstead, dialog } = tabs
   const { garage, owner } = vehicles
   if (!garage)
     return (
@@ -29,7 +29,7 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
     return (
       <GarageTabsEmptyState
         vehicles={vehicles}
-        onLogin={isKnown(owner) ? undefined : () => void tabs.logIn()}
+        onLogin={isKnown(owner) ? undefined : tabs.logIn}
         onSubmit={tabs.consult}
         onBack={hasVehicles(garage) ? () => setInstead(undefined) : undefined}
       />
@@ -38,14 +38,14 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
   const showVehicles = () => {
     setInstead(undefined)
     vehicles.hideNotice()
-    setChoosing(true)
+    dialog.show('vehicles')
   }
   return (
     <View>
       <View style={{ paddingHorizontal: 12 }}>
         <View inline style={{ alignItems: 'center', columnGap: 10, minHeight: 54 }}>
           {instead === 'warning' ? (
-            <RoundMark icon="icon-alert-warning" color="#f5a623" />
+            <RoundMark icon="icon-alert-warning" color={amber} />
           ) : (
             <RoundMark icon="icon-check" color={green} />
           )}
@@ -69,16 +69,16 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
           onPressGoToGarage={onPressGoToGarage}
         />
       )}
-      <AutomotiveModal visible={isChoosing} onHide={() => setChoosing(false)}>
+      <AutomotiveModal visible={Boolean(dialog.open)} onHide={dialog.hide}>
         <MissingVehicles vehicles={vehicles} />
         <GarageSelect
           garage={garage}
-          onChoose={(id) => void tabs.choose(id)}
-          onRemove={(id) => void vehicles.removeAndGoOn(id)}
-          onSave={(id) => void vehicles.save(id)}
+          onChoose={tabs.choose}
+          onRemove={tabs.remove}
+          onSave={vehicles.save}
           onNewVehicle={() => {
             setInstead('form')
-            setChoosing(false)
+            dialog.hide()
           }}
         />
         <GarageNotice kind={vehicles.notice} onHide={vehicles.hideNotice} />

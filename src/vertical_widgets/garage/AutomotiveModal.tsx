@@ -6,7 +6,13 @@ import { GarageSymbol } from './GarageSymbol'
 /** The frame of every dialog about vehicles: over the whole screen, or with size "sm" as small as its content. */
 export function AutomotiveModal({ title = 'garagem', size = 'md', visible, onHide, children }: ModalProps) {
   return (
-    <Modal visible={visible} onHide={onHide} spacing={null} dialog={size === 'sm' ? 'box' : 'full'}>
+    <Modal
+      aria-label={title ?? 'garagem'}
+      visible={visible}
+      onHide={onHide}
+      spacing={null}
+      dialog={size === 'sm' ? 'box' : 'full'}
+    >
       <View style={body}>
         <View inline style={[header, !title && centred]}>
           <View style={symbol}>

@@ -58,7 +58,7 @@ export function CarSelectComponent(props: CarSelectProps) {
         value={buttonText}
         loading={state === 'busy'}
         disabled={!complete}
-        onPress={() => complete && void submit(complete)}
+        onPress={() => complete && submit(complete)}
         style={{ marginTop: 15 }}
       />
     </View>

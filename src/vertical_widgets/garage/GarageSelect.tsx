@@ -6,7 +6,7 @@ import { green, RoundMark } from './RoundMark'
 /** The customer's vehicles and those looked at of late, to choose from. */
 export function GarageSelect({ garage, onChoose, onRemove, onSave, onNewVehicle }: GarageSelectProps) {
   const { vehicles, history, selected } = garage
-  const row = (vehicle: Vehicle, key: string, action: string, onAction: (id: string) => void) => (
+  const row = (vehicle: Vehicle, key: string, action: string, onAction: (id: string) => Promise<unknown>) => (
     <View key={key} style={box}>
       <Touchable onPress={() => onChoose(vehicle._id)}>
         <View inline style={choice}>
@@ -43,9 +43,9 @@ export function GarageSelect({ garage, onChoose, onRemove, onSave, onNewVehicle 
 }
 type GarageSelectProps = {
   garage: Garage
-  onChoose: (id: string) => void
-  onRemove: (id: string) => void
-  onSave: (id: string) => void
+  onChoose: (id: string) => Promise<unknown>
+  onRemove: (id: string) => Promise<unknown>
+  onSave: (id: string) => Promise<unknown>
   onNewVehicle: () => void
 }
 

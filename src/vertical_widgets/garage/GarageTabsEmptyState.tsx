@@ -31,7 +31,7 @@ export const GarageTabsEmptyState = ({ vehicles, onLogin, onSubmit, onBack }: Em
 )
 type EmptyStateProps = {
   vehicles: Vehicles
-  onLogin?: () => void
+  onLogin?: () => Promise<unknown>
   onSubmit: (choice: VehicleChoice) => Promise<boolean>
   /** Shows again what was there before. */
   onBack?: () => void

@@ -42,7 +42,7 @@ export function Invitation({ vehicle, onChoose, onShow, onGarage }: InvitationPr
 type InvitationProps = {
   vehicle?: Vehicle
   onChoose: () => void
-  onShow: () => void
+  onShow: () => Promise<unknown>
   onGarage: () => void
 }
 

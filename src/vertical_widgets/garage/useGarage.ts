@@ -1,22 +1,31 @@
-import { useState } from 'react'
+import { useState, type SetStateAction } from 'react'
 import { orElse } from '../../core/failures'
 import { createRunner } from '../../core/loading'
+import { createCustomerSteps } from '../../core/session'
+import { showAlert } from '../../platform/alert'
 import { loadGarage, type GarageWish } from '../vehicles/loadGarage'
 import { loadSavedGarage } from '../vehicles/loadSavedGarage'
 import type { Garage, Owner, Vehicle } from '../vehicles/vehicle'
 import { vehicleApi } from '../vehicles/vehicleApi'
-import { vehicleMemory } from '../vehicles/vehicleMemory'
+import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
 import type { NoticeKind } from './GarageNotice'
 import { isKnown, useOwner } from './useOwner'
 
 /** A customer's garage for a widget to show and change. */
 export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageSettings = {}) {
-  const { owner, logIn, hasLeft } = useOwner(credentials)
+  const { owner, hasLeft, ...login } = useOwner(credentials)
   const [garage, setGarage] = useState<Garage>()
   const [shownTo, setShownTo] = useState<Owner['id']>()
   const [hasFailed, setFailed] = useState(false)
   const [notice, setNotice] = useState<NoticeKind>()
-  const [loads] = useState(() => createRunner(setGarage))
+  const [loads] = useState(() => createRunner<SetStateAction<Garage | undefined>>(setGarage))
+  const [steps] = useState(createCustomerSteps)
+
+  async function logIn() {
+    const whose = await login.logIn()
+    if (!whose && !hasLeft(owner)) onRefused?.()
+    return whose
+  }
 
   /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
   async function load(wish?: GarageWish, whose = owner) {
@@ -27,7 +36,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     const loaded = await orElse('loadGarage error', undefined, () =>
       (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
     )
-    if (!isCurrent()) return undefined
+    if (!isCurrent() || hasLeft(whose)) return undefined
     setFailed(!loaded)
     if (!loaded) return undefined
     write(loaded)
@@ -36,39 +45,52 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     return loaded
   }
 
-  /** Puts a vehicle into the customer's garage, after a login where one is missing; says whether it is there. */
+  /**
+   * Puts a vehicle into a customer's garage, or takes it out; says whether that went through. Nothing comes of a second
+   * press, or once the customer has left.
+   */
+  async function change(whose: Owner, id: string, isToStay: boolean) {
+    if (hasLeft(whose)) return undefined
+    return steps.take({
+      decides: id,
+      as: isToStay,
+      send({ customerId, token }) {
+        // The token may have been renewed since the press.
+        const garage = vehicleApi.garage(customerId === whose.id ? { id: customerId, token } : whose)
+        return isToStay
+          ? succeeds('addVehicle error', () => garage.addVehicle(id))
+          : succeeds('removeVehicle error', () => garage.removeVehicle(id))
+      },
+    })
+  }
+
+  /** Saves a vehicle, after a login where one is missing; says whether it is there. */
   async function save(id: string, wish: GarageWish = {}) {
     const whose = await logIn()
-    if (!whose) {
-      onRefused?.()
-      return false
-    }
-    const isSaved = await succeeds('addVehicle error', () => vehicleApi.garage(whose).addVehicle(id))
-    if (hasLeft(whose)) return false
+    const isSaved = whose && (await change(whose, id, true))
+    if (isSaved === undefined) return false
     setNotice(isSaved ? 'saved' : 'notSaved')
     if (isSaved) await load(wish, whose)
-    return isSaved
+    return isSaved && !hasLeft(whose)
   }
 
-  /** Takes a vehicle out of the garage; says whether it is gone. */
+  /** Saves a vehicle that was just named; where that fails, the phone keeps it. */
+  async function saveNamed(whose: Owner, id: string) {
+    if ((await change(whose, id, true)) !== false) return
+    showAlert('Não foi possível salvar o veículo', 'Ele fica entre os consultados recentemente')
+    await succeeds('garage.history error', () => rememberVehicle(id))
+  }
+
+  /** Says whether the vehicle is gone. The garage is to be loaded then, since a load that was on its way has ended. */
   async function remove(id: string) {
-    if (!isKnown(owner)) return false
-    const isGone = await succeeds('removeVehicle error', () => vehicleApi.garage(owner).removeVehicle(id))
-    if (hasLeft(owner)) return false
-    if (isGone) await orElse('garage.selectedVehicle error', undefined, () => forgetSelected(id))
+    const isGone = isKnown(owner) ? await change(owner, id, false) : undefined
+    if (isGone === undefined) return false
+    if (isGone) {
+      loads.begin().write((known) => known && without(known, id))
+      await orElse('garage.selectedVehicle error', undefined, () => forgetSelected(id))
+    }
     setNotice(isGone ? 'removed' : 'notRemoved')
     return isGone
-  }
-
-  /** The same, and the next vehicle takes the place of the chosen one. */
-  async function removeAndGoOn(id: string) {
-    if (!(await remove(id)) || !garage) return false
-    const rest = garage.vehicles.filter(({ _id }) => _id !== id)
-    const selected = garage.selected?._id === id ? rest[0] : garage.selected
-    // A load that is on its way may still bring the vehicle.
-    loads.begin().write({ ...garage, vehicles: rest, selected })
-    await orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(selected))
-    return true
   }
 
   return {
@@ -77,18 +99,20 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     /** The last load failed; what was there before still shows. */
     hasFailed,
     owner,
+    /** What was begun for a customer doesn't go on for the next one. */
+    hasLeft: () => hasLeft(owner),
     logIn,
     load,
     save,
+    saveNamed,
     remove,
-    removeAndGoOn,
     notice,
     hideNotice: () => setNotice(undefined),
   }
 }
 
 type GarageSettings = {
-  /** What follows when a login that saving takes was refused. */
+  /** What follows when the login that was asked for is refused. */
   onRefused?: () => void
   /** Leaves out the vehicles that were only looked at, and what other pages speak of stays until one is chosen. */
   savedOnly?: boolean
@@ -98,6 +122,12 @@ export type Vehicles = ReturnType<typeof useGarage>
 
 export const allVehicles = (garage?: Garage) => (garage ? [...garage.vehicles, ...garage.history] : [])
 export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(garage).length > 0
+
+/** The next vehicle takes the place of the chosen one. */
+function without({ vehicles, selected, ...garage }: Garage, id: string): Garage {
+  const rest = vehicles.filter(({ _id }) => _id !== id)
+  return { ...garage, vehicles: rest, selected: selected?._id === id ? rest[0] : selected }
+}
 
 /** Nobody waits for what the phone keeps, and a full storage spoils nothing else. */
 const keepSelected = (vehicle?: Vehicle) =>
@@ -109,7 +139,7 @@ async function forgetSelected(id: string) {
 }
 
 /** Whether an operation went through; a failure is logged. */
-export const succeeds = (label: string, run: () => Promise<unknown>) =>
+const succeeds = (label: string, run: () => Promise<unknown>) =>
   orElse(label, false, async () => {
     await run()
     return true

@@ -5,6 +5,7 @@ import type { Owner, VehicleChoice } from '../vehicles/vehicle'
 import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
 import { allVehicles, useGarage } from './useGarage'
 import { useChosenElsewhere } from './useChosenElsewhere'
+import { useDialog } from './useDialog'
 import { useForEach } from './useForEach'
 import { ownerKey } from './useOwner'
 import type { GarageHost } from './useMiniGarage'
@@ -17,7 +18,7 @@ export function useGarageTabs(
 ) {
   const vehicles = useGarage(credentials)
   const [instead, setInstead] = useState<'form' | 'warning'>()
-  const [isChoosing, setChoosing] = useState(false)
+  const dialog = useDialog<'vehicles'>()
   useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
   // Another widget of the page may have chosen a vehicle that isn't spoken of here yet.
   useForEach(fipeCode, () => {
@@ -34,15 +35,20 @@ export function useGarageTabs(
   async function choose(id: string) {
     const loaded = await vehicles.load({ selectedVehicle: id })
     if (!loaded?.selected) return
-    setChoosing(false)
+    dialog.hide()
     const { fipeCode, measurements } = loaded.selected
     await isCompatible({ fipeCode, measurements, applyFilter: true }).catch(() => setInstead('warning'))
+  }
+
+  async function remove(id: string) {
+    if (await vehicles.remove(id)) await vehicles.load()
   }
 
   /** Says whether there is such a vehicle. */
   const consult = (choice: VehicleChoice) =>
     orElse('getVehicle error', false, async () => {
       const vehicle = await findVehicle(choice)
+      if (vehicles.hasLeft()) return true
       if (allVehicles(vehicles.garage).every(({ _id }) => _id !== vehicle._id))
         await rememberVehicle(vehicle._id)
       await vehicleMemory.select(vehicle)
@@ -56,5 +62,5 @@ export function useGarageTabs(
     if (owner) await vehicles.load({}, owner)
   }
 
-  return { vehicles, instead, setInstead, isChoosing, setChoosing, choose, consult, logIn }
+  return { vehicles, instead, setInstead, dialog, choose, remove, consult, logIn }
 }

@@ -6,9 +6,9 @@ import type { GarageWish } from '../vehicles/loadGarage'
 import type { Owner, Vehicle, VehicleChoice } from '../vehicles/vehicle'
 import { rememberVehicle } from '../vehicles/vehicleMemory'
 import type { AlertType } from './alertTexts'
-import { saveNamed } from './saveNamed'
 import { useGarage } from './useGarage'
 import { useChosenElsewhere } from './useChosenElsewhere'
+import { useDialog } from './useDialog'
 import { useForEach } from './useForEach'
 import { ownerKey } from './useOwner'
 
@@ -17,7 +17,7 @@ export function useMiniGarage(host: GarageHost) {
   const { credentials, loadOnMount = true, genericCategory, fipeCode, hasSelectedVehicle } = host
   const vehicles = useGarage(credentials)
   const [alertType, setAlertType] = useState<AlertType>()
-  const [isChoosing, setChoosing] = useState(false)
+  const dialog = useDialog<'vehicles'>()
   const [verdicts] = useState(() => createRunner(setAlertType))
 
   /** Says whether a verdict came of it, and no newer one has been asked for. */
@@ -49,7 +49,7 @@ export function useMiniGarage(host: GarageHost) {
   })
 
   async function choose(id?: string, owner?: Owner) {
-    if (await show({ selectedVehicle: id }, ask(true), owner)) setChoosing(false)
+    if (await show({ selectedVehicle: id }, ask(true), owner)) dialog.hide()
   }
 
   /** Says whether there is such a vehicle. */
@@ -58,7 +58,8 @@ export function useMiniGarage(host: GarageHost) {
       const owner = isToSave ? await vehicles.logIn() : undefined
       if (isToSave && !owner) return true
       const { _id } = await findVehicle(choice)
-      await (owner ? saveNamed(owner, _id) : rememberVehicle(_id))
+      if (vehicles.hasLeft()) return true
+      await (owner ? vehicles.saveNamed(owner, _id) : rememberVehicle(_id))
       await choose(_id, owner)
       return true
     })
@@ -71,12 +72,14 @@ export function useMiniGarage(host: GarageHost) {
 
   async function remove(id: string) {
     const isSelected = vehicles.garage?.selected?._id === id
+    const verdict = verdicts.current()
     if (!(await vehicles.remove(id))) return
-    if (isSelected) removeFilter()
+    // Another vehicle may have been chosen meanwhile.
+    if (isSelected && verdict.isCurrent()) removeFilter()
     await vehicles.load({ defaultValue: false })
   }
 
-  return { alertType, isChoosing, setChoosing, vehicles, start, choose, consult, removeFilter, remove }
+  return { alertType, dialog, vehicles, start, choose, consult, removeFilter, remove }
 }
 
 export type GarageHost = {

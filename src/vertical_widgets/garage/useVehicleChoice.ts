@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { readTexts } from '../../core/answers'
 import { useLoad } from '../../core/loading'
 import type { VehicleChoice } from '../vehicles/vehicle'
 import { vehicleApi } from '../vehicles/vehicleApi'
@@ -39,9 +40,9 @@ function useOptions(choice: Partial<VehicleChoice>) {
   const chosen = Object.values(choice)
   const { state, reload } = useLoad(JSON.stringify(chosen), async () => {
     if (chosen.some((value) => !value)) return []
-    const options = await vehicleApi.vehicle.getVehicle<unknown>(choice)
+    const options = await vehicleApi.vehicle.getVehicle(choice)
     if (!Array.isArray(options)) throw new Error('Lista de veículos ilegível')
-    return options.map(String)
+    return readTexts(options)
   })
   return { options: state.status === 'ready' ? state.data : [], retry: state.status === 'failed' && reload }
 }

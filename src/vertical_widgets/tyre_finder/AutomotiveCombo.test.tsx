@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, type AlertButton } from 'react-native'
 import { vehicles } from '../../../backends/catalogue/vehicles'
 import { startPhone } from '../../../testing/phone'
@@ -10,7 +10,7 @@ const press = async (name: RegExp | string) => fireEvent.press(await screen.find
 
 function drawFinder(props: AutomotiveComboProps = {}) {
   const phone = startPhone({ brand: 'teka' })
-  const asked = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined)
+  const asked = jest.spyOn(Alert, 'alert').mockReset()
   const answer = async (title: string, button: string) => {
     await waitFor(() =>
       expect(asked).toHaveBeenLastCalledWith(title, expect.anything(), expect.anything(), expect.anything()),
@@ -114,4 +114,25 @@ test('the first vehicle of a garage is ready to search for', async () => {
   expect(await screen.findByText(`Caravela ${vehicles[2]?.model}`)).toBeOnTheScreen()
   await press('ver pneus compatíveis')
   await waitFor(() => expect(opened()).toHaveLength(1))
+})
+
+test('two presses search once, and warn once', async () => {
+  const { asked, requests, breakBackEnd, settled } = drawFinder({ credentials: ana })
+  await breakBackEnd({ match: '/search/', body: { _result: { total: 0 } } })
+  const search = await screen.findByText('ver pneus compatíveis')
+  fireEvent.press(search)
+  fireEvent.press(search)
+  await act(settled)
+  expect(asked).toHaveBeenCalledTimes(1)
+  expect((await requests()).filter(({ path }) => path.startsWith('/search/'))).toHaveLength(1)
+})
+
+test('a refused login is told, and saves and searches nothing', async () => {
+  const { asked, shell, requests } = drawFinder()
+  shell.nextLogin = null
+  await name('Jangada', '2020', /^Coral/)
+  await press('Salvar veículo na Garagem')
+  await press('ver pneus compatíveis')
+  await waitFor(() => expect(asked.mock.lastCall?.[0]).toBe('Não foi possível efetuar o login'))
+  expect((await requests()).filter(({ path }) => path.startsWith('/search/'))).toEqual([])
 })

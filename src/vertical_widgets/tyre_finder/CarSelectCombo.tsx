@@ -10,7 +10,7 @@ import { VehicleFields } from './VehicleFields'
 /** Finds tyres for the customer's vehicle, or for one that they name. */
 export function CarSelectCombo(props: CarSelectComboProps) {
   const finder = useTyreSearch(props)
-  const { vehicles, isSearching, isChoosing, setChoosing } = finder
+  const { vehicles, isSearching, dialog } = finder
   const { garage, owner } = vehicles
   if (!garage)
     return (
@@ -24,7 +24,7 @@ export function CarSelectCombo(props: CarSelectComboProps) {
     return <VehicleFields isSearching={isSearching} onSubmit={finder.submit} />
   return (
     <View style={{ padding: 10 }}>
-      <Touchable accessibilityHint="Escolhe outro veículo" onPress={() => setChoosing(true)}>
+      <Touchable accessibilityHint="Escolhe outro veículo" onPress={() => dialog.show('vehicles')}>
         <View inline style={car}>
           <Text numberOfLines={1} style={{ flex: 1, color: '#333', fontSize: 14 }}>
             {vehicleName(selected)}
@@ -37,17 +37,17 @@ export function CarSelectCombo(props: CarSelectComboProps) {
         fullWidth
         value="Ver pneus compatíveis"
         loading={isSearching}
-        onPress={() => void finder.search(selected)}
+        onPress={() => finder.search(selected)}
         style={{ marginTop: 15 }}
       />
       <VehicleDialog
-        visible={isChoosing}
-        onHide={() => setChoosing(false)}
+        visible={Boolean(dialog.open)}
+        onHide={dialog.hide}
         vehicles={vehicles}
         buttonText="ver compatibilidade"
         saveOption={props.saveOption}
-        onChoose={(id) => void finder.choose(id)}
-        onRemove={(id) => void finder.remove(id)}
+        onChoose={finder.choose}
+        onRemove={finder.remove}
         onConsult={finder.consult}
       />
     </View>

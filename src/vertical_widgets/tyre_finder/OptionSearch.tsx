@@ -9,7 +9,7 @@ export function OptionSearch({ name, visible, options, onHide, onChoose }: Optio
   if (!visible && typed) setTyped('')
   const found = options.filter((option) => option.toLowerCase().includes(typed.toLowerCase()))
   return (
-    <SlidingLayer whole visible={visible} onBack={onHide}>
+    <SlidingLayer aria-label={name} whole visible={visible} onBack={onHide}>
       <SafeAreaView style={page}>
         <View style={header}>
           <View inline style={{ alignItems: 'center' }}>

@@ -67,7 +67,7 @@ export function TireSelectCombo({ redirect }: { redirect: (path: string) => void
         fullWidth
         value="Encontre seu pneu"
         loading={isSearching}
-        onPress={() => void submit()}
+        onPress={submit}
         style={button}
       />
     </View>

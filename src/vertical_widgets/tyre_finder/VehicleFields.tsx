@@ -33,7 +33,7 @@ export function VehicleFields({ isSearching, onSubmit }: VehicleFieldsProps) {
 }
 type VehicleFieldsProps = {
   isSearching: boolean
-  onSubmit: (choice: VehicleChoice | undefined, isToSave: boolean) => void
+  onSubmit: (choice: VehicleChoice | undefined, isToSave: boolean) => Promise<unknown>
 }
 
 const form: ViewStyle = { padding: 10 }

@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { orElse } from '../../core/failures'
+import { createRunner } from '../../core/loading'
 import { showAlert } from '../../platform/alert'
-import { saveNamed } from '../garage/saveNamed'
 import { allVehicles, useGarage } from '../garage/useGarage'
 import { useChosenElsewhere } from '../garage/useChosenElsewhere'
+import { useDialog } from '../garage/useDialog'
 import { useForEach } from '../garage/useForEach'
 import { ownerKey } from '../garage/useOwner'
 import { findVehicle } from '../vehicles/findVehicle'
@@ -25,7 +26,9 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     onRefused: () => showAlert('Não foi possível efetuar o login', 'Cheque seus dados e tente novamente'),
   })
   const [isSearching, setSearching] = useState(false)
-  const [isChoosing, setChoosing] = useState(false)
+  const dialog = useDialog<'vehicles'>()
+  const [searches] = useState(() => createRunner<never>(() => undefined))
+  useEffect(() => searches.cancel, [searches])
 
   useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
 
@@ -33,18 +36,21 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
 
   /** Opens the tyres of a vehicle, or says that there are none. */
   async function search(vehicle: Partial<Vehicle>, isNew = false) {
+    const { isCurrent } = searches.begin()
     setSearching(true)
     const filters = getMeasurementsFilters(vehicle.measurements)
     const path = tyreListing(filters)
     const hasTyres = path && (await automotiveTrueSearch(filters))
+    if (!isCurrent()) return
     setSearching(false)
+    if (vehicles.hasLeft()) return
     if (!hasTyres) return offerMeasures(vehicle.model)
     await orElse('garage.history error', undefined, async () => {
       if (isNew && vehicle._id) await rememberVehicle(vehicle._id)
       await vehicleMemory.select(vehicle as Vehicle)
     })
     // A dialog would go on covering what opens now.
-    setChoosing(false)
+    dialog.hide()
     redirect(path)
   }
   const offerMeasures = (model = 'seu veículo') =>
@@ -68,7 +74,7 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     if (isToSave && !owner) return
     setSearching(true)
     const vehicle = await orElse('fetchBramlin error', {}, () => findVehicle(choice))
-    if (owner && '_id' in vehicle) await saveNamed(owner, vehicle._id)
+    if (owner && '_id' in vehicle) await vehicles.saveNamed(owner, vehicle._id)
     await search(vehicle, !owner)
   }
 
@@ -79,7 +85,7 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
       if (isToSave && !owner) return true
       const vehicle = await findVehicle(choice)
       const isKnown = allVehicles(vehicles.garage).some(({ _id }) => _id === vehicle._id)
-      if (owner) await saveNamed(owner, vehicle._id)
+      if (owner) await vehicles.saveNamed(owner, vehicle._id)
       await search(vehicle, !isKnown && !owner)
       return true
     })
@@ -100,8 +106,7 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     isSearching,
     search,
     submit,
-    isChoosing,
-    setChoosing,
+    dialog,
     choose,
     consult,
     remove,

@@ -1,3 +1,4 @@
+import { listOf, readRecord, readText } from '../../core/answers'
 import { backEnd, BFFApiClient, type ProductCellRecord } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { address, decodeText } from '../../platform/address'
@@ -6,7 +7,7 @@ import { getMeasurementsFilters } from './tyreListing'
 import type { Vehicle } from './vehicle'
 
 /** A category with parts for a vehicle; its further fields lead to its page. */
-export type PartCategory = { title: string; value: string; [field: string]: unknown }
+export type PartCategory = { title: string; value: string; link?: string; [field: string]: unknown }
 
 const preferred = ['autopeças', 'elétrico', 'iluminação', 'pneus', 'rodas']
 const isPreferred = ({ title }: PartCategory) => preferred.includes(title.toLowerCase())
@@ -26,12 +27,17 @@ export const loadCommonCategories = () => categoriesAt('')
 
 async function categoriesAt(path: string, measurements?: string) {
   const client = backEnd('garage/bffService/bffApiClient').bare()
-  const { data } = await client.get<{ categories?: PartCategory[] }>(`/vertical-garage/categories${path}`, {
+  const { data } = await client.get(`/vertical-garage/categories${path}`, {
     measurements: measurements || undefined,
   })
-  // One without a name can't be shown.
-  return (data.categories ?? []).filter(({ title }) => title)
+  return readCategories(readRecord(data).categories)
 }
+
+/** One without a name can't be shown. */
+const readCategories = listOf<PartCategory>(
+  { title: (title) => readText(title) || undefined, value: readText, link: readText },
+  'title',
+)
 
 /** The three parts of a category that sell best for a vehicle. */
 export async function loadBestSellers(category: string, { fipeCode = '', measurements }: Vehicle) {

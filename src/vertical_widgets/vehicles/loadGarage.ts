@@ -47,9 +47,9 @@ const sameAs = (id: string, vehicle?: Vehicle) => (vehicle?._id === id ? vehicle
 async function savedVehicles(owner: Owner): Promise<Pick<Garage, 'vehicles' | 'isIncomplete'>> {
   if (!owner.id || !owner.token) return { vehicles: [] }
   try {
-    const { vehicles, errorCode } = await vehicleApi.garage(owner).getGarage()
-    if (errorCode || !vehicles?.length) return { vehicles: [] }
-    return { vehicles: await vehicleApi.getVehicles(vehicles.map(({ id }) => id)) }
+    const { ids, errorCode } = await vehicleApi.garage(owner).getGarage()
+    if (errorCode || !ids.length) return { vehicles: [] }
+    return { vehicles: await vehicleApi.getVehicles(ids) }
   } catch (failure) {
     logFailure('getGarage error', failure)
     const { status = 500 } = replyOf(failure)

@@ -15,11 +15,10 @@ export async function loadSavedGarage(owner: Owner, { selectedVehicle, shown }: 
 }
 
 async function savedVehicles(owner: Owner) {
-  const answer = await vehicleApi.garage(owner).getGarage()
-  if (typeof answer !== 'object' || answer.errorCode) throw new Error('A garagem não abriu')
-  const ids = (answer.vehicles ?? []).map(({ id }) => id)
+  const { ids, errorCode } = await vehicleApi.garage(owner).getGarage()
+  if (errorCode) throw new Error('A garagem não abriu')
   if (!ids.length) return []
-  const vehicles = (await vehicleApi.getVehicles(ids)).filter((vehicle) => vehicle?._id)
+  const vehicles = await vehicleApi.getVehicles(ids)
   if (!vehicles.length) throw new Error('Veículos não encontrados')
   return vehicles
 }

@@ -1,3 +1,5 @@
+import { listOf, readText } from '../../core/answers'
+
 /** A vehicle as the group's catalogue of vehicles knows it. */
 export type Vehicle = {
   _id: string
@@ -10,6 +12,20 @@ export type Vehicle = {
   /** The measures of the tyres that fit. */
   measurements?: { value: string }[]
 }
+
+/** The vehicles of a list; what has no id is none. */
+export const readVehicles = listOf<Vehicle>(
+  {
+    _id: readText,
+    fipeCode: readText,
+    brandName: readText,
+    model: readText,
+    yearValue: readText,
+    price: readText,
+    measurements: listOf({ value: readText }, 'value'),
+  },
+  '_id',
+)
 
 /** The three steps in which a customer names a vehicle. */
 export type VehicleChoice = { manufacturer: string; year: string; model: string }

@@ -1,6 +1,7 @@
+import { readRecord, readRecords, readText } from '../../core/answers'
 import { backEnd } from '../../core/api'
 import { address, parametersText, type Query } from '../../platform/address'
-import type { Owner, Vehicle, VehicleChoice } from './vehicle'
+import { readVehicles, type Owner, type VehicleChoice } from './vehicle'
 
 const steps = ['manufacturer', 'year', 'model'] as const
 
@@ -8,22 +9,32 @@ const steps = ['manufacturer', 'year', 'model'] as const
 export const vehicleApi = {
   vehicle: {
     /** What comes after the steps chosen so far: makers, their years, the models of a year, at last the vehicle. */
-    getVehicle: <Answer>(choice: Partial<VehicleChoice>) => get<Answer>(pathOf(choice)),
-    getVehicleById: (id: string) => get<Vehicle>(address`/vehicle/${id}`),
+    getVehicle: (choice: Partial<VehicleChoice>) => get(pathOf(choice)),
+    async getVehicleById(id: string) {
+      const [vehicle] = readVehicles([await get(address`/vehicle/${id}`)])
+      if (!vehicle) throw new Error('Veículo ilegível')
+      return vehicle
+    },
   },
 
   garage({ id, token }: Owner) {
     const path = address`/customer/${id}/garage`
     return {
-      getGarage: () => get<GarageRecord>(path, { token }),
-      addVehicle: (vehicleId: string) =>
-        bramlin({ 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' }).post(
-          `${path}/vehicle`,
-          parametersText([['id', vehicleId]]),
-          { token },
+      /** The ids of the customer's vehicles. A garage that stays closed says why. */
+      async getGarage() {
+        const { vehicles, errorCode } = recordOf(await get(path, { token }))
+        return { ids: readRecords(vehicles, (vehicle) => readText(vehicle.id)), errorCode }
+      },
+      addVehicle: async (vehicleId: string) =>
+        accepted(
+          await bramlin({ 'Content-Type': 'application/x-www-form-urlencoded;charset=UTF-8' }).post(
+            `${path}/vehicle`,
+            parametersText([['id', vehicleId]]),
+            { token },
+          ),
         ),
-      removeVehicle: (vehicleId: string) =>
-        bramlin().delete(path + address`/vehicle/${vehicleId}`, { token }),
+      removeVehicle: async (vehicleId: string) =>
+        accepted(await bramlin().delete(path + address`/vehicle/${vehicleId}`, { token })),
     }
   },
 
@@ -31,16 +42,26 @@ export const vehicleApi = {
   async getVehicles(ids: readonly string[]) {
     const query = parametersText(ids.map((id) => ['id', id]))
     const quelvo = backEnd('garage/quelvoApiClient').bare()
-    const { data } = await quelvo.get<VehiclesRecord>(`/run-query/garage/get-vehicles/1?${query}`)
-    return [data['bramlin-vehicle'].result].flat()
+    const { data } = await quelvo.get(`/run-query/garage/get-vehicles/1?${query}`)
+    const { result } = recordOf(recordOf(data)['bramlin-vehicle'])
+    return readVehicles([result].flat())
   },
 }
-/** The customer's garage: which vehicles it holds, or why it stays closed. */
-type GarageRecord = { vehicles?: { id: string }[]; errorCode?: unknown }
-type VehiclesRecord = { 'bramlin-vehicle': { result: Vehicle | Vehicle[] } }
 
 const bramlin = (headers?: Record<string, string>) => backEnd('garage/bramlinApiClient').bare({ headers })
-const get = async <Answer>(path: string, query?: Query) => (await bramlin().get<Answer>(path, query)).data
+const get = async (path: string, query?: Query): Promise<unknown> => (await bramlin().get(path, query)).data
+
+/** What is no record isn't an empty garage, either. */
+function recordOf(answer: unknown) {
+  if (typeof answer !== 'object' || !answer || Array.isArray(answer)) throw new Error('A garagem não abriu')
+  return readRecord(answer)
+}
+
+/** The service refuses with a good status, too. */
+function accepted({ data }: { data: unknown }) {
+  const { errorCode } = readRecord(data)
+  if (errorCode) throw new Error(`A garagem recusou: ${readText(errorCode)}`)
+}
 
 /** "/manufacturer/Jangada/year" asks for the years of a maker. A step without its forerunner doesn't count. */
 function pathOf(choice: Partial<VehicleChoice>) {

@@ -1,5 +1,5 @@
 import { customerCookies } from '../../core/session'
-import type { Vehicle } from './vehicle'
+import { readVehicles, type Vehicle } from './vehicle'
 
 const historyName = 'garage.history'
 const selectedName = 'garage.selectedVehicle'
@@ -16,8 +16,7 @@ export const vehicleMemory = {
 
   /** The vehicle chosen last, on whatever page. */
   async selected() {
-    const vehicle = parse(await cookies.get(selectedName)) as Vehicle | null
-    return vehicle?._id ? vehicle : undefined
+    return readVehicles([parse(await cookies.get(selectedName))])[0]
   },
   select: (vehicle: Vehicle | undefined) => cookies.set(selectedName, JSON.stringify(vehicle ?? null)),
 }

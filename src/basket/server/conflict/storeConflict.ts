@@ -1,6 +1,7 @@
+import { fieldsOf, listOf, readText } from '../../../core/answers'
 import type { BffComponent } from '../../bff/protocol'
 import { runningConfig } from '../../session/queryCache'
-import { getBffComponentPayload } from '../../bff/readers'
+import { childrenOf } from '../../bff/readers'
 
 type ConflictProduct = { image?: string; name?: string }
 type ConflictPayload = {
@@ -11,11 +12,15 @@ type ConflictPayload = {
   sellerId?: string
   sellerStoreId?: string
 }
-const payloadOf = getBffComponentPayload<ConflictPayload>({})
+const readConflict = fieldsOf<ConflictPayload>({
+  products: listOf<ConflictProduct>({ image: readText, name: readText }),
+  storeUrl: readText,
+})
+const payloadOf = (component?: BffComponent) => readConflict(component?.payload)
 
 /** What a customer can keep of a basket that can't be bought whole: the products of one store, or all others. */
 export function getStoreConflictProps(conflict: BffComponent) {
-  const options = getBffComponentPayload<BffComponent[]>([])(conflict)
+  const options = childrenOf(conflict)
   const online = payloadOf(options.find(({ behaviour }) => behaviour === 'ONLINE'))
   const o2oConflictsProps = options
     .filter(({ behaviour }) => behaviour === 'O2O')

@@ -4,7 +4,7 @@ import { FreightCard } from '../../views/freight/FreightCard'
 import { VirtualProducts } from '../../views/freight/PlainDelivery'
 import { useGoToDelivery } from '../useGoToDelivery'
 import { DeliveryError } from './DeliveryError'
-import { DELIVERY_BFF_COMPONENT_BEHAVIOURS } from './deliveryPayload'
+import { DELIVERY_BFF_COMPONENT_BEHAVIOURS, readDelivery } from './deliveryPayload'
 import { DeliveryRow } from './DeliveryRow'
 
 const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
@@ -15,7 +15,7 @@ export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
   const fixed = fixedRow(behaviour)
   return (
     <FreightCard onPress={fixed ? undefined : goToDelivery}>
-      {fixed ?? <DeliveryRow behaviour={behaviour} payload={payload ?? {}} />}
+      {fixed ?? <DeliveryRow behaviour={behaviour} payload={readDelivery(payload)} />}
     </FreightCard>
   )
 }

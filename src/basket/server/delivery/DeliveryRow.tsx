@@ -17,7 +17,8 @@ export function DeliveryRow({ behaviour, payload }: { behaviour: string; payload
   return <PlaceAndTime place={place} time={changeCase(textTransform, time.trim())} />
 }
 
-function placeOf(behaviour: string, { address, zipCode }: BffDeliveryPayload) {
+/** Where the basket goes, in words; none before a choice. */
+export function placeOf(behaviour: string, { address, zipCode }: BffDeliveryPayload) {
   const { chooseStore, chooseLocker } = getLocale().freight
   switch (behaviour) {
     case 'ADDRESS':

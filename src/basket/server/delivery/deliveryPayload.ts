@@ -1,7 +1,9 @@
+import { fieldsOf, readNumber, readText, readTexts } from '../../../core/answers'
 import type { BasketConfig } from '../../config/BasketConfig'
 import { createFreightTimeMessage } from '../../delivery_time/serverMessages'
 import { named } from '../../bff/vocabulary'
 import type { BasketState } from '../../store/basketStore'
+import { readAddress } from '../../store/readRecords'
 import type { CustomerAddress } from '../../store/records'
 
 export const DELIVERY_BFF_COMPONENT_BEHAVIOURS = named(
@@ -32,6 +34,18 @@ export type BffDeliveryPayload = {
   /** When it arrives, in the back end's own words. */
   text?: string | null
 }
+
+export const readDelivery = fieldsOf<BffDeliveryPayload>({
+  zipCode: readText,
+  address: readAddress,
+  freightOptionId: readText,
+  businessDays: readNumber,
+  hours: readNumber,
+  scheduleDate: readText,
+  launchingDate: readText,
+  tags: readTexts,
+  text: readText,
+})
 
 /** When the basket arrives: in the back end's own words, where they are wanted and there. */
 export function getFreightTimeMessage(

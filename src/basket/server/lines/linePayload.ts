@@ -1,3 +1,4 @@
+import { fieldsOf, listOf, readNumber, readText, readTexts } from '../../../core/answers'
 import type { LineDelivery } from '../../delivery_time/lineMessage'
 import { named } from '../../bff/vocabulary'
 
@@ -28,3 +29,28 @@ export type BffProductPayload = {
 
 /** A warranty or service to be had with the line. */
 export type BffLineService = { id: string; optionId?: string; price?: number; selected?: boolean }
+
+export const readLine = fieldsOf<BffProductPayload>({
+  id: readText,
+  sku: readText,
+  storeId: readText,
+  productId: readText,
+  name: readText,
+  image: readText,
+  tags: readTexts,
+  actions: readTexts,
+  productDiffs: listOf({ type: readText, value: readText }),
+  condition: readText,
+  productDeepLink: readText,
+  pricing: fieldsOf({ from: readNumber, to: readNumber }),
+  quantity: readNumber,
+  maxQuantity: readNumber,
+  availableServices: listOf<BffLineService>({ id: readText, optionId: readText, price: readNumber }, 'id'),
+  delivery: fieldsOf<LineDelivery>({
+    deliveryText: readText,
+    tags: readTexts,
+    launchingAt: readText,
+    businessDaysToDelivery: readNumber,
+    hoursToDelivery: readNumber,
+  }),
+})

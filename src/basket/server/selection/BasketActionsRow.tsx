@@ -44,10 +44,11 @@ const StepButton = (button: ComponentProps<typeof BrandButton>) => (
   <BrandButton {...button} style={control} labelStyle={{ fontSize: 14 }} />
 )
 
-const GoToPayment = () => (
+/** Of several baskets the checkout must be told which. */
+const GoToPayment = ({ cartId }: BasketActionsPayload) => (
   <StepButton
     label={getLocale().basketSelection.goToPayment}
-    onPress={() => void proceedToCheckoutFromBFF()}
+    onPress={() => void proceedToCheckoutFromBFF({ cartId })}
   />
 )
 

@@ -23,7 +23,10 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
     BFF_SCREENS.BASKET_SELECTION,
     'REMOVE_OUT_OF_STOCK_PRODUCTS',
     {
-      onSuccess: () => void proceedToCheckoutFromBFF({}),
+      onSuccess() {
+        modalProps.hideModal()
+        void proceedToCheckoutFromBFF({ cartId })
+      },
     },
   )
   return (

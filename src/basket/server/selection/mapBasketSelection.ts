@@ -1,15 +1,16 @@
+import { fieldsOf, listOf, readNumber, readText } from '../../../core/answers'
 import type { BffComponent, BffScreenResponse } from '../../bff/protocol'
 import {
   getBffChildComponentBehaviour,
   getBffChildComponentPayload,
   getBffComponent,
   getBffComponentBehaviour,
-  getBffComponentPayload,
+  childrenOf,
   isComponentVisible,
 } from '../../bff/readers'
 import { BFF_COMPONENTS, DEFAULT_BFF_COMPONENT_BEHAVIOURS } from '../../bff/vocabulary'
 import { createStoreAddress } from '../../texts/addressLines'
-import type { StoreInfo } from '../basketScreenProps'
+import { readStoreInfo } from '../basketScreenProps'
 
 const { ONLINE_BASKET, O2O_BASKET_LIST, SUMMARY, PRODUCT_LIST, BASKET_ACTIONS, WARNINGS, STORE_INFO } =
   BFF_COMPONENTS
@@ -29,6 +30,19 @@ type Summary = {
   minimumCart?: { payload?: { minimumValue?: number; missingValue?: number } }
 }
 
+const readTotals = fieldsOf<Summary>({
+  total: readNumber,
+  minimumCart: fieldsOf({ payload: fieldsOf({ minimumValue: readNumber, missingValue: readNumber }) }),
+})
+const readProducts = listOf<SelectionProduct>({
+  behaviour: readText,
+  payload: fieldsOf({ image: readText, name: readText }),
+})
+const readWarnings = listOf<SelectionWarning>({
+  behaviour: readText,
+  payload: fieldsOf({ type: readText, code: readText }),
+})
+
 /** Every basket that the customer holds, as the cards draw them. */
 export function mapBasketSelection(answer: BffScreenResponse | undefined, windowWidth: number) {
   const find = (rel: string) => getBffComponent(rel)(answer?.components)
@@ -37,7 +51,7 @@ export function mapBasketSelection(answer: BffScreenResponse | undefined, window
     maxProductNumber: Math.floor((windowWidth - 70) / 70) - 1,
     onlineBasket: basketOf(find(ONLINE_BASKET)),
     o2oBasketList: {
-      basketList: getBffComponentPayload<BffComponent[]>([])(inStores).map(storeBasketOf),
+      basketList: childrenOf(inStores).map(storeBasketOf),
       behaviour: behaviourOf(inStores),
     },
   }
@@ -48,16 +62,13 @@ export type StoreBasket = ReturnType<typeof storeBasketOf>
 
 const basketOf = (component: BffComponent) => ({
   cartId: component.id,
-  summary: getBffChildComponentPayload<Summary>(SUMMARY, {})(component),
-  productList: getBffChildComponentPayload<SelectionProduct[]>(PRODUCT_LIST, [])(component),
+  summary: readTotals(getBffChildComponentPayload(SUMMARY, {})(component)),
+  productList: readProducts(getBffChildComponentPayload(PRODUCT_LIST, [])(component)),
   basketActions: {
     payload: getBffChildComponentPayload<BasketActionsPayload>(BASKET_ACTIONS, {})(component),
     behaviour: getBffChildComponentBehaviour(component, BASKET_ACTIONS),
   },
-  warnings: getBffChildComponentPayload<SelectionWarning[]>(
-    WARNINGS,
-    [],
-  )(component).filter(isComponentVisible),
+  warnings: readWarnings(getBffChildComponentPayload(WARNINGS, [])(component)).filter(isComponentVisible),
   behaviour: behaviourOf(component),
 })
 
@@ -67,7 +78,7 @@ function storeBasketOf(component: BffComponent) {
     address,
     storeDeepLink = '',
     ...store
-  } = getBffChildComponentPayload<StoreInfo>(STORE_INFO, {})(component)
+  } = readStoreInfo(getBffChildComponentPayload(STORE_INFO, {})(component))
   return {
     ...basket,
     storeInfo: { ...store, storeDeepLink, address: createStoreAddress(address ?? {}) },

@@ -7,7 +7,7 @@ import { SummaryPlaceholder } from '../../views/summary/SummaryPlaceholder'
 import { ContinueButton } from './ContinueButton'
 import { mapSummaryPayload } from './mapSummaryPayload'
 import { SummaryButtons } from './SummaryButtons'
-import { SUMMARY_BFF_COMPONENT_BEHAVIOURS } from './summaryPayload'
+import { readSummary, SUMMARY_BFF_COMPONENT_BEHAVIOURS } from './summaryPayload'
 import { SummaryRows } from './SummaryRows'
 
 const { VISIBLE, VISIBLE_WITH_PREVIEWS, EMPTY, LOADING } = SUMMARY_BFF_COMPONENT_BEHAVIOURS
@@ -15,7 +15,7 @@ const { VISIBLE, VISIBLE_WITH_PREVIEWS, EMPTY, LOADING } = SUMMARY_BFF_COMPONENT
 /** The foot of the basket: what the order costs, and the way on. */
 export function SummaryBlock({ behaviour, payload }: BffComponent) {
   const [isOpened, setOpened] = useState(false)
-  const summary = mapSummaryPayload(payload ?? {}, useRunningConfig())
+  const summary = mapSummaryPayload(readSummary(payload), useRunningConfig())
   if (behaviour === LOADING) return <SummaryPlaceholder />
   if (behaviour !== VISIBLE && behaviour !== VISIBLE_WITH_PREVIEWS && behaviour !== EMPTY)
     return <ContinueButton />

@@ -1,3 +1,4 @@
+import { fieldsOf, listOf, readNumber, readText } from '../../../core/answers'
 import { named } from '../../bff/vocabulary'
 
 /** What the back end tells of the order's costs, in reais. Any of it may be missing or null. */
@@ -35,6 +36,30 @@ export type SummaryAction = {
     storeDeepLink?: string
   } | null
 }
+
+const total = fieldsOf({ total: readNumber })
+const totalChild = fieldsOf({ behaviour: readText, payload: total })
+
+export const readSummary = fieldsOf<BffSummaryPayload>({
+  previews: listOf<BffPreview>({
+    paymentOptionId: readText,
+    total: readNumber,
+    discountPercentage: readNumber,
+    cashback: readNumber,
+    bestInstallment: readNumber,
+  }),
+  payment: fieldsOf({
+    bestInterestlessInstallment: readNumber,
+    totalWithInstallment: readNumber,
+    totalWithoutInstallment: readNumber,
+  }),
+  freight: totalChild,
+  prime: total,
+  coupon: totalChild,
+  products: fieldsOf({ total: readNumber, quantity: readNumber }),
+  minimumCart: fieldsOf({ payload: fieldsOf({ minimumValue: readNumber, missingValue: readNumber }) }),
+  actions: fieldsOf({ behaviour: readText, payload: fieldsOf({ storeDeepLink: readText }) }),
+})
 
 export const SUMMARY_ACTIONS = named(
   'GO_TO_PAYMENT',

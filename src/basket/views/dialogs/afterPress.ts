@@ -1,2 +1,3 @@
-/** Lets the press be seen before its action covers the screen. */
-export const afterPress = (action: () => void) => () => void setTimeout(action, 100)
+/** Lets the press be seen before its action covers the screen. Until then it counts once. */
+export const afterPress = (action: () => void) => () =>
+  new Promise<void>((resolve) => setTimeout(resolve, 100)).then(action)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { gate } from '../../../core/timing'
 import { FreightBand } from './FreightBand'
 import { FreightBox, type FreightBoxProps } from './FreightBox'
@@ -6,7 +6,12 @@ import { FreightCard } from './FreightCard'
 import { ShipFromStoreBanner } from './ShipFromStoreBanner'
 
 /** The head of the classic basket: its delivery, and what a nearby store offers instead. */
-export function FreightHeader({ selectedFreightDetailsProps, onNavigate, ...header }: FreightHeaderProps) {
+export function FreightHeader({
+  selectedFreightDetailsProps,
+  onNavigate,
+  children,
+  ...header
+}: FreightHeaderProps) {
   const [mayNavigate] = useState(() => gate(500, { waitsForQuiet: true }))
   if (header.freightStatus === 'NOT_REQUESTED') return null
   const { freightBoxState, physicalProduct, isPickupInStoreElegible } = header
@@ -17,6 +22,7 @@ export function FreightHeader({ selectedFreightDetailsProps, onNavigate, ...head
       <FreightCard onPress={isOpen ? () => mayNavigate() && onNavigate() : undefined}>
         <FreightBox {...selectedFreightDetailsProps} freightBoxState={freightBoxState} />
       </FreightCard>
+      {children}
       {header.shouldShowShipFromStoreBanner && (
         <ShipFromStoreBanner
           price={header.shipFromStorePrice}
@@ -42,4 +48,6 @@ type FreightHeaderProps = {
   onSelectShipFromStore: () => void
   /** Opens the choice of delivery. */
   onNavigate: () => void
+  /** Stands below the card. */
+  children?: ReactNode
 }

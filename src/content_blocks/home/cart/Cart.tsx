@@ -55,8 +55,7 @@ function Reminder({ configs = {}, style, delay, copies }: WidgetProps) {
 
 async function linesInCart() {
   const answer = await new BFFService('cartBanner').fetchCartInfo()
-  const { orderLines } = answer?.data ?? {}
-  return Array.isArray(orderLines) ? orderLines.filter(({ prodId }) => prodId) : undefined
+  return answer?.data.orderLines?.filter(({ prodId }) => prodId)
 }
 
 const actions: Record<BrandKey, string> = {

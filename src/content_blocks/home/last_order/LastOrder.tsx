@@ -1,6 +1,6 @@
 import { BFFService } from '../../../core/api'
 import { appEvents } from '../../../core/events'
-import { useLogin } from '../../../core/session'
+import { currentCustomer, useLogin } from '../../../core/session'
 import { EventManager } from '../../../core/shell'
 import { refreshInterval, useKeptAnswer } from '../kept/useKeptAnswer'
 import { lastOrderCopy } from '../kept/widgetCopies'
@@ -9,15 +9,20 @@ import { OrderCard } from './OrderCard'
 
 /** Tells customers how far their last order is. */
 export function LastOrder(props: WidgetProps) {
-  const { logged, customerId = '', token = '' } = useLogin((login) => login)
-  return logged ? <OrderOf key={customerId} {...props} customerId={customerId} token={token} /> : null
+  const { logged, customerId = '' } = useLogin((login) => login)
+  return logged ? <OrderOf key={customerId} {...props} customerId={customerId} /> : null
 }
 
-function OrderOf({ customerId, token, copies, ...card }: WidgetProps & Session) {
+function OrderOf({ customerId, copies, ...card }: WidgetProps & { customerId: string }) {
   const order = useKeptAnswer({
     copy: lastOrderCopy(customerId),
     copies,
-    ask: () => new BFFService('home').fetchLastOrder(customerId, token),
+    async ask() {
+      // A login may be somebody else's, who has a widget of their own in the next moment.
+      const now = await currentCustomer()
+      if (now.customerId !== customerId) return undefined
+      return new BFFService('home').fetchLastOrder(customerId, now.token)
+    },
     interval: refreshInterval(card.configs?.last_order_refresh_interval_in_ms),
     follow: ({ load }) => [
       EventManager.addUserLoginListener(load),
@@ -27,4 +32,3 @@ function OrderOf({ customerId, token, copies, ...card }: WidgetProps & Session) 
   })
   return order ? <OrderCard {...card} order={order} /> : null
 }
-type Session = { customerId: string; token: string }

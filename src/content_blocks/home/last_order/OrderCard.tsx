@@ -20,6 +20,7 @@ export function OrderCard({ order, configs = {}, style, delay }: OrderCardProps)
 
   const status = statusOf(delivery)
   const isThere = status === 'delivered'
+  const day = dayAndMonth(isThere ? delivery.deliveredDate : delivery.deliveryPromissedDate)
   const scheme = `${configs.brand ?? running}://orders`
   const campaign = campaignOf(configs, 'home_last_order_crmkey')
   const { orderId } = order
@@ -38,12 +39,10 @@ export function OrderCard({ order, configs = {}, style, delay }: OrderCardProps)
         style={[body, headed[running] && { paddingTop: 20 }]}
       >
         <Text style={[bold, { fontSize: font.size.md }]}>{delivery.message}</Text>
-        {hasReached(status, 'paymentReceived') && (
+        {day && hasReached(status, 'paymentReceived') && (
           <Text style={{ fontSize: font.size.sm, color: 'black' }}>
             {isThere ? 'entregue em ' : 'entrega até '}
-            <Text style={bold}>
-              {dayAndMonth(isThere ? delivery.deliveredDate : delivery.deliveryPromissedDate)}
-            </Text>
+            <Text style={bold}>{day}</Text>
           </Text>
         )}
         <OrderProgress delivery={delivery} status={status} />

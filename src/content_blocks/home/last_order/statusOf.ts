@@ -14,5 +14,5 @@ export function statusOf(delivery: LastDelivery): OrderStatus {
 export const hasReached = (status: OrderStatus, step: OrderStatus) =>
   steps.indexOf(status) >= steps.indexOf(step)
 
-/** Day and month of a date "DD/MM/YYYY". */
-export const dayAndMonth = (date?: string) => date?.slice(0, -5)
+/** Day and month of a date "DD/MM/YYYY"; nothing of any other. */
+export const dayAndMonth = (date = '') => /^(\d\d?\/\d\d?)\/\d{4}$/.exec(date)?.[1]

@@ -1,11 +1,11 @@
 import type { PublishedItem, PublishedPage } from '../../../content_engine'
-import { Touchable } from '../../../design_kit'
 import { PublishedPicture } from '../../media/pictures/PublishedPicture'
+import { LinkArea } from '../../parts/LinkArea'
 
 /** A picture of a grid; one with a link can be pressed. */
-export function GridPicture({ item, width, press }: GridPictureProps) {
-  const picture = <PublishedPicture item={item} width={width} />
-  if (!item.linkUrl && !item.link) return picture
-  return <Touchable onPress={() => press(item)}>{picture}</Touchable>
-}
+export const GridPicture = ({ item, width, press }: GridPictureProps) => (
+  <LinkArea onPress={item.linkUrl || item.link ? () => press(item) : undefined}>
+    <PublishedPicture item={item} width={width} />
+  </LinkArea>
+)
 type GridPictureProps = Pick<PublishedPage, 'press'> & { item: PublishedItem; width: number }

@@ -1,6 +1,8 @@
 import { View, type ViewStyle } from 'react-native'
-import { pageOf, screenWidth, within, type BlockProps } from '../../../content_engine'
+import { pageOf, within, type BlockProps } from '../../../content_engine'
 import { extraParams, orProduct, targetOf, useOpener } from '../../../core/links'
+import { osName } from '../../../platform/os'
+import { screenWidth } from '../../../platform/screenSize'
 import { Rows } from '../Rows'
 import { GridCell } from './GridCell'
 import { gridCellStyle } from './gridCellStyle'
@@ -17,13 +19,11 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
   const spacing = gridSpacing(configs)
   const side = content.outerHorizMargin ? spacing : 0
   const total = content.width ?? screenWidth()
-  // Borders of neighbours lie on one another.
-  const base = isZembaNavigation
-    ? { marginLeft: -1, marginTop: -1 }
-    : {
-        marginLeft: content.innerHorizMargin && columns > 1 ? spacing : 0,
-        marginTop: content.innerVertMargin ? spacing : 0,
-      }
+  const base = {
+    marginLeft: content.innerHorizMargin && columns > 1 ? spacing : 0,
+    marginTop: content.innerVertMargin ? spacing : 0,
+    ...(isZembaNavigation ? overlap() : {}),
+  }
   const outer = content.outerVertMargin || isZembaNavigation ? spacing : 0
   const columnWidth = (total - 2 * side + (isZembaNavigation ? 6 : 0)) / columns
   const page = {
@@ -60,6 +60,9 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
 }
 type ZembaGridViewProps = BlockProps & { data?: GridModel | null }
 
+/** Borders of neighbours lie on one another. */
+const overlap = () =>
+  osName === 'ios' ? { marginRight: -1, marginBottom: -1 } : { marginLeft: -1, marginTop: -1 }
 const linkFields = ['linkUrl', 'link', 'url', 'linkurl']
 const rounded: ViewStyle = { borderRadius: 6, overflow: 'hidden' }
 /** The columns of a navigation together are six points wider than their place: three on each side. */

@@ -1,4 +1,10 @@
-export type CellStyle = { marginLeft: number; marginTop: number; width?: number; marginRight?: number }
+import type { ViewStyle } from 'react-native'
+
+export type CellStyle = Pick<ViewStyle, 'marginRight' | 'marginBottom'> & {
+  marginLeft: number
+  marginTop: number
+  width?: number
+}
 
 /** The box of a grid's cell: spaces lie only between cells, and the columns share what they take. */
 export function gridCellStyle(
@@ -10,6 +16,7 @@ export function gridCellStyle(
   const { marginLeft: gap, marginTop } = base
   if (columns === 1) {
     return {
+      ...base,
       width: columnWidth - 2 * gap,
       marginLeft: gap,
       marginRight: gap,
@@ -18,6 +25,7 @@ export function gridCellStyle(
   }
   if (columns > 4) return { ...base, width: columnWidth }
   return {
+    ...base,
     width: columnWidth - (gap * (columns - 1)) / columns,
     marginLeft: index % columns ? gap : 0,
     marginTop: index < columns ? 0 : marginTop,

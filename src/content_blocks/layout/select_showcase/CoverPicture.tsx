@@ -1,8 +1,8 @@
-import { screenWidth } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Image } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { CoverWithPins, type CoverWithPinsProps } from '../../media/banner/CoverWithPins'
-import type { Cover } from './readOption'
 
 /** An option's picture; products that were published with it stand on it as pins. */
 export function CoverPicture({ cover, ...page }: CoverPictureProps) {
@@ -15,8 +15,9 @@ export function CoverPicture({ cover, ...page }: CoverPictureProps) {
   }
   const width = screenWidth() - 50
   const size = isCut[BrandManager.brand] ? { width, height: width / 3.73 } : {}
-  return <Image src={cover.imgCover} imageLabel={cover.coverTitle} {...size} />
+  const { imgCover, coverTitle } = textsOf(cover)
+  return <Image src={imgCover} imageLabel={coverTitle} {...size} />
 }
-type CoverPictureProps = Omit<CoverWithPinsProps, 'children'> & { cover: Cover }
+type CoverPictureProps = Omit<CoverWithPinsProps, 'children'> & { cover: PublishedItem }
 /** Whether pictures are cut to one shape. */
 const isCut: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

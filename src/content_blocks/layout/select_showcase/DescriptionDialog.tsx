@@ -1,10 +1,10 @@
 import { View } from 'react-native'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { Image, Modal, Text } from '../../../design_kit'
-import type { Cover } from './readOption'
 
 /** The whole description of an option. */
 export function DescriptionDialog({ cover, visible, onHide }: DescriptionDialogProps) {
-  const { coverTitle, imgModal, coverDescription } = cover
+  const { coverTitle, imgModal, coverDescription } = textsOf(cover)
   return (
     <Modal visible={visible} onHide={onHide} spacing={null}>
       <View style={{ marginHorizontal: 20 }}>
@@ -19,4 +19,4 @@ export function DescriptionDialog({ cover, visible, onHide }: DescriptionDialogP
     </Modal>
   )
 }
-type DescriptionDialogProps = { cover: Cover; visible: boolean; onHide: () => void }
+type DescriptionDialogProps = { cover: PublishedItem; visible: boolean; onHide: () => void }

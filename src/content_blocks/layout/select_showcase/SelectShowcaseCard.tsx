@@ -1,17 +1,16 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { CardFooterAction } from '../../../brand_views'
-import type { BlockConfigs, PublishedItem } from '../../../content_engine'
+import { textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { Option, Select, Text, Touchable } from '../../../design_kit'
 import { CoverPicture } from './CoverPicture'
 import { DescriptionDialog } from './DescriptionDialog'
-import type { Cover } from './readOption'
 import { SelectShowcaseLinkGrid } from './SelectShowcaseLinkGrid'
 
 /** The chosen option with the chooser under its cover. */
 export function SelectShowcaseCard(props: SelectShowcaseCardProps) {
   const { cover, links, labels, chosen, onChoose, onReadMore, configs, department, onPress } = props
-  const { coverTitle, coverDescription, coverBtnText, coverUrl } = cover
+  const { coverTitle, coverDescription, coverBtnText, coverUrl } = textsOf(cover)
   const [reading, setReading] = useState(false)
   function readMore() {
     setReading(true)
@@ -55,7 +54,7 @@ export function SelectShowcaseCard(props: SelectShowcaseCardProps) {
   )
 }
 type SelectShowcaseCardProps = {
-  cover: Cover
+  cover: PublishedItem
   links: PublishedItem[]
   /** Of all options, in order. */
   labels: string[]

@@ -1,17 +1,7 @@
 import type { PublishedItem } from '../../../content_engine'
 
-/** What an option of the chooser shows. */
-export type Cover = PublishedItem & {
-  imgCover?: string
-  imgModal?: string
-  coverTitle?: string
-  coverDescription?: string
-  coverBtnText?: string
-  coverUrl?: string
-}
-
 /** The cover and the links of an option: it holds them, or is the cover itself. */
-export function readOption(option: PublishedItem): { cover: Cover; links: PublishedItem[] } {
+export function readOption(option: PublishedItem): { cover: PublishedItem; links: PublishedItem[] } {
   const children = (option.children ?? []).filter(Boolean)
   if (option.type !== 'zemba-select') return { cover: option, links: children }
   const childOf = (type: string) => children.find((child) => child.type === type)

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { PublicationLabel, type BlockConfigs, type FlexTessikModel } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { targetOf, useOpener } from '../../../core/links'
-import { Touchable } from '../../../design_kit'
+import { LinkArea } from '../../parts/LinkArea'
 import { tvOfferLink } from '../tvOfferLink'
 import { BannerContent } from './BannerContent'
 import type { BannerItem } from './BannerItem'
@@ -17,10 +17,11 @@ export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress
 
   const target = targetOf(item, linkFields)
   const { videoId, sitePage } = model?.component ?? {}
+  const leads = target || (videoId && !onPress)
   function press() {
     if (!item) return
-    if (!onPress) open(videoId ? videoOf(model) : target, item.extraParams, !videoId)
-    else if (target) onPress(item)
+    if (onPress) onPress(item)
+    else open(videoId ? videoOf(model) : target, item.extraParams, !videoId)
   }
   const { children = [], onPress: given } = hotsite?.component ?? {}
   const pins = children.filter(({ type }) => type === 'floating-offer')
@@ -32,14 +33,14 @@ export function Banner({ item, configs, hotsite, flexTessikModel: model, onPress
     <>
       <PublicationLabel configs={configs} publication={model ? null : hotsite} model={model} />
       <View>
-        <Touchable onPress={press} style={corners}>
+        <LinkArea onPress={leads ? press : undefined} style={corners}>
           <BannerContent
             picture={hotsite ? item : { ...item, small: item.image }}
             discount={item.kelmBanner}
             hasVideo={Boolean(videoId || sitePage)}
             onLoad={() => setLoaded(true)}
           />
-        </Touchable>
+        </LinkArea>
         {loaded && !target && !videoId && <ProductPins pins={pins} configs={configs} onPress={openMore} />}
       </View>
     </>

@@ -6,6 +6,7 @@ import type { ProductCellRecord } from '../../../core/api'
 import { useOpener } from '../../../core/links'
 import { adobeProductParam, logAnalyticsActionEvent } from '../../../core/tracking'
 import { Image, Modal, Svg, Text, Touchable } from '../../../design_kit'
+import { osName } from '../../../platform/os'
 import { raised } from '../../../platform/raised'
 
 /** A dot on a picture that opens a dialog with the product at that place. */
@@ -21,10 +22,10 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
   })
   useEffect(() => logProduct(), [])
 
-  /** The dialog is gone before the next page covers this one. */
+  /** The dialog is gone before the next page covers this one; an iPhone's takes longer. */
   function leaveFor(openPage: () => void) {
     setOpen(false)
-    setTimeout(openPage, 200)
+    setTimeout(openPage, osName === 'ios' ? 500 : 200)
   }
   return (
     <View style={[spot, { left: percent(left, 4, 88), bottom: percent(bottom, 5, 85) }]}>

@@ -1,5 +1,5 @@
-import { screenWidth } from '../../../content_engine'
-import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
+import { LinkArea } from '../../parts/LinkArea'
 import { LoadingPicture } from '../../parts/LoadingPicture'
 import type { PictureContent } from './GallerySlide'
 
@@ -7,13 +7,13 @@ import type { PictureContent } from './GallerySlide'
 export function GalleryBannerSlide({ content, galleryHeight, backgroundColor = 'white', onPress }: Props) {
   if (!content.image) return null
   return (
-    <Touchable
+    <LinkArea
       accessibilityLabel={content.label}
-      onPress={() => onPress(content)}
+      onPress={content.link ? () => onPress(content) : undefined}
       style={{ backgroundColor }}
     >
       <LoadingPicture image={content.image} width={screenWidth()} height={galleryHeight} />
-    </Touchable>
+    </LinkArea>
   )
 }
 type Props = {

@@ -2,8 +2,11 @@ import { Image, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle 
 import { Text } from '../../../brand_views'
 import { textsOf, type BlockProps } from '../../../content_engine'
 import { extraParams, useOpener } from '../../../core/links'
-import { Svg, Touchable } from '../../../design_kit'
+import { useLoad } from '../../../core/loading'
+import { Svg } from '../../../design_kit'
+import { LinkArea } from '../../parts/LinkArea'
 import { ElevatedCard } from '../ElevatedCard'
+import { fetchOfferSummary } from './offerSummary'
 import { OfferText } from './OfferText'
 import { textScale } from './textScale'
 
@@ -20,21 +23,24 @@ export function ImageCard({ componentData, style }: ImageCardProps) {
   } = textsOf(componentData)
   const { backgroundColor = '#d7181c', footerBackgroundColor, footerColor } = colours
   const openTarget = useOpener()
-  const open = (deeplink?: string) =>
-    openTarget(deeplink ? { deeplink } : undefined, extraParams(componentData))
+  const { state } = useLoad(productId, () => fetchOfferSummary(productId))
+  const offer = state.status === 'ready' ? state.data : undefined
+  const leadTo = (deeplink?: string) =>
+    deeplink ? () => openTarget({ deeplink }, extraParams(componentData)) : undefined
   return (
     <ElevatedCard style={[{ backgroundColor }, style]}>
-      <Touchable onPress={() => open(linkUrl)}>
+      <LinkArea onPress={leadTo(linkUrl)}>
         <Image source={{ uri: image }} resizeMode="stretch" style={picture} />
-        <OfferText productId={productId} busyColour={textColor} />
-      </Touchable>
-      <Touchable
-        onPress={() => open(footerLinkUrl)}
+        <OfferText offer={offer} busyColour={textColor} />
+      </LinkArea>
+      <LinkArea
+        onPress={leadTo(footerLinkUrl)}
+        accessibilityLabel={[footerTitle, offer?.name].filter(Boolean).join(': ')}
         style={[footer, { backgroundColor: footerBackgroundColor }]}
       >
         <Text style={[footerText, { fontSize: 18 * textScale(), color: footerColor }]}>{footerTitle}</Text>
         <Svg image="icon-arrow-carousel" width={14} height={14} fill="white" rotate={-90} />
-      </Touchable>
+      </LinkArea>
     </ElevatedCard>
   )
 }

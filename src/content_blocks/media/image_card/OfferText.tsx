@@ -1,15 +1,13 @@
 import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { useLoad } from '../../../core/loading'
-import { fetchOfferSummary } from './offerSummary'
+import type { OfferSummary } from './offerSummary'
 import { textScale } from './textScale'
 
 /** An offer's name and price, laid over the top of its picture. */
-export function OfferText({ productId, busyColour }: { productId: string; busyColour?: string }) {
-  const { state } = useLoad(productId, () => fetchOfferSummary(productId))
+export function OfferText({ offer, busyColour }: { offer?: OfferSummary; busyColour?: string }) {
   const scale = textScale()
-  if (state.status !== 'ready') return <ActivityIndicator size="small" color={busyColour} style={top} />
-  const { name, integer = '', cents } = state.data
+  if (!offer) return <ActivityIndicator size="small" color={busyColour} style={top} />
+  const { name, integer = '', cents } = offer
   // A long price is smaller, for the picture may fill half a screen.
   const size = Math.min(28, 140 / integer.length) * scale
   return (

@@ -1,7 +1,7 @@
 import { BFFService } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 
-type OfferSummary = { name: string; integer?: string; cents?: string }
+export type OfferSummary = { name: string; integer?: string; cents?: string }
 
 /** What a card tells of its offer; the price in two parts, as they are written in different sizes. */
 export const fetchOfferSummary = (productId: string) =>

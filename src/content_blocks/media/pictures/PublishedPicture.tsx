@@ -1,11 +1,13 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native'
 import type { PublishedItem } from '../../../content_engine'
+import { bannerRatio } from '../../../design_kit'
 import { labelOf } from './labelOf'
 import { usePublishedPicture } from './usePublishedPicture'
 
 /** The picture of a published item at a width, as high as its proportions ask. */
-export function PublishedPicture({ item, width, style, isAwaited, caption }: PublishedPictureProps) {
-  const { address, ratio } = usePublishedPicture(item)
+export function PublishedPicture(props: PublishedPictureProps) {
+  const { item, width, usual = bannerRatio, style, isAwaited, caption } = props
+  const { address, ratio } = usePublishedPicture(item, usual)
   const label = labelOf(item)
   if (!address) return null
   return (
@@ -21,6 +23,8 @@ export function PublishedPicture({ item, width, style, isAwaited, caption }: Pub
 type PublishedPictureProps = {
   item: PublishedItem
   width: number | `${number}%`
+  /** Width to height that pictures in its place usually have. */
+  usual?: number
   style?: StyleProp<ImageStyle>
   /** Then only its place is there. */
   isAwaited?: boolean

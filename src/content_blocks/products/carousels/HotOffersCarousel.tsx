@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import {
   productIdsOf,
   PublicationLabel,
+  textsOf,
   useProductCells,
   type BlockConfigs,
   type PublishedItem,
@@ -15,7 +16,7 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
   const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
   const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
   if (!cells.length) return null
-  const { timerBackgroundColor, timerColor } = hotsite?.component ?? {}
+  const { timerBackgroundColor, timerColor } = textsOf(hotsite?.component)
   return (
     <>
       <PublicationLabel configs={configs} publication={hotsite} />

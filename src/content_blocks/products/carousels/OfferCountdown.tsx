@@ -9,15 +9,15 @@ export function OfferCountdown({ finalDate, backgroundColor, color }: OfferCount
   const left = useCountdown(finalDate, true)
   if (!left || isTimerEnd(left)) return null
   return (
-    <View style={[line, { backgroundColor: String(backgroundColor || BrandManager.colors.secondary) }]}>
-      <Text style={[text, { fontSize: BrandManager.font.size.md, color: String(color || 'white') }]}>
+    <View style={[line, { backgroundColor: backgroundColor || BrandManager.colors.secondary }]}>
+      <Text style={[text, { fontSize: BrandManager.font.size.md, color: color || 'white' }]}>
         Acaba em {clockTime(left)}
       </Text>
     </View>
   )
 }
 /** Editors choose the colours. */
-type OfferCountdownProps = { finalDate?: string; backgroundColor?: unknown; color?: unknown }
+type OfferCountdownProps = { finalDate?: string; backgroundColor?: string; color?: string }
 
 const line: ViewStyle = {
   width: '100%',

@@ -19,8 +19,10 @@ function useProductOpener({ configs, sellerId }: PublishedPage) {
 
 /** What editors put on offer, and on the home the offer of the day with it. */
 export const hotOffers = publishedType({
-  read: ({ children, finalDate }) =>
-    children?.length ? { offers: children, finalDate: finalDate as string | undefined } : undefined,
+  read: (component) =>
+    component.children?.length
+      ? { offers: component.children, ...textsOf(component, 'finalDate') }
+      : undefined,
   looks: { page: (offers, page) => <HotOffers {...offers} page={page} /> },
   home: {
     load: (component, configs) => loadOffers(component, configs),

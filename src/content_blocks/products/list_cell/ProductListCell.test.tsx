@@ -85,6 +85,7 @@ test('a sponsored product says so instead of telling of its cashback', () => {
   expect(stamps()).not.toHaveLength(0)
   screen.rerender(<ProductListCell {...cell} showAdBadge />)
   expect(stamps()).toHaveLength(0)
+  expect(screen.getByLabelText('patrocinado')).toBeTruthy()
   fireEvent.press(screen.getByText('Smart TV'))
   expect(press).toHaveBeenCalledTimes(1)
 })

@@ -4,6 +4,7 @@ import { Text } from '../../../brand_views'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Svg, Touchable } from '../../../design_kit'
+import { osName } from '../../../platform/os'
 import { BadgePicture } from '../../parts/BadgePicture'
 import { BrandSlot } from '../../parts/BrandSlot'
 import { DiscountFlag } from '../../parts/DiscountFlag'
@@ -19,7 +20,7 @@ export const ProductListCell = memo(function ProductListCell(props: ProductListC
   const { onPress, style, ...product } = props
   return (
     <Touchable onPress={onPress} style={style}>
-      <View style={row}>
+      <View style={[row, osName === 'ios' && { marginHorizontal: 8 }]}>
         <Pictures {...product} />
         <View style={column}>
           {hasStamps[BrandManager.brand] && <StampLine product={product} />}

@@ -46,8 +46,19 @@ function Promotion({ showAdBadge, stock, hasSuperCashback }: ProductCellRecord) 
   const { enabled } = useConfig('superCashbackStamp')
   const hasCashback = enabled && stock && hasSuperCashback
   if (!showAdBadge && !hasCashback) return null
-  const [source, width] = showAdBadge ? [assets.seloPatrocionado, 90] : [assets.seloSuperCashback, 100]
-  return <Image source={source} resizeMode="contain" resizeMethod="resize" style={[stamp, { width }]} />
+  const [source, width, label] = showAdBadge
+    ? [assets.seloPatrocionado, 90, 'patrocinado']
+    : [assets.seloSuperCashback, 100, 'super cashback']
+  return (
+    <Image
+      source={source}
+      accessibilityRole="image"
+      accessibilityLabel={label}
+      resizeMode="contain"
+      resizeMethod="resize"
+      style={[stamp, { width }]}
+    />
+  )
 }
 
 const line: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginBottom: 4 }

@@ -1,13 +1,9 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
-import {
-  BlockBoundary,
-  PublicationLabel,
-  type BlockConfigs,
-  type FlexTessikModel,
-} from '../../../content_engine'
+import { PublicationLabel, type BlockConfigs, type FlexTessikModel } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
+import { BlockBoundary } from '../../../core/failures'
 import { CardStrip } from './CardStrip'
 import { ItemRow } from './ItemRow'
 import { useCarouselItems, type CarouselContent } from './useCarouselItems'
@@ -15,7 +11,11 @@ import { useCarouselItems, type CarouselContent } from './useCarouselItems'
 /** A titled row of products, shows or videos, published as they are or found by a tag. */
 export function ZembaCarousel(props: ZembaCarouselProps) {
   const { content, hotsite, flexTessikModel: model, configs, preferredPaymentOption } = props
-  const { loading, items, shown, title } = useCarouselItems(content, hotsite, preferredPaymentOption)
+  const { loading, items, shown, title, actionTitle } = useCarouselItems(
+    content,
+    hotsite,
+    preferredPaymentOption,
+  )
   if (!model && !hotsite) return null
   const { style, ignoreStyle, sellerId, carouselContainerStyle, showCellBackground } = props
   const row = { title, style, ignoreStyle, configs, items }
@@ -28,7 +28,7 @@ export function ZembaCarousel(props: ZembaCarouselProps) {
             <LoadingSpinner />
           </View>
         ) : !items.length ? null : hasCards[BrandManager.brand] ? (
-          <CardStrip {...row} shown={shown} actionTitle={content?.buttonText} />
+          <CardStrip {...row} shown={shown} actionTitle={actionTitle} />
         ) : (
           <ItemRow
             {...row}

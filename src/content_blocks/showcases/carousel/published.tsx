@@ -1,6 +1,7 @@
-import { publishedType, screenWidth, textsOf } from '../../../content_engine'
+import { publishedType, textsOf } from '../../../content_engine'
 import { addQueryParam, extraParams } from '../../../core/links'
 import { carouselHelper } from '../../../content_engine'
+import { screenWidth } from '../../../platform/screenSize'
 import { faded, spacing } from '../../home/frames'
 import { ProductCell } from '../../layout/grid/ProductCell'
 import { tvOfferLink } from '../../media/tvOfferLink'
@@ -8,7 +9,7 @@ import { onLight } from '../../parts/onLight'
 import { TvShow } from '../../video/cards/TvShow'
 import { VideoCarouselItem } from '../../video/cards/VideoCarouselItem'
 import { VideoProductCard } from '../../video/cards/VideoProductCard'
-import type { CarouselContent, CarouselItem } from './useCarouselItems'
+import { holdsProducts, type CarouselContent, type CarouselItem } from './useCarouselItems'
 import { ZembaCarousel } from './ZembaCarousel'
 
 export const carousel = publishedType({
@@ -44,8 +45,7 @@ export const carousel = publishedType({
     async load(component) {
       const { children } = component
       if (!children?.length) return undefined
-      const isOfProducts = children[0]?.type === 'zemba-product'
-      const items = isOfProducts ? await carouselHelper.getProducts(children) : children
+      const items = holdsProducts(children) ? await carouselHelper.getProducts(children) : children
       return items?.length ? { ...component, items, extraParams: extraParams(component) } : undefined
     },
     look: (content: CarouselContent, { configs, model, preferredPaymentOption }) =>

@@ -13,9 +13,10 @@ export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardPr
   const { prodId, name, image, price, installment, rating, stock } = product
   const { colors, font } = BrandManager
   const small = { fontSize: font.size.xs, color: colors.darkGray }
+  const action = isAdded ? 'adicionado' : 'adicionar a cesta'
   return (
     <ElevatedCard style={{ width }}>
-      <Touchable accessibilityLabel={`${name}, ${price}`} onPress={onPress} style={body}>
+      <Touchable accessibilityLabel={[name, price].filter(Boolean).join(', ')} onPress={onPress} style={body}>
         <View style={{ gap: 6 }}>
           <ProductPicture image={image} style={picture} />
           <View style={{ height: 16 }}>
@@ -37,7 +38,8 @@ export function LiveCard({ product, width, isAdded, onPress, onAdd }: LiveCardPr
       {isTrue(stock) ? (
         <PushButton
           look={addLook()}
-          label={isAdded ? 'adicionado' : 'adicionar a cesta'}
+          label={action}
+          aria-label={`${action}: ${name}`}
           isDisabled={isAdded}
           onPress={onAdd}
         />

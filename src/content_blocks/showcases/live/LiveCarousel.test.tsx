@@ -25,16 +25,21 @@ test('a product goes into the basket once, however often its button is pressed, 
   ])
 })
 
-test('a tag comes before the named products; what has sold out has no button', async () => {
-  const { draw, breakBackEnd } = startPhone()
-  await breakBackEnd({ match: '/search', body: { products: [{ id: '1' }] } })
-  const cell = { prodId: '1', name: 'Caneca', price: 'R$ 9,00' }
-  await breakBackEnd({ match: 'productIds=1&', body: [{ ...cell, stock: 'false' }] })
-  draw(<LiveCarousel componentData={{ tag: 'live', sortBy: 'Mais vendidos', children: [item('1292003')] }} />)
-  expect(await screen.findByText('ops! vendemos todo o estoque')).toBeTruthy()
-  expect(screen.getByText('Caneca')).toBeTruthy()
-  expect(screen.queryByText('adicionar a cesta')).toBeNull()
-})
+test.each(['false', null])(
+  'a tag comes before the named products; with stock %p there is no button',
+  async (stock) => {
+    const { draw, breakBackEnd } = startPhone()
+    await breakBackEnd({ match: '/search', body: { products: [{ id: '1' }] } })
+    const cell = { prodId: '1', name: 'Caneca', price: 'R$ 9,00' }
+    await breakBackEnd({ match: 'productIds=1&', body: [{ ...cell, stock }] })
+    draw(
+      <LiveCarousel componentData={{ tag: 'live', sortBy: 'Mais vendidos', children: [item('1292003')] }} />,
+    )
+    expect(await screen.findByText('ops! vendemos todo o estoque')).toBeTruthy()
+    expect(screen.getByText('Caneca')).toBeTruthy()
+    expect(screen.queryByText('adicionar a cesta')).toBeNull()
+  },
+)
 
 test('nothing shows without products, not even the title', async () => {
   const { draw, breakBackEnd, requests } = startPhone()

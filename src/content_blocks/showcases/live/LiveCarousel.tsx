@@ -1,7 +1,13 @@
 import { FlatList } from 'react-native'
 import { CardTitle } from '../../../brand_views'
-import { carouselHelper, PublicationLabel, screenWidth, type BlockProps } from '../../../content_engine'
-import type { ComponentData, ProductCellRecord } from '../../../core/api'
+import {
+  carouselHelper,
+  productIdsOf,
+  PublicationLabel,
+  textsOf,
+  type BlockProps,
+} from '../../../content_engine'
+import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { logFailure } from '../../../core/failures'
 import { getTextStyled } from '../../../core/formats'
@@ -9,14 +15,14 @@ import { useOpener } from '../../../core/links'
 import { useLoad, useWrittenState } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
+import { screenWidth } from '../../../platform/screenSize'
 import { LiveCard } from './LiveCard'
 
 /** The products of a live broadcast, which go into the basket without a way off the page. */
 export function LiveCarousel({ componentData, publicationData, configs, width = screenWidth() }: BlockProps) {
-  const shelf: LiveShelf = componentData ?? {}
-  const { tag, sortBy, children, showcaseTitle } = shelf
-  const wanted = [tag, sortBy, ...(children ?? []).map(({ productId }) => productId)].join()
-  const { state } = useLoad(wanted, () => loadProducts(shelf))
+  const { tag, sortBy, showcaseTitle } = textsOf(componentData)
+  const wanted = [tag, sortBy, ...productIdsOf(componentData?.children)].join()
+  const { state } = useLoad(wanted, () => loadProducts(componentData))
   const [added, setAdded, readAdded] = useWrittenState<readonly string[]>([])
   const open = useOpener(configs)
   const products = state.status === 'ready' ? state.data : []
@@ -61,15 +67,11 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
     </>
   )
 }
-type LiveShelf = {
-  showcaseTitle?: string
-  /** What the products are searched by; without it editors name them. */
-  tag?: string
-  sortBy?: string
-  children?: ComponentData[]
-}
 
-async function loadProducts({ tag, sortBy, children }: LiveShelf): Promise<ProductCellRecord[]> {
+/** Those that a tag finds; without one editors name them. */
+async function loadProducts(component: BlockProps['componentData']): Promise<ProductCellRecord[]> {
+  const { tag, sortBy } = textsOf(component)
+  const children = component?.children
   if (tag) return carouselHelper.getIdsFromTag(tag, carouselHelper.getSortByParam(sortBy))
   return (children?.length && (await carouselHelper.getProducts(children))) || []
 }

@@ -45,8 +45,8 @@ test('the latest choice wins over a slower one before it', async () => {
 
 test('marks the favourites of a customer', async () => {
   showcase({}, { customer: 'ana' })
-  expect(await screen.findAllByRole('button', { name: 'Remover dos favoritos' })).toHaveLength(1)
-  expect(screen.getAllByRole('button', { name: 'Adicionar aos favoritos' })).toHaveLength(1)
+  expect(await screen.findAllByRole('button', { name: /^Remover dos favoritos/ })).toHaveLength(1)
+  expect(screen.getAllByRole('button', { name: /^Adicionar aos favoritos/ })).toHaveLength(1)
 })
 
 test('draws nothing without selections', () => {

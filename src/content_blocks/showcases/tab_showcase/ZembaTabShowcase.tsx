@@ -1,12 +1,13 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import type { BlockConfigs } from '../../../content_engine'
+import { textsOf, type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
-import { Col, getTextTransform, Grid, Image, Option, Select, Touchable } from '../../../design_kit'
+import { Col, getTextTransform, Grid, Image, Option, Select } from '../../../design_kit'
+import { LinkArea } from '../../parts/LinkArea'
 import { HeartCell } from '../HeartCell'
-import { useSelections, type Selection } from './useSelections'
+import { useSelections } from './useSelections'
 
 /** Several selections of products, of which the customer chooses one to see. */
 export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
@@ -18,7 +19,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   if (!selections.length) return null
 
   const brand = configs?.brand || BrandManager.brand
-  const { imgMobile, imgUrl, showcaseTitle } = selections[chosen] ?? {}
+  const { imgMobile, imgUrl, showcaseTitle } = textsOf(selections[chosen])
   return (
     <View style={{ marginVertical: verticalSpace ? 6 : 0 }}>
       <BrandContainer title={selectTitle ? `${selectTitle} ${title}` : title} style={card}>
@@ -36,16 +37,16 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
               <Option
                 key={index}
                 value={index}
-                label={selection.showcaseTitle}
+                label={textsOf(selection).showcaseTitle}
                 isSelected={index === chosen}
               />
             ))}
           </Select>
         </View>
         {imgMobile && (
-          <Touchable onPress={() => imgUrl && open({ link: imgUrl })}>
+          <LinkArea onPress={imgUrl ? () => open({ link: imgUrl }) : undefined}>
             <Image src={imgMobile} imageLabel={showcaseTitle} />
-          </Touchable>
+          </LinkArea>
         )}
       </BrandContainer>
       <Grid style={{ marginTop: 2, marginHorizontal: 12 }}>
@@ -65,7 +66,8 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   )
 }
 export type ZembaTabShowcaseProps = {
-  children?: Selection[]
+  /** The choices: each has its banner, and products picked by hand. */
+  children?: PublishedItem[]
   selectTitle?: string
   placeholderText?: string
   configs?: BlockConfigs

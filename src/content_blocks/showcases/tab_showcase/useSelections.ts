@@ -1,17 +1,15 @@
 import { useState } from 'react'
-import type { PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BFFService, BrennocService, type ProductCellRecord } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
 import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 
-/** One of the choices of a showcase: its banner, and products picked by hand. */
-export type Selection = PublishedItem & { showcaseTitle?: string; imgMobile?: string; imgUrl?: string }
 type Shown = { title: string; products: ProductCellRecord[] }
 
 /** The products of the chosen selection; those of the one before stay until they have come. */
-export function useSelections(selections: Selection[], screen: string) {
+export function useSelections(selections: PublishedItem[], screen: string) {
   const [choice, choose] = useState<number>()
   const [shown, setShown] = useState<Shown>({ title: '', products: [] })
   const chosen = choice ?? 0
@@ -36,11 +34,16 @@ async function findCustomer() {
   }
 }
 
-async function loadSelection(selection: Selection = {}, screen: string, isLogged: boolean): Promise<Shown> {
-  const ids = places.flatMap((place) => (selection[`tabProd${place}`] as string | undefined) || [])
+async function loadSelection(
+  selection: PublishedItem | undefined,
+  screen: string,
+  isLogged: boolean,
+): Promise<Shown> {
+  const { showcaseTitle: title = '', ...texts } = textsOf(selection)
+  const ids = places.flatMap((place) => texts[`tabProd${place}`] || [])
   const cells = await new BFFService(screen).fetchProductCells(ids)
   const skus = isLogged ? await new BrennocService(screen).getDefaultWishlistProductSkus() : []
   const products = cells.map((cell) => ({ ...cell, isFavorited: skus.includes(cell.productSku ?? '') }))
-  return { title: selection.showcaseTitle ?? '', products }
+  return { title, products }
 }
 const places = [1, 2, 3, 4, 5, 6, 7, 8]

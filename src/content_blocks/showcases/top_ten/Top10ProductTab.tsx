@@ -36,11 +36,10 @@ export function Top10ProductTab(props: Top10ProductTabProps) {
     </View>
   )
 }
-export type RankedProduct = {
+type Top10ProductTabProps = {
   imageProductUrl?: string
   productName?: string
   productDescription?: string
-  /** The product's page in the web store. */
-  productUrl?: string
+  index: number
+  openProduct: () => void
 }
-type Top10ProductTabProps = RankedProduct & { index: number; openProduct: () => void }

@@ -1,17 +1,16 @@
 import { useRef } from 'react'
 import { BrandContainer } from '../../../brand_views'
-import { PublicationLabel, type BlockProps, type PublishedItem } from '../../../content_engine'
+import { PublicationLabel, textsOf, type BlockProps } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getProductIdFromLink, useOpener } from '../../../core/links'
 import { Tab, Tabs } from '../../../design_kit'
-import { Top10ProductTab, type RankedProduct } from './Top10ProductTab'
+import { Top10ProductTab } from './Top10ProductTab'
 
 /** Ranked products under numbered tabs. */
 export function Top10Products({ componentData, publicationData, configs }: BlockProps) {
   const open = useOpener(configs)
   const current = useRef(0)
-  const { titlePublication, children }: TopTen = componentData ?? {}
-  const products: (PublishedItem & RankedProduct)[] = (children ?? []).filter(Boolean)
+  const products = (componentData?.children ?? []).map((child) => textsOf(child))
   if (!products.length) return null
 
   function openShown() {
@@ -22,7 +21,7 @@ export function Top10Products({ componentData, publicationData, configs }: Block
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
       <BrandContainer
-        title={titlePublication}
+        title={textsOf(componentData).titlePublication}
         titleStyle={{ fontSize: BrandManager.font.size.md, color: BrandManager.colors.darkGray }}
         actionTitle="ver produto"
         onActionPress={openShown}
@@ -39,4 +38,3 @@ export function Top10Products({ componentData, publicationData, configs }: Block
     </>
   )
 }
-type TopTen = PublishedItem & { titlePublication?: string }

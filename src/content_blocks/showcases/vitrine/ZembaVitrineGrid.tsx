@@ -1,11 +1,11 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import type { BlockProps } from '../../../content_engine'
+import { textsOf, type BlockProps } from '../../../content_engine'
 import { useFavourites } from '../../../core/favourites'
 import { useLoad } from '../../../core/loading'
 import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import { Col, Grid, Text } from '../../../design_kit'
-import { useShelf, type ShelfData } from './useShelf'
+import { useShelf } from './useShelf'
 import { VitrineGridCell } from './VitrineGridCell'
 import { VitrineSeeMoreCell } from './VitrineSeeMoreCell'
 
@@ -14,7 +14,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
   const { products } = useShelf(componentData, configs)
   const { isFavourite, toggle } = useFavourites('hotsite')
   const mayMark = useRenewedSession()
-  const { shelfTitle, seeMoreLink }: ShelfData = componentData ?? {}
+  const { shelfTitle, seeMoreLink } = textsOf(componentData)
   return (
     <View style={frame}>
       {shelfTitle && (

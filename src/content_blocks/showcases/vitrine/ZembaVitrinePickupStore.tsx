@@ -1,9 +1,8 @@
 import { Image, type ImageStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import { PublicationLabel, type BlockProps } from '../../../content_engine'
+import { PublicationLabel, textsOf, type BlockProps } from '../../../content_engine'
 import { soldBy, useOpener } from '../../../core/links'
 import { Spacing, Text } from '../../../design_kit'
-import type { ShelfData } from './useShelf'
 import { ZembaVitrineCarouselContainer } from './ZembaVitrineCarouselContainer'
 
 /** What one store has ready for pick-up. */
@@ -12,7 +11,7 @@ export function ZembaVitrinePickupStore(props: ZembaVitrinePickupStoreProps) {
   const open = useOpener(configs)
   const label = <PublicationLabel configs={configs} publication={hotsite} />
   if (!componentData) return label
-  const { buttonText, buttonLink, descriptionText, storeId }: ShelfData = componentData
+  const { buttonText, buttonLink, descriptionText, storeId } = textsOf(componentData)
   return (
     <>
       {label}

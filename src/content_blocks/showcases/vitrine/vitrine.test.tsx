@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { startPhone, type PhoneOptions } from '../../../../testing/phone'
 import type { PublishedItem } from '../../../content_engine'
-import type { ShelfData } from './useShelf'
 import { ProductListCellContainer } from './ProductListCellContainer'
 import { ZembaVitrine } from './ZembaVitrine'
 
-function shelf(componentData: ShelfData, options?: PhoneOptions) {
+function shelf(componentData: PublishedItem, options?: PhoneOptions) {
   const phone = startPhone(options)
   const pressed: PublishedItem[] = []
   phone.draw(
@@ -20,7 +19,7 @@ function shelf(componentData: ShelfData, options?: PhoneOptions) {
 }
 const ranks = () => screen.queryAllByText(/^\d$/).map((rank) => rank.props.children as number)
 
-test.each<[string, ShelfData, object]>([
+test.each<[string, PublishedItem, object]>([
   ['20 best sellers', { tag: 'oferta' }, { limit: '20', sortBy: 'topSelling' }],
   [
     'as many as published, sorted',
@@ -32,7 +31,7 @@ test.each<[string, ShelfData, object]>([
   await waitFor(async () => expect(await searches()).toMatchObject([{ query }]))
 })
 
-test.each<[string, ShelfData, boolean]>([
+test.each<[string, PublishedItem, boolean]>([
   ['a grid before a pick-up shelf', { viewType: 'grid', isPickupStore: 'sim' }, true],
   ['a row where the words are not exact', { viewType: 'Grid', isPickupStore: 'Sim' }, false],
 ])('is %s', async (_case, look, isRanked) => {
@@ -58,16 +57,16 @@ describe('a ranked grid', () => {
 
   test('has hearts for customers who are logged in', async () => {
     shelf(data, { customer: 'ana' })
-    const [heart] = await screen.findAllByRole('button', { name: 'Adicionar aos favoritos' })
+    const [heart] = await screen.findAllByRole('button', { name: /^Adicionar aos favoritos/ })
     fireEvent.press(heart!)
-    expect(await screen.findAllByRole('button', { name: 'Remover dos favoritos' })).toHaveLength(1)
+    expect(await screen.findAllByRole('button', { name: /^Remover dos favoritos/ })).toHaveLength(1)
   })
 
   test('gets its hearts with a login, and loses them with the session', async () => {
     const { shell } = shelf(data)
     await screen.findAllByText(/^Livro/)
     act(() => shell.login('ana'))
-    expect(await screen.findAllByRole('button', { name: /favoritos$/ })).toHaveLength(3)
+    expect(await screen.findAllByRole('button', { name: /favoritos/ })).toHaveLength(3)
     act(() => shell.logout())
     await waitFor(() => expect(screen.getAllByRole('button')).toHaveLength(4))
   })

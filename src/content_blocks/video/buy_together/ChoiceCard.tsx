@@ -17,7 +17,7 @@ export function ChoiceCard({ product, imageSize, isChosen, onChoose, onDetails }
         style={line}
       >
         {isChosen && <Image source={assets.checkmark} style={{ width: 20, height: 20 }} />}
-        <Text size="xxs" color={isChosen ? 'dark' : 'light'}>
+        <Text size="xxs" color={isChosen ? 'dark' : 'default'}>
           {isChosen ? 'selecionado' : 'selecionar'}
         </Text>
       </Touchable>
@@ -27,7 +27,11 @@ export function ChoiceCard({ product, imageSize, isChosen, onChoose, onDetails }
         onPress={onChoose}
         carouselContainerStyle={{ flexGrow: 1 }}
       />
-      <Touchable onPress={onDetails} style={[line, { backgroundColor: '#F0F0F0' }]}>
+      <Touchable
+        onPress={onDetails}
+        accessibilityLabel={`ver detalhes: ${product.name}`}
+        style={[line, { backgroundColor: '#F0F0F0' }]}
+      >
         <Text size="xxs" color="primary">
           ver detalhes
         </Text>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { tellRefusedStep } from '../../../brand_views'
 import { productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
 import { CartService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
@@ -24,15 +25,17 @@ export function useBuyTogether(items: PublishedItem[] | undefined, brand: string
     setLeft(next)
   }
 
+  /** Completes when the button may be pressed again. */
   async function buy() {
-    if (sending || !chosen.length) return
     setSending(true)
     const status = await orElse('ZembaVideoBuyTogether error: ', undefined, async () => {
       const cartId = await callShell('CartManager', 'getCartId')
       return (await new CartService(screen).fetchCartFiller(cartId, chosen)).status
     })
     if (status === 200) void openDeeplink(`${brand}://cart`)
-    setTimeout(() => setSending(false), rest)
+    else tellRefusedStep()
+    await new Promise((resolve) => setTimeout(resolve, rest))
+    setSending(false)
   }
   return { products, chosen, sending, toggle, buy }
 }

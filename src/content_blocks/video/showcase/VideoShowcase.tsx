@@ -1,23 +1,16 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import {
-  commonStyles,
-  PublicationLabel,
-  screenHeight,
-  screenWidth,
-  type BlockProps,
-} from '../../../content_engine'
-import { getYoutubeUrl } from '../../../core/links'
-import { Iframe, Image } from '../../../design_kit'
-import { useVideoServer } from '../useVideoServer'
-import { useVideoTiles, type VideoData } from './useVideoTiles'
+import { commonStyles, PublicationLabel, textsOf, type BlockProps } from '../../../content_engine'
+import { Image } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
+import { ShowcaseVideo } from './ShowcaseVideo'
+import { useVideoTiles } from './useVideoTiles'
 import { VideoTiles } from './VideoTiles'
 
 /** A video over the products that it shows and pictures that lead on. */
 export function VideoShowcase(props: VideoShowcaseProps) {
   const { componentData, publicationData, configs, screen = '', style } = props
-  const { videoUrl, videoURL, backgroundMobile }: VideoData = componentData ?? {}
-  const tiles = useVideoTiles(componentData ?? {}, screen)
-  const page = getYoutubeUrl(videoUrl || videoURL, useVideoServer())
+  const { videoUrl, videoURL, backgroundMobile } = textsOf(componentData)
+  const tiles = useVideoTiles(componentData, screen)
   const label = <PublicationLabel configs={configs} publication={publicationData} />
   if (!componentData) return label
   return (
@@ -29,11 +22,7 @@ export function VideoShowcase(props: VideoShowcaseProps) {
             <Image src={backgroundMobile} width={screenWidth() - 24} />
           </View>
         )}
-        {page && (
-          <View style={{ width: '100%', height: screenHeight() / 3 }}>
-            <Iframe src={page} style={{ backgroundColor: 'transparent' }} />
-          </View>
-        )}
+        <ShowcaseVideo link={videoUrl || videoURL} />
         <VideoTiles tiles={tiles} configs={configs} />
       </View>
     </>

@@ -7,6 +7,7 @@ import {
 } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { getImageURL } from '../../../core/formats'
+import { labelOf } from '../../media/pictures/labelOf'
 import { productQueue } from './productQueue'
 
 /** What stands under a video: a picture that leads to a product or to a link, or the way to more products. */
@@ -17,16 +18,11 @@ export type VideoTile = {
   link?: string
   isMore?: boolean
 }
-export type VideoData = PublishedItem & {
-  videoUrl?: string
-  videoURL?: string
-  backgroundMobile?: string
-  showMoreUrl?: string
-}
 
 /** The tiles under a video; of its products only the first that can be bought. */
-export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: string): VideoTile[] {
-  const items = (children ?? []).filter(Boolean)
+export function useVideoTiles(component: PublishedItem | null | undefined, screen: string): VideoTile[] {
+  const items = component?.children ?? []
+  const { showMoreUrl } = textsOf(component, 'showMoreUrl')
   const { loading, cells } = useProductCells(productIdsOf(items), screen)
   if (loading) return []
   const products = productQueue(cells)
@@ -35,12 +31,12 @@ export function useVideoTiles({ children, showMoreUrl }: VideoData, screen: stri
 }
 
 function tileOf(item: PublishedItem, products: ProductCellRecord[]): VideoTile | undefined {
-  const { type, title, linkUrl, link } = textsOf(item)
+  const { type, linkUrl, link } = textsOf(item)
   const productId = productIdOf(item)
   if (productId) {
     const product = products.find(({ prodId }) => prodId === productId)
     return product && { picture: product.image, name: product.name, prodId: productId }
   }
   const picture = type === 'zemba-image' && getImageURL(item)
-  return picture ? { picture, name: title, link: linkUrl || link } : undefined
+  return picture ? { picture, name: labelOf(item), link: linkUrl || link } : undefined
 }

@@ -24,7 +24,12 @@ export function ScheduleItem({ programme, day, isFirst }: ScheduleItemProps) {
         onPress={toggle}
         accessibilityRole="button"
         aria-expanded={unfolded}
-        accessibilityLabel={unfolded ? 'Esconder o conteúdo do programa' : 'Ver o conteúdo do programa'}
+        accessibilityLabel={[
+          unfolded ? 'Esconder o conteúdo do programa' : 'Ver o conteúdo do programa',
+          scheduleTitle,
+        ]
+          .filter(Boolean)
+          .join(': ')}
         style={row}
       >
         <Image src={image} width={52} height={52} imageLabel="Imagem do Programa transmitido" />

@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { PreviewCarousel } from '../../../content_engine'
+import { PreviewCarousel, textsOf, type PublishedItem } from '../../../content_engine'
 import { Text } from '../../../design_kit'
-import { dayHeading, isToday, type Programme, type ProgrammeDay } from './schedule'
+import { dayHeading, isToday } from './schedule'
 import { ScheduleItem } from './ScheduleItem'
 
 /** The television programme of a week, a slide for each day; it opens on today. */
 export function ZembaProgrammingGuide({ children }: ZembaProgrammingGuideProps) {
   const [now] = useState(() => Date.now())
-  const days = (children ?? []).filter(Boolean)
+  const days = (children ?? []).map((day) => ({ ...textsOf(day, 'scheduleDate'), programmes: day.children }))
   return (
     <PreviewCarousel
       items={days}
@@ -23,12 +23,18 @@ export function ZembaProgrammingGuide({ children }: ZembaProgrammingGuideProps) 
           <Text strong size="xl" textAlign="center" style={{ marginVertical: 20 }}>
             {dayHeading(day)}
           </Text>
-          {day.children?.map((programme: Programme, index) => (
-            <ScheduleItem key={programme._id ?? index} programme={programme} isFirst={!index} day={day} />
+          {day.programmes?.map((programme, index) => (
+            <ScheduleItem
+              key={programme._id ?? index}
+              programme={textsOf(programme)}
+              isFirst={!index}
+              day={day}
+            />
           ))}
         </View>
       )}
     />
   )
 }
-type ZembaProgrammingGuideProps = { children?: ProgrammeDay[] }
+/** The published days, each with its programmes. */
+type ZembaProgrammingGuideProps = { children?: PublishedItem[] }

@@ -1,8 +1,7 @@
-import type { PublishedItem } from '../../../content_engine'
 import { readDate, writeDate } from '../../../core/formats'
 
 /** A programme, with its times as "20:30". */
-export type Programme = PublishedItem & {
+export type Programme = {
   schedule?: string
   scheduleEnd?: string
   scheduleTitle?: string
@@ -11,7 +10,7 @@ export type Programme = PublishedItem & {
   image?: string
 }
 /** A day of the week's programme, as "17/12/2026". */
-export type ProgrammeDay = PublishedItem & { scheduleDate?: string }
+export type ProgrammeDay = { scheduleDate?: string }
 
 /** The week's programme repeats: the day that holds is the one of today's weekday, whatever its date. */
 export const isToday = (day: ProgrammeDay, now: number) => daysSince(day, now) === 0

@@ -25,7 +25,7 @@ export function ProductCardCover(card: CardProps) {
     <Touchable href={url}>
       <View style={{ maxWidth: 400 }}>
         <View style={{ width: '100%', overflow: 'hidden' }}>
-          <Picture aria-hidden sources={image} imageLabel={name} />
+          <Picture aria-hidden usual={1} sources={image} imageLabel={name} />
         </View>
         <View style={texts}>
           <View style={{ flex: 7, marginRight: 10 }}>

@@ -1,3 +1,4 @@
+import { tellRefusedStep } from '../../../brand_views'
 import { leaveBreadcrumb } from '../../../core/links'
 import {
   emptyListing,
@@ -23,13 +24,17 @@ export function closeFilters({ screen }: Page) {
   screen.setState({ isProductListFilterModalVisible: false })
 }
 
+async function choose(page: Page, path: string | undefined) {
+  if (!(await HotsiteService.fetchFilters(page, path))) tellRefusedStep()
+}
+
 /** Toggles an option, or takes another order; the products follow once the choice is applied. */
 export function chooseFilter(page: Page, { value, _links }: AggregationOption) {
   if (value === `sort=${filterChoice(page.state).selectedSortBy}`) return
   page.screen.setState({ canShowFilterChangeMessageBar: true })
   const path = _links?.self?.href
   noteStep('selectFilterOption', { path })
-  void HotsiteService.fetchFilters(page, path)
+  void choose(page, path)
 }
 
 /** Lists the products of what was chosen. */
@@ -47,14 +52,14 @@ export function clearFilters(page: Page) {
   const order = getCurrentSortBy(page.props.screenProps.configs)
   const path = type === 'search' ? listing : sortFilteredProductsRequestPath(listing, order)
   noteStep('clearFilters', { path })
-  void HotsiteService.fetchFilters(page, path)
+  void choose(page, path)
 }
 
 /** Takes back what was chosen in one filter. */
 export function clearFilter(page: Page, filter: SearchAggregation) {
   const path = removeFilteredOptionsRequestPath(filterChoice(page.state).request, filter)
   noteStep('filterOptionsClearButton', { path })
-  void HotsiteService.fetchFilters(page, path)
+  void choose(page, path)
 }
 
 /** Hides the message on the applied filters, then lists the page's own products again. */

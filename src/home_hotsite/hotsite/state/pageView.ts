@@ -1,7 +1,7 @@
 import { isSearchURL } from '../../../core/links'
 import type { HotsiteEntry, ListingState } from '../../../listing'
 
-export type PageView = 'loading' | 'web' | 'failed' | 'filteredOut' | 'notFound' | 'list'
+export type PageView = 'loading' | 'web' | 'failed' | 'filteredOut' | 'empty' | 'unknown' | 'list'
 
 const webTypes = ['html', 'zemba-html', 'link']
 
@@ -30,7 +30,7 @@ export function pageView(
   if (!isSearch && (subcategories.length || hotsiteArray.some(isDrawn))) return 'list'
   if (state.loadingFirstProductCells) return 'loading'
   if (isFiltered(state, isSearch)) return 'filteredOut'
-  return isSearch ? 'notFound' : 'failed'
+  return isSearch || slugResult ? 'empty' : 'unknown'
 }
 
 /** Whether other filters may find something. A search finds nothing by its term, unless filters were applied to it. */

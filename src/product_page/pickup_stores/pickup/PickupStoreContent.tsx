@@ -10,7 +10,7 @@ import { hideModal } from '../../store/page/hideModal'
 import { useFeature } from '../../store/pageHooks'
 import { usePage, usePickUpStoreMainOffer, usePickUpStoreOffers } from '../../store/productHooks'
 import { usePageDispatch } from '../../store/usePageState'
-import { ChooseFirst } from '../../shared/ChooseFirst'
+import { MissingOffer } from '../../prices/MissingOffer'
 import { countText } from '../../shared/countText'
 import { PickupCepInput } from '../../place/PickupCepInput'
 import { StoreRow } from '../StoreRow'
@@ -22,11 +22,11 @@ export function PickupStoreContent({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const addToCart = useAddToCart()
   const isTitled = useFeature('showPickupStoreTitle')
-  const isSold = usePickUpStoreOffers(productId).length > 0
+  const offers = usePickUpStoreOffers(productId)
   const offer = usePickUpStoreMainOffer(productId)
   const bbToken = usePage(productId)?.buyboxToken
   const { cep, setCep, stores, isLoading, failure, retry } = useNearbyStores(offer?._links?.sku?.id, 'store')
-  if (!offer && isSold) return <ChooseFirst productId={productId} />
+  if (!offer && offers.length) return <MissingOffer productId={productId} offers={offers} />
   if (!offer) return <Alert variant="warning">Este produto não é vendido nas nossas lojas.</Alert>
 
   function buy(store: Store) {

@@ -3,11 +3,11 @@ import { Button, Loading, Radio, Separator, Text, Title, View } from '../../../d
 import { cartRecord } from '../../../offers'
 import type { ProductFreightOption } from '../../store/entities/freightRecord'
 import type { Store } from '../../store/entities/storeRecord'
-import { SoldOut } from '../../shared/SoldOut'
 import { RetryNotice } from '../../shared/RetryNotice'
 import { useAddToCart } from '../../shared/useAddToCart'
-import { useMainOffer, useOffers, usePage } from '../../store/productHooks'
-import { ChooseFirst } from '../../shared/ChooseFirst'
+import { useMainOffer, useOffers, usePage, useProduct } from '../../store/productHooks'
+import { measureOf } from '../../vehicles/judgeVehicle'
+import { MissingOffer } from '../../prices/MissingOffer'
 import { countText } from '../../shared/countText'
 import { PickupCepInput } from '../../place/PickupCepInput'
 import { StorePlace } from '../StorePlace'
@@ -17,11 +17,11 @@ import { useServiceCenters } from './useServiceCenters'
 /** The garages near a postal code that receive and fit tyres, and what the order costs at the chosen one. */
 export function ServiceCenterContent({ productId }: { productId: string }) {
   const addToCart = useAddToCart()
-  const isSold = useOffers(productId).length > 0
+  const offers = useOffers(productId)
   const { offer } = useMainOffer(productId)
   const bbToken = usePage(productId)?.buyboxToken
-  const { cep, setCep, centers, isLoading, chosen, isChosen, choose, ...search } = useServiceCenters(offer)
-  if (!offer) return isSold ? <ChooseFirst productId={productId} /> : <SoldOut />
+  const { cep, setCep, centers, isLoading, chosen, choose, ...search } = useServiceCenters(offer)
+  if (!offer) return <MissingOffer productId={productId} offers={offers} />
 
   function buy() {
     if (!offer || !chosen) return
@@ -39,12 +39,14 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
         onChange={setCep}
       />
       {isLoading && <Loading size="lg" />}
-      {!isLoading && centers.length === 0 && <NoCenters hasCep={cep !== ''} {...search} />}
+      {!isLoading && centers.length === 0 && (
+        <NoCenters productId={productId} hasCep={cep !== ''} {...search} />
+      )}
       {!isLoading && centers.length > 0 && (
         <View accessibilityRole="radiogroup">
           <Text size="xs">{countText(centers.length, 'oficina')}</Text>
           {centers.map(({ store, freight }) => (
-            <Radio key={store.id} checked={isChosen(store.id)} onPress={() => choose(store.id)}>
+            <Radio key={store.id} checked={store === chosen?.store} onPress={() => choose(store.id)}>
               <CenterLines store={store} freight={freight} />
             </Radio>
           ))}
@@ -63,7 +65,10 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
   )
 }
 
-function NoCenters({ hasCep, hasFailed, retry }: NoCentersProps) {
+function NoCenters({ productId, hasCep, hasFailed, retry }: NoCentersProps) {
+  const product = useProduct(productId)
+  const isTyre = product && measureOf(product) !== ''
+  if (!isTyre) return <Text textAlign="center">Só pneus podem ser entregues em uma oficina.</Text>
   if (!hasCep)
     return <Text textAlign="center">Digite o seu CEP para encontrar as oficinas perto de você.</Text>
   return hasFailed ? (
@@ -72,7 +77,7 @@ function NoCenters({ hasCep, hasFailed, retry }: NoCentersProps) {
     <Text textAlign="center">Ops! Nenhuma oficina encontrada para o CEP digitado.</Text>
   )
 }
-type NoCentersProps = { hasCep: boolean; hasFailed: boolean; retry: () => void }
+type NoCentersProps = { productId: string; hasCep: boolean; hasFailed: boolean; retry: () => void }
 
 const CenterLines = ({ store, freight }: { store: Store; freight?: ProductFreightOption }) => (
   <View style={lines}>

@@ -31,12 +31,14 @@ export function useNearbyStores(skuId: string | undefined, type: StoreType) {
     // The same code once more is another try.
     if (typed === cep) reload()
   }
+  const stores = (found?.cep === cep && found.result) || none
+  const isEmpty = cep !== '' && !stores.length
   return {
     cep,
     setCep,
-    stores: (found?.cep === cep && found.result) || none,
+    stores,
     isLoading: state.status === 'loading',
-    failure: state.status === 'ready' ? state.data : undefined,
+    failure: state.status === 'ready' ? (state.data ?? (isEmpty ? 'noStores' : undefined)) : undefined,
     retry: reload,
   }
 }

@@ -45,7 +45,6 @@ export function useServiceCenters(offer?: OfferRecord) {
     retry,
     isLoading: isLoading || Boolean(quote?.isLoading),
     chosen: centers.find(({ store }) => store.id === chosenId) ?? centers[0],
-    isChosen: (id?: string) => id !== undefined && id === chosenId,
     choose: setChosenId,
   }
 }

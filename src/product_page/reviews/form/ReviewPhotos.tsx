@@ -2,9 +2,9 @@ import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { askForPicture } from '../../../platform/askForPicture'
 import { Button, Hint, Image, Svg, Text, Touchable, View } from '../../../design_kit'
-import { invalidExtensionUpload, removeImageReview } from '../../store/page/reviewForm'
+import { invalidExtensionUpload } from '../../store/page/reviewForm'
 import { usePageDispatch, usePageState } from '../../store/usePageState'
-import { postImageReview } from './postReview'
+import { postImageReview, removePhoto } from './postReview'
 import { PhotoTips } from './PhotoTips'
 
 const question = {
@@ -41,16 +41,16 @@ export function ReviewPhotos() {
           <Svg image="icon-alert-warning-circle" width={16} height={16} fill="#666" />
         </Touchable>
       </View>
-      <Button value="selecionar foto" loading={uploadLoading} onPress={() => void choose()} />
+      <Button value="selecionar foto" loading={uploadLoading} onPress={choose} />
       {photos.length > 0 && (
         <View inline style={line}>
-          {photos.map(({ Id, Sizes }, place) => (
+          {photos.map((photo, place) => (
             <Touchable
-              key={Id ?? place}
+              key={photo.Id ?? place}
               accessibilityLabel={`Remover foto ${place + 1}`}
-              onPress={() => dispatch(removeImageReview(place))}
+              onPress={() => dispatch(removePhoto(photo))}
             >
-              <Image src={Sizes?.thumbnail?.Url} width={60} height={60} />
+              <Image src={photo.Sizes?.thumbnail?.Url} width={60} height={60} />
               <View style={bin}>
                 <Svg image="icon-trash" width={14} height={14} fill="white" />
               </View>

@@ -4,7 +4,7 @@ import { accepted, refusalOf } from '../../requests/refusal'
 import type { ReviewPhoto } from '../../store/entities/reviewRecord'
 import type { PageQuery } from '../../product/visit'
 import { ask, wasAnswered } from '../../store/calls/ask'
-import { reviewCall, reviewPhotoCall, type ReviewReply } from '../../store/page/reviewForm'
+import { removeImageReview, reviewCall, reviewPhotoCall, type ReviewReply } from '../../store/page/reviewForm'
 import type { PageThunk } from '../../store/productState'
 import { credentialsOf } from '../../store/session/credentials'
 
@@ -51,4 +51,12 @@ export const postImageReview =
       return accepted((await postFile<{ Photo: ReviewPhoto }>(url, undefined, form)).body)
     }
     return wasAnswered(dispatch(ask(reviewPhotoCall, '', send)))
+  }
+
+/** Takes a photo away again; pressed once more, it takes no other in its place. */
+export const removePhoto =
+  (photo: ReviewPhoto): PageThunk =>
+  (dispatch, getState) => {
+    const place = getState().reviewForm.photos.indexOf(photo)
+    if (place >= 0) dispatch(removeImageReview(place))
   }

@@ -25,8 +25,10 @@ const listOf = ({ reviews, order }: Answered): ReviewList => ({
   stats: statisticsOf(reviews),
   order,
 })
-const withMore = (answer: Answered, { result = [] }: ReviewList): ReviewList => {
+/** What follows on a list that has been put into another order by now is dropped. */
+const withMore = (answer: Answered, { result = [], order }: ReviewList): ReviewList => {
   const more = listOf(answer)
+  if (more.order !== order) return {}
   return { ...more, result: [...result, ...(more.result ?? [])] }
 }
 

@@ -1,7 +1,8 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { cookieJar } from '../../../core/cookies'
 import { orElse } from '../../../core/failures'
-import { setCookie } from './cookies'
+import { placeCookies } from '../../../offers'
+import { CEP_COOKIE, setCookie } from './cookies'
 
 /** The customer's token never reaches the device's storage. */
 const tokenName = 'customer.api.token'
@@ -13,6 +14,7 @@ const tokenName = 'customer.api.token'
 export const cookieMiddleware: Middleware = () => (next) => (action) => {
   if (!setCookie.match(action) || action.payload.name === tokenName) return next(action)
   const { name, value } = action.payload
-  const write = () => (value === undefined ? cookieJar.remove(name) : cookieJar.set(name, value))
+  const jar = name === CEP_COOKIE ? placeCookies : cookieJar
+  const write = () => (value === undefined ? cookieJar.remove(name) : jar.set(name, value))
   return orElse('ProductPage', undefined, write).then(() => next(action))
 }

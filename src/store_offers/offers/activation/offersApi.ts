@@ -1,9 +1,10 @@
+import { readNumber, readRecords } from '../../../core/answers'
 import { HttpClient } from '../../../core/api'
 import { withQuery } from '../../../platform/address'
 import { logFailure } from '../../../core/failures'
-import type { KelmOfferRecord } from '../KelmOfferRecord'
+import { readOffer } from '../readOffer'
 
-type OfferPage = { content?: KelmOfferRecord[]; totalPages?: number }
+type OfferPage = { content?: unknown; totalPages?: unknown }
 type Activation = { customerId: string; offerId: string; token: string }
 
 /** The stores' own API. It gets nothing of the app but the credential that the settings hold. */
@@ -18,13 +19,14 @@ export async function fetchOfferList(endpoint = `${settings().endpoint ?? ''}/of
 
   const first = await readPage()
   if (!first || !Array.isArray(first.content)) throw new Error('Retorno da API de offers inválido')
-  const further = Array.from({ length: Math.max(0, (first.totalPages ?? 1) - 1) }, (_, index) => index + 1)
+  const count = readNumber(first.totalPages) ?? 1
+  const further = Array.from({ length: Math.max(0, count - 1) }, (_, index) => index + 1)
   try {
     const pages = await Promise.all(further.map(readPage))
-    return [first, ...pages].flatMap((page) => (page && page.content) || [])
+    return [first, ...pages].flatMap((page) => (page ? readRecords(page.content, readOffer) : []))
   } catch (failure) {
     logFailure('Não foi possível obter todas as ofertas', failure)
-    return first.content
+    return readRecords(first.content, readOffer)
   }
 }
 

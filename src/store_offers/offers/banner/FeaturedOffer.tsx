@@ -20,7 +20,11 @@ export function FeaturedOffer({ offer, priceTo, screen }: FeaturedOfferProps) {
     open({ deeplink: offerLink(code) })
   }
   return (
-    <Touchable accessibilityLabel={`${description}, R$ ${formatMoney(priceTo)}`} onPress={press} style={row}>
+    <Touchable
+      accessibilityLabel={[description, `R$ ${formatMoney(priceTo)}`].filter(Boolean).join(', ')}
+      onPress={press}
+      style={row}
+    >
       <View style={frame}>
         <Image source={{ uri: image }} resizeMode="contain" style={picture} />
         <View style={badge}>

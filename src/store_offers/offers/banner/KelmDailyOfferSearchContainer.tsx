@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { BFFApiClient } from '../../../core/api'
 import { logFailure } from '../../../core/failures'
-import type { KelmOfferRecord } from '../KelmOfferRecord'
+import { readOffer } from '../readOffer'
 import { useOfferAnswer } from '../useOfferAnswer'
 import { KelmOffer } from './KelmOffer'
 
@@ -22,7 +22,7 @@ function SearchOffer({ term }: { term: string }) {
 async function fetchOffer(term: string) {
   try {
     const { data } = await new BFFApiClient('search').fetchKelmOfferBySearchTerm(term)
-    return data as KelmOfferRecord
+    return readOffer(data)
   } catch (failure) {
     logFailure(`Falha ao buscar oferta com o termo [${term}]: `, failure)
     return undefined

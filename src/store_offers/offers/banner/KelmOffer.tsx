@@ -19,8 +19,8 @@ type KelmOfferProps = { featuredOffer?: KelmOfferRecord; screenName?: string }
 function PublishedOffer({ screen }: { screen: string }) {
   const { state } = useOfferAnswer(() => fetchAllOffers(screen))
   if (state.status !== 'ready') return null
-  const { featuredOffer, aggregation = [] } = state.data.answer
-  const others = aggregation.slice(0, 3).flatMap(({ products }) => products?.[0] ?? [])
+  const { featuredOffer, aggregation } = state.data.answer
+  const others = aggregation.slice(0, 3).flatMap(({ products }) => products[0] ?? [])
   return <Framed offer={featuredOffer} others={others} screen={screen} />
 }
 

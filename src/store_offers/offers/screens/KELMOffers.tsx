@@ -2,22 +2,22 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { LoadingSpinner, Placeholder } from '../../../brand_views'
 import type { ScreenConfigs } from '../../../core/config'
 import { leaveBreadcrumb } from '../../../core/links'
-import { useLoad } from '../../../core/loading'
 import { EventManager } from '../../../core/shell'
-import { FullDialog } from '../../../design_kit'
+import { FullDialog, SafeAreaView } from '../../../design_kit'
 import { KelmOffersStore, type OfferSettings } from '../activation/KelmOffersStore'
 import { fetchAllOffers } from '../KelmOffersAnswer'
 import { useOfferAnswer } from '../useOfferAnswer'
 import { KelmOffersOnboarding } from './KelmOffersOnboarding'
 import { OfferList } from './OfferList'
 import { trackOffersShown } from './trackOffersShown'
+import { useIntroduction } from './useIntroduction'
 
 /** All offers of the physical stores. Who comes for the first time is told how they work. */
 export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings }) {
   const [store] = useState(() => new KelmOffersStore(configs))
-  const onboarding = useLoad(null, () => store.shouldShowOnboarding()).state
+  const introduction = useIntroduction(store)
   const [isOnboarded, setOnboarded] = useState(false)
-  const showsOnboarding = onboarding.status === 'ready' && onboarding.data && !isOnboarded
+  const showsOnboarding = Boolean(introduction?.length) && !isOnboarded
   const closeOnboarding = () => setOnboarded(true)
 
   const { state, isLoading, reload } = useOfferAnswer(loadOffers)
@@ -26,13 +26,15 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
     if (!isLoading && !showsOnboarding) reload()
   })
 
-  if (state.status === 'loading') return <LoadingSpinner />
+  if (state.status === 'loading' || !introduction) return <LoadingSpinner />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return (
     <>
       <OfferList answer={state.data.answer} configs={configs} />
       <FullDialog animationType="slide" visible={showsOnboarding} onClose={closeOnboarding}>
-        <KelmOffersOnboarding storage={store} onClose={closeOnboarding} />
+        <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
+          <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
+        </SafeAreaView>
       </FullDialog>
     </>
   )

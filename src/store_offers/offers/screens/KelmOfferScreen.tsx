@@ -2,17 +2,15 @@ import { LoadingSpinner, Placeholder } from '../../../brand_views'
 import { BFFService } from '../../../core/api'
 import type { ScreenProperties } from '../../../core/config'
 import { callShell, useBackKey } from '../../../core/shell'
-import type { KelmOfferRecord } from '../KelmOfferRecord'
+import { readOffer } from '../readOffer'
 import { useOfferAnswer } from '../useOfferAnswer'
 import { OfferPage } from './OfferPage'
 
 /** One offer of the physical stores: what it saves, how to use it, and its activation. */
 export function KelmOfferScreen({ offerId = '', deepLink }: KelmOfferScreenProps) {
-  const { state, reload } = useOfferAnswer(async () => {
-    const offer = (await new BFFService('kelm-offer').fetchKelmOfferById(offerId)) as KelmOfferRecord | null
-    // What has no code is no offer: there would be nothing to activate.
-    return offer?.code ? offer : null
-  })
+  const { state, reload } = useOfferAnswer(async () =>
+    readOffer(await new BFFService('kelm-offer').fetchKelmOfferById(offerId)),
+  )
   useBackKey(() => callShell('Navigation', 'closeShellContainer'))
   if (state.status === 'loading') return <LoadingSpinner />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />

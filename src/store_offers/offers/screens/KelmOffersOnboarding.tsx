@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
-import { LoadingSpinner, Placeholder, Text } from '../../../brand_views'
+import { Text } from '../../../brand_views'
 import { SnapCarousel, type SnapHandle } from '../../../content_engine'
-import { publishedIn, TessikService } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
-import { useLoad } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
 import { Button, Touchable } from '../../../design_kit'
 import { screenWidth } from '../../../platform/screenSize'
@@ -13,8 +11,7 @@ import { trackFlowsenseEvent } from '../activation/trackFlowsenseEvent'
 import { OnboardingDots, OnboardingPage, type OnboardingContent } from './OnboardingPage'
 
 /** Explains the offers on a few pages that editors publish. Once read or skipped, they don't come back. */
-export function KelmOffersOnboarding({ storage, onClose }: OnboardingProps) {
-  const { state, reload } = useLoad(null, fetchPages)
+export function KelmOffersOnboarding({ pages, storage, onClose }: OnboardingProps) {
   const carousel = useRef<SnapHandle>(null)
   const [current, setCurrent] = useState(0)
   const [furthest, setFurthest] = useState(0)
@@ -29,11 +26,6 @@ export function KelmOffersOnboarding({ storage, onClose }: OnboardingProps) {
     NativeBridge.Analytics.logEvent('KELM_TUTORIAL', { pages_tutorial: furthest + 1 })
     onClose()
   }
-  if (state.status === 'loading') return <LoadingSpinner />
-  if (state.status === 'failed')
-    return <Placeholder onRetry={reload} other={{ text: 'pular', onPress: finish }} />
-
-  const pages = state.data
   const isOnLastItem = current === pages.length - 1
   return (
     <View style={screen}>
@@ -64,14 +56,7 @@ export function KelmOffersOnboarding({ storage, onClose }: OnboardingProps) {
     </View>
   )
 }
-type OnboardingProps = { storage: KelmOffersStore; onClose: () => void }
-
-async function fetchPages() {
-  const published = await new TessikService('kelmapp').fetchPublications('kelm/onboarding')
-  const pages = publishedIn(published, 'onboarding')?.component?.children as OnboardingContent[] | undefined
-  if (!pages?.length) throw new Error('Apresentação das ofertas sem páginas')
-  return pages
-}
+type OnboardingProps = { pages: OnboardingContent[]; storage: KelmOffersStore; onClose: () => void }
 
 const screen: ViewStyle = { flex: 1, paddingVertical: '10%', backgroundColor: 'white' }
 const actions: ViewStyle = { marginTop: '5%', paddingHorizontal: '20%' }

@@ -16,7 +16,7 @@ type Row = { key: string; element: ReactElement }
 
 /** What editors publish, the featured offer, the others by category, and the survey. */
 export function OfferList({ answer, configs }: OfferListProps) {
-  const { tessik, featuredOffer, aggregation = [] } = answer
+  const { tessik, featuredOffer, aggregation } = answer
   const banner = publishedBanner(tessik)
   const row = (key: string, element: ReactElement | null | false | undefined): Row[] =>
     element ? [{ key, element }] : []
@@ -56,7 +56,7 @@ export function OfferList({ answer, configs }: OfferListProps) {
 }
 type OfferListProps = { answer: KelmOffersAnswer; configs: BlockConfigs }
 
-type OfferCategory = NonNullable<KelmOffersAnswer['aggregation']>[number]
+type OfferCategory = KelmOffersAnswer['aggregation'][number]
 type CategoryProps = { category: OfferCategory; isFirst: boolean }
 
 /** A category keeps its row when others come or go, also where two have one name. */

@@ -47,6 +47,27 @@ test('shows what there is of its parts, and tells how many offers were seen', as
   expect(seen?.args[1]).toEqual({ offers_quantity: 3 })
 })
 
+test('what can’t be read falls away alone, and what can is shown, whatever it came as', async () => {
+  const phone = startPage()
+  const featuredOffer = offer('f', { limitMessage: 2, priceTo: '12.5', description: {} })
+  const products = [offer('a', { totalDiscount: {} }), { description: 'sem código' }, 'b']
+  const body = { featuredOffer, tessik: 3, aggregation: [{ name: 2026, products }, null, { products: {} }] }
+  await phone.breakBackEnd({ match: '/offers/kelm-offer', body })
+  phone.open()
+  expect(await screen.findByLabelText('R$ 12,50')).toBeTruthy()
+  expect([screen.getByText('2'), screen.getByText('2026'), screen.getByText('Oferta a')]).toHaveLength(3)
+  expect(screen.queryByText('sem código')).toBeNull()
+})
+
+test('the offers show though nothing explains them; that comes on the next visit', async () => {
+  const phone = startPage({ isNew: true })
+  await phone.breakBackEnd({ match: '/kelm/onboarding', status: 503 })
+  phone.open()
+  expect(await screen.findByText('aqui tem desconto')).toBeTruthy()
+  expect(screen.queryByText('pular')).toBeNull()
+  expect(phone.shell.storage.ONBOARDING_VIEWED).toBeUndefined()
+})
+
 test('a page without categories is no failure; one that fails loads again on retry', async () => {
   const phone = startPage({ isNew: true })
   await phone.breakBackEnd({ match: '/kelm-offer', body: { featuredOffer: offer('f') } })
@@ -108,9 +129,7 @@ test('comes back with new marks, behind the list that shows; should that fail, t
 
 test('who is new is told how offers work, until it was read or skipped', async () => {
   const phone = startPage({ isNew: true })
-  await phone.breakBackEnd({ match: '/kelm/onboarding', status: 503, times: 1 })
   phone.open()
-  fireEvent.press(await screen.findByText('tentar novamente'))
   expect(await screen.findByText('Ative no app')).toBeTruthy()
   expect(phone.shell.storage.ONBOARDING_VIEWED).toBeUndefined()
   fireEvent.press(screen.getByText('pular'))

@@ -1,12 +1,12 @@
 import { appEvents } from '../../../core/events'
-import { logFailure } from '../../../core/failures'
+import { logFailure, orElse } from '../../../core/failures'
 import { createSteps } from '../../../core/loading'
 import { callShell } from '../../../core/shell'
 import { getCartLineBySellerStoreId, setCart } from '../state/cartLines'
 import type { KelmStore } from '../state/KelmStore'
 import type { Cart, StoreProduct } from '../state/records'
 import { TrackingService } from '../tracking'
-import { changeLine, type Change, type Outcome } from './changeLine'
+import { brokenStep, changeLine, type Change, type Outcome } from './changeLine'
 import type { Notice } from './refusals'
 import { readCart, startCart } from './startCart'
 
@@ -16,9 +16,11 @@ const steps = createSteps()
 /** For a customer who leaves: what still waits would change the next one's cart. */
 export const forgetSteps = () => steps.cancel()
 
-/** Reads the cart anew, behind the steps that are on their way. Rejects where that fails. */
+/** Reads the cart anew, behind the steps that are on their way. Where that fails, the one that is known stays. */
 export const refreshCart = (store: KelmStore) =>
-  steps.take({ send: readCart, keep: (cart) => setCart(store, cart) })
+  orElse('getCart error: ', undefined, async () => {
+    await steps.take({ send: readCart, keep: (cart) => setCart(store, cart) })
+  })
 
 /** Takes one piece more or less of a product. While that is on its way, further presses on it are dropped. */
 export async function changeQuantity(
@@ -34,12 +36,13 @@ export async function changeQuantity(
   store.setState({ busySkus: [...busySkus, sku] })
   const before = quantityOf(store, sku)
   const outcome = await steps.take<Outcome>({
-    send: async () => {
-      // A visitor has none yet, and a screen that was left holds none any more.
-      const cart = store.getState().cart ?? (await readCart().catch(() => undefined))
-      if (cart) return changeLine(change, { ...place, cart })
-      return change === 'ADD' ? startCart(product, selectedStore) : {}
-    },
+    send: () =>
+      orElse('StoreProductCell error: ', brokenStep(change), async () => {
+        // A visitor has none yet, a screen that was left holds none any more, and it may have failed to come.
+        const cart = store.getState().cart ?? (await readCart())
+        if (cart) return changeLine(change, { ...place, cart })
+        return change === 'ADD' ? startCart(product, selectedStore) : {}
+      }),
     keep: ({ cart }) => cart && takeCart(store, cart),
   })
   store.setState((state) => ({ busySkus: state.busySkus.filter((one) => one !== sku) }))

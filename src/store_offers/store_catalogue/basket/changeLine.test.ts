@@ -41,6 +41,17 @@ test('a product is added, counted up and down, and taken out', async () => {
   expect(await cart()).toEqual([])
 })
 
+test('a cart that writes numbers as texts, and texts as numbers, is read all the same', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  const { take } = await atStore(phone)
+  await take('ADD', coffee)
+  const { id, lines } = (await readCart())!
+  const product = { sku: Number(coffee), sellerStoreId: 501 }
+  const line = { id: lines![0]!.id, storeId: sellerId, quantity: '1', maxQuantity: '30', product }
+  await phone.breakBackEnd({ match: 'GET /cart/cart/', body: { id, lines: [line, { id: {} }] }, times: 1 })
+  expect(await take('INCREMENT', coffee)).toMatchObject({ cart: { lines: [{ quantity: 2 }] } })
+})
+
 test('of what has sold out nothing stays in the cart', async () => {
   const { take, cart } = await atStore(startPhone({ customer: 'ana' }))
   expect(await take('ADD', gone)).toMatchObject({

@@ -1,4 +1,3 @@
-import { logFailure } from '../../../core/failures'
 import {
   addLineToCart,
   deleteLineFromCart,
@@ -26,16 +25,14 @@ export type Outcome = {
 
 /** Takes one piece of a product into the cart, or out of it. What the cart refuses is told, and never looks done. */
 export async function changeLine(change: Change, wish: Wish): Promise<Outcome> {
+  if (change === 'ADD') return add(wish)
   const line = lineOf(wish, wish.cart)
-  try {
-    if (change === 'ADD') return await add(wish)
-    if (!line) return {}
-    return await (change === 'INCREMENT' ? increment(wish, line) : decrement(wish, line))
-  } catch (failure) {
-    logFailure('StoreProductCell error: ', failure)
-    return failed(unexpected[change])
-  }
+  if (!line) return {}
+  return change === 'INCREMENT' ? increment(wish, line) : decrement(wish, line)
 }
+
+/** What is told of a step that broke, or whose cart can't be had. */
+export const brokenStep = (change: Change) => failed(unexpected[change])
 
 const unexpected = {
   ADD: 'ADD_PRESS_ERROR',

@@ -1,6 +1,8 @@
 import { useOpener } from '../../../core/links'
+import { withQuery } from '../../../platform/address'
 import { useKelmStore } from '../state/KelmStore'
 import type { StoreProduct } from '../state/records'
+import { freightOptionOf } from '../state/stores'
 import type { Change } from './changeLine'
 import { changeQuantity } from './changeBasket'
 import { tellNotice } from './tellNotice'
@@ -11,7 +13,12 @@ const basketLink = 'ovra://cart'
 export function useBasket() {
   const store = useKelmStore()
   const open = useOpener()
-  const show = () => open({ deeplink: basketLink })
+  const show = () => {
+    const preferredFreightOptionId = freightOptionOf(store.getState())
+    open({ deeplink: withQuery(basketLink, { preferredFreightOptionId }) })
+    // Told once: from then on the customer changes it there.
+    store.setState({ isStoreOfType: false })
+  }
   return {
     show,
     change: (product: StoreProduct, change: Change) =>

@@ -1,6 +1,6 @@
 import { FadeIn, LoadingSpinner } from '../../../brand_views'
 import { useLoad } from '../../../core/loading'
-import { catalogueNavigation, useCatalogueParams } from '../navigation'
+import { useCatalogueParams } from '../navigation'
 import { SelectAddressScreen } from '../place/SelectAddressScreen'
 import { useCatalogue, useKelmStore } from '../state/KelmStore'
 import { SelectStoreScreen } from '../stores/SelectStoreScreen'
@@ -13,7 +13,7 @@ export function HomeProxyScreen() {
   const hasPlace = useCatalogue(({ selectedSourceLocation }) => Boolean(selectedSourceLocation))
   const { state } = useLoad('entry', async (signal) => {
     const opensStore = await enterCatalogue(store, deepLink)
-    if (opensStore && !signal.aborted) catalogueNavigation.navigate('StoreCatalogScreen')
+    if (opensStore && !signal.aborted) store.navigation.navigate('StoreCatalogScreen')
   })
   if (state.status === 'loading') {
     return (

@@ -61,3 +61,30 @@ test('a visitor who logs in keeps the place, and who leaves takes everything alo
   expect(await screen.findByText('Digite o CEP')).toBeTruthy()
   expect(title()).toBe(stores)
 })
+
+test('whoever logs in as another leaves begins anew, and no place is kept in their name', async () => {
+  const { open, shell, kept, settled } = openCatalogue({ customer: 'ana', deepLink: toPaulista })
+  open()
+  await screen.findByText('Loja Paulista')
+  const before = shell.location
+  act(() => {
+    shell.logout()
+    shell.login('bruno')
+  })
+  await act(settled)
+  expect(kept(`SELECTED_SOURCE_LOCATION_${shell.credentials().customerId}`)).toBeNull()
+  expect(shell.location).toBe(before)
+})
+
+test('of two open catalogues the one in front alone writes into the shell’s bar', async () => {
+  const { open, shell, title, told, settled } = openCatalogue({ customer: 'ana', deepLink: toPaulista })
+  open()
+  await waitFor(() => expect(title()).toBe('Loja Paulista'))
+  shell.openLink(`ovra://kelm-store?sellerId=${chain}&storeId=502`)
+  await waitFor(() => expect(title()).toBe('Loja Augusta'))
+  const before = told('NavigationEvent').length
+  act(() => shell.logout())
+  await act(settled)
+  expect(title()).toBe('Loja Augusta')
+  expect(JSON.stringify(told('NavigationEvent').slice(before))).not.toContain('Paulista')
+})

@@ -1,4 +1,4 @@
-import { catalogueNavigation, useShellTitle } from '../navigation'
+import { useShellTitle } from '../navigation'
 import { featurePath } from '../settings'
 import { useCatalogue, useKelmStore } from '../state/KelmStore'
 import { saveSelectedSourceLocation } from '../state/place'
@@ -13,7 +13,7 @@ export function SelectAddressManualScreen() {
   useShellTitle()
   function take(location: SourceLocation) {
     void saveSelectedSourceLocation(store, location)
-    catalogueNavigation.navigate('HomeProxyScreen')
+    store.navigation.navigate('HomeProxyScreen')
   }
   return (
     <CepSearchPanel

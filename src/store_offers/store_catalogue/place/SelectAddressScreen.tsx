@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { catalogueNavigation, useShellTitle } from '../navigation'
+import { useShellTitle } from '../navigation'
 import { featurePath } from '../settings'
 import { useCatalogue, useKelmStore } from '../state/KelmStore'
 import { saveSelectedSourceLocation } from '../state/place'
@@ -16,14 +16,14 @@ export function SelectAddressScreen() {
   function take(location: SourceLocation) {
     void saveSelectedSourceLocation(store, location)
     // Where the catalogue begins with this choice, there is nothing below: the stores take its place.
-    catalogueNavigation.back()
+    store.navigation.back()
   }
   return (
     <LocationChoiceList
       featurePathOnAppConfig={featurePath}
       manualAddressCardTitle="Encontre a loja mais perto de você"
       selectedSourceLocation={selectedSourceLocation}
-      onManualAddressCardPress={() => catalogueNavigation.navigate('SelectAddressManualScreen')}
+      onManualAddressCardPress={() => store.navigation.navigate('SelectAddressManualScreen')}
       onLocationPress={take}
       trackAddAddress={(addressId) => TrackingService.logKelmStoreAction('AddAddressPress', { addressId })}
     />

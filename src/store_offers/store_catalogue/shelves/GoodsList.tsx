@@ -5,10 +5,10 @@ import { BrandManager } from '../../../core/brand'
 import { gate } from '../../../core/timing'
 import { LongList, type LongListRef } from '../../../design_kit'
 import { BasketFoot } from '../basket/BasketFoot'
-import { catalogueNavigation } from '../navigation'
 import { margin, pageColor } from '../parts/looks'
 import { StoreConnectionError } from '../parts/StoreConnectionError'
 import { ProductInfoModal } from '../product_info/ProductInfoModal'
+import { useKelmStore } from '../state/KelmStore'
 import type { StoreProduct } from '../state/records'
 import { TrackingService } from '../tracking'
 import { goodsRows, keyOfRow, type GoodsRow } from './goodsRows'
@@ -20,6 +20,7 @@ import { useGoods } from './useGoods'
 /** What a store sells, to search and to put into the basket. Another store is a list of its own: give it a `key`. */
 export function GoodsList(props: GoodsListProps) {
   const { shelf, title = 'produtos da loja', cover, otherStoreText, onGallery, tellsMinimum } = props
+  const { navigation } = useKelmStore()
   const { items: products, status, rest, loadMore, retry, whole, error, term, search } = useGoods(shelf)
   const [info, setInfo] = useState<{ productId?: string; isOpen: boolean }>({ isOpen: false })
   const [mayShowInfo] = useState(() => gate(300))
@@ -42,6 +43,10 @@ export function GoodsList(props: GoodsListProps) {
     if (!mayShowInfo()) return
     setInfo({ productId: product.id, isOpen: true })
     TrackingService.logKelmStoreProductInfoScreen(product)
+  }
+  function chooseOtherStore() {
+    navigation.navigate('SelectStoreScreen')
+    TrackingService.logKelmStoreAction('ChangeStorePress')
   }
   function renderRow({ item: row }: { item: GoodsRow }) {
     switch (row.type) {
@@ -112,11 +117,6 @@ type GoodsListProps = {
   onGallery?: boolean
   /** Whether a basket below the store's minimum opens a notice. */
   tellsMinimum?: boolean
-}
-
-function chooseOtherStore() {
-  catalogueNavigation.navigate('SelectStoreScreen')
-  TrackingService.logKelmStoreAction('ChangeStorePress')
 }
 
 const nothing: TextStyle = { margin: 24, fontSize: 14, textAlign: 'center', color: '#666' }

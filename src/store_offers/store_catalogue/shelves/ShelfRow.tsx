@@ -3,7 +3,7 @@ import { FadeIn, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { PreviewCarousel } from '../../../content_engine'
 import { Svg } from '../../../design_kit'
-import { catalogueNavigation } from '../navigation'
+import { useKelmStore } from '../state/KelmStore'
 import type { StoreProduct, StoreShelf } from '../state/records'
 import { StoreProductCell } from './StoreProductCell'
 
@@ -11,8 +11,8 @@ import { StoreProductCell } from './StoreProductCell'
 export function ShelfRow({ shelf, position, showProductInfo }: ShelfRowProps) {
   const { tag, link, title, linkTitle, products, cardTextType, cardBackgroundColor = 'white' } = shelf
   const accent = BrandManager.colors.primary
-  const openShelf = () =>
-    catalogueNavigation.navigate('StoreTagOffersScreen', { tag, link, pageTitle: title })
+  const { navigation } = useKelmStore()
+  const openShelf = () => navigation.navigate('StoreTagOffersScreen', { tag, link, pageTitle: title })
   return (
     // Only the shelves that the customer sees first come one after the other.
     <FadeIn

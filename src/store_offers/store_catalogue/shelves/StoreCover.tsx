@@ -4,17 +4,18 @@ import { orElse } from '../../../core/failures'
 import { Svg } from '../../../design_kit'
 import { address } from '../../../platform/address'
 import { shareText } from '../../../platform/share'
-import { catalogueNavigation } from '../navigation'
 import { margin } from '../parts/looks'
 import { MapCover } from '../parts/MapCover'
 import { OperationTimeWarning } from '../parts/OperationTimeWarning'
 import { StoreCard } from '../parts/StoreCard'
 import { useCatalogueSettings } from '../settings'
+import { useKelmStore, type KelmStore } from '../state/KelmStore'
 import type { NearbyStore } from '../state/records'
 import { TrackingService } from '../tracking'
 
 /** The store whose shelves these are, with the way to share it, and back to the others. */
 export function StoreCover({ store }: { store: NearbyStore }) {
+  const { navigation } = useKelmStore()
   const { siteAddress = hostOf('groupSite') } = useCatalogueSettings()
   const link = siteAddress + address`/lojas-proximas/${store.sellerId}/${store.id}`
   const share = () => void orElse('Store share error: ', undefined, () => shareText(link))
@@ -25,16 +26,16 @@ export function StoreCover({ store }: { store: NearbyStore }) {
           <Svg image="icon-share" width={18} height={18} fill="#666" />
         </Pressable>
       </MapCover>
-      <StoreCard store={store} showChangeText onPress={changeStore} style={card} />
+      <StoreCard store={store} showChangeText onPress={() => changeStore(navigation)} style={card} />
       <OperationTimeWarning style={{ margin, marginBottom: 0 }} />
     </View>
   )
 }
 
 /** The stores lie below. A second tap in the same moment would leave them as well. */
-function changeStore() {
-  if (catalogueNavigation.current()?.name !== 'StoreCatalogScreen') return
-  catalogueNavigation.back()
+function changeStore(navigation: KelmStore['navigation']) {
+  if (navigation.current()?.name !== 'StoreCatalogScreen') return
+  navigation.back()
   TrackingService.logKelmStoreAction('ChangeStorePress')
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert } from 'react-native'
 import { openCatalogue } from '../../../../testing/storeCatalogue'
 
 const deepLink = { queryParams: { sellerId: '52931048000173', storeId: '501' } }
@@ -32,12 +33,21 @@ test("a visitor's first product makes the cart, and the shell puts it there", as
 test.each([
   ['that fails', { status: 500 }],
   ['that is none', { body: {} }],
-])('a cart %s leaves a way to ask again', async (_case, answer) => {
-  await openShelves('ana', ({ breakBackEnd }) =>
-    breakBackEnd({ match: 'GET /cart/cart/', ...answer, times: 1 }),
+])('a cart %s leaves the products; a press asks for it again', async (_case, answer) => {
+  const { press, has, steps } = await openShelves('ana', ({ breakBackEnd }) =>
+    breakBackEnd({ match: 'GET /cart/cart/', ...answer, times: 2 }),
   )
-  fireEvent.press(await screen.findByText('recarregar'))
-  expect(await screen.findAllByText(coffee)).not.toHaveLength(0)
+  await screen.findAllByText(coffee)
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  press('adicionar')
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1))
+  const [, text, buttons] = alert.mock.calls[0]!
+  expect(text).toBe('falha ao adicionar item. Tente novamente mais tarde')
+  expect(await steps()).toEqual([])
+  buttons?.[0]?.onPress?.()
+  alert.mockRestore()
+  press('adicionar')
+  await has(1)
 })
 
 test('a search that fails can be made again; none found is told of an answer without products', async () => {

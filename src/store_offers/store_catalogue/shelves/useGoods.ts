@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { inTime } from '../../../core/timing'
 import { refreshCart } from '../basket/changeBasket'
 import { useCataloguePages } from '../parts/useCataloguePages'
 import { useKelmStore } from '../state/KelmStore'
@@ -17,8 +18,8 @@ export function useGoods(shelf?: { isShelf: true; tag?: string }) {
   const [search, setSearch] = useState({ term: '', count: 0 })
   const { term, count } = search
   const all = useCataloguePages(async (page) => {
-    // Without the cart no quantity would be right.
-    const cart = page.offset ? undefined : refreshCart(store)
+    // The quantities come along, unless the cart keeps customers waiting.
+    const cart = page.offset ? undefined : inTime(refreshCart(store), undefined)
     const [answer] = await Promise.all([getStore(store, { ...shelf, ...page }), cart])
     return answer
   }, productsOf)

@@ -2,6 +2,7 @@ import { createContext, use } from 'react'
 import { useStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
 import { createStore, type StoreApi } from 'zustand/vanilla'
+import { createCatalogueNavigation } from '../navigation'
 import { catalogueSettings } from '../settings'
 import type { Cart, NearbyStore, SourceLocation, StoreType } from './records'
 import { storeTypes } from './storeTypes'
@@ -12,6 +13,8 @@ export type CatalogueState = {
   selectedSourceLocation?: SourceLocation
   selectedStore?: NearbyStore
   selectedStoreType: StoreType
+  /** Whether the customer found the store in a list of those that sell in this way. */
+  isStoreOfType?: boolean
   lastViewedStores?: NearbyStore[]
   /** The shell's cart as the screens last read it. */
   cart?: Cart
@@ -19,11 +22,15 @@ export type CatalogueState = {
   busySkus: string[]
   operationTimeWarningVisibility?: boolean
 }
-/** What one opening of the catalogue holds. The modules beside this one change it. */
-export type KelmStore = StoreApi<CatalogueState>
+/** What one opening of the catalogue holds, with the moves between its screens. The modules beside this one change it. */
+export type KelmStore = StoreApi<CatalogueState> & {
+  readonly navigation: ReturnType<typeof createCatalogueNavigation>
+}
 
-export const createKelmStore = (): KelmStore =>
-  createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] }))
+export const createKelmStore = (): KelmStore => ({
+  ...createStore<CatalogueState>(() => ({ selectedStoreType: storeTypes[0], busySkus: [] })),
+  navigation: createCatalogueNavigation(),
+})
 
 /** Whether the chosen store is the chain's own. */
 export const isKelmStore = ({ selectedStore }: Pick<CatalogueState, 'selectedStore'>) =>

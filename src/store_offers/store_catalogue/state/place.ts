@@ -36,7 +36,7 @@ export async function rememberPlace(store: KelmStore, location: SourceLocation) 
 /** Takes a store over, or none; its catalogue can open at once. */
 export function saveSelectedStore(store: KelmStore, chosen?: NearbyStore | StoredStore) {
   const selectedStore = normaliseStore(chosen)
-  store.setState({ selectedStore })
+  store.setState({ selectedStore, isStoreOfType: Boolean(selectedStore) })
   return writeRecord(keyOf('SELECTED_STORE', store.getState().customerId), selectedStore ?? null)
 }
 
@@ -45,7 +45,7 @@ export const setStoreAndLocation = (
   store: KelmStore,
   selectedStore: NearbyStore,
   selectedSourceLocation: SourceLocation,
-) => store.setState({ selectedStore, selectedSourceLocation })
+) => store.setState({ selectedStore, selectedSourceLocation, isStoreOfType: false })
 
 export const setSelectedStoreType = (store: KelmStore, index: number) =>
   store.setState({ selectedStoreType: storeTypes[index] ?? storeTypes[0] })

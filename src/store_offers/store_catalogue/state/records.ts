@@ -14,7 +14,13 @@ export type SourceLocation = {
 }
 
 /** How products reach the customer. */
-export type StoreType = { id: string; name: string; contract: string }
+export type StoreType = {
+  id: string
+  name: string
+  contract: string
+  /** The way of delivery that the basket begins with. */
+  freightOptionId: string
+}
 
 export type StoreCategory = { id: string; name: string; image?: string }
 

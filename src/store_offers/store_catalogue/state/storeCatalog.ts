@@ -2,6 +2,7 @@ import { BFFService, BFFServiceV3, noProduct } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { featurePath } from '../settings'
 import type { KelmStore } from './KelmStore'
+import { readProducts, readShelves } from './readAnswers'
 import type { StoreCatalogPage, StoreError } from './records'
 import { contractOf } from './stores'
 
@@ -31,7 +32,7 @@ export function getStore(store: KelmStore, wanted: CatalogWanted): Promise<Store
     if (!selectedStore) return failed
     const { id, sellerId, latitude, longitude } = selectedStore
     const { searchTerm: content, ...others } = wanted
-    const answer = (await new BFFServiceV3(featurePath).fetchStoreData({
+    const answer = await new BFFServiceV3(featurePath).fetchStoreData({
       ...others,
       content,
       sellerId,
@@ -40,9 +41,15 @@ export function getStore(store: KelmStore, wanted: CatalogWanted): Promise<Store
       longitude,
       contract: contractOf(state),
       defaultError: notLoaded,
-    })) as StoreCatalogPage
+    })
+    if (!answer.success) return answer
+    const page = {
+      success: true,
+      shelves: readShelves(answer.shelves),
+      products: readProducts(answer.products),
+    }
     const isWhole = !content && !wanted.offset
-    return isWhole && answer.success && !hasGoods(answer) ? { success: false, error: noProduct } : answer
+    return isWhole && !hasGoods(page) ? { success: false, error: noProduct } : page
   })
 }
 

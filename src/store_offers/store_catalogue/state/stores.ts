@@ -1,7 +1,9 @@
 import { BFFServiceV3, CepService, noStore, UserHistoryService } from '../../../core/api'
+import { readNumber, readText } from '../../../core/answers'
 import { orElse } from '../../../core/failures'
 import { catalogueSettings, featurePath } from '../settings'
 import type { CatalogueState, KelmStore } from './KelmStore'
+import { readCategories, readStore, readStores } from './readAnswers'
 import type { SourceLocation, StoreError, StoresPage } from './records'
 
 const places = () => new BFFServiceV3(featurePath)
@@ -9,6 +11,12 @@ const places = () => new BFFServiceV3(featurePath)
 /** The contract of the chosen way to the customer, where stores are sought by it. */
 export const contractOf = ({ selectedStoreType }: CatalogueState) =>
   catalogueSettings().storeTypeSelectionEnabled ? selectedStoreType.contract : undefined
+
+/** How the chosen store shall hand its goods over, where the customer has said so. */
+export const freightOptionOf = ({ selectedStoreType, isStoreOfType }: CatalogueState) =>
+  catalogueSettings().storeTypeSelectionEnabled && isStoreOfType
+    ? selectedStoreType.freightOptionId
+    : undefined
 
 const notLoaded: StoreError = {
   status: 400,
@@ -37,10 +45,16 @@ export function getStores(store: KelmStore, wanted: StoresWanted): Promise<Store
       defaultError: notLoaded,
     })
     if (!answer.success) return answer
-    if (!Array.isArray(answer.stores)) return failed
+    const stores = readStores(answer.stores)
+    if (!stores) return failed
     // A place without stores leads to another, also where the back end answers with an empty list.
-    const isNone = !answer.stores.length && !wanted.offset
-    return isNone ? { ...answer, error: noStore } : answer
+    const isNone = !stores.length && !wanted.offset
+    return {
+      success: true,
+      stores,
+      categories: readCategories(answer.categories),
+      error: isNone ? noStore : undefined,
+    }
   })
 }
 
@@ -59,10 +73,16 @@ async function pointOf({ type, latitude, longitude, cep }: SourceLocation) {
 export async function getStoreAndSourceLocation(sellerId: string, sellerStoreId: string) {
   const answer = await places().fetchStoreData({ sellerId, sellerStoreId, limit: 1 })
   if (!answer.success || !answer.geolocation) return undefined
-  const { id, image, name, address, distance, nextClosing, nextOpening, type = '' } = answer
+  const found = readStore(answer)
+  if (!found) return undefined
+  const { id, image, name, address, distance, nextClosing, nextOpening } = found
   const shown = { id, image, name, distance, nextClosing, nextOpening, address, displayAddress: address }
-  const { latitude, longitude } = answer.geolocation
-  const sourceLocation: SourceLocation = { type, text: address, latitude, longitude }
+  const sourceLocation: SourceLocation = {
+    type: readText(answer.type) ?? '',
+    text: address,
+    latitude: readNumber(answer.geolocation.latitude),
+    longitude: readNumber(answer.geolocation.longitude),
+  }
   return { store: { ...shown, sellerId, sellerStoreId }, sourceLocation }
 }
 
@@ -74,7 +94,7 @@ export async function updateLastViewedStores(store: KelmStore) {
   const answer = await places().fetchLastViewedStores({ customerId, latitude, longitude })
   const now = store.getState()
   if (answer && now.customerId === customerId && now.selectedSourceLocation === location)
-    store.setState({ lastViewedStores: answer.lastViews })
+    store.setState({ lastViewedStores: readStores(answer.lastViews) })
 }
 
 /** Adds the chosen store to those that the customer looked at. */

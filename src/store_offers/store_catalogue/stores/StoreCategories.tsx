@@ -1,17 +1,18 @@
 import { Carousel } from '../../../content_blocks'
 import type { PublishedItem } from '../../../content_engine'
 import { useOpener } from '../../../core/links'
-import { catalogueNavigation } from '../navigation'
 import { SectionHeader } from '../parts/SectionHeader'
+import { useKelmStore } from '../state/KelmStore'
 import type { StoreCategory } from '../state/records'
 import { TrackingService } from '../tracking'
 
 /** The kinds of stores, each with its picture. The market is an app of its own. */
 export function StoreCategories({ categories }: { categories: StoreCategory[] }) {
   const open = useOpener()
+  const { navigation } = useKelmStore()
   function show(category: StoreCategory) {
     if (category.id === 'MERCADO') open({ deeplink: 'ovra://mercado' })
-    else catalogueNavigation.navigate('SelectStoreByCategoryScreen', { category })
+    else navigation.navigate('SelectStoreByCategoryScreen', { category })
     TrackingService.logKelmStoreAction('CategoryPress')
   }
   const children = categories.map((category) => ({

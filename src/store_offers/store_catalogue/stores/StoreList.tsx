@@ -72,7 +72,7 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
               title={title}
               message={message}
               retryText={isEmpty ? otherPlaceText : 'recarregar'}
-              onRetry={isEmpty ? changePlace : retry}
+              onRetry={isEmpty ? () => changePlace(store.navigation) : retry}
             />
           )}
           {items.length > 0 && <ListFoot rest={rest} onRetry={retry} />}

@@ -1,17 +1,18 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { ElevatedCard } from '../../../content_blocks'
-import { catalogueNavigation } from '../navigation'
 import { action, ink, margin } from '../parts/looks'
 import { MapCover } from '../parts/MapCover'
+import { useKelmStore, type KelmStore } from '../state/KelmStore'
 import { TrackingService } from '../tracking'
 
 /** Near which place the stores of a list are; a press leads to the choice of another. */
 export function StoreLocationCover({ categoryName = 'lojas', location }: StoreLocationCoverProps) {
+  const { navigation } = useKelmStore()
   return (
     <View>
       <MapCover title={'veja as lojas mais\nperto de você'} />
-      <ElevatedCard style={card} onPress={changePlace}>
+      <ElevatedCard style={card} onPress={() => changePlace(navigation)}>
         <Text style={small}>{`você está vendo ${categoryName} perto de:`}</Text>
         <View style={row}>
           <Text numberOfLines={2} style={place}>
@@ -30,8 +31,8 @@ type StoreLocationCoverProps = {
 }
 
 /** Leads to the choice of another place. */
-export function changePlace() {
-  catalogueNavigation.navigate('SelectAddressScreen')
+export function changePlace(navigation: KelmStore['navigation']) {
+  navigation.navigate('SelectAddressScreen')
   TrackingService.logKelmStoreAction('ChangeAddressPress')
 }
 

@@ -1,4 +1,3 @@
-import { catalogueNavigation } from '../navigation'
 import type { KelmStore } from '../state/KelmStore'
 import { setSectionData } from '../state/lastStoreOpened'
 import { saveSelectedStore } from '../state/place'
@@ -8,5 +7,5 @@ import type { NearbyStore } from '../state/records'
 export function chooseStore(store: KelmStore, chosen: NearbyStore) {
   void saveSelectedStore(store, chosen)
   void setSectionData(store, chosen)
-  catalogueNavigation.navigate('StoreCatalogScreen')
+  store.navigation.navigate('StoreCatalogScreen')
 }

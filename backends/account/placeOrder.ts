@@ -1,0 +1,51 @@
+import { ownerOf, type Cart } from '../basket/cart'
+import { pricedLine } from '../basket/pricedLine'
+import type { Totals } from '../basket/totals'
+import { groupBy } from '../catalogue/groupBy'
+import type { Plan } from '../catalogue/payments'
+import { inColour, type Product } from '../catalogue/products'
+import type { Address } from '../people'
+import type { World } from '../world'
+import { orderNumber, ordersOf, type Order } from './orders'
+
+type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
+
+/** A paid cart is empty, and what it held is the customer's newest order; a visitor's is nobody's. */
+export function placeOrder(world: World, cart: Cart, { totals, plan, address }: Paid): Order | undefined {
+  const person = ownerOf(cart.id)
+  const lines = cart.lines.map(pricedLine).filter(({ quantity }) => quantity)
+  Object.assign(cart, { lines: [], coupon: undefined })
+  if (!person || !lines.length) return undefined
+
+  const orders = ordersOf(world, person)
+  const number = orderNumber(person, -1 - orders.filter(({ paid }) => paid).length)
+  const parcels = groupBy(lines, ({ storeId, sellerStoreId }) => `${storeId} ${sellerStoreId}`)
+  const order: Order = {
+    id: `02-${number}`,
+    age: 0,
+    placed: world.time(),
+    deliveries: parcels.map(([, parcel], place) => ({
+      id: `${number}${place + 1}`,
+      stage: 'PAYMENT_APPROVED',
+      products: parcel.flatMap(({ product, variation }): Product[] =>
+        product ? [inColour(product, variation?.colour)] : [],
+      ),
+    })),
+    payment: {
+      image: 'visa',
+      description: `Visa final ${person.brandCard ?? '1881'}`,
+      typePayment:
+        plan.quantity > 1 ? `em ${plan.quantity}x ${plan.monthly ? 'com' : 'sem'} juros` : 'à vista',
+    },
+    isLocal: false,
+    address: address ?? person.addresses[0],
+    paid: {
+      pieces: totals.quantity,
+      products: totals.products,
+      freight: totals.freight ?? 0,
+      total: plan.total,
+    },
+  }
+  orders.unshift(order)
+  return order
+}

@@ -1,0 +1,35 @@
+import { logFailure } from '../failures'
+import { inTime } from '../timing'
+
+/**
+ * The answers to several requests in the order asked, without those that fail; it rejects where all do.
+ * With `onLate` slow ones hold nobody up: after a moment those that are there are given, and `onLate` gets all of them
+ * anew with each that follows.
+ */
+export async function gather<Answer>(
+  label: string,
+  requests: readonly Promise<Answer>[],
+  onLate?: (answers: Answer[]) => void,
+) {
+  const arrived = new Map<number, Answer>()
+  const inOrder = () =>
+    requests.flatMap((_request, index) => (arrived.has(index) ? [arrived.get(index)!] : []))
+  let isGiven = false
+  let noteFirst = () => {}
+  const first = new Promise<void>((resolve) => (noteFirst = resolve))
+  const all = Promise.allSettled(
+    requests.map(async (request, index) => {
+      arrived.set(index, await request)
+      noteFirst()
+      if (isGiven) onLate?.(inOrder())
+    }),
+  ).then((results) => {
+    const failed = results.find((result) => result.status === 'rejected')
+    if (failed && !arrived.size) throw failed.reason
+    if (failed) logFailure(label, failed.reason)
+  })
+  if (onLate) await inTime(all, undefined)
+  await (onLate ? Promise.race([all, first]) : all)
+  isGiven = true
+  return inOrder()
+}
