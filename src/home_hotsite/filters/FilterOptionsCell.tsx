@@ -1,7 +1,7 @@
 import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { screenWidth } from '../../content_engine'
 import type { AggregationOption } from '../../listing'
+import { screenWidth } from '../../platform/screenSize'
 import { Chip } from './Chip'
 import { fitChips } from './fitChips'
 import { isPrice, isRating, type Filter } from './optionLabel'
@@ -68,7 +68,7 @@ const cell: ViewStyle = {
 }
 const head: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 32 }
 const heading: TextStyle = { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333' }
-const arrow: ImageStyle = { width: 16, height: 16, tintColor: '#999' }
+const arrow: ImageStyle = { width: 16, height: 16, tintColor: '#767676' }
 const row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 }
 const more: ViewStyle = { height: 36, justifyContent: 'center', paddingHorizontal: 12 }
 const moreText: TextStyle = { fontSize: 14, fontWeight: 'bold' }
