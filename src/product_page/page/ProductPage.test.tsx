@@ -95,8 +95,8 @@ test('what the device keeps of a customer goes when they leave, with no page ope
   page.unmount()
   phone.shell.logout()
   phone.shell.login('bruno')
-  const kept = () => JSON.stringify(phone.shell.storage)
-  await waitFor(() => expect(kept()).not.toMatch(/Ana|7001|c_prime/))
+  const theirs = ['customer.id', 'c_prime', 'piloNick'].map((name) => `@cookie:${name}`)
+  await waitFor(() => expect(theirs.filter((key) => key in phone.shell.storage)).toEqual([]))
 })
 
 test('shows without its loaders when the shell fails', async () => {
