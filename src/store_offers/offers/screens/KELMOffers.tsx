@@ -31,7 +31,12 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
   return (
     <>
       <OfferList answer={state.data.answer} configs={configs} />
-      <FullDialog animationType="slide" visible={showsOnboarding} onClose={closeOnboarding}>
+      <FullDialog
+        aria-label="Como funcionam os descontos"
+        animationType="slide"
+        visible={showsOnboarding}
+        onClose={closeOnboarding}
+      >
         <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
       </FullDialog>
     </>
