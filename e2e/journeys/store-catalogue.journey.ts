@@ -32,13 +32,13 @@ test('a visitor finds a store by postal code, among many, and is back in it on t
 
 test('the basket says how a store hands over what was bought there, as it was chosen', async ({ phone }) => {
   await phone.open('KELMStore', { brand: 'ovra' })
-  const { front, page } = phone
+  const { front } = phone
   await front.getByText('Digite o CEP').click()
   await front.getByLabel('CEP').fill('01310-100')
   await front.getByText('Avenida Paulista').click()
   await front.getByText('Loja Augusta').click()
   await front.getByText('adicionar').first().click()
-  await page.getByRole('dialog').or(front).getByText('ver cesta').first().click()
+  await front.getByText('ver cesta').click()
   await expect(front.getByText('receba em casa')).toBeVisible()
   await expect(front.getByText('até 2 horas')).toBeVisible()
 })

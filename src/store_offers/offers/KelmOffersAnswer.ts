@@ -1,6 +1,6 @@
 import { readRecord, readRecords, readText } from '../../core/answers'
 import { BFFService, type Publication } from '../../core/api'
-import { fetchOfferHelper } from './banner/OfferHelperPublication'
+import { helperInTime } from './banner/OfferHelperPublication'
 import type { KelmOfferRecord } from './KelmOfferRecord'
 import { readOffer } from './readOffer'
 
@@ -21,7 +21,7 @@ export async function fetchAllOffers(screen: string): Promise<KelmOffersAnswer |
   return {
     featuredOffer: readOffer(answer.featuredOffer),
     tessik: readRecord(answer.tessik),
-    helper: await fetchOfferHelper(screen),
+    helper: await helperInTime(screen),
     aggregation: readRecords(answer.aggregation, ({ name, products }) => ({
       name: readText(name) ?? '',
       products: readRecords(products, readOffer),

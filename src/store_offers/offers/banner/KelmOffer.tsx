@@ -31,7 +31,7 @@ function Framed({ offer, others, helper, screen }: FramedProps) {
     <View style={{ marginBottom: 20 }}>
       <BrandContainer>
         <KelmOfferBannerView featuredOffer={offer} otherOffers={others} screen={screen} />
-        {screen === 'home' && <OfferHelperPublication screenName={screen} publication={helper} onBanner />}
+        {screen === 'home' && <OfferHelperPublication screenName={screen} inTime={helper} onBanner />}
       </BrandContainer>
     </View>
   )

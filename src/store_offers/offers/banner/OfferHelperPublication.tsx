@@ -4,25 +4,29 @@ import { TessikService, type Publication } from '../../../core/api'
 import { extrasOf } from '../../../core/config'
 import { orElse } from '../../../core/failures'
 import { extraParams, useOpener } from '../../../core/links'
+import { useLoad } from '../../../core/loading'
 import { inTime } from '../../../core/timing'
 import { screenWidth } from '../../../platform/screenSize'
 
-/** What editors publish to explain the offers of a screen. It comes with the offers, unless it keeps them waiting. */
-export function fetchOfferHelper(screenName: string) {
+function fetchHelper(screenName: string) {
   const { kelmOfferHelperPublicationPath: path = 'kelm-offer/kelm-offer-helper-' } = extrasOf<{
     kelmOfferHelperPublicationPath: string
   }>('kelm')
-  return inTime<Publication | null | undefined>(
-    orElse('fetchOfferHelper error', undefined, () =>
-      new TessikService(screenName).fetchPublication(path + screenName),
-    ),
+  return new TessikService(screenName).fetchPublication(path + screenName)
+}
+
+/** What editors publish to explain the offers of a screen, for them to come together; nothing where it is late. */
+export const helperInTime = (screenName: string) =>
+  inTime<Publication | null | undefined>(
+    orElse('fetchOfferHelper error', null, () => fetchHelper(screenName)),
     undefined,
     1000,
   )
-}
 
-/** Draws it as wide as the banner that it continues; nothing where there is none. */
-export function OfferHelperPublication({ screenName, publication, onBanner = false }: OfferHelperProps) {
+/** Draws it as wide as the banner that it continues; nothing where there is none. What was late follows. */
+export function OfferHelperPublication({ screenName, inTime: known, onBanner = false }: OfferHelperProps) {
+  const { state } = useLoad(screenName, async () => (known === undefined ? fetchHelper(screenName) : known))
+  const publication = known ?? (state.status === 'ready' ? state.data : null)
   const open = useOpener()
   if (!publication?.component) return null
   return (
@@ -39,7 +43,8 @@ export function OfferHelperPublication({ screenName, publication, onBanner = fal
 }
 type OfferHelperProps = {
   screenName: string
-  publication?: Publication | null
+  /** As it came with the offers. */
+  inTime?: Publication | null
   /** Whether it stands at the foot of the green banner itself. */
   onBanner?: boolean
 }

@@ -15,9 +15,9 @@ import { useIntroduction } from './useIntroduction'
 /** All offers of the physical stores. Who comes for the first time is told how they work. */
 export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings }) {
   const [store] = useState(() => new KelmOffersStore(configs))
-  const introduction = useIntroduction(store)
+  const { pages, isAwaited } = useIntroduction(store)
   const [isOnboarded, setOnboarded] = useState(false)
-  const showsOnboarding = Boolean(introduction?.length) && !isOnboarded
+  const showsOnboarding = pages.length > 0 && !isOnboarded
   const closeOnboarding = () => setOnboarded(true)
 
   const { state, isLoading, reload } = useOfferAnswer(loadOffers)
@@ -26,7 +26,7 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
     if (!isLoading && !showsOnboarding) reload()
   })
 
-  if (state.status === 'loading' || !introduction) return <LoadingSpinner />
+  if (state.status === 'loading' || isAwaited) return <LoadingSpinner />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return (
     <>
@@ -37,7 +37,7 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
         visible={showsOnboarding}
         onClose={closeOnboarding}
       >
-        <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
+        <KelmOffersOnboarding pages={pages} storage={store} onClose={closeOnboarding} />
       </FullDialog>
     </>
   )

@@ -26,7 +26,7 @@ export function OfferList({ answer, configs }: OfferListProps) {
       banner && (
         <View style={{ margin: 10, marginBottom: 0 }}>
           <Banner item={banner.item} configs={configs} flexTessikModel={banner.model} />
-          <OfferHelperPublication screenName="kelm" publication={helper} />
+          <OfferHelperPublication screenName="kelm" inTime={helper} />
         </View>
       ),
     ),
