@@ -29,6 +29,8 @@ export const keepCustomer =
           keep(CEP_COOKIE, cep || undefined),
           ...ofPlace.map((name) => keep(name)),
           keep('qarvRegion', visit?.c_qarvRegion),
+          // Whether they have the brand's card.
+          keep('c_finance'),
         ])
         dispatch(resetFreight())
       }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { productStore } from '../page/pageStore'
@@ -59,6 +60,13 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   type('0131')
   fireEvent(screen.getByLabelText('CEP'), 'blur')
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
+})
+
+test('a phone that doesn’t tell where it is has the pin say so', async () => {
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  await open('plain', { geolocation: 'true' })
+  fireEvent.press(screen.getByLabelText('Usar minha localização'))
+  await waitFor(() => expect(tell.mock.calls[0]?.[0]).toBe('Não foi possível utilizar a localização atual'))
 })
 
 test.each([
