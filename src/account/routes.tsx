@@ -24,8 +24,8 @@ export const routes = () =>
           <Screen />
         </AccountFrame>
       )
-      const options = barOf(name as AccountScreen)
-      return [name, { screen: Framed, options, edges: { top: BrandManager.colors.primary_dark } }]
+      const edges = { top: BrandManager.colors.primary_dark }
+      return [name, { screen: Framed, options: barOf(name as AccountScreen), edges }]
     }),
   )
 

@@ -24,8 +24,7 @@ type Owner = { customerId: string }
 export function exploreReducer(state: ExploreState | undefined, action: UnknownAction): ExploreState {
   const next = reduceAll(state, action)
   if (!state || next.session === state.session) return next
-  const isSame =
-    isSameOwner(state.session, next.session) && next.session.sitePage === state.session.sitePage
+  const isSame = isSameOwner(state.session, next.session) && next.session.sitePage === state.session.sitePage
   return isSame ? next : { ...reduceAll(undefined, action), session: next.session }
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useId, type ComponentType } from 'react'
-import { KeyboardAvoidingView, View, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView, type ViewStyle } from 'react-native'
 import { FullDialog, SafeAreaView } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
