@@ -62,9 +62,10 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
-test('a phone that doesn’t tell where it is has the pin say so', async () => {
+test('the pin says when it can’t find the customer’s postal code', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
-  await open('plain', { geolocation: 'true' })
+  const { phone } = await open('plain', { geolocation: 'true' })
+  await phone.breakBackEnd({ match: 'latitude', status: 404 })
   fireEvent.press(screen.getByLabelText('Usar minha localização'))
   await waitFor(() => expect(tell.mock.calls[0]?.[0]).toBe('Não foi possível utilizar a localização atual'))
 })
