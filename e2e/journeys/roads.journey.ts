@@ -50,3 +50,23 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
   await phone.back()
   await fits('Mirante Ipê 1.0 Turbo 5p')
 })
+
+test('what is bought is in the cart at once, and when it is paid, the home and the account tell of it', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  await phone.open('Home', { brand: 'pilo', customer: 'ana' })
+  await phone.appeared()
+  await phone.openLink('pilo://produto/1291000')
+  await front.getByRole('radio', { name: 'Cor Azul' }).click()
+  await front.getByRole('button', { name: 'comprar' }).first().click()
+  await front.locator('[data-screen=Basket]').getByText('Continuar').click()
+  await front.getByText('pedido feito').click()
+  await phone.back()
+  await phone.back()
+
+  const home = page.locator('[data-screen=Home]')
+  await phone.scrollTo(home.getByText('Pagamento aprovado'))
+  await phone.openLink('pilo://orders')
+  await expect(front.getByText(/^Smartphone Zelmo Nova 12 .* - Azul$/)).toBeVisible()
+})

@@ -83,6 +83,6 @@ const row: ViewStyle = {
 }
 const title: TextStyle = { fontSize: 15, fontWeight: 'bold', color: '#333' }
 const body: TextStyle = { fontSize: 14, color: '#666', marginVertical: 4 }
-const date: TextStyle = { fontSize: 12, color: '#999' }
+const date: TextStyle = { fontSize: 12, color: '#666' }
 const action: TextStyle = { color: 'white', fontSize: 16, textAlign: 'center' }
 const marker: ViewStyle = { width: 10, height: 10, borderRadius: 5 }

@@ -1,7 +1,9 @@
+import { readNumber, readRecord, readRecords, readTexts, type Given } from '../answers'
 import { extrasOf } from '../config'
 import { orElse, type Missing } from '../failures'
 import { backEnd } from './http/backEnd'
 import type { ComponentData } from './publishedContent'
+import { each, readFields, texts, within, type Readers } from './readFields'
 
 /** A product of the sales programme on television. */
 export type TvProduct = {
@@ -18,6 +20,13 @@ export type TvProduct = {
   ratingAverage?: number
   inStock?: boolean
 }
+const tvProduct: Readers = {
+  ...texts('id', 'skuId', 'sellerId', 'name', 'productInfo', 'installment'),
+  ...each(readNumber, 'price', 'ratingAverage'),
+  image: within(texts('small', 'medium', 'big', 'large', 'extralarge')),
+}
+const readTvProduct = (record: Given): TvProduct => readFields(record, tvProduct)
+
 type TvOffers = { tvOffer?: string[]; products?: Record<string, TvProduct> }
 
 /** A page composed by the back end: its blocks by position, and the products that they show. */
@@ -69,8 +78,8 @@ export class QuarnelService {
     return orElse('getTVProducts error: ', [], async () => {
       const { tvOffer, products = {} } = await this.getTVOffers()
       if (!tvOffer) throw new Error('Sem ofertas na TV')
-      const cells = new Map(Object.entries(products))
-      return tvOffer.map((id) => cells.get(id))
+      const cells = new Map(Object.entries(readRecord(products)))
+      return readTexts(tvOffer).map((id) => readRecords([cells.get(id)], readTvProduct)[0])
     })
   }
 

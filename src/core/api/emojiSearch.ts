@@ -1,6 +1,7 @@
 import { extrasOf } from '../config'
 import { formatEmojiTag, searchContainOnlyEmoji } from './emojiTag'
 import { BFFService } from './offers'
+import type { ProductCellRecord } from './productCell'
 import { QuessalService } from './search'
 
 /** Finds the products that editors tagged with emoji. */
@@ -31,9 +32,15 @@ export class SearchService {
     return { totalIds, aggregations, tag }
   }
 
-  async fetchProductFromEmojiSearch(tag: string, limit: number, offset: number) {
+  /** `onLate` gets the page anew when late products join it. */
+  async fetchProductFromEmojiSearch(
+    tag: string,
+    limit: number,
+    offset: number,
+    onLate?: (products: ProductCellRecord[]) => void,
+  ) {
     const { productIdsArray = [] } = await this.tags.fetchProductIdsByTag({ tag, limit, offset })
-    const products = await this.cells.fetchProductCells(productIdsArray)
+    const products = await this.cells.fetchProductCells(productIdsArray, null, null, undefined, onLate)
     return { products, newOffset: offset + limit }
   }
 }

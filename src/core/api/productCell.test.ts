@@ -38,4 +38,6 @@ test.each([
     { deliveries: [{ orderLines: [{ images: {} }] }] },
     { deliveries: [{ orderLines: [{ images: [] }] }] },
   ],
-])('a last order with odd %s can be drawn', (_case, given, read) => expect(readLastOrder(given)).toEqual(read))
+])('a last order with odd %s can be drawn', (_case, given, read) =>
+  expect(readLastOrder(given)).toEqual(read),
+)

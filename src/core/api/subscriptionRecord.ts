@@ -30,7 +30,7 @@ export function remainingDays(expiration?: string | null) {
 
 /** Express deliveries left; none where the subscription lists no benefits. */
 export function remainingDeliveries(benefits?: Benefit[] | null) {
-  if (!benefits) return null
+  if (!Array.isArray(benefits)) return null
   const express = benefits.find(({ name }) => name === 'xp')
   return express ? express.limit - express.used : 0
 }

@@ -14,7 +14,7 @@ export function FilterHeader({ title, changed, onBack, clearTitle, onClear }: Fi
         onPress={onBack}
         style={back}
       >
-        {isIphone ? (
+        {osName === 'ios' ? (
           <Image source={globalThis.assets.arrow} resizeMode="contain" style={[arrow, turned]} />
         ) : (
           <Image source={globalThis.assets.arrowBack} resizeMode="contain" style={arrow} />
@@ -42,7 +42,6 @@ type FilterHeaderProps = {
   onClear: () => void
 }
 
-const isIphone = osName === 'ios'
 const bar: ViewStyle = { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 12 }
 const back: ViewStyle = { flexDirection: 'row', alignItems: 'center', minWidth: 96, height: 56, gap: 6 }
 const end: ViewStyle = { minWidth: 96, alignItems: 'flex-end' }

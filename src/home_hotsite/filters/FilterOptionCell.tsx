@@ -40,5 +40,5 @@ const row: ViewStyle = {
   borderColor: '#eee',
 }
 const name: TextStyle = { fontSize: 15, color: '#666' }
-const note: TextStyle = { marginTop: 2, fontSize: 12, color: '#999' }
+const note: TextStyle = { marginTop: 2, fontSize: 12, color: '#666' }
 const box: ImageStyle = { width: 24, height: 24 }

@@ -68,7 +68,7 @@ const cell: ViewStyle = {
 }
 const head: ViewStyle = { flexDirection: 'row', alignItems: 'center', minHeight: 32 }
 const heading: TextStyle = { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333' }
-const arrow: ImageStyle = { width: 16, height: 16, tintColor: '#999' }
+const arrow: ImageStyle = { width: 16, height: 16, tintColor: '#767676' }
 const row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 8 }
 const more: ViewStyle = { height: 36, justifyContent: 'center', paddingHorizontal: 12 }
 const moreText: TextStyle = { fontSize: 14, fontWeight: 'bold' }

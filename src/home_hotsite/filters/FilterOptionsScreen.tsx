@@ -20,6 +20,7 @@ export function FilterOptionsScreen({ opened, onBack, ...listing }: FilterOption
   const { filters, onFilterChange, onFilterDone, onFilterOptionsClear } = listing
   const [before] = useState({ filters, chosen: chosenIn(opened.options) })
   const [text, setText] = useState('')
+  const isIphone = osName === 'ios'
   const color = BrandManager.colors.primary ?? '#333'
   useEffect(() => leaveBreadcrumb('FilterOptionsScreen didMount', { type: 'log' }), [])
 
@@ -81,7 +82,6 @@ const chosenIn = (options: AggregationOption[] = []) =>
 const productCount = (total: number) =>
   `${formatNumber(total)} ${total === 1 ? 'produto' : 'produtos'}`.trim()
 
-const isIphone = osName === 'ios'
 const screen: ViewStyle = { flex: 1, backgroundColor: 'white' }
 const total: TextStyle = { padding: 4, textAlign: 'center', fontSize: 12, color: '#666' }
 const letter: TextStyle = {

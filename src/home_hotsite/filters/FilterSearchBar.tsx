@@ -25,7 +25,7 @@ export function FilterSearchBar({ placeholder, backgroundColor, onChange }: Filt
           value={text}
           onChangeText={change}
           placeholder={placeholder}
-          placeholderTextColor="#999"
+          placeholderTextColor="#767676"
           autoCorrect={false}
           allowFontScaling={false}
           style={[brandFont(), input]}
@@ -60,5 +60,5 @@ const field: ViewStyle = {
   backgroundColor: 'white',
   borderRadius: 4,
 }
-const icon: ImageStyle = { width: 18, height: 18, tintColor: '#999' }
+const icon: ImageStyle = { width: 18, height: 18, tintColor: '#767676' }
 const input: TextStyle = { flex: 1, height: 40, padding: 0, fontSize: 15, color: '#333' }

@@ -108,7 +108,12 @@ test('what appeared without a connection is drawn anew with one, and only then',
     useEffect(() => appeared(), [])
     return null
   }
-  const row = () => startPhone().draw(<DrawnOnline children={<Picture />} />)
+  const row = () =>
+    startPhone().draw(
+      <DrawnOnline>
+        <Picture />
+      </DrawnOnline>,
+    )
   row()
   act(() => setOnline(false))
   act(() => setOnline(true))

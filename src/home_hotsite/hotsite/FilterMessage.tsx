@@ -9,6 +9,7 @@ import { useHotsitePage, useHotsiteState, useScreenState } from './state/Hotsite
 /** Confirms for a moment that filters were applied, and takes them back when asked. */
 export function FilterMessage() {
   const page = useHotsitePage()
+  const undoing = actions[osName === 'ios' ? 'ios' : 'android']
   const visible = useScreenState((state) => state.filterChangeMessageBarVisible)
   const { found, total } = useHotsiteState((state) => ({
     found: state.totalFilteredProducts,
@@ -29,10 +30,10 @@ export function FilterMessage() {
   )
 }
 
-const undoing: { label: string; style: TextStyle } =
-  osName === 'ios'
-    ? { label: 'desfazer filtros', style: { textDecorationLine: 'underline' } }
-    : { label: 'DESFAZER FILTROS', style: { fontWeight: 'bold' } }
+const actions: Record<'ios' | 'android', { label: string; style: TextStyle }> = {
+  ios: { label: 'desfazer filtros', style: { textDecorationLine: 'underline' } },
+  android: { label: 'DESFAZER FILTROS', style: { fontWeight: 'bold' } },
+}
 const bar: ViewStyle = {
   position: 'absolute',
   right: 0,

@@ -1,5 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Modal, Text } from 'react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Modal, Text, ToastAndroid } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import type { ProductCellRecord } from '../../core/api'
 import { BrandManager } from '../../core/brand'
@@ -48,6 +48,19 @@ test('a failed page loads again on retry', async () => {
   expect(await screen.findByText(/resultados encontrados/)).toBeTruthy()
 })
 
+test('a filter that can’t be had says so, and can be pressed again', async () => {
+  const told = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const phone = startPhone()
+  phone.open('Hotsite', campaign)
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  await phone.breakBackEnd({ match: '/search/search', status: 503, times: 1 })
+  fireEvent.press(await screen.findByText('Casalê'))
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1))
+  fireEvent.press(screen.getByText('Casalê'))
+  expect(await screen.findByText('aplicar')).toBeTruthy()
+  expect(told).toHaveBeenCalledTimes(1)
+})
+
 test('filters whose products failed to come still hold on retry', async () => {
   const { phone } = countingPhone()
   phone.open('Hotsite', campaign)
@@ -58,6 +71,24 @@ test('filters whose products failed to come still hold on retry', async () => {
   fireEvent.press(screen.getByText('ver produtos'))
   fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
   expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
+})
+
+test('what one customer narrowed a listing to doesn’t hold for the next', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Hotsite', campaign)
+  const entire = await screen.findByText(/resultados encontrados/)
+  const count = entire.props.children as string
+  fireEvent.press((await screen.findAllByText('filtrar'))[0]!)
+  fireEvent.press(await screen.findByText('Casalê'))
+  await screen.findByText('aplicar')
+  fireEvent.press(screen.getByText('ver produtos'))
+  expect(await screen.findByText(/^ ?\(1\)$/)).toBeTruthy()
+  act(() => {
+    phone.shell.logout()
+    phone.shell.login('bruno')
+  })
+  expect(await screen.findByText(count)).toBeTruthy()
+  expect(screen.queryByText(/^ ?\(1\)$/)).toBeNull()
 })
 
 test('the next products that failed to come are asked for again', async () => {

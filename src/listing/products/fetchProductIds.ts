@@ -10,6 +10,7 @@ import { askSearch, type SearchResponse } from '../search/askSearch'
 import type { HotsiteConfigs } from '../settings'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import { loaded } from '../state/ListingState'
+import { addCells } from './addCells'
 import { scrollToProductList, updatePaginationEnd } from './filterMessage'
 import { nextPage, type ListingRun } from './nextPage'
 import { getSellerId } from './sellerId'
@@ -67,25 +68,17 @@ async function showProducts(
   const found = new Set([...leading, ...reply.products.map(({ id }) => id)])
   const ids = [...found].filter((id) => !listed.has(id))
 
-  let shown: ProductCellRecord[] = []
+  const page = addCells(context, run)
   const withAds = (cells: ProductCellRecord[]) =>
     new QarvAdsService('hotsite').addAdsInfoToProductCells(cells, ads)
-  /** Those that were late join the others of their page. */
-  function join(cells: ProductCellRecord[]) {
-    const { productCells } = context.state
-    const start = productCells.indexOf(shown[0]!)
-    if (!run.isCurrent() || start < 0) return
-    const rest = productCells.slice(start + shown.length)
-    shown = withAds(cells)
-    run.write({ productCells: [...productCells.slice(0, start), ...shown, ...rest] })
-  }
+  const join = (cells: ProductCellRecord[]) => page.complete(withAds(cells))
   const seller = sellerId ?? getSellerId(slugResult, ofPage)
   const cells = await new BFFService('hotsite').fetchProductCells(ids, seller, undefined, undefined, join)
   if (!run.isCurrent()) return
   if (ids.length && !cells.length) throw new Error('Produtos sem resposta')
 
   const { state } = context
-  shown = withAds(cells)
+  const shown = withAds(cells)
   const total = reply._result?.total ?? 0
   run.write({
     ...loaded,
@@ -96,7 +89,9 @@ async function showProducts(
     totalFilteredProducts: total,
     // The search counts what it found itself: sponsored products aside, and those without a cell included.
     offset: offset + reply.products.filter(({ type }) => type !== 'ads').length,
-    productCells: [...state.productCells, ...shown],
+    productCells: page.after(shown),
+    // A search that doesn't say how much it finds has ended where it only repeats itself.
+    ...(ids.length || total ? {} : { paginationEnd: true }),
     content: reply.content,
   })
   scrollToProductList(context, configs, reply, offset, scroll)

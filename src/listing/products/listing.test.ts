@@ -153,6 +153,15 @@ test('a listing with sponsored products shows every product of the search, and e
   expect(screen.state.paginationEnd).toBe(true)
 })
 
+test('a search that only repeats itself, and tells no total, is asked no further', async () => {
+  const { phone, screen, load } = hotsitePage('/categoria/celulares/fones')
+  await phone.breakBackEnd({ match: '/search/search', body: { products: [{ id: '1291200' }] } })
+  await load()
+  await HotsiteService.fetchProducts(screen)
+  expect(screen.state.paginationEnd).toBe(true)
+  expect(screen.state.productCells.filter(({ prodId }) => prodId === '1291200')).toHaveLength(1)
+})
+
 test('a product that doesn’t answer holds no other back, and joins in its place', async () => {
   const page = hotsitePage('/hotsite/semana-pet')
   const release = page.phone.holdBackEnd('product_cells', 2)

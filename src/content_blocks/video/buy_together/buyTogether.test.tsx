@@ -23,6 +23,7 @@ test('the chosen products go into the customer’s basket, and the basket opens'
   expect(first).not.toBeChecked()
   expect(screen.getByText('compre os 2 itens a partir de')).toBeOnTheScreen()
   const buy = screen.getByText(/comprar/i)
+  // Two presses before anything is drawn.
   act(() => {
     fireEvent.press(buy)
     fireEvent.press(buy)

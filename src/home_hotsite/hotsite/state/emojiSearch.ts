@@ -1,5 +1,5 @@
-import { SearchService } from '../../../core/api'
-import { loaded, type HotsiteStore, type SearchAggregation } from '../../../listing'
+import { SearchService, type ProductCellRecord } from '../../../core/api'
+import { addCells, loaded, type HotsiteStore, type SearchAggregation } from '../../../listing'
 
 const pageSize = 12
 
@@ -27,10 +27,12 @@ export const fetchEmojiProducts = (page: HotsiteStore) =>
     if (!tag) return
     run.write({ paginationEnd: false })
     const service = new SearchService('hotsite')
-    const { products, newOffset } = await service.fetchProductFromEmojiSearch(tag, pageSize, offset)
+    const cells = addCells(page, run)
+    const join = (products: ProductCellRecord[]) => cells.complete(products)
+    const { products, newOffset } = await service.fetchProductFromEmojiSearch(tag, pageSize, offset, join)
     run.write({
       ...loaded,
-      productCells: [...page.state.productCells, ...products],
+      productCells: cells.after(products),
       productListExists: true,
       paginationEnd: true,
       offset: products.length ? newOffset : offset,

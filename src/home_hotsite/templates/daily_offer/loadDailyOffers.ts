@@ -1,4 +1,14 @@
-import { QuarnelService, type ComponentData, type ComposedPage } from '../../../core/api'
+import { readRecords } from '../../../core/answers'
+import {
+  QuarnelService,
+  readFields,
+  readProductCell,
+  texts,
+  within,
+  type ComponentData,
+  type ComposedPage,
+  type Readers,
+} from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { extrasOf } from '../../../core/config'
 import type { DealItem, OfferComponent } from './DealItem'
@@ -35,9 +45,19 @@ function ownOffers(page: ComposedPage): DailyOffers {
 
 /** A day without any offer to show is a failure as well: the page would be blank. */
 function itemsOf({ products }: ComposedPage) {
-  const items = Array.isArray(products) ? (products as (DealItem | null)[]).flatMap((item) => item ?? []) : []
+  const items = readRecords(products, (one) => readFields(one, item) as DealItem)
   if (!items.some(isShown)) throw new Error('Ofertas do dia sem produtos')
   return items
+}
+
+const cell: Readers = {
+  ...texts('listPrice'),
+  discount: within(texts('rate')),
+  cashback: within(texts('rate', 'rateString', 'valueString')),
+}
+const item: Readers = {
+  ...texts('prodId', 'type', 'header'),
+  cell: (value) => readRecords([value], (one) => readFields({ ...readProductCell(one) }, cell))[0],
 }
 
 const isShown = ({ cell, type }: DealItem) =>

@@ -1,0 +1,24 @@
+import type { ProductCellRecord } from '../../core/api'
+import type { HotsiteContext } from '../state/HotsiteContext'
+import type { ListingRun } from './nextPage'
+
+/** A page of products on its way into the listing. */
+export function addCells(context: HotsiteContext, run: ListingRun) {
+  let shown: ProductCellRecord[] = []
+  return {
+    /** The listing with the page at its end. */
+    after(cells: ProductCellRecord[]) {
+      shown = cells
+      return [...context.state.productCells, ...cells]
+    },
+    /** Puts the page anew into its place, once late products have joined it. */
+    complete(cells: ProductCellRecord[]) {
+      const { productCells } = context.state
+      const start = productCells.indexOf(shown[0]!)
+      if (start < 0) return
+      const rest = productCells.slice(start + shown.length)
+      shown = cells
+      run.write({ productCells: [...productCells.slice(0, start), ...cells, ...rest] })
+    },
+  }
+}
