@@ -8,14 +8,14 @@ import {
 } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { useOpener } from '../../core/links'
+import { Room } from '../parts/Room'
 import { ProductListCell } from './list_cell/ProductListCell'
 
 /** Products on offer below one another; an offer may lead to a page of its own. */
 export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
   const open = useOpener(configs ?? screenProps?.configs)
-  const { loading, cells } = useProductCells(productIdsOf(offers), 'hotsite')
-  // What follows stays where it is when they come.
-  if (loading) return <View style={{ height: offers.length * usualHeight + 10 }} />
+  const { cells, loading } = useProductCells(productIdsOf(offers), 'hotsite')
+  if (loading) return <Room height={190 * offers.length} />
   if (!cells.length) return null
 
   function press(cell: ProductCellRecord) {
@@ -40,7 +40,6 @@ export function DailyOfferList({ offers, navigation, screenProps, configs }: Dai
   )
 }
 
-const usualHeight = 210
 type DailyOfferListProps = {
   offers: PublishedItem[]
   /** The feature's own navigator, where it runs without the shell's. */

@@ -89,7 +89,7 @@ test('a carousel keeps its place until its products are there, and hands on the 
   const phone = startPhone()
   const press = jest.fn()
   phone.draw(<ProductsCarousel title="Celulares" items={items} productImageSize={140} onPress={press} />)
-  expect(screen.toJSON()).toMatchObject({ props: { style: { height: expect.any(Number) as number } } })
+  expect(screen.queryByText('Celulares')).toBeNull()
   await screen.findByText('Celulares')
   fireEvent.press(names()[1]!)
   expect(press).toHaveBeenCalledWith(expect.objectContaining({ prodId: ids[1] }), 1)

@@ -8,14 +8,15 @@ import {
   type PublishedItem,
 } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
+import { Room } from '../../parts/Room'
 import { OfferCountdown } from './OfferCountdown'
 import { stripHeight, TileStrip, type TileStripProps } from './TileStrip'
 
 /** Products on offer for a short time, in a row that scrolls sideways under a countdown. */
 export function HotOffersCarousel(props: HotOffersCarouselProps) {
   const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
-  const { loading, cells } = useProductCells(productIdsOf(offers), 'hotsite')
-  if (loading) return <View style={{ height: countdownHeight + stripHeight(productImageSize) }} />
+  const { cells, loading } = useProductCells(productIdsOf(offers), 'hotsite')
+  if (loading) return <Room height={stripHeight(productImageSize) + 60} />
   if (!cells.length) return null
   const { timerBackgroundColor, timerColor } = textsOf(hotsite?.component)
   return (
@@ -34,8 +35,6 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
   )
 }
 
-/** With the room around both. */
-const countdownHeight = 70
 type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   offers?: PublishedItem[]
   /** As "DD/MM/YYYY HH:mm:ss". */

@@ -6,6 +6,8 @@ import type { BrandKey } from '../../../core/brand'
 import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
+import { Spacing } from '../../../design_kit'
+import { Room } from '../../parts/Room'
 import { pressedProduct } from '../pressedProduct'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
@@ -32,9 +34,11 @@ export function ProductsGrid(props: ProductsGridProps) {
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
       {loading && (
-        <View style={{ height: Math.ceil(productIdsOf(items).length / 2) * usualHeight }}>
-          <LoadingSpinner />
-        </View>
+        <Room height={310 * Math.ceil(items.length / 2)}>
+          <Spacing marginTop="md">
+            <LoadingSpinner />
+          </Spacing>
+        </Room>
       )}
       {cells.length > 0 && (
         <View style={{ paddingBottom: 10 }}>
@@ -49,7 +53,5 @@ type ProductsGridProps = BlockProps & {
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string
 }
-/** Of two tiles, whose place is kept while they are on their way. */
-const usualHeight = 307
 /** Whether offer pages can be set to list their products in rows. */
 const mayHaveRows: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: true }

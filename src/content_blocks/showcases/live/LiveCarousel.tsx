@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native'
+import { FlatList } from 'react-native'
 import { CardTitle } from '../../../brand_views'
 import {
   carouselHelper,
@@ -16,6 +16,7 @@ import { useLoad, useWrittenState } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
 import { screenWidth } from '../../../platform/screenSize'
+import { Room } from '../../parts/Room'
 import { LiveCard } from './LiveCard'
 
 /** The products of a live broadcast, which go into the basket without a way off the page. */
@@ -43,7 +44,7 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
-      {state.status === 'loading' && <View style={{ height: usualHeight }} />}
+      {state.status === 'loading' && wanted && <Room height={showcaseTitle ? 294 : 218} />}
       {products.length > 0 && (
         <>
           <CardTitle title={getTextStyled(showcaseTitle)} />
@@ -68,9 +69,6 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
     </>
   )
 }
-
-/** The place that products keep while they are on their way. */
-const usualHeight = 294
 
 /** Those that a tag finds; without one editors name them. */
 async function loadProducts(component: BlockProps['componentData']): Promise<ProductCellRecord[]> {
