@@ -102,6 +102,13 @@ describe('a coupon for the cart', () => {
     expect(alert).not.toHaveBeenCalled()
   })
 
+  test('what another customer’s cart took before the app started is still to be had', async () => {
+    const { phone, draw } = drawCoupons([published('CASA10')], { customer: 'bruno' })
+    Object.assign(phone.shell.storage, { LAST_COUPON: 'CASA10', LAST_COUPON_CUSTOMER: '7001' })
+    draw()
+    expect(await screen.findByText('APLICAR')).toBeOnTheScreen()
+  })
+
   const ended = 'Esse cupom já foi encerrado.'
   const notNow = 'Não deu para aplicar o cupom agora. Tente de novo daqui a pouco.'
   const answer = (status: number) => (phone: Phone) => void phone.breakBackEnd({ match: '/coupon/', status })

@@ -1,7 +1,7 @@
 import { storage } from '../../platform/storage'
 import { withoutHoles } from '../../platform/withoutHoles'
 import { currentCustomer } from './customer'
-import { sessionStore } from './session'
+import { customerNow } from './session'
 
 /**
  * Something of a customer's that the device keeps, with its owner beside it. Whoever follows a customer finds none; what
@@ -18,7 +18,7 @@ export function customerRecord<Value>(key: string) {
         : undefined
     },
     /** Names whose it is, where that was asked for before the customer can have changed. */
-    write: (value: Value, customerId = sessionStore().getState().session.customerId) =>
+    write: (value: Value, customerId = customerNow()) =>
       storage.writeAll({ [key]: JSON.stringify(value), [ownerKey]: customerId }),
     forget: () => storage.removeAll([key, ownerKey]),
   }

@@ -1,7 +1,7 @@
 import { createSteps, type Step } from '../loading'
 import { currentCustomer } from './customer'
 import { onCustomerChange } from './customerChange'
-import { sessionStore, type Session } from './session'
+import { customerNow, type Session } from './session'
 
 type CustomerStep<Answer> = Omit<Step<Answer>, 'send'> & {
   /** Takes the owner's credentials as they are when the step goes out. */
@@ -17,7 +17,7 @@ export function createCustomerSteps() {
   let owner: string | undefined
 
   function take<Answer>({ send, ...step }: CustomerStep<Answer>) {
-    const { customerId } = sessionStore().getState().session
+    const customerId = customerNow()
     // Whoever has taken over doesn't wait for the steps of the one before, which end by themselves.
     if (customerId !== owner) steps = createSteps()
     owner = customerId

@@ -14,4 +14,4 @@ export {
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
 export { hasCustomer, useRetry } from './useRetry'
-export { mirrorSession, openSession, type Session, type SessionNews } from './session'
+export { customerNow, mirrorSession, openSession, type Session, type SessionNews } from './session'

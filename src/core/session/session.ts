@@ -39,6 +39,9 @@ function followShell() {
   return createStore<State>(() => ({ session: nobody, isKnown: false, login: loginOf(true, nobody) }))
 }
 
+/** Whose session it is as far as is known, for what can't wait for the shell; an empty text for nobody. */
+export const customerNow = () => sessionStore().getState().session.customerId
+
 /** Takes over what the shell tells by itself. Until it has answered who is logged in, a part of that says too little. */
 export function hear(news?: SessionNews | null) {
   const { isKnown } = sessionStore().getState()

@@ -1,15 +1,21 @@
 import { appEvents } from '../../core/events'
 import { orElse } from '../../core/failures'
+import { currentCustomer, customerNow } from '../../core/session'
 import { storage } from '../../platform/storage'
 
 const key = 'LAST_COUPON'
+const ownerKey = 'LAST_COUPON_CUSTOMER'
 
-/** The code that the customer's cart took last, from whatever screen. */
-export const readLastCoupon = () => storage.read(key)
+/** The code that the customer's cart took last, from whatever screen. That of another one's cart counts as none. */
+export async function readLastCoupon() {
+  const [{ customerId }, kept] = await Promise.all([currentCustomer(), storage.readAll([key, ownerKey])])
+  const { [key]: coupon, [ownerKey]: owner } = kept
+  return !owner || owner === customerId ? coupon : null
+}
 
 /** Tells every coupon on the device which one the cart has now; an empty text where it has none. */
 export const noteLastCoupon = (coupon: string) =>
   orElse('setLastCoupon error: ', undefined, async () => {
-    await storage.write(key, coupon)
+    await storage.writeAll({ [key]: coupon, [ownerKey]: customerNow() })
     appEvents.emit('crossCupom:activated', coupon)
   })
