@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useStore } from 'zustand'
 import { FadeIn, LoadingSpinner, Placeholder } from '../../brand_views'
 import type { BrandKey } from '../../core/brand'
-import { useConnected } from '../../core/session'
+import { useConnected, useCustomerKey } from '../../core/session'
 import { useTheme } from '../../design_kit'
 import { AccountButton } from './AccountButton'
 import { FirstLaunchCoupon } from './coupon/FirstLaunchCoupon'
@@ -22,6 +22,7 @@ export function HomeTemplate(props: HomeProps) {
   const failed = useStore(home, ({ tessikError, isTopOnly }) => tessikError && (isTopOnly || !hasContent))
   const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
   const connected = useConnected()
+  const customerKey = useCustomerKey()
   const { brand } = useTheme()
   useHomeLife(home)
 
@@ -31,7 +32,7 @@ export function HomeTemplate(props: HomeProps) {
     <View style={{ flex: 1, backgroundColor: grounds[brand] }}>
       {hasContent && !connected && <OfflineBar />}
       {hasContent || isFilled ? (
-        <HomeBlocks home={home} />
+        <HomeBlocks key={customerKey} home={home} />
       ) : (
         // Only where the device keeps nothing and the answer takes its time.
         <FadeIn visible delay={500} style={{ flex: 1 }}>

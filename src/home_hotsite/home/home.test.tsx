@@ -212,6 +212,22 @@ test('what was chosen for a customer goes with them, from the device too, and th
   expect(screen.getByText('Para todos')).toBeTruthy()
 })
 
+test('what a customer has typed into a block is gone with another one', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  const poll = { type: 'app-poll', question: 'Gostou?', option1: 'Sim', other: 'sim' }
+  await phone.breakBackEnd({
+    match: 'pilostra/home',
+    body: { contenttop1: { position: 'contenttop1', component: poll } },
+  })
+  phone.open('Home')
+  fireEvent.changeText(await screen.findByPlaceholderText(' Outro'), 'Talvez')
+  act(() => {
+    phone.shell.logout()
+    phone.shell.login('bruno')
+  })
+  expect(await screen.findByPlaceholderText(' Outro')).toHaveDisplayValue('')
+})
+
 test.each([
   ['the same customer', '7001', true],
   ['another customer', '7010', false],
