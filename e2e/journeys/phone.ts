@@ -90,6 +90,7 @@ export class Phone {
     await this.page.evaluate(drawn)
   }
   openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
+  logOut = () => this.page.evaluate(() => (window.shell as SimulatedShell).logout())
   /** Another customer takes the phone over, whatever screens are open. */
   changeCustomer = (customer: PersonKey) =>
     this.page.evaluate((next) => {
