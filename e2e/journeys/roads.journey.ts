@@ -70,3 +70,18 @@ test('what is bought is in the cart at once, and when it is paid, the home and t
   await phone.openLink('pilo://orders')
   await expect(front.getByText(/^Smartphone Zelmo Nova 12 .* - Azul$/)).toBeVisible()
 })
+
+test('who has no subscription is led to where it is sold, and finds it on its page from then on', async ({
+  phone,
+}) => {
+  const { front } = phone
+  await phone.open('Home', { brand: 'ovra', customer: 'bruno' })
+  await phone.appeared()
+  await phone.openLink('ovra://dorer')
+  await front.getByRole('button', { name: /^Assinar por/ }).click()
+  const site = front.frameLocator('iframe')
+  await site.getByRole('button').click()
+  await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
+  await phone.openLink('ovra://dorer')
+  await expect(front.getByText('Você é prime até')).toBeVisible()
+})

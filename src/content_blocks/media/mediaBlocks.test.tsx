@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useLayoutEffect } from 'react'
 import { Share, StyleSheet, Text, type ViewProps } from 'react-native'
 import { passASecond } from '../../../testing/passASecond'
@@ -188,7 +188,7 @@ test('a row of pictures takes a published component or ready items', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('a picture to share sends its message with the link below, as far as it has them', () => {
+test('a picture to share sends its message with the link below, as far as it has them', async () => {
   const { draw } = startPhone()
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' })
   const meta = { small: { height: 300, width: 600 } }
@@ -201,6 +201,8 @@ test('a picture to share sends its message with the link below, as far as it has
     title: 'Compartilhar',
     message: 'Olha só!\nhttps://loja.example/a',
   })
+  // One sheet at a time.
+  await act(async () => {})
   draw(<ImageShare componentData={{ ...tv, shareLink: texts.shareLink }} />)
   fireEvent.press(screen.getByLabelText('TV'))
   expect(share.mock.lastCall?.[0]).toMatchObject({ message: texts.shareLink })

@@ -2,6 +2,7 @@ import { ActivityIndicator } from 'react-native'
 import { Fade, RecommendationsDataSource, type BlockProps } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { useLoad } from '../../core/loading'
+import { Room } from '../parts/Room'
 import { Recommendation } from './Recommendation'
 
 /** Products that the vendor recommends for a placement of the page. */
@@ -10,7 +11,11 @@ export function ZembaRichRelevance({ publicationData, screenName }: BlockProps) 
     RecommendationsDataSource([{ ...publicationData }], screenName),
   )
   if (state.status === 'loading')
-    return <ActivityIndicator size="large" color={BrandManager.colors.primary} style={{ margin: 20 }} />
+    return (
+      <Room height={430}>
+        <ActivityIndicator size="large" color={BrandManager.colors.primary} style={{ margin: 20 }} />
+      </Room>
+    )
   const [shelf] = (state.status === 'ready' && state.data) || []
   return shelf ? (
     <Fade>

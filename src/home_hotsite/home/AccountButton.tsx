@@ -23,7 +23,15 @@ export function AccountButton() {
 }
 
 /** On an iPhone the shell's own bar lies over the lower part. */
-const foot: ViewStyle = { alignItems: 'flex-end', padding: 10, paddingBottom: osName === 'ios' ? 60 : 10 }
+const foot: ViewStyle = {
+  alignItems: 'flex-end',
+  paddingTop: 6,
+  paddingRight: 10,
+  paddingBottom: osName === 'ios' ? 60 : 10,
+  borderTopWidth: 1,
+  borderTopColor: '#E5E5E5',
+  backgroundColor: 'white',
+}
 const circle: ViewStyle = {
   width: 50,
   height: 50,

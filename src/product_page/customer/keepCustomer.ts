@@ -1,4 +1,4 @@
-import { logFailure, orElse } from '../../core/failures'
+import { orElse } from '../../core/failures'
 import { currentCustomer } from '../../core/session'
 import { placeCookies } from '../../offers'
 import { getUser } from '../shell/nativeBridge'
@@ -16,39 +16,32 @@ export const keepCustomer =
   (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const keep = (name: string, value?: string | boolean) => dispatch(setCookie(name, value))
-    async function keepCredentials() {
-      const { customerId, token } = await currentCustomer()
-      await ready
-      const before = getState().session.cookies['customer.id']
-      if (customerId !== before) dispatch(customerChanged())
-      const cep = customerId === before ? undefined : await placeCookies.get(CEP_COOKIE)
-      // What a visitor typed stays theirs after the login.
-      if (before && customerId !== before) {
-        const visit = currentRoute(getState().nav)?.params.context
-        await Promise.all([
-          keep(CEP_COOKIE, cep || undefined),
-          ...ofPlace.map((name) => keep(name)),
-          keep('qarvRegion', visit?.c_qarvRegion),
-        ])
-        dispatch(resetFreight())
-      }
-      // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
-      await keepUser()
-      await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
+    const { customerId, token } = await currentCustomer()
+    await ready
+    const before = getState().session.cookies['customer.id']
+    if (customerId !== before) dispatch(customerChanged())
+    const cep = customerId === before ? undefined : await placeCookies.get(CEP_COOKIE)
+    // What a visitor typed stays theirs after the login.
+    if (before && customerId !== before) {
+      const visit = currentRoute(getState().nav)?.params.context
+      await Promise.all([
+        keep(CEP_COOKIE, cep || undefined),
+        ...ofPlace.map((name) => keep(name)),
+        keep('qarvRegion', visit?.c_qarvRegion),
+        // Whether they have the brand's card.
+        keep('c_finance'),
+      ])
+      dispatch(resetFreight())
     }
-    /** Without a nickname nobody is logged in. */
-    async function keepUser() {
-      try {
-        const { nickname, isPrime } = await getUser()
-        const { brandNick } = getState().configuration
-        await Promise.all([
-          keep('c_prime', Boolean(nickname && isPrime)),
-          keep(`${brandNick}Nick`, nickname || undefined),
-        ])
-      } catch (failure) {
-        logFailure('ProductPage', failure)
-        await orElse('ProductPage', undefined, () => keep('c_prime', false))
-      }
-    }
-    await keepCredentials()
+    // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
+    await dispatch(keepUser())
+    await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
   }
+
+/** Without a nickname nobody is logged in. */
+const keepUser = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
+  const { nickname, isPrime } = await orElse('ProductPage', nobody, getUser)
+  await dispatch(setCookie('c_prime', Boolean(nickname && isPrime)))
+  await dispatch(setCookie(`${getState().configuration.brandNick}Nick`, nickname || undefined))
+}
+const nobody = { nickname: '', isPrime: false }

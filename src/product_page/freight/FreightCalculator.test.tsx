@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { productStore } from '../page/pageStore'
@@ -59,6 +60,14 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   type('0131')
   fireEvent(screen.getByLabelText('CEP'), 'blur')
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
+})
+
+test('the pin says when it can’t find the customer’s postal code', async () => {
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { phone } = await open('plain', { geolocation: 'true' })
+  await phone.breakBackEnd({ match: 'latitude', status: 404 })
+  fireEvent.press(screen.getByLabelText('Usar minha localização'))
+  await waitFor(() => expect(tell.mock.calls[0]?.[0]).toBe('Não foi possível utilizar a localização atual'))
 })
 
 test.each([

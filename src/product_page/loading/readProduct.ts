@@ -50,10 +50,12 @@ export const readProduct = fieldsOf<ProductAnswer>({
 })
 
 const share = mapOf(readNumber)
+/** Nothing is paid in instalments of nothing. */
+const readAmount = (value: unknown) => readNumber(value) || undefined
 const plans = listOf<InstallmentPlan>(
   {
     quantity: readNumber,
-    value: readNumber,
+    value: readAmount,
     total: readNumber,
     interestRate: readNumber,
     annualCET: readNumber,

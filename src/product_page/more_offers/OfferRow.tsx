@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { formatMoney, Text, View } from '../../design_kit'
-import type { OfferRecord } from '../../offers'
+import { getSellerName, type OfferRecord } from '../../offers'
+import { useConfiguration } from '../store/pageHooks'
 import { hasPrime } from '../product/stamps'
 import { BuyButton } from '../purchase/BuyButton'
 import { PrimeSeal } from '../shared/PrimeSeal'
@@ -16,6 +17,8 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
   const delivery = quote?.options?.find((option) => option.default)
   const plan = planText(offer)
   const isUsed = offer.condition === 'USED'
+  const configuration = useConfiguration()
+  const seller = getSellerName({ configuration, seller: offer._embedded?.seller })
   return (
     <View style={row}>
       <View inline style={parts}>
@@ -33,7 +36,9 @@ export function OfferRow({ offer, productId }: { offer: OfferRecord; productId: 
         </View>
       </View>
       {!delivery && <FreightMessage offer={offer} message={message} style={null} />}
-      {(!isUsed || delivery?.formattedTotalPrice) && <BuyButton offer={offer} productId={productId} />}
+      {(!isUsed || delivery?.formattedTotalPrice) && (
+        <BuyButton offer={offer} productId={productId} aria-label={seller && `comprar de ${seller}`} />
+      )}
     </View>
   )
 }

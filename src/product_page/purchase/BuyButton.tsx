@@ -12,7 +12,7 @@ import { buttonLook } from './buttonLook'
 import { useBuy } from './useBuy'
 
 /** Buys an offer. What is used, or a choice that the shop has confirmed, is asked about first; the store chain's own products need a store. */
-export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps) {
+export function BuyButton({ offer, pickUpStoreOffer, productId, 'aria-label': name }: BuyButtonProps) {
   const [isAsking, setAsking] = useState(false)
   const dispatch = usePageDispatch()
   const brand = useBrand()
@@ -46,6 +46,7 @@ export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps
         fullWidth
         disabled={!offer && !pickUpStoreOffer}
         {...buttonLook(brand, { isOfStores, isInternational })}
+        aria-label={name}
         onPress={press}
       />
       {wantsAnswer && (
@@ -60,4 +61,10 @@ export function BuyButton({ offer, pickUpStoreOffer, productId }: BuyButtonProps
     </>
   )
 }
-type BuyButtonProps = { offer?: OfferRecord; pickUpStoreOffer?: OfferRecord; productId: string }
+type BuyButtonProps = {
+  offer?: OfferRecord
+  pickUpStoreOffer?: OfferRecord
+  productId: string
+  /** Where there are several, it says from whom. */
+  'aria-label'?: string
+}

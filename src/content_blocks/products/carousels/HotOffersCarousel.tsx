@@ -8,13 +8,15 @@ import {
   type PublishedItem,
 } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
+import { Room } from '../../parts/Room'
 import { OfferCountdown } from './OfferCountdown'
-import { TileStrip, type TileStripProps } from './TileStrip'
+import { stripHeight, TileStrip, type TileStripProps } from './TileStrip'
 
 /** Products on offer for a short time, in a row that scrolls sideways under a countdown. */
 export function HotOffersCarousel(props: HotOffersCarouselProps) {
   const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
-  const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
+  const { cells, loading } = useProductCells(productIdsOf(offers), 'hotsite')
+  if (loading) return <Room height={stripHeight(productImageSize) + 60} />
   if (!cells.length) return null
   const { timerBackgroundColor, timerColor } = textsOf(hotsite?.component)
   return (
@@ -32,6 +34,7 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
     </>
   )
 }
+
 type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   offers?: PublishedItem[]
   /** As "DD/MM/YYYY HH:mm:ss". */

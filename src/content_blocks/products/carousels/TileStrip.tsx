@@ -6,6 +6,9 @@ import { ProductTile } from '../../parts/ProductTile'
 /** The side of a picture where two and a half products fit on the screen. */
 export const tileSize = () => screenWidth() / 2.5 - 30
 
+/** About as high as a strip is with pictures of a size: name, stars and prices stand around them. */
+export const stripHeight = (imageSize: number) => imageSize + 159
+
 /** Product tiles side by side, each drawn when it scrolls into view. */
 export function TileStrip({ cells, productImageSize, onPress, ...list }: TileStripProps) {
   return (

@@ -7,6 +7,7 @@ import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
 import { Spacing } from '../../../design_kit'
+import { Room } from '../../parts/Room'
 import { pressedProduct } from '../pressedProduct'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
@@ -33,9 +34,11 @@ export function ProductsGrid(props: ProductsGridProps) {
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
       {loading && (
-        <Spacing marginTop="md">
-          <LoadingSpinner />
-        </Spacing>
+        <Room height={310 * Math.ceil(items.length / 2)}>
+          <Spacing marginTop="md">
+            <LoadingSpinner />
+          </Spacing>
+        </Room>
       )}
       {cells.length > 0 && (
         <View style={{ paddingBottom: 10 }}>

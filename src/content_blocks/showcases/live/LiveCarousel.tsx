@@ -16,6 +16,7 @@ import { useLoad, useWrittenState } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
 import { screenWidth } from '../../../platform/screenSize'
+import { Room } from '../../parts/Room'
 import { LiveCard } from './LiveCard'
 
 /** The products of a live broadcast, which go into the basket without a way off the page. */
@@ -43,6 +44,7 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
+      {state.status === 'loading' && wanted && <Room height={showcaseTitle ? 294 : 218} />}
       {products.length > 0 && (
         <>
           <CardTitle title={getTextStyled(showcaseTitle)} />

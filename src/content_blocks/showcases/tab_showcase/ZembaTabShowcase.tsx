@@ -6,14 +6,15 @@ import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
 import { Col, getTextTransform, Grid, Image, Option, Select } from '../../../design_kit'
 import { LinkArea } from '../../parts/LinkArea'
+import { Room } from '../../parts/Room'
 import { HeartCell } from '../HeartCell'
-import { useSelections } from './useSelections'
+import { productsOf, useSelections } from './useSelections'
 
 /** Several selections of products, of which the customer chooses one to see. */
 export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
   const { children, selectTitle, placeholderText, configs, verticalSpace, screen = '' } = props
   const selections = (children ?? []).filter(Boolean)
-  const { chosen, choose, isLogged, title, products } = useSelections(selections, screen)
+  const { chosen, choose, isLogged, loading, title, products } = useSelections(selections, screen)
   const { isFavourite, toggle } = useFavourites(screen)
   const open = useOpener(configs)
   if (!selections.length) return null
@@ -49,6 +50,9 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
           </LinkArea>
         )}
       </BrandContainer>
+      {loading && !products.length && (
+        <Room height={212 * Math.ceil(productsOf(selections[chosen]).length / 2)} />
+      )}
       <Grid style={{ marginTop: 2, marginHorizontal: 12 }}>
         {products.map((product) => (
           <Col key={product.prodId} xxs={6} verticalAlign="flex-start">

@@ -22,7 +22,7 @@ export function useSelections(selections: PublishedItem[], screen: string) {
     isDue ? loadSelection(selections[chosen], screen, isLogged) : shown,
   )
   if (state.status === 'ready' && state.data !== shown) setShown(state.data)
-  return { chosen, choose, isLogged, ...shown }
+  return { chosen, choose, isLogged, loading: state.status === 'loading', ...shown }
 }
 
 async function findCustomer() {
@@ -39,11 +39,15 @@ async function loadSelection(
   screen: string,
   isLogged: boolean,
 ): Promise<Shown> {
-  const { showcaseTitle: title = '', ...texts } = textsOf(selection)
-  const ids = places.flatMap((place) => texts[`tabProd${place}`] || [])
+  const { showcaseTitle: title = '' } = textsOf(selection)
+  const ids = productsOf(selection)
   const cells = await new BFFService(screen).fetchProductCells(ids)
   const skus = isLogged ? await new BrennocService(screen).getDefaultWishlistProductSkus() : []
   const products = cells.map((cell) => ({ ...cell, isFavorited: skus.includes(cell.productSku ?? '') }))
   return { title, products }
 }
-const places = [1, 2, 3, 4, 5, 6, 7, 8]
+/** The products that were picked by hand. */
+export function productsOf(selection: PublishedItem | undefined) {
+  const texts = textsOf(selection)
+  return [1, 2, 3, 4, 5, 6, 7, 8].flatMap((place) => texts[`tabProd${place}`] || [])
+}

@@ -12,7 +12,7 @@ export function ZembaVitrineCarouselContainer({ componentData, configs, onPress 
   const imageSize = screenWidth() / 3
   if (loading)
     return (
-      <View style={[waiting, { height: 2 * imageSize }]}>
+      <View style={[waiting, { height: 2.55 * imageSize }]}>
         <Loading size="lg" variant="default" />
       </View>
     )

@@ -5,16 +5,17 @@ import { useLoad } from '../../../core/loading'
 import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import { Col, Grid, Text } from '../../../design_kit'
+import { Room } from '../../parts/Room'
 import { useShelf } from './useShelf'
 import { VitrineGridCell } from './VitrineGridCell'
 import { VitrineSeeMoreCell } from './VitrineSeeMoreCell'
 
 /** A ranked shelf: the first product across the whole width, the others in pairs. */
 export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps) {
-  const { products } = useShelf(componentData, configs)
+  const { loading, products } = useShelf(componentData, configs)
   const { isFavourite, toggle } = useFavourites('hotsite')
   const mayMark = useRenewedSession()
-  const { shelfTitle, seeMoreLink } = textsOf(componentData)
+  const { shelfTitle, seeMoreLink, limit } = textsOf(componentData)
   return (
     <View style={frame}>
       {shelfTitle && (
@@ -22,6 +23,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
           {shelfTitle.toUpperCase()}
         </Text>
       )}
+      {loading && !products.length && <Room height={heightOf(Number(limit) || 20)} />}
       {products.length > 0 && (
         <Grid style={{ marginTop: 20 }}>
           {products.map((product, index) => (
@@ -56,6 +58,9 @@ function useRenewedSession() {
   })
   return state.status === 'ready' && state.data
 }
+
+/** Of a shelf of so many products. */
+const heightOf = (count: number) => 350 + 210 * Math.ceil((count - 1) / 2)
 
 const frame: ViewStyle = {
   marginTop: 30,

@@ -4,7 +4,8 @@ import { type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { soldBy, useOpener } from '../../../core/links'
 import { Text, Title, Touchable } from '../../../design_kit'
-import { screenWidth } from '../../../platform/screenSize'
+import { screenHeight, screenWidth } from '../../../platform/screenSize'
+import { Room } from '../../parts/Room'
 import { YoutubeVideoPlayer } from '../YoutubeVideoPlayer'
 import { BuyBox } from './BuyBox'
 import { ChoiceCard } from './ChoiceCard'
@@ -14,8 +15,10 @@ import { useBuyTogether } from './useBuyTogether'
 export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps) {
   const { children, showcaseTitle, videoUrl, productListTitle, sellerId, configs, screen = '' } = props
   const brand = configs?.brand || BrandManager.brand
-  const { products, chosen, sending, toggle, buy } = useBuyTogether(children, brand, screen)
+  const { loading, products, chosen, sending, toggle, buy } = useBuyTogether(children, brand, screen)
   const open = useOpener(configs)
+  // Under the video stand the products and what they cost together.
+  if (loading) return <Room height={screenHeight() / 3.3 + 500} />
   if (products.length < 2) return null
   const width = screenWidth()
   return (

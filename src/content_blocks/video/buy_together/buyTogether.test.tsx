@@ -56,5 +56,5 @@ test('draws nothing for a product alone', async () => {
   const { draw, requests } = startPhone()
   draw(<ZembaVideoBuyTogetherContainer>{[items[0]!, { productId: '0' }]}</ZembaVideoBuyTogetherContainer>)
   await waitFor(async () => expect(await requests()).toHaveLength(2))
-  expect(screen.toJSON()).toBeNull()
+  await waitFor(() => expect(screen.toJSON()).toBeNull())
 })

@@ -14,7 +14,7 @@ const rest = 2000
 export function useBuyTogether(items: PublishedItem[] | undefined, brand: string, screen: string) {
   const [left, setLeft] = useState<ReadonlySet<string>>(new Set())
   const [sending, setSending] = useState(false)
-  const { cells } = useProductCells(productIdsOf(items), screen)
+  const { cells, loading } = useProductCells(productIdsOf(items), screen)
   const products = cells.some(isInStock) ? cells : []
   const chosen = products.filter((product) => isInStock(product) && !left.has(product.prodId))
 
@@ -37,5 +37,5 @@ export function useBuyTogether(items: PublishedItem[] | undefined, brand: string
     await new Promise((resolve) => setTimeout(resolve, rest))
     setSending(false)
   }
-  return { products, chosen, sending, toggle, buy }
+  return { loading, products, chosen, sending, toggle, buy }
 }
