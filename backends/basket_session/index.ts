@@ -1,3 +1,4 @@
+import { addressesOf } from '../customers'
 import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
 import { actions } from './actions'
@@ -33,19 +34,26 @@ const visitOf = (context: BackEndContext, cartId: string): Visit => ({
   session: findSession(context.var.world, cartId),
 })
 
+/** Where the shell last knew the customer; where it knows nothing, the basket goes home. */
+function placeOf(context: BackEndContext, { customerId = '', zipCode = '', addressId = '' }: Opening) {
+  const person = findPerson(customerId, context.req.header('access-token'))
+  const home = person && addressesOf(context.var.world, person).find(({ main }) => main)
+  const place = zipCode || !home ? { zipCode, addressId } : { zipCode: home.cep, addressId: home.id }
+  return { ...place, zipCode: place.zipCode.replace(/\D/g, '') }
+}
+
 /** The basket's session: it describes each screen, and every step of the customer gets the next one. */
 export const basketSession = backEnd()
   .post(`${path}/create`, async (context) => {
     const opening = await context.req.json<Opening>()
-    const { customerId = '', zipCode = '', addressId = '', preferredFreightOptionId } = opening
+    const { customerId = '', preferredFreightOptionId } = opening
     if (!isAllowed(context, customerId)) return context.json(refused, 401)
     const visit = visitOf(context, opening.cartId ?? '')
     Object.assign(visit.session, {
       customerId,
       token: context.req.header('access-token') ?? '',
       temporaryWishlistId: opening.temporaryWishlistId ?? '',
-      zipCode: zipCode.replace(/\D/g, ''),
-      addressId,
+      ...placeOf(context, opening),
       freightOptionId: preferredFreightOptionId || visit.session.freightOptionId,
       hasWallet: opening.hasWalletAppInstalled ?? false,
     })

@@ -27,7 +27,7 @@ const coupon = page('cupom', {
   },
 }).cupomtop
 
-/** What stands above the partner's markets. */
+/** What stands above the partner's markets. The app lays it on its colour, whatever the phone's width leaves free. */
 const groceryBanners = ({ draw }: Edition) => {
   const { big } = draw.picture(['leaves', 'fruit'], 'Feira fresquinha', 'toda terça e sexta', {
     tint: 'green',
@@ -35,7 +35,12 @@ const groceryBanners = ({ draw }: Edition) => {
   })
   return {
     top: {
-      component: { type: 'tuk-single-banner', mobileImage: big, backgroundColor: '#1a6540', height: 100 },
+      component: {
+        type: 'tuk-single-banner',
+        mobileImage: `${big}?ground=none`,
+        backgroundColor: '#1a6540',
+        height: 100,
+      },
     },
   }
 }

@@ -59,12 +59,17 @@ export const weeklyVideos = ({ banner, product: drawing }: Drawings) => ({
     }).big,
     videoURL: `https://videos.example/playlist?list=${inKind('bicicletas', 1)[0]?.id}&index=2`,
     children: [
-      ['bike', 'categoria/esporte/bicicletas'],
-      ['helmet', 'categoria/automotivo'],
-      ['backpack', 'categoria/esporte/mochilas'],
-      ['flask', 'categoria/esporte/garrafas'],
-      ['tent', 'categoria/esporte/camping'],
-    ].map(([shape = '', linkUrl]) => ({ type: 'zemba-image', small: drawing(shape), linkUrl })),
+      ['bike', 'Bicicletas', 'categoria/esporte/bicicletas'],
+      ['helmet', 'Capacetes', 'categoria/automotivo'],
+      ['backpack', 'Mochilas', 'categoria/esporte/mochilas'],
+      ['flask', 'Garrafas', 'categoria/esporte/garrafas'],
+      ['tent', 'Camping', 'categoria/esporte/camping'],
+    ].map(([shape = '', alternateText, linkUrl]) => ({
+      type: 'zemba-image',
+      small: drawing(shape),
+      alternateText,
+      linkUrl,
+    })),
   },
   contentmiddle7: {
     type: 'zemba-video-buy-together',

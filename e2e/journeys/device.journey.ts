@@ -52,3 +52,22 @@ test('the keyboard stays on the screen in front', async ({ phone }) => {
   await phone.page.keyboard.press('Tab')
   await expect(phone.front.locator(focused)).toHaveCount(1)
 })
+
+test('the second of two quick taps presses nothing of what the first has opened', async ({ phone }) => {
+  await phone.open('Wishlist', { customer: 'ana' })
+  const product = phone.front.getByText(/^Smartphone Zelmo Nova 12 64GB/).first()
+  await expect(product).toBeVisible()
+  await phone.appeared()
+  // The foot of the product's row, where its page has the colours.
+  const place = [48, 400] as [number, number]
+  const start = Date.now() / 1000
+  await phone.tap(place, start)
+
+  const colour = phone.front.getByText(/^Cor:/)
+  await expect(colour).toHaveText('Cor: Preto')
+  await phone.appeared()
+  await phone.tap(place, start + 0.3)
+  await expect(colour).toHaveText('Cor: Preto')
+  await phone.tap(place, start + 2)
+  await expect(colour).toHaveText('Cor: Azul')
+})

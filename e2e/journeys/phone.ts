@@ -81,6 +81,14 @@ export class Phone {
     await this.page.mouse.move(...to, { steps: 10 })
     await this.page.mouse.up()
   }
+  /** Touches a place at a time in seconds, however slow the machine is between two touches. */
+  async tap([x, y]: Place, timestamp: number) {
+    const browser = await this.page.context().newCDPSession(this.page)
+    const touch = { touchPoints: [{ x, y }], timestamp }
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', ...touch })
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp })
+    await this.page.evaluate(drawn)
+  }
   openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
   /** Another customer takes the phone over, whatever screens are open. */
   changeCustomer = (customer: PersonKey) =>

@@ -50,3 +50,38 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
   await phone.back()
   await fits('Mirante Ipê 1.0 Turbo 5p')
 })
+
+test('what is bought is in the cart at once, and when it is paid, the home and the account tell of it', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  await phone.open('Home', { brand: 'pilo', customer: 'ana' })
+  await phone.appeared()
+  await phone.openLink('pilo://produto/1291000')
+  await front.getByRole('radio', { name: 'Cor Azul' }).click()
+  await front.getByRole('button', { name: 'comprar' }).first().click()
+  await front.locator('[data-screen=Basket]').getByText('Continuar').click()
+  await front.getByText('pedido feito').click()
+  await phone.back()
+  await phone.back()
+
+  const home = page.locator('[data-screen=Home]')
+  await phone.scrollTo(home.getByText('Pagamento aprovado'))
+  await phone.openLink('pilo://orders')
+  await expect(front.getByText(/^Smartphone Zelmo Nova 12 .* - Azul$/)).toBeVisible()
+})
+
+test('who has no subscription is led to where it is sold, and finds it on its page from then on', async ({
+  phone,
+}) => {
+  const { front } = phone
+  await phone.open('Home', { brand: 'ovra', customer: 'bruno' })
+  await phone.appeared()
+  await phone.openLink('ovra://dorer')
+  await front.getByRole('button', { name: /^Assinar por/ }).click()
+  const site = front.frameLocator('iframe')
+  await site.getByRole('button').click()
+  await expect(site.getByText('Pronto, você já é prime!')).toBeVisible()
+  await phone.openLink('ovra://dorer')
+  await expect(front.getByText('Você é prime até')).toBeVisible()
+})

@@ -32,7 +32,8 @@ for (const build of built) {
   for (const [name, opening] of Object.entries(openings)) {
     const { screen = name } = opening
     if (!names.includes(screen) || (opening.brand ?? brand) !== brand) continue
-    const { shows, modules = Infinity } = opening
+    const { shows, modules } = opening
+    const most = modules?.[system] ?? Infinity
     const { phone, started, opened, run } = await openScreen(build, screen, opening)
     const fail = (...what: string[]) =>
       faults.push(...what.map((one) => `${brand} on ${system}, ${name}: ${one}`))
@@ -41,7 +42,8 @@ for (const build of built) {
     const { brand: running } = phone.read('appInfo') as { brand: string }
     if (running !== brand) fail(`the bundle is of ${running}`)
     if (!opened) fail(`never showed "${shows}" but ${JSON.stringify(phone.texts().slice(0, 8))}`)
-    if (run > modules) fail(`${run} modules ran before it showed, ${modules} may`)
+    else if (system === 'ios' && !phone.isClear(shows)) fail('lies under the clock')
+    if (run > most) fail(`${run} modules ran before it showed, ${most} may`)
     fail(...phone.strayWords().map((words) => `"${words}" lies in no text`), ...phone.errors)
     console.log(
       `${opened ? '✓' : '✗'} ${brand} on ${system}, ${name}: ${started} modules run at start, ${run} when it showed`,

@@ -56,6 +56,11 @@ export function nativeViews(onDrawn: () => void) {
         .flatMap(({ children }) => children)
         .filter(({ type }) => type === 'RCTRawText')
         .map(({ props }) => String(props.text)),
+    /** Whether a text that shows lies clear of an iPhone's clock and home bar. */
+    isClear: (text: string) =>
+      find(({ type }) => type === 'RNCSafeAreaView').some(
+        ({ children }) => find(({ props }) => props.text === text, children).length,
+      ),
     texts: () => find(({ props }) => typeof props.text === 'string').map(({ props }) => props.text as string),
   }
 }

@@ -1,5 +1,6 @@
 import type { PersonKey } from '../../backends/people'
 import type { BrandKey } from '../../src/core/brand/brands'
+import type { SystemName } from '../../testing/systemModules'
 
 export type Opening = {
   /** The screen's name, where it is opened more than once. */
@@ -10,12 +11,12 @@ export type Opening = {
   props?: object
   shows: string
   /** How many modules may run until then. */
-  modules?: number
+  modules?: Record<SystemName, number>
 }
 
 /** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
 export const openings: Record<string, Opening> = {
-  Home: { shows: 'Celulares', modules: 490 },
+  Home: { shows: 'Celulares', modules: { android: 490, ios: 505 } },
   ProductList: {
     props: { productIds: '1291001' },
     shows: 'Smartphone Nubri Prime X 64GB Dual Chip Tela 6.5" - Azul',

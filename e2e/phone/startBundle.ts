@@ -104,6 +104,7 @@ export function startBundle(file: string, system: SystemName, device: () => Devi
     /** Modules that ran before a text was first drawn, or until now. */
     modulesRun: (text = '') => runBefore.get(text) ?? modulesRun,
     strayWords: views.strayWords,
+    isClear: views.isClear,
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
       registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),

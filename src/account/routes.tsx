@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { BrandManager } from '../core/brand'
 import type { StackRoute } from '../core/navigation'
 import { AccountFrame } from './AccountFrame'
 import { ExchangeNotificationScreen } from './after_sales/screens/ExchangeNotificationScreen'
@@ -12,6 +13,7 @@ import { OrdersScreen } from './orders/OrdersScreen'
 import { HomologScreen } from './test_mode/HomologScreen'
 import { TrackingScreen } from './tracking/TrackingScreen'
 import { VouchersScreen } from './vouchers/VouchersScreen'
+import { barOf } from './barOf'
 
 /** The account's screens. */
 export const routes = () =>
@@ -22,7 +24,8 @@ export const routes = () =>
           <Screen />
         </AccountFrame>
       )
-      return [name, { screen: Framed }]
+      const edges = { top: BrandManager.colors.primary_dark }
+      return [name, { screen: Framed, options: barOf(name as AccountScreen), edges }]
     }),
   )
 

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { Placeholder } from '../brand_views'
 import { useLoad } from '../core/loading'
-import { renewedCustomer, useCustomerKey, useLogin } from '../core/session'
+import { renewedCustomer, useLogin } from '../core/session'
 import { View } from '../design_kit'
 import { ThemeProvider } from '../design_kit_legacy'
 import type { HotsiteProps } from '../listing'
@@ -11,7 +11,6 @@ import { GaragePage } from './GaragePage'
 /** The garage page of the first brand: for a customer's vehicles, or to tell what it is for. */
 export function Harrowfin({ screenProps }: HotsiteProps) {
   const { waiting, credentials } = useLogin((login) => login)
-  const customerKey = useCustomerKey()
   return (
     <ThemeProvider theme={{ brand: 'ovra' }}>
       <View style={page}>
@@ -19,7 +18,6 @@ export function Harrowfin({ screenProps }: HotsiteProps) {
           <Arrival />
         ) : (
           <GaragePage
-            key={customerKey}
             owner={{ id: credentials.customerId, token: credentials.token }}
             configs={screenProps.configs}
           />

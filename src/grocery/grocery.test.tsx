@@ -126,6 +126,20 @@ test('a new address is found by its postal code, and header and markets follow',
   expect(screen.getByText('Ainda não chegamos nessa região')).toBeOnTheScreen()
 })
 
+test('an address whose postal code can’t be looked up says so, and keeps what was typed', async () => {
+  const phone = await openMarket()
+  await press(/entregar em/, phone)
+  await press('Adicionar novo', phone)
+  await phone.breakBackEnd({ match: '/ws/', status: 503, times: 2 })
+  const typed = { CEP: '69005140', Rua: 'Rua Barroso', Bairro: 'Centro', Numero: '98' }
+  for (const [label, text] of Object.entries(typed)) fireEvent.changeText(screen.getByLabelText(label), text)
+  await act(phone.settled)
+  await press('Salvar endereço', phone)
+  expect(screen.getByText('Não foi possível consultar o CEP')).toBeOnTheScreen()
+  await press('Ok, entendi', phone)
+  expect(screen.getByLabelText('Rua')).toHaveProp('value', 'Rua Barroso')
+})
+
 test('markets that can’t be had are no region without markets, and come with another try', async () => {
   const phone = await openMarket({ customer: 'ana' }, ({ breakBackEnd }) =>
     breakBackEnd({ match: 'bff/stores', body: 'null', times: 1 }),

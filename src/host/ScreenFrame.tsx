@@ -5,7 +5,9 @@ import { BlockBoundary } from '../core/failures'
 import { BrokenScreen } from '../core/navigation'
 import { ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
+import { SafeArea } from '../platform/SafeArea'
 import { TouchGuard } from '../platform/TouchGuard'
+import { screenEdges } from './screenEdges'
 
 /** What every screen stands in: its configuration, its place among the shell's screens, and what shows where it breaks. */
 export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
@@ -13,13 +15,16 @@ export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
   const { configs, remoteConfigs } = properties
   const config = installConfig(remoteConfigs)
   const screen = draw()
+  const edges = screenEdges(configs.module_name)
   return (
     <ConfigContext value={config}>
       <ShellScreen id={configs.screen_id}>
         <TouchGuard>
           <ThemeProvider theme={{ brand: configs.brand }}>
             <BlockBoundary name={configs.module_name} fallback={drawAnew}>
-              <BrokenScreen value={drawAnew}>{screen}</BrokenScreen>
+              <BrokenScreen value={drawAnew}>
+                {edges ? <SafeArea {...edges}>{screen}</SafeArea> : screen}
+              </BrokenScreen>
             </BlockBoundary>
           </ThemeProvider>
         </TouchGuard>

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { AppRegistry, Text } from 'react-native'
 import { startPhone } from '../../testing/phone'
+import { playIPhone } from '../../testing/playIPhone'
 import type { BrandPlugin } from '../core/brand'
 import type { ScreenProperties } from '../core/config'
 import { appInfoOf } from './appInfo'
@@ -36,6 +37,11 @@ test('registers the common screens and then those of the brand, and installs the
     operation: 'setBundleInfo',
     args: [{ bundleVersion: '3.76.2-110000806-droid' }],
   })
+})
+
+test("tells an iPhone's bundle apart", () => {
+  playIPhone()
+  expect(appInfoOf('pilo').bundleVersion).toBe('3.76.2-110000806-ios')
 })
 
 test('starts on a shell that takes no bundle version', () => {

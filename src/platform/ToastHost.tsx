@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { AccessibilityInfo, Animated, type TextStyle, type ViewStyle } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
+import { motion } from './motion'
 import { hostToasts } from './toast'
 import { windowInsets } from './windowInsets'
 
@@ -19,7 +20,7 @@ export function ToastHost() {
         toValue: 0,
         delay: 1500,
         duration: 1000,
-        useNativeDriver: true,
+        ...motion,
       })
       last.current.start(({ finished }) => finished && setMessage(undefined))
     })

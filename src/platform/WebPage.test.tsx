@@ -46,6 +46,12 @@ test('a page is heard while it is on its own site', () => {
   expect(onMessage).toHaveBeenCalledWith('PRONTO')
 })
 
+test('a heard page stays on its site, and shows frames of others', () => {
+  draw({ src: 'https://site.example/plano', onMessage: () => undefined })
+  expect(asked({ url: 'https://banco.example/pagar', isTopFrame: true })).toBe(false)
+  expect(asked({ url: 'https://banco.example/pagar', isTopFrame: false })).toBe(true)
+})
+
 test('a page that may lead elsewhere is heard on its own site alone', () => {
   const onMessage = jest.fn()
   const mayOpen = jest.fn((address: string) => !address.endsWith('/sair'))

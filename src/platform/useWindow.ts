@@ -61,7 +61,7 @@ export function useWindow(isVisible: boolean, fades = false) {
   if (fades && takesTurns() && present && !visible && !isHeld && !isLeaving) setLeaving(true)
   const isWanted = visible && !isLeaving
   const holdAround = holder?.hold
-  useEffect(() => (present ? holdAround?.() : undefined), [present, holdAround])
+  useEffect(() => (takesTurns() && present ? holdAround?.() : undefined), [present, holdAround])
 
   const isGone = useRef(false)
   function onGone() {

@@ -26,6 +26,7 @@ function Conflict() {
       chosen={chosen}
       onChoose={setChosen}
       onContinue={() => setChosen(undefined)}
+      onClose={() => setChosen(undefined)}
     />
   )
 }

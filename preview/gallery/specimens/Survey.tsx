@@ -5,7 +5,7 @@ import { MessageCard } from '../../../src/content_blocks/survey/cards/MessageCar
 import { QuestionCard } from '../../../src/content_blocks/survey/cards/QuestionCard'
 import { ReviewCard } from '../../../src/content_blocks/survey/cards/ReviewCard'
 import { ScoreCard } from '../../../src/content_blocks/survey/cards/ScoreCard'
-import { screenWidth } from '../../../src/content_engine'
+import { screenWidth } from '../../../src/platform/screenSize'
 import type { Specimens } from '../specimen'
 
 const nothing = () => undefined

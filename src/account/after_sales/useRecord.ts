@@ -45,7 +45,7 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   return {
     load,
     /** Whether the line has changed since the form was opened. Then it shows as it is now, without the old choices. */
-    async hasChanged(signal: AbortSignal) {
+    hasChanged: async (signal: AbortSignal) => {
       const { records, actions } = await ask(signal)
       const before = store.getState().exchangeCanceledReducer.records
       if (JSON.stringify(records) === JSON.stringify(before)) return false

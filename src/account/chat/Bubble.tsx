@@ -84,6 +84,6 @@ const words: TextStyle = { fontSize: 14, lineHeight: 19, color: '#000' }
 const file: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 }
 const link: TextStyle = { flexShrink: 1, textDecorationLine: 'underline' }
 const again: ViewStyle = { minHeight: 32, justifyContent: 'center' }
-const clock: TextStyle = { marginTop: 2, fontSize: 10, color: '#333', textAlign: 'right' }
+const clock: TextStyle = { marginTop: 2, fontSize: 10, color: '#000', textAlign: 'right' }
 /** Whether the shop's people write under the brand's sign. */
 const hasSign: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

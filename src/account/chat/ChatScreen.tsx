@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react'
-import { KeyboardAvoidingView, useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
+import { useState } from 'react'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { useOpener } from '../../core/links'
 import { restOf } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
-import { osName } from '../../platform/os'
+import { AboveKeyboard } from '../../platform/AboveKeyboard'
 import { accountNavigation } from '../navigation'
 import { BrandText } from '../text/BrandText'
 import { AccountMessageView } from '../views/AccountMessageView'
@@ -32,7 +32,7 @@ export function ChatScreen() {
     return <AccountMessageView isLoading={status === 'retrying'} onPressButton={retry} />
   if (status === 'loading') return <AccountSpinner />
   return (
-    <AboveKeyboard onLayout={setRoom}>
+    <AboveKeyboard onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={page}>
       {!isTight && String(chat?.config.show_security_warning) === 'true' && (
         <SecurityNotice text={chat?.config.security_warning_text} />
       )}
@@ -68,24 +68,6 @@ export function ChatScreen() {
   )
 }
 
-/** What the keyboard leaves of the screen, and how high that is. */
-function AboveKeyboard({ onLayout, children }: { onLayout: (height: number) => void; children: ReactNode }) {
-  const { width, height } = useWindowDimensions()
-  const hasNotch = [812, 896].some((side) => side === width || side === height)
-  return (
-    <KeyboardAvoidingView
-      enabled={osName === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={hasNotch ? 88 : 64}
-      style={page}
-    >
-      <View style={fill} onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.height)}>
-        {children}
-      </View>
-    </KeyboardAvoidingView>
-  )
-}
-
 /** Reminds the customer of what not to write. */
 const SecurityNotice = ({ text }: { text?: string }) =>
   text ? (
@@ -97,8 +79,7 @@ const SecurityNotice = ({ text }: { text?: string }) =>
   ) : null
 
 const red = '#f51d1d'
-const page: ViewStyle = { flex: 1, backgroundColor: '#f1f1f1' }
-const fill: ViewStyle = { flex: 1 }
+const page: ViewStyle = { backgroundColor: '#f1f1f1' }
 const bar: ViewStyle = {
   minHeight: 44,
   paddingHorizontal: 16,

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit'
-import { isBare, type Answer } from '../session/requests'
+import type { Answer } from '../session/requests'
 import { mergingReducer } from '../store/mergingReducer'
 import type { OrderDetail } from './OrderDetail'
 
@@ -20,11 +20,13 @@ const initial: DetailState = {
 
 const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER_DETAIL')
 
-/** Shows an answer; without one, or one that says no, that loading failed. */
-export const getOrderDetail = (answer?: Answer<OrderDetail>) =>
-  answer?.success && answer.result && !isBare(answer.result)
-    ? detailChanged({ orderDetail: [answer.result], isLoadingFailed: false, isLoading: false })
+/** Shows an answer; without one, or one that says nothing of the order, that loading failed. */
+export function getOrderDetail({ success, result }: Answer<OrderDetail> = {}) {
+  const isKnown = success && (result?.summaries || result?.session?.items?.length)
+  return isKnown
+    ? detailChanged({ orderDetail: [result], isLoadingFailed: false, isLoading: false })
     : detailChanged({ isLoadingFailed: true, isLoading: false })
+}
 
 /** A load that begins takes the order and the failure before it away. */
 export const setLoading = createAction('ORDER_DETAIL/SET_LOADING', (isLoading: boolean) => ({

@@ -8,23 +8,32 @@ import type { OrderAction } from './OrderEntry'
 
 /** Leads to the account's screen that an action names; any other action goes back to the card. */
 export function OrderActionButton(props: OrderActionButtonProps) {
-  const { action, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
+  const { action, product, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
   const { testSession } = useAccount()
   const customerId = useSelector(customerOf) ?? 'null'
   const route = routeFor(action, { orderId, deliveryId, customerId })
   if (!route)
-    return <AccountButton isOutlined label={action.name} onPress={() => onPressWarningButton(action)} />
+    return (
+      <AccountButton
+        isOutlined
+        label={action.name}
+        about={product}
+        onPress={() => onPressWarningButton(action)}
+      />
+    )
   const { name, ...params } = route
   return (
     <AccountButton
       isOutlined
       label={action.name}
+      about={product}
       onPress={() => accountNavigation.push(name, { ...params, ...testSession })}
     />
   )
 }
 type OrderActionButtonProps = {
   action: OrderAction
+  product: string
   orderId?: string
   deliveryId?: string
   onPressWarningButton: (action: OrderAction) => unknown

@@ -2,6 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
+import { plainText } from '../text/brandMarks'
 import { AccountCard } from '../views/AccountCard'
 import { BankSlipResult } from './BankSlipResult'
 import { DeliveryTimeline } from './DeliveryTimeline'
@@ -19,13 +20,14 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
   const { name, description, label, images, tagList, mainAction, o2OPasswd } = order
   const { isOpen = isOrderDetail } = state
   const { recoverBankSlip, onPressWarningButton } = useCardActions(onChange)
+  const product = plainText(name, BrandManager.brand)
   const isWarning = order.id === 'WARNING' && !isOrderDetail
   return (
-    <AccountCard style={card}>
+    <AccountCard name={product} style={card}>
       <View style={[strip, { backgroundColor: statusColor(order.actualEvent, BrandManager.brand) }]} />
       <View style={content}>
         <View style={top}>
-          <OrderPicture picture={images?.[0]} />
+          <OrderPicture picture={images?.[0]} product={product} />
           <View style={texts}>
             {!!tagList?.length && (
               <View style={tags}>
@@ -75,6 +77,7 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
             <DeliveryTimeline timeline={order.timeline} actualEvent={order.actualEvent} />
             <SecondaryActions
               order={order}
+              product={product}
               isOrderDetail={isOrderDetail}
               onPressWarningButton={(action) =>
                 action.id === 'BARCODE_RECOVER'
@@ -87,10 +90,11 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
         <Touchable
           aria-label={isOpen ? 'mostrar menos' : 'mostrar mais'}
           aria-expanded={isOpen}
+          accessibilityHint={product}
           onPress={() => onChange({ isOpen: !isOpen })}
           style={fold}
         >
-          <Svg image="icon-down" width={14} height={14} fill="#999" rotate={isOpen ? 180 : 0} />
+          <Svg image="icon-down" width={14} height={14} fill="#666" rotate={isOpen ? 180 : 0} />
         </Touchable>
       </View>
     </AccountCard>

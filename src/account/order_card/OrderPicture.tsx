@@ -5,7 +5,7 @@ import { bugsNag } from '../session/notes'
 import type { OrderPictureRecord } from './OrderEntry'
 
 /** A delivery's product, which a tap opens where a link came with it. */
-export function OrderPicture({ picture }: { picture?: OrderPictureRecord }) {
+export function OrderPicture({ picture, product }: { picture?: OrderPictureRecord; product?: string }) {
   const link = picture?.resource?.href
   const openOnce = useOpener()
   if (!picture?.href) return <View style={frame} />
@@ -16,7 +16,7 @@ export function OrderPicture({ picture }: { picture?: OrderPictureRecord }) {
     openOnce({ deeplink: page })
   }
   return (
-    <Touchable aria-label="ver produto" onPress={() => open(link)} style={frame}>
+    <Touchable aria-label="ver produto" accessibilityHint={product} onPress={() => open(link)} style={frame}>
       {image}
     </Touchable>
   )

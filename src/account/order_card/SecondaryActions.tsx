@@ -3,7 +3,8 @@ import { OrderActionButton } from './OrderActionButton'
 import type { OrderAction, OrderCardRecord } from './OrderEntry'
 
 /** What the customer can do with a delivery, in a row; paying is left to the order's own page. */
-export function SecondaryActions({ order, isOrderDetail, onPressWarningButton }: SecondaryActionsProps) {
+export function SecondaryActions(props: SecondaryActionsProps) {
+  const { order, product, isOrderDetail, onPressWarningButton } = props
   const { secondaryActions = [], deliveryId } = order
   const orderId = secondaryActions[0]?.orderId || order.orderId
   const shown = secondaryActions.filter(({ id = '' }) => isOrderDetail || !payments.includes(id))
@@ -13,6 +14,7 @@ export function SecondaryActions({ order, isOrderDetail, onPressWarningButton }:
         <OrderActionButton
           key={place}
           action={action}
+          product={product}
           orderId={orderId}
           deliveryId={deliveryId}
           onPressWarningButton={onPressWarningButton}
@@ -23,6 +25,8 @@ export function SecondaryActions({ order, isOrderDetail, onPressWarningButton }:
 }
 type SecondaryActionsProps = {
   order: OrderCardRecord
+  /** What the delivery holds, for those who don't see the card. */
+  product: string
   isOrderDetail: boolean
   onPressWarningButton: (action: OrderAction) => unknown
 }

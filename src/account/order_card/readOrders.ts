@@ -42,7 +42,7 @@ const simpleCard = recordOf<SimpleCardRecord>({
   eta: recordOf<NonNullable<SimpleCardRecord['eta']>>({
     description: readText,
     date: readText,
-    showAsHour: Boolean,
+    showAsHour: (value) => Boolean(value) || undefined,
   }),
   beam: recordOf<NonNullable<SimpleCardRecord['beam']>>({ message: readText, color: readText }),
   orderId: readText,

@@ -1,5 +1,6 @@
 import { recordOf, listOf, readText } from '../../core/answers'
 import { readEntry } from '../order_card/readOrders'
+import { wholeList } from '../session/requests'
 import type { OrdersResult } from './orderActions'
 
 type Page = NonNullable<OrdersResult['orders']>
@@ -13,7 +14,7 @@ export const readOrders = recordOf<OrdersResult>({
   searchBarPlaceholder: readText,
   screenTitle: readText,
   orders: recordOf<Page>({
-    data: listOf(readEntry),
+    data: wholeList(listOf(readEntry)),
     _results: recordOf<NonNullable<Page['_results']>>({ nextPage: readText }),
   }),
   fennu: readEntry,

@@ -30,6 +30,12 @@ export const answerOf =
     return { success: says, result: readResult(result) }
   }
 
+/** For the list that an answer is about: what came in its place is no empty one. */
+export const wholeList =
+  <Item>(read: (value: unknown) => Item[]) =>
+  (value: unknown) =>
+    Array.isArray(value) ? read(value) : undefined
+
 /** Sends something new to one of the account's back ends. Without an answer it may have been taken all the same. */
 export async function postService(
   signal: AbortSignal | undefined,

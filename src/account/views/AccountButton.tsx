@@ -6,7 +6,7 @@ import { plainText } from '../text/brandMarks'
 
 /** A button in the brand's colour, filled or only outlined. */
 export function AccountButton(props: AccountButtonProps) {
-  const { label, isOutlined, isBusy, isDisabled, icon, onPress, style } = props
+  const { label, about, isOutlined, isBusy, isDisabled, icon, onPress, style } = props
   const { primary, primary_dark, loading } = BrandManager.colors
   const ink = isOutlined ? primary : '#fff'
   const face: ViewStyle = isOutlined
@@ -23,6 +23,7 @@ export function AccountButton(props: AccountButtonProps) {
       label={label}
       before={icon && <Svg image={icon} width={20} height={20} fill={ink} />}
       aria-label={plainText(label, BrandManager.brand)}
+      accessibilityHint={about}
       isBusy={isBusy}
       isDisabled={isDisabled}
       onPress={onPress}
@@ -32,6 +33,8 @@ export function AccountButton(props: AccountButtonProps) {
 }
 type AccountButtonProps = {
   label?: string
+  /** What a button that repeats speaks of, to be read aloud. */
+  about?: string
   isOutlined?: boolean
   isBusy?: boolean
   isDisabled?: boolean

@@ -20,7 +20,7 @@ export function VoucherCard({ voucher, listId = '', isDisabled, onActivate }: Vo
     { label: voucher.labelValidationDate, value: voucher.validationDate },
   ]
   return (
-    <AccountCard style={card}>
+    <AccountCard name={plainText(voucher.code, BrandManager.brand)} style={card}>
       <View style={row}>
         <Svg image="icon-offer-discount" width={90} height={90} fill={colour} />
         <View style={column}>
@@ -40,6 +40,7 @@ export function VoucherCard({ voucher, listId = '', isDisabled, onActivate }: Vo
         <Touchable
           role="button"
           aria-label={plainText(voucher.labelButton, BrandManager.brand)}
+          accessibilityHint={plainText(voucher.code, BrandManager.brand)}
           aria-disabled={isDisabled}
           onPress={isDisabled || !does ? undefined : acts[does]}
           style={[bar, isDisabled && { opacity: 0.5 }]}

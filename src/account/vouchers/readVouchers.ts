@@ -1,4 +1,5 @@
 import { recordOf, listOf, readNumber, readText } from '../../core/answers'
+import { wholeList } from '../session/requests'
 import type { Voucher, VoucherList, VouchersResult } from './VoucherList'
 
 const voucher = recordOf<Voucher>({
@@ -21,8 +22,10 @@ const voucher = recordOf<Voucher>({
 
 /** A page of the customer's vouchers. */
 export const readVouchers = recordOf<VouchersResult>({
-  vouchersList: listOf(
-    recordOf<VoucherList>({ id: readText, title: readText, message: readText, values: listOf(voucher) }),
+  vouchersList: wholeList(
+    listOf(
+      recordOf<VoucherList>({ id: readText, title: readText, message: readText, values: listOf(voucher) }),
+    ),
   ),
   quantity: readNumber,
 })

@@ -27,6 +27,7 @@ function StoreConflictModal() {
       choices={choices}
       chosen={chosen}
       onChoose={setChosen}
+      onClose={modalProps.hideModal}
       onContinue={() => choice && void resolveStoreConflict(choice.products, choice.type)}
     />
   )

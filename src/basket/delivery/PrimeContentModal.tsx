@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
+import { SafeAreaView } from '../../design_kit'
 import { WebPage } from '../../platform/WebPage'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
@@ -11,11 +12,11 @@ export function PrimeContentModal({ content = '', isTrial, onSubscribe, onClose 
   const { tessikModal } = useBasketTheme()
   const { backgroundColor, closeButtonColor } = isTrial ? trialLook : tessikModal
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <SafeAreaView style={{ flex: 1, backgroundColor }}>
       <ModalCloseButton onCloseModal={onClose} color={closeButtonColor} />
       <WebPage content={`<body class="modalOnBasket">${content}`} style={{ flex: 1, backgroundColor }} />
       <SubscriptionChoice onSubscribe={onSubscribe} onClose={onClose} />
-    </View>
+    </SafeAreaView>
   )
 }
 type PrimeContentModalProps = Choice & { content?: string; isTrial: boolean }

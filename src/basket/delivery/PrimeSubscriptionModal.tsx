@@ -1,4 +1,5 @@
-import { View, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
+import { SafeAreaView } from '../../design_kit'
 import { withQuery } from '../../platform/address'
 import { osName } from '../../platform/os'
 import { WebPage } from '../../platform/WebPage'
@@ -19,10 +20,10 @@ export function PrimeSubscriptionModal({ customerId, token, cep, onSubscribed, o
     appversion: appVersion,
   })
   return (
-    <View style={sheet}>
+    <SafeAreaView style={sheet}>
       <ModalCloseButton onCloseModal={onClose} />
       <WebPage src={address} onMessage={(message) => message === subscribed && onSubscribed()} />
-    </View>
+    </SafeAreaView>
   )
 }
 type Props = {

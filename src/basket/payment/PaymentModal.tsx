@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Animated, Keyboard, KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native'
+import { Animated, Keyboard, ScrollView, View, type ViewStyle } from 'react-native'
 import { logFailure } from '../../core/failures'
 import { Svg } from '../../design_kit'
+import { AboveKeyboard } from '../../platform/AboveKeyboard'
 import { osName } from '../../platform/os'
 import { proceedToLegacyCheckout } from '../navigation/checkout'
 import { navigateBack, navigateTo } from '../navigation/navigation'
@@ -64,10 +65,9 @@ export function PaymentModal() {
     })
   }
   return (
-    <KeyboardAvoidingView
-      behavior={osName === 'ios' ? 'padding' : undefined}
+    <AboveKeyboard
       onLayout={() => void dispatchMetricPageLoad(createPaymentScreenLoadEvent(basketStore.getState()))}
-      style={screen}
+      contentStyle={{ justifyContent: 'flex-end' }}
     >
       <Animated.View style={{ maxHeight: '100%', transform: [{ translateY: place }] }}>
         {(refusal || lacksCode) && (
@@ -104,13 +104,12 @@ export function PaymentModal() {
           </View>
         </ScrollView>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 
 /** The button comes closer to the sums while the panel rises. */
 const settling = { inputRange: [0, 500], outputRange: [0, 20] }
-const screen: ViewStyle = { flex: 1, justifyContent: 'flex-end' }
 const block: ViewStyle = { paddingHorizontal: 20, backgroundColor: 'white' }
 const arrow: ViewStyle = { height: 44, alignItems: 'center', justifyContent: 'center' }
 const others: ViewStyle = {

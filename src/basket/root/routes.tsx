@@ -29,8 +29,8 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     TICKET: { screen: CouponScreen, options: COUPON },
     COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
-    PAYMENT: { screen: Payment, isDialog: true },
-    THANKS: { screen: Thanks, options: THANKS },
+    PAYMENT: { screen: Payment, isDialog: true, edges: { bottom: 'white' } },
+    THANKS: { screen: Thanks, options: THANKS, edges: null },
   }
 }
 

@@ -65,15 +65,19 @@ type Place = Partial<Record<'address' | 'neighborhood' | 'city' | 'state' | 'num
 /** The other screens hear of a postal code at once, and of its street where that can be looked up. */
 async function tellCep(typed: string, customerId = '', base = '') {
   const cep = removeCepMask(typed)
+  if (!cep) return
   const location: UserLocation = { type: 'SEARCH_CEP', customerId: customerId || null, cep }
-  tellShell(location)
+  // The shell may know more of the place, or by now of another one.
+  const isTold = async () => {
+    const told = await getUserLocation()
+    return told?.type !== 'CUSTOMER_ADDRESS' && removeCepMask(told?.cep) === cep
+  }
+  if (!(await isTold())) tellShell(location)
   if (!base) return
   const client = basketClient(base, { Accept: 'application/text' })
   const { data } = await client.get<Place | string>(address`/${cep}`)
   const place = typeof data === 'string' ? (JSON.parse(data) as Place) : data
-  // The customer may have chosen another place meanwhile.
-  const told = await getUserLocation()
-  if (told?.type !== 'SEARCH_CEP' || told.cep !== cep) return
+  if (!(await isTold())) return
   tellShell({
     ...location,
     latitude: String(place.latitude ?? ''),

@@ -62,3 +62,16 @@ test('an order that was placed is told with its address, sums and ways to pay', 
   fireEvent.press(screen.getByText('acompanhar pedido'))
   await waitFor(() => expect(shell.links).toContain(minhaContaDeeplink))
 })
+
+test.each([
+  ['android', 800, 10],
+  ['ios', 667, 25],
+  ['ios', 844, 40],
+])('on %s, %d points high, the way out stands clear of the clock', (system, height, top) => {
+  jest.replaceProperty(jest.requireActual<{ osName: string }>('../../platform/os'), 'osName', system)
+  const size = jest.requireActual<{ screenHeight: () => number }>('../../platform/screenSize')
+  jest.spyOn(size, 'screenHeight').mockReturnValue(height)
+  openThanks([{ rel: 'header', payload: { orderId: '2098' } }])
+  expect(screen.getByLabelText('Fechar')).toHaveStyle({ marginTop: top })
+  jest.restoreAllMocks()
+})

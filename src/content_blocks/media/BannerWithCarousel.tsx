@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
-import { PreviewCarousel, screenWidth, type FlexTessikModel } from '../../content_engine'
+import { PreviewCarousel, type FlexTessikModel } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { useOpener } from '../../core/links'
 import { pfmParams } from '../../core/tracking'
+import { screenWidth } from '../../platform/screenSize'
 import { LoadingPicture } from '../parts/LoadingPicture'
 import { ProductCell } from '../products/brand_cell/ProductCell'
 

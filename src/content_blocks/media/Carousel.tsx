@@ -5,13 +5,13 @@ import {
   commonStyles,
   isTrue,
   PublicationLabel,
-  screenWidth,
   textsOf,
   type BlockProps,
   type PublishedItem,
 } from '../../content_engine'
 import { Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { screenWidth } from '../../platform/screenSize'
 import { wholeWordSize } from '../parts/wholeWordSize'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PublishedPicture } from './pictures/PublishedPicture'

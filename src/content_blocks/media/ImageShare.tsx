@@ -1,9 +1,11 @@
 import { Image, type ImageStyle } from 'react-native'
-import { screenWidth, textsOf, type BlockProps, type PublishedItem } from '../../content_engine'
+import { textsOf, type BlockProps, type PublishedItem } from '../../content_engine'
 import { orElse } from '../../core/failures'
 import { getImageURL, getSelectedImageURL } from '../../core/formats'
-import { Touchable } from '../../design_kit'
+
+import { screenWidth } from '../../platform/screenSize'
 import { shareText } from '../../platform/share'
+import { LinkArea } from '../parts/LinkArea'
 
 /** A picture that customers pass on, with a message and a link. */
 export function ImageShare({ componentData, width }: BlockProps) {
@@ -14,9 +16,9 @@ export function ImageShare({ componentData, width }: BlockProps) {
   const share = () =>
     orElse('ImageShare error: ', undefined, () => shareText(message, { title: 'Compartilhar' }))
   return (
-    <Touchable
+    <LinkArea
       accessibilityLabel={title?.trim() || 'Compartilhar'}
-      onPress={message ? () => void share() : undefined}
+      onPress={message ? share : undefined}
       style={{ width: width ?? '100%', height: heightOf(componentData, width), backgroundColor }}
     >
       <Image
@@ -24,7 +26,7 @@ export function ImageShare({ componentData, width }: BlockProps) {
         resizeMode="contain"
         style={[whole, { borderRadius: imageOptions === 'borda arredondada' ? 6 : 0 }]}
       />
-    </Touchable>
+    </LinkArea>
   )
 }
 

@@ -1,10 +1,11 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { FadeTransition, PublicationLabel, screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { FadeTransition, PublicationLabel, textsOf, type BlockProps } from '../../content_engine'
 import { useOpener } from '../../core/links'
 import { useLoad } from '../../core/loading'
 import { useLogin } from '../../core/session'
 import { AppContext } from '../../core/shell'
+import { screenWidth } from '../../platform/screenSize'
 import { LinkArea } from '../parts/LinkArea'
 import { PublishedPicture } from './pictures/PublishedPicture'
 

@@ -1,7 +1,8 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { getImageURL } from '../../core/formats'
 import { useOpener } from '../../core/links'
+import { screenWidth } from '../../platform/screenSize'
 import { LinkArea } from '../parts/LinkArea'
 
 /** A published picture, whole in a white box; one with a link leads there. */

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { screenWidth, type BlockProps } from '../../content_engine'
+import { type BlockProps } from '../../content_engine'
 import { VorlaService } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { gate } from '../../core/timing'
+import { screenWidth } from '../../platform/screenSize'
 import { Poll } from './Poll'
 import { readQuestion } from './readQuestion'
 

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
-import { Pager, screenWidth, type BlockProps, type PublishedItem } from '../../content_engine'
+import { Pager, type BlockProps, type PublishedItem } from '../../content_engine'
 import { Button, Text } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { ZembaTitle } from '../text/ZembaTitle'
 import { PollContainer } from './PollContainer'
 
@@ -46,7 +47,8 @@ export function PollSeries({ questions, end, onFinish, ...page }: PollSeriesProp
 type PollSeriesProps = BlockProps & {
   questions: PublishedItem[]
   end: Partial<Record<string, string>>
-  onFinish: () => void
+  /** May return a promise. */
+  onFinish: () => unknown
 }
 
 const thanks: ViewStyle = { marginHorizontal: 10 }

@@ -33,7 +33,7 @@ export function PollWrapper({ componentData, margins, ...page }: BlockProps) {
         </View>
       )}
       <Modal navigation title={header} visible={isOpen} onHide={close} scroll={false} spacing={null}>
-        <PollSeries {...page} questions={questions} end={end} onFinish={() => void leave()} />
+        <PollSeries {...page} questions={questions} end={end} onFinish={leave} />
       </Modal>
     </>
   )

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { drawPublished, screenWidth, SnapCarousel, within } from '../../content_engine'
+import { drawPublished, SnapCarousel, within } from '../../content_engine'
+import { screenWidth } from '../../platform/screenSize'
 import type { ProductPageBlock } from './onProductPage'
 
 /** Blocks side by side, one in view at a time. */

@@ -1,7 +1,7 @@
 import { type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import { screenWidth } from '../../content_engine'
 import { Touchable } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { AnswerMark } from './AnswerMark'
 import type { QuestionState } from './play'
 

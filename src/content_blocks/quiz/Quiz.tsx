@@ -1,8 +1,9 @@
 import { View } from 'react-native'
 import { FadeIn } from '../../brand_views'
-import { Pager, screenWidth, type BlockProps } from '../../content_engine'
+import { Pager, type BlockProps } from '../../content_engine'
 import { orElse } from '../../core/failures'
 import { useOpener } from '../../core/links'
+import { screenWidth } from '../../platform/screenSize'
 import { shareText } from '../../platform/share'
 import { scoreOf, stateOf } from './play'
 import { QuestionCard } from './QuestionCard'
@@ -20,7 +21,7 @@ export function Quiz({ componentData, width = screenWidth() }: BlockProps) {
   const score = scoreOf(run, questions)
   const share = (text?: string) => () => {
     quizEvents.shared(id)
-    void orElse('Quiz share error', undefined, () => shareText(text ?? '', { title: 'Compartilhar' }))
+    return orElse('Quiz share error', undefined, () => shareText(text ?? '', { title: 'Compartilhar' }))
   }
   const last =
     score === questions.length ? (

@@ -38,7 +38,8 @@ type QuizCardProps = {
   /** How many answers were right. */
   result?: string
   onPress: () => void
-  onShare?: () => void
+  /** May return a promise. */
+  onShare?: () => unknown
 }
 
 const card: ViewStyle = {

@@ -16,11 +16,11 @@ export function HeartCell({ product, featured = false, badge, children, heart, o
           <ProductPicture image={product.image} style={[picture, side]} />
           {badge}
         </View>
-        <View style={{ paddingRight: heart ? 34 : 0 }}>
+        <View>
           <Text size={look.level} numberOfLines={2} style={[name, { lineHeight: look.line }]}>
             {product.name}
           </Text>
-          {children}
+          <View style={heart && besideHeart}>{children}</View>
         </View>
       </Touchable>
       {heart && (
@@ -65,4 +65,6 @@ const body: ViewStyle = {
 }
 const picture: ImageStyle = { alignSelf: 'center', marginTop: 10, marginBottom: 20 }
 const name: TextStyle = { paddingTop: 2, color: 'black' }
+/** The name has the whole width, so that it keeps what tells it from its neighbours. */
+const besideHeart: ViewStyle = { minHeight: 28, paddingRight: 34 }
 const corner: ViewStyle = { position: 'absolute', right: 0, bottom: 0 }

@@ -1,9 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../brand_views'
-import { screenWidth, textsOf, type BlockProps } from '../../content_engine'
+import { textsOf, type BlockProps } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { isTimerEnd, useCountdown } from '../../core/timing'
 import { ProgressRing } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { useTodaysEnd } from './useTodaysEnd'
 
 const units = [

@@ -6,10 +6,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import { screenWidth } from '../../content_engine'
 import { getVideoStill, type StillQuality } from '../../core/links'
 import { Touchable } from '../../design_kit'
 import { openLink } from '../../platform/links'
+import { screenWidth } from '../../platform/screenSize'
 import { useVideoServer } from './useVideoServer'
 
 /** A video's still picture under a play mark. Without an `onPress` a press opens the video's link. */

@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { screenWidth } from '../../content_engine'
 import { Touchable } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import type { Answer } from './Answer'
 
 /** Answers side by side, as many as the phone has room for. */

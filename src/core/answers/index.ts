@@ -1,2 +1,2 @@
 export { readNumber, readRecord, readRecords, readText, readTexts, type Given } from './readAnswer'
-export { fieldsOf, listOf, recordOf } from './readFields'
+export { fieldsOf, listOf, mapOf, recordOf } from './readFields'

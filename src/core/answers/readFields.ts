@@ -25,6 +25,16 @@ export const recordOf =
     return record === value ? readFields<Value>(readers, record) : undefined
   }
 
+/** Reads a record that names things of one kind, such as products by their ids. What can't be read falls away alone. */
+export const mapOf =
+  <Value>(one: (value: unknown) => Value | undefined) =>
+  (value: unknown) =>
+    Object.fromEntries(
+      Object.entries(readRecord(value))
+        .map(([name, given]) => [name, one(given)] as const)
+        .filter((entry): entry is readonly [string, Value] => entry[1] !== undefined),
+    )
+
 /**
  * Reads a list, each of its records by its fields or as a reader of records does. One that lacks the field that it can't
  * do without falls away, and so does one of which nothing is left.

@@ -1,4 +1,5 @@
 import { startPhone } from '../../../testing/phone'
+import { playIPhone } from '../../../testing/playIPhone'
 import {
   extraParams,
   getContextQueryParams,
@@ -40,6 +41,30 @@ test.each([
   await openNavigationDeeplink(settings, link)
   expect(shell.links).toEqual([opened])
 })
+
+test.each([
+  ['of a hotsite among its pages', { module_name: 'Hotsite' }, 'busca', 'pilo://navigation/busca'],
+  [
+    'of a hotsite by its path',
+    { module_name: 'Hotsite', deeplinkPath: 'Hotsite' },
+    'tv',
+    'pilo://navigation/tv',
+  ],
+  ['of another path by itself', { module_name: 'Hotsite', deeplinkPath: 'lista' }, 'tv', 'pilo://default/tv'],
+  ['of another screen by itself', { module_name: 'Menu' }, 'busca', 'pilo://default/busca'],
+  [
+    "of a finance form in the shell's web view",
+    { module_name: 'Menu', finance_form_url: 'forms.example' },
+    'https://forms.example/a',
+    'pilo://webview/https://forms.example/a',
+  ],
+])('on iOS opens a page %s', async (_case, settings, link, opened) => {
+  const { shell } = startPhone()
+  playIPhone()
+  await openNavigationDeeplink(settings, link)
+  expect(shell.links).toEqual([opened])
+})
+afterEach(() => jest.restoreAllMocks())
 
 test('opens a restricted page only for a logged-in customer', async () => {
   const visitor = startPhone()

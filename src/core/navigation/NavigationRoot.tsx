@@ -1,8 +1,8 @@
 import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
 import type { NavigationState } from '@react-navigation/native'
-import { useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { systemFont } from '../../platform/systemFont'
-import { useBackKey } from '../shell'
+import { EventManager, useBackKey, useIsCovered } from '../shell'
 import type { Container, Navigation } from './createNavigation'
 
 /** Holds a feature's stack or tabs. The library's own container would take the back key from the screens over it. */
@@ -32,7 +32,16 @@ type RootProps = {
 
 /** Stands before the screens, so that theirs are asked first. */
 function BackKey({ navigation }: { navigation: Navigation }) {
+  const isCovered = useIsCovered()
   useBackKey(navigation.leave)
+  const goBack = useEffectEvent(() => {
+    if (!isCovered()) navigation.leave()
+  })
+  // An iPhone has no back key: the bar that the shell draws asks instead.
+  useEffect(() => {
+    const listening = EventManager.addListener('goBack', () => goBack())
+    return () => listening.remove()
+  }, [])
   return null
 }
 

@@ -2,12 +2,15 @@ import type { NavigationAction } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useState, type ComponentType } from 'react'
+import { SafeArea, type Edges } from '../../platform/SafeArea'
 import { coverable } from './coverable'
 
 /** A dialog lies over the darkened screen below it. */
 export type StackRoute = {
   screen: ComponentType
   isDialog?: boolean
+  /** What is behind an iPhone's clock and home bar; null where the screen draws that itself. */
+  edges?: Edges | null
   options?: NativeStackNavigationOptions
   /** What the screen starts with where a move gives nothing else. */
   params?: object
@@ -20,7 +23,13 @@ export function Stack({ routes, first, options, onBack }: StackProps) {
     <Navigator
       initialRouteName={first}
       screenOptions={{ headerShown: false, ...options }}
-      screenLayout={coverable}
+      screenLayout={({ children, ...shown }) => {
+        const { edges } = routes[shown.route.name] ?? {}
+        return coverable({
+          ...shown,
+          children: edges === null ? children : <SafeArea {...edges}>{children}</SafeArea>,
+        })
+      }}
       screenListeners={({ navigation, route }) => ({
         beforeRemove: ({ data }) => {
           const shown = navigation.getState().routes

@@ -110,6 +110,15 @@ test('each press of the back key does one thing, and the last one closes the roo
   expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
 })
 
+test("the way back in the shell's bar leads through the screens and out", () => {
+  const { shell } = openStack()
+  act(() => trial.push('Coupon'))
+  act(() => shell.emit('goBack'))
+  expect(drawn()).toEqual(['List'])
+  act(() => shell.emit('goBack'))
+  expect(shell.calls.at(-1)?.operation).toBe('closeShellContainer')
+})
+
 test('tabs keep their stacks, and back leads to the first tab before it closes the root', () => {
   const { draw, shell } = startPhone()
   const onChange = jest.fn()

@@ -1,4 +1,6 @@
 import { createContext, useContext, useEffect, type ReactNode } from 'react'
+import { osName } from '../../platform/os'
+import { ToastHost } from '../../platform/ToastHost'
 import { EventManager, screenOf } from './EventManager'
 
 const IsCovered = createContext<() => boolean>(() => false)
@@ -27,7 +29,12 @@ export function ShellScreen({ id, children }: { id?: string; children: ReactNode
       leave(id)
     }
   }, [id])
-  return <Coverable isCovered={() => id !== undefined && shown.at(-1) !== id}>{children}</Coverable>
+  return (
+    <Coverable isCovered={() => id !== undefined && shown.at(-1) !== id}>
+      {children}
+      {osName === 'ios' && <ToastHost />}
+    </Coverable>
+  )
 }
 
 /** Something that others may lie over. It is covered, too, while what holds it is. */

@@ -40,6 +40,8 @@ export function LongList<Item>({
         CellRendererComponent={MeasuredRow}
         // A phone's keyboard would take the first press on a button below a field.
         keyboardShouldPersistTaps="handled"
+        // An iPhone's keyboard would lie over the fields of the last rows.
+        automaticallyAdjustKeyboardInsets
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
         }

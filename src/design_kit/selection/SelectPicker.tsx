@@ -19,6 +19,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
     ({ value, position }) => onSelect?.(String(value ?? ''), position),
   )
   const shown = chosen?.position ?? 0
+  const { bottom: homeBar } = windowInsets()
   const { label, value } = chosen ?? options[0] ?? {}
   const isHinted = closed || (isIPhone && !chosen)
   const words = String((isHinted && placeholderText) || (label ?? value ?? ''))
@@ -46,7 +47,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
         onBackdropPress={list.hide}
         style={isIPhone && { justifyContent: 'flex-end', padding: 0 }}
       >
-        <View style={[sheet, isIPhone && { height: 260 + windowInsets().bottom }]}>
+        <View style={[sheet, isIPhone && { height: 260 + homeBar, paddingBottom: homeBar }]}>
           <OptionRows
             theme={theme}
             options={options}
@@ -70,7 +71,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
 
 /** On an iPhone the options stand on a panel at the foot of the screen. */
 const isIPhone = osName === 'ios'
-const done: ViewStyle = { alignSelf: 'flex-end', padding: 12, paddingRight: 25 }
+const done: ViewStyle = { alignSelf: 'flex-end', marginTop: 'auto', padding: 12, paddingRight: 25 }
 const box: ViewStyle = {
   height: 50,
   paddingHorizontal: 10,

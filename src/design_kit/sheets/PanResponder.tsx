@@ -4,12 +4,13 @@ import { SlidingLayer } from '../dialogs/SlidingLayer'
 import { SheetHandle } from './SheetHandle'
 
 /** A sheet at the bottom of the screen. Its owner hides it when a tap beside it, a swipe down or the back key asks for it. */
-export function PanResponder({ visible = false, onHide, children }: PanResponderProps) {
+export function PanResponder({ visible = false, onHide, children, ...name }: PanResponderProps) {
   // Scrolled content takes the drag down for itself.
   const [atTop, setAtTop] = useState(true)
   if (!visible && !atTop) setAtTop(true)
   return (
     <SlidingLayer
+      aria-label={name['aria-label']}
       visible={visible}
       onBack={onHide}
       onBackdropPress={onHide}
@@ -35,6 +36,7 @@ type PanResponderProps = {
   visible?: boolean
   onHide?: () => void
   children?: ReactNode
+  'aria-label'?: string
   /** A sheet has one look: what other dialogs are asked for is ignored. */
   dialog?: string | null
   spacing?: string | null

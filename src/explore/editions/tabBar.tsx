@@ -6,7 +6,8 @@ import { osName } from '../../platform/os'
 export const tabBarOptions = (activeTint?: string): BottomTabNavigationOptions => ({
   tabBarActiveTintColor: activeTint,
   tabBarInactiveTintColor: '#929292',
-  tabBarStyle: { height: 49, padding: 0, backgroundColor: '#fafafa' },
+  // An iPhone's bar has the same height, and what the home bar takes.
+  tabBarStyle: { ...(osName !== 'ios' && { height: 49 }), padding: 0, backgroundColor: '#fafafa' },
   tabBarLabelStyle: { fontSize: 9 },
   animation: 'none',
 })

@@ -3,7 +3,7 @@ import { StatusBar, View } from 'react-native'
 import { LoadingSpinner } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { useSavedChanges } from '../../core/favourites'
-import { useCustomerChange } from '../../core/session'
+import { useCustomerChange, useCustomerKey } from '../../core/session'
 import { useListSeen } from '../../wishlist'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
@@ -26,7 +26,7 @@ type FeedProps = { homePage?: boolean }
 
 /** The feed as a list of products; teka has the swipe game in its place. */
 export function RecommendationsScreen({ homePage = false }: FeedProps) {
-  const customerId = useExplore(({ session }) => session.customerId)
+  const customerKey = useCustomerKey()
   useCustomerChange(
     (isLogged) =>
       void recommendationVendor.callEventUpdate({ event_type: isLogged ? 'login_event' : 'logout_event' }),
@@ -34,7 +34,7 @@ export function RecommendationsScreen({ homePage = false }: FeedProps) {
   return isGame[BrandManager.brand] ? (
     <TinderScreen homePage />
   ) : (
-    <Feed key={customerId} homePage={homePage} />
+    <Feed key={customerKey} homePage={homePage} />
   )
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, Text } from '../../brand_views'
+import { useCustomerKey } from '../../core/session'
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import { exploreColors } from '../exploreColors'
 import { FullDialog, SafeAreaView } from '../../design_kit'
@@ -22,8 +23,7 @@ import { useGuidance } from './useGuidance'
 
 /** The swipe game: products of the customer's profiles, one card at a time. Within a host page it is the cards alone. */
 export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
-  const customerId = useExplore(({ session }) => session.customerId)
-  return <Game key={customerId} homePage={homePage} />
+  return <Game key={useCustomerKey()} homePage={homePage} />
 }
 
 function Game({ homePage }: { homePage: boolean }) {
@@ -64,9 +64,9 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
   }
   async function decide(decision: Decision) {
     next()
-    const isKept = await dispatch(decideCard(decision, flow))
-    if (!isKept) takeBack(decision.index)
-    return isKept
+    const saving = await dispatch(decideCard(decision, flow))
+    if (saving === 'failed') takeBack(decision.index)
+    return saving === 'done'
   }
   switch (status) {
     case 'noProfile':

@@ -83,19 +83,38 @@ test('what a visitor saved shows among the favourites', async () => {
   expect(screen.getByText('LOGIN')).toBeTruthy()
 })
 
-test.each<[string, PhoneOptions, string]>([
-  ["a visitor's like", { customer: undefined }, 'Entre na sua conta para guardar seus favoritos.'],
-  ['a like that the service refuses', {}, 'Não deu certo. Tente novamente.'],
-])('%s brings the card back, and says why', async (_case, options, word) => {
+test.each<[string, 'ana' | null, string[]]>([
+  ['asks for the login, and is saved after it', 'ana', ['7001']],
+  ['is let go where the visitor doesn’t log in', null, []],
+])('a visitor’s like %s; either way the game goes on', async (_case, customer, savedFor) => {
+  const { shell, asked } = openGame({ customer: undefined })
+  shell.nextLogin = customer
+  await dealt()
+  const names = [topCard()]
+  press('Curti')
+  await settle()
+  names.push(topCard())
+  const saved = async () =>
+    (await asked('POST /wishlist/wishlist/product')).map(({ query }) => query.customerId)
+  await waitFor(async () => expect(await saved()).toEqual(savedFor))
+  if (customer) fireEvent.press(await screen.findByText('OK, entendi'))
+  await settle()
+  press('Não curti')
+  await settle()
+  names.push(topCard())
+  expect(new Set(names).size).toBe(3)
+})
+
+test('a like that the service refuses brings the card back, and says why', async () => {
   const say = jest.spyOn(ToastAndroid, 'show').mockImplementation()
-  const { breakBackEnd } = openGame(options)
+  const { breakBackEnd } = openGame()
   await breakBackEnd({ match: 'POST /wishlist', status: 503 })
   await dealt()
   const liked = topCard()
   press('Curti')
   expect(topCard()).not.toBe(liked)
   await waitFor(() => expect(topCard()).toBe(liked))
-  expect(say.mock.calls.map(([said]) => said)).toEqual([word])
+  expect(say.mock.calls.map(([said]) => said)).toEqual(['Não deu certo. Tente novamente.'])
   say.mockRestore()
   await settle()
   press('Não curti')

@@ -5,7 +5,7 @@ import { logEvent } from '../../core/tracking'
 import { address, withQuery, type Query } from '../../platform/address'
 import { shareText } from '../../platform/share'
 import { getFeaturedPartnerId, chosenSkuId } from '../api/productRules'
-import { addProductToWishlist } from '../products/favourites'
+import { addProductToWishlist, type Saving } from '../products/favourites'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
@@ -16,16 +16,16 @@ import { tellAddedToCart } from '../tracking/tellAddedToCart'
 import { recommendationFeedback } from '../vendor/recommendationFeedback'
 import type { Decision } from './CardDeck'
 
-/** Records a decided card; tells whether it was kept, which only a like can fail at. */
+/** Records a decided card; tells what became of it, which only a like can fail at. */
 export const decideCard =
-  ({ way, item, withScroll }: Decision, flow: Flow): ExploreThunk<Promise<boolean>> =>
+  ({ way, item, withScroll }: Decision, flow: Flow): ExploreThunk<Promise<Saving>> =>
   (dispatch, getState) => {
     const { session } = getState()
     const isLike = way === 'like'
-    const kept = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve(true)
+    const saving = isLike ? dispatch(addProductToWishlist(item)) : Promise.resolve<Saving>('done')
     tellCardAction(session, item, flow, isLike ? 'Like' : 'Dislike')
     tellDecision({ way, item, withScroll }, session.qarvUID, { recommended: Boolean(item.request_id) })
-    return kept
+    return saving
   }
 
 /** Tells analytics and the recommendation vendor, a second later, which way a card went. */

@@ -15,9 +15,7 @@ const lessons = ['swipe', 'like', 'dislike'] as const
 /** What the customer has been told about the game; none until that is known. */
 export function useGuidance() {
   const session = useExplore((state) => state.session)
-  const { state } = useLoad(`${session.customerId}:${session.sitePage}`, () =>
-    TinderStorage.getTinderData(session),
-  )
+  const { state } = useLoad(session.sitePage, () => TinderStorage.getTinderData(session))
   const [told, setTold] = useState<Lesson[]>([])
   return {
     explained:

@@ -1,8 +1,8 @@
 import { tellRefusedStep } from '../../brand_views'
 import { appEvents } from '../../core/events'
 import { announceSaved } from '../../core/favourites'
+import { currentCustomer, hasCustomer } from '../../core/session'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
-import { showToast } from '../../platform/toast'
 import { reported } from '../api/reported'
 import { chosenSkuId } from '../api/productRules'
 import { removeSavedProduct, saveProduct } from '../api/savedProducts'
@@ -22,30 +22,38 @@ export const markProduct =
     dispatch(detailActions.productMarked({ prodId, isFavorited }))
   }
 
-/** Saves a product or lets it go. The heart changes at once, and back with a word when that isn't done. */
+/** Asking who it is lets the feed know also where the shell doesn't tell of the login by itself. */
+const logInFirst = async () => (await hasCustomer()) && Boolean((await currentCustomer()).customerId)
+
+/** What became of a change of the saved products, which a visitor may decline to log in for. */
+export type Saving = 'done' | 'failed' | 'declined'
+
+/**
+ * Saves a product or lets it go, which only a customer can: a visitor logs in first. The heart changes at once, and back
+ * with a word when that isn't done.
+ */
 const changeSaved =
-  (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<boolean>> =>
+  (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<Saving>> =>
   async (dispatch, getState) => {
+    if (!getState().session.customerId && !(await logInFirst())) return 'declined'
     const { session } = getState()
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
     // What the customer before saved is no favourite of the next one.
-    if (getState().session.customerId !== session.customerId) return isDone
+    if (getState().session.customerId !== session.customerId) return isDone ? 'done' : 'failed'
     if (isDone) {
       announceSaved(product.prodId, isFavorited, chosenSkuId(product))
       appEvents.emit('refreshWishlist', {})
     } else {
       dispatch(markProduct(product.prodId, !isFavorited))
-      if (session.customerId) tellRefusedStep()
-      else showToast('Entre na sua conta para guardar seus favoritos.')
+      tellRefusedStep()
     }
-    return isDone
+    return isDone ? 'done' : 'failed'
   }
 
-/** Tells whether the product is saved now. */
 export const addProductToWishlist =
-  (product: ExploreProduct): ExploreThunk<Promise<boolean>> =>
+  (product: ExploreProduct): ExploreThunk<Promise<Saving>> =>
   (dispatch, getState) => {
     recommendationFeedback.favoriteProduct(product, getState().session.qarvUID)
     trackADBMobileFavoriteAction({

@@ -4,7 +4,7 @@ import { clientAt, exploreClient } from '../api/exploreClient'
 import { reportFailure } from '../api/reported'
 import { shuffle } from '../feed/shuffle'
 import { customerActions, type Choice, type OnboardingContent } from '../store/customerSlice'
-import type { ExploreThunk } from '../store/exploreStore'
+import { isSameOwner, type ExploreThunk } from '../store/exploreStore'
 import type { CustomerCluster } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { getSavedCustomerClustersIds } from './savedProfiles'
@@ -21,7 +21,7 @@ export const fetchCustomerClusters =
     const { configs, sitePage } = session
     const isSame = () => {
       const now = getState().session
-      return now.customerId === session.customerId && now.sitePage === sitePage
+      return isSameOwner(session, now) && now.sitePage === sitePage
     }
     dispatch(customerActions.clustersAsked())
     try {

@@ -15,12 +15,16 @@ const reduceAll = combineReducers({
 })
 export type ExploreState = ReturnType<typeof reduceAll>
 
+/** Whoever takes over finds nothing of the customer before, but a visitor who logs in goes on where he is. */
+export const isSameOwner = (before: Owner, { customerId }: Owner) =>
+  !before.customerId || before.customerId === customerId
+type Owner = { customerId: string }
+
 /** Another customer, or another page's feed, finds nothing of the one before. */
 export function exploreReducer(state: ExploreState | undefined, action: UnknownAction): ExploreState {
   const next = reduceAll(state, action)
   if (!state || next.session === state.session) return next
-  const { customerId, sitePage } = next.session
-  const isSame = customerId === state.session.customerId && sitePage === state.session.sitePage
+  const isSame = isSameOwner(state.session, next.session) && next.session.sitePage === state.session.sitePage
   return isSame ? next : { ...reduceAll(undefined, action), session: next.session }
 }
 
@@ -51,7 +55,7 @@ export function createExploreStore() {
   })
   mirrorSession(({ customerId, token }, before) => {
     // What is on its way was asked for another customer.
-    if (before && before.customerId !== customerId)
+    if (before && !isSameOwner(before, { customerId }))
       for (const { begin } of [loads, ...details.values()]) begin()
     store.dispatch(sessionActions.sessionChanged({ customerId, token }))
   })

@@ -1,16 +1,12 @@
-import { readNumber, readRecords } from '../../core/answers'
+import { listOf, readNumber } from '../../core/answers'
 import { formatMoney } from '../../core/formats'
 
 export type Plan = { quantity: number; value: number; total: number; interestRate: number }
 
-export const readPlans = (plans: unknown) =>
-  readRecords(plans, ({ quantity, value, total, interestRate }): Plan => ({
-    quantity: readNumber(quantity) ?? 0,
-    value: readNumber(value) ?? 0,
-    total: readNumber(total) ?? 0,
-    interestRate: readNumber(interestRate) ?? 0,
-  }))
-
+export const readPlans = listOf<Plan>(
+  { quantity: readNumber, value: readNumber, total: readNumber, interestRate: readNumber },
+  'value',
+)
 type Priced = { salesPrice: number }
 
 /** The last plan of the list that is free of interest. */

@@ -1,6 +1,50 @@
-import { readNumber, readRecord, readRecords, readText, type Given } from '../../core/answers'
+import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
 import { backEnd } from '../../core/api'
-import { instalmentSentence, readPlans } from './instalments'
+import { instalmentSentence, readPlans, type Plan } from './instalments'
+
+type Section<Result> = { result?: Result }
+type Offer = { salesPrice?: number; paymentOptions?: Partial<Record<string, { installments?: Plan[] }>> }
+type Statistics = { AverageOverallRating?: number; TotalReviewCount?: number }
+/** Each section holds a result, or says why it has none. */
+type ProductCardAnswer = {
+  product?: Section<{
+    id?: string
+    name?: string
+    images?: { big?: string; medium?: string }[]
+    rating?: { average?: number; reviews?: number }
+  }>
+  offer?: Section<{ _result?: { total?: number }; offers?: Offer[] }>
+  /** The plans of a credit card for the best offer. */
+  installment?: Section<Plan[]>
+  reviews?: Section<{ Includes?: { Products?: Partial<Record<string, { ReviewStatistics?: Statistics }>> } }>
+}
+
+const section = <Result>(result: (value: unknown) => Result) => fieldsOf<Section<Result>>({ result })
+const readAnswer = fieldsOf<ProductCardAnswer>({
+  product: section(
+    fieldsOf({
+      id: readText,
+      name: readText,
+      images: listOf({ big: readText, medium: readText }),
+      rating: fieldsOf({ average: readNumber, reviews: readNumber }),
+    }),
+  ),
+  offer: section(
+    fieldsOf({
+      _result: fieldsOf({ total: readNumber }),
+      offers: listOf<Offer>({
+        salesPrice: readNumber,
+        paymentOptions: fieldsOf({ CARTAO_VISA: fieldsOf({ installments: readPlans }) }),
+      }),
+    }),
+  ),
+  installment: section(readPlans),
+  reviews: section(fieldsOf({ Includes: fieldsOf({ Products: fieldsOf({}) }) })),
+})
+const readStatistics = fieldsOf<Statistics>({
+  AverageOverallRating: readNumber,
+  TotalReviewCount: readNumber,
+})
 
 /** A product as a shelf shows it. */
 export type ShelfProduct = {
@@ -21,44 +65,31 @@ export async function loadProductCard(id: string): Promise<ShelfProduct> {
 }
 
 /** The best of a product's offers, with the plans of a credit card, and what its reviews say. */
-export function readProductCard(id: string, answer: unknown): ShelfProduct {
-  const sections = readRecord(answer)
-  const product = readRecord(resultOf(sections.product))
-  const offer = readRecord(resultOf(sections.offer))
-  const [picture = {}] = readRecords(product.images)
-  const best = cheapest(readRecords(offer.offers, readOffer))
-  const statistics = statisticsOf(resultOf(sections.reviews), readText(product.id) ?? id)
-  const rating = readRecord(product.rating)
+export function readProductCard(id: string, data: unknown): ShelfProduct {
+  const answer = readAnswer(data)
+  const { name, images = [], rating, id: ratedId = id } = answer.product?.result ?? {}
+  const { offers = [], _result } = answer.offer?.result ?? {}
+  const best = cheapest(offers)
+  const ownPlans = best?.paymentOptions?.CARTAO_VISA?.installments ?? []
+  const { Products = {} } = answer.reviews?.result?.Includes ?? {}
+  const rated = Object.hasOwn(Products, ratedId) ? Products[ratedId] : undefined
+  const statistics = readStatistics(rated?.ReviewStatistics)
   return {
     id,
-    name: readText(product.name),
-    image: readText(picture.big) || readText(picture.medium),
-    price: best?.price,
-    installment: best && instalmentSentence([...best.plans, ...readPlans(resultOf(sections.installment))]),
-    offerQuantity: best && readNumber(readRecord(offer._result).total),
+    name,
+    image: images[0]?.big || images[0]?.medium,
+    price: best?.salesPrice,
+    installment: best && instalmentSentence([...ownPlans, ...(answer.installment?.result ?? [])]),
+    offerQuantity: best && _result?.total,
     rating: {
-      average: readNumber(statistics.AverageOverallRating) || readNumber(rating.average),
-      reviews: readNumber(statistics.TotalReviewCount) || readNumber(rating.reviews),
+      average: statistics.AverageOverallRating || rating?.average,
+      reviews: statistics.TotalReviewCount || rating?.reviews,
     },
   }
 }
 
-/** Each section holds a result, or says why it has none. */
-const resultOf = (section: unknown) => readRecord(section).result
-
-const readOffer = ({ salesPrice, paymentOptions }: Given) => ({
-  price: readNumber(salesPrice),
-  plans: readPlans(readRecord(readRecord(paymentOptions).CARTAO_VISA).installments),
-})
-type Offer = ReturnType<typeof readOffer>
-
-function statisticsOf(reviews: unknown, id: string) {
-  const rated = readRecord(readRecord(readRecord(reviews).Includes).Products)
-  return readRecord(Object.hasOwn(rated, id) ? readRecord(rated[id]).ReviewStatistics : undefined)
-}
-
 /** Of equal prices the first. */
 const cheapest = (offers: Offer[]) =>
-  offers.toSorted(({ price: one = Infinity }, { price: other = Infinity }) =>
+  offers.toSorted(({ salesPrice: one = Infinity }, { salesPrice: other = Infinity }) =>
     one === other ? 0 : one - other,
   )[0]

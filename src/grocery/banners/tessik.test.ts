@@ -12,6 +12,8 @@ test('places of one screen are asked for beside each other, and keep what each h
   })
   const ask = (position: string) => store.dispatch(tessikGet({ typeScreen: 'mercados', position }))
   await Promise.all(['top', 'end', 'middle'].map(ask))
+  // Nothing is told of the customer.
+  expect((await phone.requests()).map(({ query }) => query)).toEqual(Array(3).fill({ v: '1.1' }))
   expect(store.getState().tessik).toEqual({ mercados: { top: component, end: component, middle: undefined } })
 })
 

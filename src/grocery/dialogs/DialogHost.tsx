@@ -1,6 +1,6 @@
 import { useEffect, useId, type ComponentType } from 'react'
-import { KeyboardAvoidingView, View, type ViewStyle } from 'react-native'
-import { FullDialog } from '../../design_kit'
+import { KeyboardAvoidingView, type ViewStyle } from 'react-native'
+import { FullDialog, SafeAreaView } from '../../design_kit'
 import { osName } from '../../platform/os'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { groceryTheme } from '../ui/groceryTheme'
@@ -33,13 +33,13 @@ export function DialogHost({ dialogs, onBack }: DialogHostProps) {
         {open.map(({ key, name, properties }) => {
           const Dialog = dialogs[name] as ComponentType<DialogActions>
           return (
-            <View key={key} style={[layer, key !== last.key && covered]}>
+            <SafeAreaView key={key} style={[layer, key !== last.key && covered]}>
               <Dialog
                 {...properties}
                 onConfirm={(typed) => dispatch(answerDialog(key, typed || true))}
                 onDismiss={() => dispatch(answerDialog(key))}
               />
-            </View>
+            </SafeAreaView>
           )
         })}
         {isBusy && <BusyOverlay blocks />}

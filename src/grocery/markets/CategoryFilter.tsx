@@ -28,7 +28,7 @@ export function CategoryFilter({ children }: { children?: ReactNode }) {
               onPress={() => dispatch(storeActions.storeSelectedCurrentType(id))}
               style={area}
             >
-              <Typography fontSize="label" fontWeight="bold" color={id === current ? 'white' : 'darkerGrey'}>
+              <Typography fontSize="label" fontWeight="bold" color={id === current ? 'white' : 'darkGrey'}>
                 {label}
               </Typography>
             </TrackedTouchable>
@@ -43,6 +43,6 @@ export function CategoryFilter({ children }: { children?: ReactNode }) {
 const { colors, spacing } = groceryTheme
 const row: ViewStyle = { gap: 8, paddingHorizontal: spacing.sm, paddingTop: spacing.md }
 const chip: ViewStyle = { borderRadius: 100, overflow: 'hidden', backgroundColor: colors.lightGrey }
-const chosen: ViewStyle = { backgroundColor: colors.darkGrey }
+const chosen: ViewStyle = { backgroundColor: colors.grey }
 const area: ViewStyle = { justifyContent: 'center', minHeight: 36, paddingHorizontal: 14 }
 const collapsed: ViewStyle = { height: 0, opacity: 0, overflow: 'hidden' }

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react'
-import { ActivityIndicator, KeyboardAvoidingView, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { Placeholder } from '../../brand_views'
-import { osName } from '../../platform/os'
+import { AboveKeyboard } from '../../platform/AboveKeyboard'
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage'
 import { useGroceryConfig } from '../api/groceryConfig'
 import { groceryTheme } from '../ui/groceryTheme'
@@ -20,12 +20,7 @@ export function PartnerPage({ address, onMessage, mayOpen = everywhere, ...props
   if (isFailed)
     return <Placeholder onRetry={() => setIsFailed(false)} other={{ text: 'voltar', onPress: onBack }} />
   return (
-    <KeyboardAvoidingView
-      enabled={osName === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={20}
-      style={frame}
-    >
+    <AboveKeyboard>
       <WebPage
         {...page}
         src={address}
@@ -46,7 +41,7 @@ export function PartnerPage({ address, onMessage, mayOpen = everywhere, ...props
           <ActivityIndicator size="large" color={groceryTheme.colors.primary} />
         </View>
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 type PartnerPageProps = Pick<WebPageProps, 'script'> & {
@@ -63,7 +58,6 @@ type PartnerPageProps = Pick<WebPageProps, 'script'> & {
 
 const everywhere = () => true
 
-const frame: ViewStyle = { flex: 1 }
 const cover: ViewStyle = {
   position: 'absolute',
   inset: 0,

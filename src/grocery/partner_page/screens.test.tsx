@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { startPhone, world } from '../../../testing/phone'
 
@@ -95,11 +96,17 @@ test('another customer gets the site with a token of his own', async () => {
   expect(shown()).toBe(`${site}/mercados?api_token=mercado-7002&v=1.2`)
 })
 
-test.each<[string, (phone: Phone) => unknown]>([
-  ['a login that is refused', ({ shell }) => (shell.nextLogin = null)],
-  ['a token that doesn’t come', ({ breakBackEnd }) => breakBackEnd({ match: 'auth/ovrana', status: 503 })],
-])('%s closes that screen', async (_case, prepare) => {
+test.each<[string, number, (phone: Phone) => unknown]>([
+  ['a login that is refused', 0, ({ shell }) => (shell.nextLogin = null)],
+  [
+    'a token that doesn’t come, which is told,',
+    1,
+    ({ breakBackEnd }) => breakBackEnd({ match: 'auth/ovrana', status: 503 }),
+  ],
+])('%s closes that screen', async (_case, messages, prepare) => {
+  const toast = jest.spyOn(ToastAndroid, 'show').mockClear()
   const phone = await open('FennuMarketWebView', {}, prepare)
   expect(closings(phone)).toBe(1)
   expect(pages()).toHaveLength(0)
+  expect(toast).toHaveBeenCalledTimes(messages)
 })

@@ -1,7 +1,7 @@
 import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { screenWidth } from '../../content_engine'
 import type { AggregationOption } from '../../listing'
+import { screenWidth } from '../../platform/screenSize'
 import { Chip } from './Chip'
 import { fitChips } from './fitChips'
 import { isPrice, isRating, type Filter } from './optionLabel'

@@ -28,6 +28,15 @@ export function ProductListScreen(props: ProductListProps) {
       </View>
     )
   }
+  if (!state.data(0).length)
+    return (
+      <Placeholder
+        icon="icon-search"
+        title="Nenhum resultado encontrado"
+        message="Esta lista não tem produtos"
+        onRetry={reload}
+      />
+    )
   function choose({ index }: { index: number }) {
     setChoosing(false)
     if (index < 0 || index === order) return

@@ -54,6 +54,13 @@ test('lists the products of a link, sorts them and opens one', async () => {
   )
 })
 
+test('a link that names no products says that there is nothing', async () => {
+  const phone = startPhone()
+  phone.shell.openLink('pilo://product-list?title=Ofertas&productIds=,')
+  expect(await screen.findByText('Nenhum resultado encontrado')).toBeTruthy()
+  expect(await phone.requests()).toEqual([])
+})
+
 test('a product that doesn’t answer joins the others when it comes', async () => {
   const phone = startPhone()
   const release = phone.holdBackEnd('product_cells')

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native'
 import type { startPhone } from '../../../testing/phone'
 import { hotsitePage as open } from '../../../testing/hotsitePage'
+import { playIPhone } from '../../../testing/playIPhone'
 import { emptyListing, type ListingState } from '../state/ListingState'
 
 const paths = async (phone: ReturnType<typeof startPhone>) => (await phone.requests()).map(({ path }) => path)
@@ -179,4 +180,16 @@ test('recommendations reach the entries that asked for them', async () => {
     {},
     { recommendations: { title: 'Quem viu, comprou' } },
   ])
+})
+
+test.each([
+  ['a campaign', '/hotsite/smart-friday'],
+  ['a search', '/busca/pneu'],
+])('on iOS the view of %s is tracked once', async (_case, path) => {
+  const { phone, load } = open(path)
+  playIPhone()
+  await load()
+  const views = phone.shell.calls.filter(({ operation }) => operation === 'trackState')
+  expect(views).toHaveLength(1)
+  jest.restoreAllMocks()
 })

@@ -229,6 +229,17 @@ test.each([
   })
 })
 
+test('a quote’s report names the subscription of who is logged in by now', () => {
+  const visit = { c_prime: 'true', c_qarvSid: 'sessao' }
+  const later = {
+    ...state,
+    nav: stackOf('produto', { id: '1', context: visit }),
+    session: { cookies: { c_prime: 'false' } },
+  }
+  const [[, body] = []] = reported(later, 'FETCH_FREIGHT_SUCCESS', { freight: quote })
+  expect(body).toMatchObject({ context: { c_prime: 'false', c_qarvSid: 'sessao' } })
+})
+
 test('the event collector learns of a quote that was seen', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const phone = startPhone()

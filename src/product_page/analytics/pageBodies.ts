@@ -1,6 +1,8 @@
 import { selectOfferById } from '../../offers'
 import type { FreightQuote } from '../store/entities/freightRecord'
+import { isPrime } from '../product/customer'
 import type { PageLocation } from '../product/visit'
+import { currentRoute } from '../store/navigation'
 import { projectOf, screenFacts, type PageFacts } from './pageFacts'
 import { getGACustomProduct } from './productDimensions'
 
@@ -62,7 +64,7 @@ export function createOfferBody(state: PageFacts) {
 export type FreightPayload = { offer?: string; freight: FreightQuote; response?: unknown }
 
 export function createFreightBody(state: PageFacts, { offer, freight, response = {} }: FreightPayload) {
-  const { params, offers, mainOffer } = screenFacts(state)
+  const { offers, mainOffer } = screenFacts(state)
   return {
     project: projectOf(state),
     mainOffer,
@@ -71,10 +73,16 @@ export function createFreightBody(state: PageFacts, { offer, freight, response =
     offers,
     freight,
     response,
-    context: params.context ?? {},
+    context: visitOf(state),
   }
 }
 export type FreightBody = ReturnType<typeof createFreightBody>
+
+/** The visit as it began. Who subscribes may be another customer by now. */
+function visitOf({ nav, session }: PageFacts) {
+  const { context } = currentRoute(nav)?.params ?? {}
+  return context?.c_prime === undefined ? (context ?? {}) : { ...context, c_prime: String(isPrime(session)) }
+}
 
 /** Where on the site the visitor came from, as the shop's reports read it. */
 export function formatPFM(query: PageLocation['query'] = {}) {

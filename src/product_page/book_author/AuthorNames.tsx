@@ -27,7 +27,7 @@ export function AuthorNames({ productId }: { productId: string }) {
     dispatch(showModal('modal-book-author-info'))
   }
   return (
-    <Text color="medium" spacingBottom="xxs">
+    <Text spacingBottom="xxs">
       {names.map((name, place) => (
         <Fragment key={name}>
           {place > 0 && ', '}

@@ -11,7 +11,7 @@ export function BookAuthorDialog({ productId, show, onHide }: DialogProps) {
   const author = usePageState(({ selectedBookAuthor }) => selectedBookAuthor)
   const published = usePage(productId)?.tessik?.[formatBookAuthorKey(BOOK_AUTHOR_INFO_POSITION, author)]
   return (
-    <PanResponder visible={show} onHide={onHide}>
+    <PanResponder aria-label={author} visible={show} onHide={onHide}>
       <AuthorBanner {...(published as object | undefined)} />
       {/* A box of its own, all of whose height the shelf takes. */}
       <View>

@@ -1,11 +1,13 @@
+import { fieldsOf, listOf, readText } from '../../core/answers'
 import { address, parametersText } from '../../platform/address'
+import { readRecommended } from '../loading/readComposition'
 import { fetchJSON } from '../requests/requests'
 import { getAuthorName } from '../product/attributes'
 import { isBooks } from '../product/categories'
 import { normalizePublications } from '../publications/fetchPublication'
 import { isEnabled } from '../config/isEnabled'
 import { ask, whateverComes } from '../store/calls/ask'
-import { bookAuthorShelfCall, recommendedProductsCall, type RecommendedProduct } from '../store/composition'
+import { bookAuthorShelfCall, recommendedProductsCall } from '../store/composition'
 import { bookAuthorInfoCall } from '../store/entities/catalogue'
 import { setSelectedBookAuthor } from '../store/page/selectedBookAuthor'
 import type { PageThunk } from '../store/productState'
@@ -58,15 +60,17 @@ const fetchShelf =
     const type = formatBookAuthorKey(BOOK_AUTHOR_PLACEMENT, author)
     const { endpoints } = getState().configuration
     async function search() {
-      const { body } = await fetchJSON<{ products?: { id: string | number }[] }>(
-        `${endpoints.quessal}?${booksOf(author)}`,
-      )
-      const products = (body.products ?? []).slice(0, shelfSize).map(({ id }) => ({ id: String(id) }))
+      const { body } = await fetchJSON<unknown>(`${endpoints.quessal}?${booksOf(author)}`)
+      const products = (readFound(body).products ?? []).slice(0, shelfSize).map(({ id }) => ({ id }))
       return { type, title: `Todos os livros de ${author}`, products, rule: 'TopSellersCategory' }
     }
     const shelf = await dispatch(ask(bookAuthorShelfCall, `/produto/${productId}`, search, { part: author }))
     await dispatch(fetchRecProducts((shelf.products ?? []).map(({ id }) => id)))
   }
+
+const readFound = fieldsOf<{ readonly products?: readonly { readonly id: string }[] }>({
+  products: listOf<{ readonly id: string }>({ id: readText }, 'id'),
+})
 
 /** The search back end compares these texts as they are, with their blanks. */
 const filterText = (id: string, value: string) =>
@@ -89,12 +93,12 @@ export const fetchRecProducts =
     const { quarnel } = getState().configuration.endpoints
     async function load() {
       const answers = await Promise.allSettled(
-        ids.map((id) => fetchJSON<RecommendedProduct>(quarnel + address`product/${id}`)),
+        ids.map(async (id) =>
+          readRecommended((await fetchJSON<unknown>(quarnel + address`product/${id}`)).body),
+        ),
       )
       return Object.fromEntries(
-        answers.flatMap((answer) =>
-          answer.status === 'fulfilled' ? [[answer.value.body.id, answer.value.body] as const] : [],
-        ),
+        answers.flatMap((one) => (one.status === 'fulfilled' ? [[one.value.id, one.value] as const] : [])),
       )
     }
     return whateverComes(dispatch(ask(recommendedProductsCall, ids.join(), load)))

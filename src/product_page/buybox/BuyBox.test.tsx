@@ -113,6 +113,12 @@ test('a subscriber-only product goes into the cart with the subscription', async
   expect(bought()[0]).not.toHaveProperty('sellerStoreId')
 })
 
+test('who says to subscribe learns when the account doesn’t', async () => {
+  open('subscribersOnly', { customer: 'bruno' })
+  await press('já sou cliente prime')
+  expect(await screen.findByText('Esta conta ainda não tem a assinatura prime.')).toBeTruthy()
+})
+
 const [online, ofStores, fromAbroad] = [
   { isOfStores: false, isInternational: false },
   { isOfStores: true, isInternational: false },

@@ -12,7 +12,7 @@ export function AssortedSheet(dialog: DialogProps) {
   const { brandNick, domain } = useConfiguration()
   const Explanation = explanations[brandNick]
   return (
-    <InfoSheet {...dialog}>
+    <InfoSheet name="Produtos sortidos" {...dialog}>
       <Title spacing={null}>O que são produtos sortidos?</Title>
       <Text size="sm">
         Produtos sortidos são itens que tem cores e modelos variados, mas possuem o mesmo código de barras.

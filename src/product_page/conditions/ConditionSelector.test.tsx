@@ -2,6 +2,15 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 
+test('a condition in which nobody sells the chosen colour takes no press, nor waits for the next colour', async () => {
+  startPhone({ brand: 'vrun' }).open('ProductPage', { id: sampleProducts.usedBesideNew })
+  fireEvent.press(await screen.findByRole('radio', { name: 'Cor Azul' }))
+  fireEvent.press(screen.getByRole('radio', { name: 'Usado, indisponível' }))
+  fireEvent.press(screen.getByRole('radio', { name: 'Cor Verde' }))
+  expect(screen.getByText(/^Condição do produto: Novo/)).toBeTruthy()
+  expect(screen.getByRole('radio', { name: /^Usado/ })).toHaveTextContent(/R\$/)
+})
+
 test('each condition shows its price, and the chosen one stays chosen with a colour', async () => {
   startPhone({ brand: 'vrun' }).open('ProductPage', { id: sampleProducts.usedBesideNew })
   fireEvent.press(await screen.findByRole('radio', { name: /Usado/ }))

@@ -7,7 +7,7 @@ import { Points, type Point } from '../shared/Points'
 
 /** What to expect of a product that comes from abroad. */
 export const InternationalConditionSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Produto internacional" {...dialog}>
     <Title size="sm" spacing={null} icon={globe} style={{ color: blue }}>
       Internacional
     </Title>

@@ -8,7 +8,7 @@ import { InfoSheet } from '../shared/InfoSheet'
 
 /** How buying from abroad works. */
 export const InternationalPurchaseSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog} isAnswered>
+  <InfoSheet name="Regras de importação" {...dialog} isAnswered>
     <PublicationSlot
       productId={dialog.productId}
       position="modal-internacional-purchase"

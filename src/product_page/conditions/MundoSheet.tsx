@@ -5,7 +5,7 @@ import { InfoSheet } from '../shared/InfoSheet'
 
 /** What the shop's international store is. */
 export const MundoSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Produtos internacionais" {...dialog}>
     <PublicationSlot
       productId={dialog.productId}
       position="modal-mundo"

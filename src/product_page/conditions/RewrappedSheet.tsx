@@ -5,7 +5,7 @@ import { Points, type Point } from '../shared/Points'
 
 /** What to expect of a repackaged product. */
 export const RewrappedSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Produto reembalado" {...dialog}>
     <Title variant="primary" size="lg" spacing={null}>
       Reembalado
     </Title>

@@ -13,7 +13,7 @@ export function UsedConditionSheet(dialog: DialogProps) {
     heading: getTextTransform(brandNick, point.heading, true),
   }))
   return (
-    <InfoSheet {...dialog}>
+    <InfoSheet name="Produto usado" {...dialog}>
       <Title variant="primary" size="lg" spacing={null} style={{ color: mainColor }}>
         {titles[brandNick]}
       </Title>

@@ -4,7 +4,7 @@ import { InfoSheet } from '../shared/InfoSheet'
 
 /** Which products count as used, and what to know of them. */
 export const UsedProductSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Produtos usados" {...dialog}>
     <Title spacing={null}>{'Quais produtos entram na categoria de "usados"?'}</Title>
     <Text size="sm">
       Produtos usados, seminovos, reembalados ou danificados pelo transporte. Todos os produtos foram

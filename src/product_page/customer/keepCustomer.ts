@@ -2,7 +2,6 @@ import { logFailure, orElse } from '../../core/failures'
 import { currentCustomer } from '../../core/session'
 import { placeCookies } from '../../offers'
 import { getUser } from '../shell/nativeBridge'
-import { whateverComes } from '../store/calls/ask'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
 import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
@@ -33,16 +32,14 @@ export const keepCustomer =
         ])
         dispatch(resetFreight())
       }
+      // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
+      await keepUser()
       await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
     }
-    const credentialsKept = keepCredentials()
-    // A subscription that ends has the delivery quoted anew, which must not be to the place of who left.
-    const placeKept = whateverComes(credentialsKept)
     /** Without a nickname nobody is logged in. */
     async function keepUser() {
       try {
         const { nickname, isPrime } = await getUser()
-        await Promise.all([ready, placeKept])
         const { brandNick } = getState().configuration
         await Promise.all([
           keep('c_prime', Boolean(nickname && isPrime)),
@@ -50,8 +47,8 @@ export const keepCustomer =
         ])
       } catch (failure) {
         logFailure('ProductPage', failure)
-        void orElse('ProductPage', undefined, () => keep('c_prime', false))
+        await orElse('ProductPage', undefined, () => keep('c_prime', false))
       }
     }
-    await Promise.all([credentialsKept, keepUser()])
+    await keepCredentials()
   }

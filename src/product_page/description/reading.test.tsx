@@ -7,6 +7,8 @@ import { descriptionAddress } from './descriptionAddress'
 import { DescriptionScreen } from './DescriptionScreen'
 import { SpecificationScreen } from './SpecificationScreen'
 
+type Phone = Awaited<ReturnType<typeof drawSection>>
+
 async function framedPage() {
   const frame = await waitFor(() => screen.root.findByProps({ messagingEnabled: true }))
   return (frame.props as { newSource: { html: string } }).newSource.html
@@ -18,9 +20,13 @@ test('a description stands below what the law wants said, and its scripts stay s
   expect(await framedPage()).toMatch(/script-src 'none'.*Vinho Quinta do Ipê/s)
 })
 
-test('a description that the service refuses can be asked for again', async () => {
-  const { draw, page, id, breakBackEnd } = await drawSection('plain', () => null)
-  await breakBackEnd({ match: `${id}/html`, status: 503, times: 1 })
+test.each([
+  ['the service refuses', (phone: Phone) => phone.breakBackEnd({ match: 'html', status: 503, times: 1 })],
+  ['finds no connection', () => jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError())],
+])('a description that %s can be asked for again', async (_how, fail) => {
+  const phone = await drawSection('plain', () => null)
+  const { draw, page, id } = phone
+  await fail(phone)
   draw(
     <Provider store={page}>
       <DescriptionScreen params={{ id }} />

@@ -24,7 +24,8 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
   const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
   async function locate() {
-    if (!(await dispatch(getZipCodeByGeolocation()))) showToast('Não foi possível utilizar a localização atual')
+    if (!(await dispatch(getZipCodeByGeolocation())))
+      showToast('Não foi possível utilizar a localização atual')
   }
   return (
     <View inline style={row}>
@@ -48,7 +49,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
         <Touchable
           accessibilityRole="button"
           accessibilityLabel="Usar minha localização"
-          onPress={() => void locate()}
+          onPress={locate}
           style={pin}
         >
           <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />

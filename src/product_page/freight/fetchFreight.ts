@@ -12,7 +12,7 @@ import { cartFreightCall } from '../store/session/cart'
 import { mountFreightId, type CartLine, type FreightProductLine, storeFreightKey } from './freightLines'
 import { getMessage } from './freightMessages'
 import { getFreightUrl, parseCartLine, parseProduct } from './freightRequest'
-import { readQuote, type FreightAnswer } from './readQuote'
+import { readFreight, readQuote } from './readQuote'
 
 type Lines = readonly FreightProductLine[]
 type Fetch = (cep: string, lines: Lines, typed?: boolean, offerId?: string) => PageThunk<Promise<void>>
@@ -91,9 +91,10 @@ async function fetchQuote(
   const prime = isPrime(session)
   const opn = getOPN(location, cookies)
   const url = getFreightUrl({ configuration, cep, products, opn, isPrime: prime, session })
-  const { body: answer, headers } = await fetchJSON<FreightAnswer>(url)
+  const { body, headers } = await fetchJSON<unknown>(url)
+  const quoted = { cep, ...readFreight(body) }
   return {
-    ...readQuote({ answer: { cep, ...answer }, headers, lines, configuration, isPrime: prime }),
+    ...readQuote({ quoted, headers, lines, configuration, isPrime: prime }),
     typed,
     origin: page?.type,
     isSelectedFromAddresses: cookies[SELECTED_FROM_ADDRESSES] === 'true',

@@ -1,3 +1,5 @@
+import { fieldsOf, listOf, readNumber, readText, readTexts } from '../../core/answers'
+import type { DeliveryTime } from '../../offers'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import type { FreightQuote, ProductFreightOption } from '../store/entities/freightRecord'
 import { formatOptions, isCrossDelivery } from './deliveryOptions'
@@ -5,11 +7,28 @@ import { formatDateRange, formatDeadline, formatName, formatPrice, formatTotalPr
 import type { FreightProductLine } from './freightLines'
 import { isShipFromStore } from './shipFromStore'
 
-export type FreightAnswer = Pick<FreightQuote, 'id' | 'cep' | 'options'> & {
-  readonly warnings?: readonly { readonly code?: string }[] | null
+type FreightAnswer = Pick<FreightQuote, 'id' | 'cep' | 'options'> & {
+  readonly warnings?: readonly { readonly code?: string }[]
 }
+const time = fieldsOf<DeliveryTime>({
+  businessDays: readNumber,
+  lowerBoundBusinessDays: readNumber,
+  hours: readNumber,
+  date: readText,
+  text: readText,
+})
+export const readFreight = fieldsOf<FreightAnswer>({
+  id: readText,
+  cep: readText,
+  options: listOf<ProductFreightOption>(
+    { id: readText, price: readNumber, priceWithoutPromotion: readNumber, eta: time, warehouses: readTexts },
+    'id',
+  ),
+  warnings: listOf<{ code?: string }>({ code: readText }),
+})
+
 type Quoted = {
-  answer: FreightAnswer
+  quoted: FreightAnswer
   headers: Readonly<Partial<Record<string, string>>>
   lines: readonly FreightProductLine[]
   configuration: ProductConfiguration
@@ -20,17 +39,17 @@ type Quoted = {
  * The back end's quote with the ways of delivery that the page lists, in its order and worded for customers. It fails
  * where the answer holds neither a quote nor a reason for none.
  */
-export function readQuote({ answer, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
-  if (!answer.options && !answer.warnings?.length) throw new Error('No quote')
+export function readQuote({ quoted, headers, lines, configuration, isPrime }: Quoted): FreightQuote {
+  if (!quoted.options?.length && !quoted.warnings?.length) throw new Error('No quote')
   const experiment = headers['x-experiment']
-  const options = formatOptions(configuration, answer.options ?? []).map((option) => ({
+  const options = formatOptions(configuration, quoted.options ?? []).map((option) => ({
     ...option,
     ...wordsOf(option, lines, configuration),
   }))
-  const quote = { ...answer, options }
+  const quote = { ...quoted, options }
   return {
     ...quote,
-    warning: isCrossDelivery(answer.options ?? []) ? 'CROSS_DELIVERY' : answer.warnings?.[0]?.code,
+    warning: isCrossDelivery(quoted.options ?? []) ? 'CROSS_DELIVERY' : quoted.warnings?.[0]?.code,
     ...(experiment === undefined ? {} : { experiment: readJson(experiment) || '' }),
     SFS: isShipFromStore(quote, isPrime, configuration),
   }

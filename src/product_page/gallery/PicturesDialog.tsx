@@ -4,7 +4,7 @@ import { FullDialog, PictureViewer, SafeAreaView, Svg, Text, Touchable, View } f
 /** Pictures over the whole screen, to look at closely. */
 export function PicturesDialog({ pictures, index, visible, onIndexChange, onHide }: PicturesDialogProps) {
   return (
-    <FullDialog transparent visible={visible} onClose={onHide}>
+    <FullDialog aria-label="Imagens do produto" transparent visible={visible} onClose={onHide}>
       <PictureViewer
         pictures={pictures}
         index={index}

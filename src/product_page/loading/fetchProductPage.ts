@@ -1,11 +1,13 @@
 import { formatSkus, groupImagesByVariations } from '../../offers'
+import { readRecord } from '../../core/answers'
 import { encodeHTML } from '../../core/formats'
 import { FetchError } from '../requests/exchange'
 import { fetchJSON } from '../requests/requests'
 import { isPrime } from '../product/customer'
 import { getOPN } from '../product/promotions'
 import { formatPage } from '../product/formatPage'
-import { formatProduct, type ProductAnswer } from '../product/formatProduct'
+import { formatProduct } from '../product/formatProduct'
+import { readProductAndOffers } from './readProduct'
 import { ask, whateverComes } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import {
@@ -13,7 +15,6 @@ import {
   pageCall,
   productAndOffersCall,
   type LoadedPage,
-  type OffersAnswer,
   type ProductAndOffers,
 } from '../store/entities/catalogue'
 import { sellerOfOpening } from '../store/choice/productChoice'
@@ -80,15 +81,14 @@ function addressOf({ choices, configuration, session }: ProductState, { id, sell
   })
 }
 
-type Answer = OffersAnswer &
-  Pick<ProductAndOffers, 'buyboxField' | 'buyboxToken'> & { readonly product: ProductAnswer }
 const fetchProductAndOffers =
   (id: string, address: string): PageThunk<Promise<ProductAndOffers>> =>
   (dispatch, getState) =>
     dispatch(
       ask(productAndOffersCall, id, async () => {
         const { configuration, session } = getState()
-        const { body } = await fetchJSON<Answer>(address, { headers: { 'x-tid': session.xtid } })
+        const answer = await fetchJSON<unknown>(address, { headers: { 'x-tid': session.xtid } })
+        const body = readProductAndOffers(answer.body)
         const skus = formatSkus(body.product.skus)
         // Whatever the answer calls it, the page looks for the product under the id that it asked for.
         const product = { ...body.product, id, variations: groupImagesByVariations(skus) }
@@ -103,8 +103,8 @@ const fetchDescription =
     return whateverComes(
       dispatch(
         ask(descriptionCall, id, async () => {
-          const { body } = await fetchJSON<{ content?: unknown; safe?: unknown }>(url)
-          return { id, content: encodeHTML(body.content), safe: body.safe }
+          const { content, safe } = readRecord((await fetchJSON<unknown>(url)).body)
+          return { id, content: encodeHTML(content), safe }
         }),
       ),
     )

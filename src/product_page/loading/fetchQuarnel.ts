@@ -3,9 +3,10 @@ import { fetchJSON, formatUserAgent } from '../requests/requests'
 import { isPrime } from '../product/customer'
 import type { PageLocation } from '../product/visit'
 import { ask } from '../store/calls/ask'
-import { quarnelCall, type QuarnelAnswer } from '../store/composition'
+import { quarnelCall } from '../store/composition'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
+import { readComposition } from './readComposition'
 
 /** Loads what is published on a page: at first what shows at once, then what may "defer". */
 export const fetchQuarnel =
@@ -28,9 +29,9 @@ export const fetchQuarnel =
     const headers = { 'User-Agent': formatUserAgent(configuration) }
     async function load() {
       perfMarkStart('quarnel-request')
-      const { body } = await fetchJSON<QuarnelAnswer>(url, { headers })
+      const { body } = await fetchJSON<unknown>(url, { headers })
       perfMarkEnd('quarnel-request')
-      return body
+      return readComposition(body)
     }
     return dispatch(ask(quarnelCall, pathname, load))
   }

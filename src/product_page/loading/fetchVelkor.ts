@@ -3,8 +3,9 @@ import { fetchJSON } from '../requests/requests'
 import { deepLinkToHome } from '../shell/deepLinks'
 import { isPrime } from '../product/customer'
 import { ask, whateverComes } from '../store/calls/ask'
-import { velkorCall, type VelkorAnswer } from '../store/entities/velkor'
+import { velkorCall } from '../store/entities/velkor'
 import type { PageThunk } from '../store/productState'
+import { readPlaceOnSite } from './readComposition'
 
 /** Finds the product's place on the site. One that has moved away leads home. */
 export const fetchVelkor =
@@ -15,8 +16,8 @@ export const fetchVelkor =
     return whateverComes(
       dispatch(
         ask(velkorCall, id, async () => {
-          const { body } = await fetchJSON<VelkorAnswer>(url, { timeout: 1000 })
-          if (!body.redirectTo) return body
+          const place = readPlaceOnSite((await fetchJSON<unknown>(url, { timeout: 1000 })).body)
+          if (!place.redirectTo) return place
           void deepLinkToHome(configuration)
           throw new Error('Redirect from velkor')
         }),

@@ -2,7 +2,7 @@ import { address } from '../../platform/address'
 import type { PageLocation } from '../product/visit'
 import type { ProductConfiguration } from '../config/productConfiguration'
 import { fetchJSON } from '../requests/requests'
-import type { VelkorAnswer } from '../store/entities/velkor'
+import { readPlaceOnSite } from './readComposition'
 
 /** Tells that another page takes the place of the one asked for. */
 class RedirectError extends Error {
@@ -23,9 +23,13 @@ export function placeInstead(failure: unknown) {
 
 /** Finds where to go in place of a product that is gone; always fails, with that page. */
 export async function checkVelkor(productId: string, { endpoints }: ProductConfiguration): Promise<never> {
-  const answer = await fetchJSON<VelkorAnswer>(endpoints.velkor + address`${productId}`).catch(() => null)
-  if (!answer) throw new RedirectError('Erro no velkor: Redirecionando...', 301, '/')
-  const place = answer.body?.breadcrumb?.[0]?.url ?? '/'
+  const url = endpoints.velkor + address`${productId}`
+  const known = await fetchJSON<unknown>(url).then(
+    ({ body }) => readPlaceOnSite(body),
+    () => undefined,
+  )
+  if (!known) throw new RedirectError('Erro no velkor: Redirecionando...', 301, '/')
+  const place = known.breadcrumb?.[0]?.url ?? '/'
   throw new RedirectError('Produto não encontrado: Redirecionando...', 301, place)
 }
 

@@ -1,7 +1,7 @@
 import { Wrapper } from '../../design_kit'
 import type { RouteParams } from '../store/navigation'
 import { useMainOffer, useOffers } from '../store/productHooks'
-import { MissingOffer } from '../shared/MissingOffer'
+import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { MoreOffersView } from './MoreOffersView'
 

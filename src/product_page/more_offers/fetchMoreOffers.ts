@@ -1,9 +1,10 @@
-import { formatSkus, groupImagesByVariations, type SkuAnswer } from '../../offers'
+import { formatSkus, groupImagesByVariations } from '../../offers'
 import { fetchJSON } from '../requests/requests'
 import { isPrime } from '../product/customer'
 import { getOPN } from '../product/promotions'
 import { formatPage } from '../product/formatPage'
-import { formatProduct, type ProductAnswer } from '../product/formatProduct'
+import { formatProduct } from '../product/formatProduct'
+import { readOffers, readProduct, readSkus } from '../loading/readProduct'
 import { getProductApiUrl, getSkusApiUrl } from '../loading/productAddresses'
 import { ask } from '../store/calls/ask'
 import { offersCall, pageCall, type OffersAnswer } from '../store/entities/catalogue'
@@ -35,7 +36,8 @@ export const fetchOffers =
       cFinance: cookies.c_finance,
     })
     const headers = { 'x-tid': xtid }
-    return dispatch(ask(offersCall, id, async () => (await fetchJSON<OffersAnswer>(url, { headers })).body))
+    const load = async () => readOffers((await fetchJSON<unknown>(url, { headers })).body)
+    return dispatch(ask(offersCall, id, load))
   }
 
 /** Loads the page of all that is offered of one SKU. */
@@ -58,10 +60,11 @@ export const fetchMoreOffersPage =
 async function fetchProductWithSkus({ configuration, session }: ProductState, id: string) {
   const headers = { 'x-tid': session.xtid }
   const asked = { configuration, cPrime: isPrime(session) }
-  const { body } = await fetchJSON<ProductAnswer>(getProductApiUrl({ id, ...asked }), { headers })
+  const found = await fetchJSON<unknown>(getProductApiUrl({ id, ...asked }), { headers })
+  const body = readProduct(found.body)
   const ids = (body.skus ?? []).map((sku) => sku.id)
-  const answer = await fetchJSON<{ skus?: SkuAnswer[] }>(getSkusApiUrl({ ids, ...asked }), { headers })
-  const skus = formatSkus(answer.body.skus)
+  const answer = await fetchJSON<unknown>(getSkusApiUrl({ ids, ...asked }), { headers })
+  const skus = formatSkus(readSkus(answer.body).skus)
   return {
     product: formatProduct({ ...body, variations: groupImagesByVariations(skus) }, configuration),
     skus,

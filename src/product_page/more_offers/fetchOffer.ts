@@ -1,5 +1,6 @@
 import { address } from '../../platform/address'
 import type { OfferRecord } from '../../offers'
+import { readOffer } from '../loading/readProduct'
 import { fetchJSON } from '../requests/requests'
 import { ask } from '../store/calls/ask'
 import { offerCall } from '../store/offers'
@@ -13,5 +14,6 @@ export const fetchOffer =
     const { configuration, session } = getState()
     const url = configuration.endpoints.offer + address`${id}`
     const headers = { 'x-tid': session.xtid }
-    return dispatch(ask(offerCall, id, async () => (await fetchJSON<OfferRecord>(url, { headers })).body))
+    const load = async () => readOffer((await fetchJSON<unknown>(url, { headers })).body)
+    return dispatch(ask(offerCall, id, load))
   }

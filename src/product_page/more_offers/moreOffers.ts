@@ -23,7 +23,8 @@ export function moreOffers({ offer, offers, brand }: Sale) {
 }
 
 function wordsOf(hasUsed: boolean, fresh: readonly OfferRecord[]): MoreOffers | undefined {
-  if (hasUsed && fresh.length <= 1) return { words: ['confira aqui esse produto ', strong('usado')], isUsed: true }
+  if (hasUsed && fresh.length <= 1)
+    return { words: ['confira aqui esse produto ', strong('usado')], isUsed: true }
   if (!fresh.length) return undefined
   const from = strong(`a partir de ${formatMoney(getFromPrice(fresh))}`)
   return {

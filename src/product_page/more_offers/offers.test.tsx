@@ -63,6 +63,16 @@ test('a used piece isn’t sold before its delivery is known, which can be asked
   expect(await screen.findByText('COMPRAR')).toBeTruthy()
 })
 
+test('the way to a used piece leads to it, and says where it isn’t delivered', async () => {
+  const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
+    <MoreOffersScreen params={{ id, sku: `${id}00`, isUsed: true }} />
+  ))
+  expect(await screen.findByText('vendedor:')).toBeTruthy()
+  await breakBackEnd({ match: 'GET /freight', body: { options: [], warnings: [{ code: 'CANT_DELIVER' }] } })
+  fireEvent.changeText(await screen.findByLabelText('CEP'), '01310-100')
+  expect(await screen.findByText(/^Desculpe, essa loja não faz entrega/)).toBeTruthy()
+})
+
 test('offers name their delivery; what subscribers get quickly bears its seal on new pieces alone', async () => {
   const { breakBackEnd } = await drawSection('usedBesideNew', (id) => (
     <MoreOffersScreen params={{ id, sku: `${id}00` }} />

@@ -1,4 +1,5 @@
 import { Children, type ReactNode } from 'react'
+import { BlockBoundary } from '../../core/failures'
 import { Card, View, Wrapper } from '../../design_kit'
 import { BuyBox } from '../buybox/BuyBox'
 import { SellerDisclaimer } from '../buybox/SellerDisclaimer'
@@ -15,6 +16,7 @@ import { RecommendationShelf } from '../shelves/RecommendationShelf'
 import { AutomotiveCompatibilityAnchor } from '../vehicles/AutomotiveCompatibilityAnchor'
 import { TitleSection } from '../title/TitleSection'
 import { VariationSelector } from '../variations/VariationSelector'
+import { usePageState } from '../store/usePageState'
 
 /** The sections of a product's page, from top to bottom. Each takes the product's id and reads the rest itself. */
 export function ProductBody({ productId }: ProductBodyProps) {
@@ -22,12 +24,14 @@ export function ProductBody({ productId }: ProductBodyProps) {
     <Sections>
       <AutomotiveSection productId={productId} />
       <Card>
-        <ImageGallery productId={productId} />
-        <TitleSection productId={productId} />
-        <AutomotiveCompatibilityAnchor productId={productId} />
-        <ProductDimensions productId={productId} />
-        <VariationSelector productId={productId} />
-        <BuyBox productId={productId} />
+        <Bounded>
+          <ImageGallery productId={productId} />
+          <TitleSection productId={productId} />
+          <AutomotiveCompatibilityAnchor productId={productId} />
+          <ProductDimensions productId={productId} />
+          <VariationSelector productId={productId} />
+          <BuyBox productId={productId} />
+        </Bounded>
       </Card>
       <SellerDisclaimer productId={productId} />
       <FreightCalculator productId={productId} />
@@ -49,7 +53,19 @@ type ProductBodyProps = { productId: string }
 const Sections = ({ children }: { children: ReactNode }) => (
   <Wrapper>
     {Children.map(children, (section) => (
-      <View>{section}</View>
+      <View>
+        <Bounded>{section}</Bounded>
+      </View>
     ))}
   </Wrapper>
 )
+
+/** A section that breaks leaves its place empty, until back ends have said something new. */
+function Bounded({ children }: { children: ReactNode }) {
+  const entities = usePageState((state) => state.entities)
+  return Children.map(children, (section) => (
+    <BlockBoundary name="ProductPage" of={entities}>
+      {section}
+    </BlockBoundary>
+  ))
+}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, Text, type ViewStyle } from 'react-native'
-import { BlockBoundary, type BlockFallback } from '../../content_engine'
+import { BlockBoundary, type BlockFallback } from '../../core/failures'
 import type { ShellSettings } from '../config/shellSettings'
 import { isEnabled } from '../config/isEnabled'
 import { restart } from '../store/navigation'

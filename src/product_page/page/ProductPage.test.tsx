@@ -88,6 +88,17 @@ test('nothing of the customer before is left after a logout', async () => {
   expect(phone.shell.storage).not.toHaveProperty(['@cookie:piloNick'])
 })
 
+test('what the device keeps of a customer goes when they leave, with no page open, too', async () => {
+  const phone = start({ customer: 'ana' })
+  const page = open(phone, '1')
+  await screen.findByText('Produto 1')
+  page.unmount()
+  phone.shell.logout()
+  phone.shell.login('bruno')
+  const theirs = ['customer.id', 'c_prime', 'piloNick'].map((name) => `@cookie:${name}`)
+  await waitFor(() => expect(theirs.filter((key) => key in phone.shell.storage)).toEqual([]))
+})
+
 test('shows without its loaders when the shell fails', async () => {
   const phone = start()
   phone.shell.modules.ShellEventManager!.getUniqueDeviceIdentifier = () => Promise.reject(new Error('sem id'))

@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { Provider } from 'react-redux'
 import { orElse } from '../../core/failures'
-import { useSessionChange } from '../../core/session'
+import { useCustomerKey, useSessionChange } from '../../core/session'
 import { keepCustomer } from '../customer/keepCustomer'
 import type { PageStore } from '../store/productState'
 import { ModalHost } from './ModalHost'
@@ -32,13 +32,16 @@ function OpenPage({ properties, routes, store }: OpenPageProps) {
   const ready = usePageStart(store, properties, routes)
   const { goBack } = useShellBar(store, ready)
   useSessionChange(() => void orElse('ProductPage', undefined, () => store.dispatch(keepCustomer())))
+  const customer = useCustomerKey()
   if (!ready) return null
   return (
     <>
       {properties.header && <PageHeader onBack={goBack} />}
       <ProductErrorBoundary configs={properties.configs}>
-        <ProductNavigator routes={routes} />
-        <ModalHost />
+        <Fragment key={customer}>
+          <ProductNavigator routes={routes} />
+          <ModalHost />
+        </Fragment>
       </ProductErrorBoundary>
     </>
   )

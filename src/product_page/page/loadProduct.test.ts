@@ -151,28 +151,31 @@ test('without the product, nothing shows and nothing is reported; asking again h
 
 test('what may come later joins what is published already', async () => {
   const phone = await start()
-  await phone.breakBackEnd({ match: '/url/produto/1', body: { immutableId: 'a', components: { top: [1] } } })
+  await phone.breakBackEnd({
+    match: '/url/produto/1',
+    body: { immutableId: 'a', components: { top: { title: 'a' } } },
+  })
   await phone.breakBackEnd({
     match: '/defer/produto/1',
-    body: { immutableId: 'b', components: { shelf: [2] }, products: { 5: { id: '5' } } },
+    body: { immutableId: 'b', components: { shelf: { title: 'b' } }, products: { 5: { id: '5' } } },
   })
   const page = openProductStore({ id: '1' })
   await page.dispatch(loadProduct({ id: '1' }))
   await waitFor(() => expect(page.getState().products).toEqual({ 5: { id: '5' } }))
   expect(page.getState().quarnel['/produto/1']).toMatchObject({
     immutableId: ['a', 'b'],
-    components: { top: [1], shelf: [2] },
+    components: { top: { title: 'a' }, shelf: { title: 'b' } },
   })
 })
 
 test('a page does not wait for what is published late, which joins it all the same', async () => {
   const phone = await start()
-  await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: [1] } } })
+  await phone.breakBackEnd({ match: '/url/produto/1', body: { components: { top: { title: 'a' } } } })
   const release = phone.holdBackEnd('composition/url/produto/1')
   const page = openProductStore({ id: '1' })
   await page.dispatch(loadProduct({ id: '1' }))
   const published = () => page.getState().quarnel['/produto/1']
   expect(published()).toMatchObject({ isLoading: true })
   release()
-  await waitFor(() => expect(published()?.components).toMatchObject({ top: [1] }))
+  await waitFor(() => expect(published()?.components).toMatchObject({ top: { title: 'a' } }))
 })

@@ -2,7 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native'
 import { sampleProducts } from '../../../backends/catalogue/samples'
 import { startPhone } from '../../../testing/phone'
 
-const { assorted, plain, colours, coloursAndSizes, storesOnly, tyre, severalSellers } = sampleProducts
+const { assorted, plain, colours, coloursAndSizes, storesOnly, tyre, severalSellers, soldOut, wine } =
+  sampleProducts
 const open = (id: string, queryParams: object | null) => {
   const phone = startPhone()
   phone.open('ProductPage', { id, deepLink: { queryParams }, configs: { feature: { QEA: 'true' } } })
@@ -16,6 +17,11 @@ test.each([
   // Whoever buys this one leaves the colour to the store.
   ['pegueNaLoja', assorted, 'Digite o CEP:'],
   ['pegueNaOficina', tyre, 'Digite o seu CEP para encontrar as oficinas perto de você.'],
+  ['descricao', wine, 'Beba com moderação. Se beber não dirija.'],
+  // Where there is nothing to buy, it says why.
+  ['pegueNaOficina', plain, 'Só pneus podem ser entregues em uma oficina.'],
+  ['parceiros', storesOnly, 'Este produto é vendido somente nas nossas lojas.'],
+  ['parcelamento', soldOut, 'Ops! Já vendemos o estoque'],
 ])('a link that opens on "%s" finds the product there', async (routeName, id, text) => {
   open(id, { routeName })
   expect((await screen.findAllByText(text)).length).toBeGreaterThan(0)

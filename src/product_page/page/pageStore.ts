@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit'
 import { analyticsMiddleware } from '../analytics/analyticsMiddleware'
 import { trackingListeners } from '../analytics/trackingListeners'
+import { forgetWhoLeaves } from '../customer/forgetWhoLeaves'
 import type { Stack } from '../store/navigation'
 import { followProducts } from '../store/choice/shownProducts'
 import { cookieMiddleware } from '../store/session/cookieMiddleware'
@@ -21,8 +22,10 @@ let store: Store<SharedState> | undefined
 
 /** The one store of the process. */
 export function productStore() {
+  if (store) return store
   trackingListeners()
-  return (store ??= createProductStore())
+  forgetWhoLeaves()
+  return (store = createProductStore())
 }
 
 /** Opens the store for one page: what is the page's own lies over what all pages share. */

@@ -82,7 +82,7 @@ const PixPayment = ({ plan }: { plan: InstallmentPlan }) => (
 )
 
 const Note = ({ children }: { children: string }) => (
-  <Text size="sm" color="medium" textAlign="center" style={padded}>
+  <Text size="sm" textAlign="center" style={padded}>
     {children}
   </Text>
 )

@@ -3,7 +3,7 @@ import { usePricedOffer } from '../prices/usePricedOffer'
 import type { RouteParams } from '../store/navigation'
 import { useOffers, usePickUpStoreOffers } from '../store/productHooks'
 import { productOf } from '../store/choice/productChoice'
-import { MissingOffer } from '../shared/MissingOffer'
+import { MissingOffer } from '../prices/MissingOffer'
 import { LoadedProduct } from '../loading/LoadedProduct'
 import { InstallmentsContent } from './InstallmentsContent'
 
@@ -23,5 +23,9 @@ export function InstallmentsScreen({ params }: { params: RouteParams }) {
 export function PlansOfProduct({ productId }: { productId: string }) {
   const offer = usePricedOffer(productId)
   const offers = [...useOffers(productId), ...usePickUpStoreOffers(productId)]
-  return offer ? <InstallmentsContent offer={offer} /> : <MissingOffer productId={productId} offers={offers} />
+  return offer ? (
+    <InstallmentsContent offer={offer} />
+  ) : (
+    <MissingOffer productId={productId} offers={offers} />
+  )
 }

@@ -36,7 +36,7 @@ export function SuperCashbackBadge({ productId }: { productId: string }) {
           </Touchable>
         </View>
       </View>
-      <Modal visible={isExplained} onHide={() => setIsExplained(false)}>
+      <Modal aria-label="Super cashback" visible={isExplained} onHide={() => setIsExplained(false)}>
         <PublicationSlot productId={productId} position="modal-ivu" />
       </Modal>
     </View>

@@ -1,6 +1,6 @@
-import type { CepAddress } from '../../core/api'
 import { fetchJSON } from '../requests/requests'
 import { getCepApiUrl } from '../place/cepAddress'
+import { readPlace } from '../place/readPlace'
 import { CEP_COOKIE } from '../store/session/cookies'
 import { ask } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
@@ -17,8 +17,8 @@ export const fetchCoordinates =
     if (!cep) return
     const key = mountStoreId(skuId, type)
     async function find() {
-      const { body } = await fetchJSON<CepAddress>(getCepApiUrl({ configuration, cookies: session.cookies }))
-      const { latitude, longitude } = body
+      const url = getCepApiUrl({ configuration, cookies: session.cookies })
+      const { latitude, longitude } = readPlace((await fetchJSON<unknown>(url)).body)
       if (latitude === undefined || longitude === undefined) throw new Error('CEP sem coordenadas')
       return { latitude, longitude }
     }

@@ -1,10 +1,10 @@
 import { fetchJSON } from '../requests/requests'
 import { CEP_COOKIE } from '../store/session/cookies'
-import type { Store } from '../store/entities/storeRecord'
 import { ask } from '../store/calls/ask'
 import { askOnce } from '../store/calls/askOnce'
 import { storesCall } from '../store/entities/stores'
 import type { PageThunk } from '../store/productState'
+import { readStores } from './readStores'
 import { fetchStoresUrl, mountStoreId, type StoreType } from './stores'
 
 /** Looks for the stores near the customer that hold a SKU, unless they are known; `fetchCoordinates` goes before. */
@@ -18,8 +18,8 @@ export const fetchStores =
     if (!isPlaceKnown || (!force && entities.store[key]?.cep === cep)) return
     const url = fetchStoresUrl({ configuration, session, skuId, type })
     async function find() {
-      const { body } = await fetchJSON<{ stores?: readonly Store[] | null }>(url)
-      return { result: body.stores ?? [], cep }
+      const { stores = [] } = readStores((await fetchJSON<unknown>(url)).body)
+      return { result: stores, cep }
     }
     try {
       await askOnce(dispatch, url, () =>

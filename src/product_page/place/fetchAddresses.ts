@@ -3,12 +3,8 @@ import { fetchJSON } from '../requests/requests'
 import { ask, whateverComes } from '../store/calls/ask'
 import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
-import { addressesCall, type SavedAddress } from '../store/session/customer'
-
-type AddressesAnswer = {
-  readonly _results?: { readonly total?: number }
-  readonly addresses?: readonly SavedAddress[] | null
-}
+import { addressesCall } from '../store/session/customer'
+import { readAddresses } from './readPlace'
 
 /** Loads the saved addresses of who is logged in, unless they are there. */
 export const fetchAddresses = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
@@ -17,8 +13,9 @@ export const fetchAddresses = (): PageThunk<Promise<void>> => async (dispatch, g
   if (!customerId || !token || state.session.customer.addresses.results.length) return
   const url = state.configuration.endpoints.customer + address`${customerId}/address`
   async function load() {
-    const { body } = await fetchJSON<AddressesAnswer>(url, { headers: { 'access-token': token } })
-    return { results: body.addresses ?? [], total: body._results?.total }
+    const { body } = await fetchJSON<unknown>(url, { headers: { 'access-token': token } })
+    const { addresses = [], _results } = readAddresses(body)
+    return { results: addresses, total: _results?.total }
   }
   await whateverComes(dispatch(ask(addressesCall, '', load)))
 }

@@ -1,3 +1,4 @@
+import { readRecord, readText } from '../../core/answers'
 import { withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
 import { ask, whateverComes } from '../store/calls/ask'
@@ -15,8 +16,8 @@ export const fetchRegion =
     if (!cep || cep === asked || (cep === lastFetched && session.cookies.qarvRegion)) return
     async function find(signal: AbortSignal) {
       const url = withQuery(configuration.endpoints.region, { zipcode: cep })
-      const { body } = await fetchJSON<{ qarvRegion?: string }>(url)
-      if (!signal.aborted) await dispatch(setCookie('qarvRegion', body.qarvRegion))
+      const { qarvRegion } = readRecord((await fetchJSON<unknown>(url)).body)
+      if (!signal.aborted) await dispatch(setCookie('qarvRegion', readText(qarvRegion)))
       return cep
     }
     await whateverComes(

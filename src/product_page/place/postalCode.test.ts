@@ -3,6 +3,8 @@ import { openProductStore } from '../../../testing/productPage'
 import { startPhone } from '../../../testing/phone'
 import { fetchCoordinates } from '../pickup_stores/fetchCoordinates'
 import { keepCustomer } from '../customer/keepCustomer'
+import { placeCookies } from '../../offers'
+import { loadCookies } from '../store/session/loadCookies'
 import { fetchAddresses } from './fetchAddresses'
 import { fetchRegion } from './fetchRegion'
 import {
@@ -48,6 +50,23 @@ test('takes over the location bar’s postal code, and keeps its own where there
   phone.shell.location = { cep: '50030-230' }
   await page.dispatch(getUserCepFromLocationBar())
   expect(phone.shell.storage['@cookie:persistentCep']).toBe('50030230')
+})
+
+test('a place that somebody else left on the phone is not the page’s, and what the customer typed since is', async () => {
+  const { shell } = startPhone({ customer: 'bruno' })
+  const page = openProductStore({ id: '1' })
+  await page.dispatch(keepCustomer())
+  await page.dispatch(choosePostalCode('50030-230'))
+  await waitFor(() => expect(shell.location).toMatchObject({ cep: '50030230', customerId: '7002' }))
+  shell.login('ana')
+  const cep = () => page.getState().session.cookies.persistentCep
+  await page.dispatch(loadCookies())
+  await page.dispatch(getUserCepFromLocationBar())
+  expect(cep()).toBe('')
+
+  await placeCookies.set('persistentCep', '30130010')
+  await page.dispatch(keepCustomer())
+  expect(cep()).toBe('30130010')
 })
 
 test('an address that the customer chose holds on the next product', async () => {

@@ -1,6 +1,5 @@
 import { address, withQuery } from '../../platform/address'
 import { osName } from '../../platform/os'
-import type { CepAddress } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { callShell } from '../../core/shell'
 import { placeOfShell, placeText, removeCepMask } from '../../offers'
@@ -10,6 +9,7 @@ import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session
 import type { PageThunk } from '../store/productState'
 import { credentialsOf } from '../store/session/credentials'
 import { setCepTimestamp, toggleCepSync } from '../store/session/customer'
+import { readPlace, readPlaces } from './readPlace'
 
 /** Takes a postal code over for the whole page and the next visits; completes when the device keeps it. */
 export const savePostalCode =
@@ -29,7 +29,7 @@ export const setUserLocation =
     const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
-      const { body } = await fetchJSON<CepAddress>(url)
+      const body = readPlace((await fetchJSON<unknown>(url)).body)
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
         customerId: credentialsOf(state).customerId,
@@ -54,8 +54,8 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
   orElse('getZipCodeByGeolocation', false, async () => {
     const { latitude, longitude } = (await getUserLocation()).coords
     const url = withQuery(getState().configuration.endpoints.geolocation, { latitude, longitude })
-    const { body } = await fetchJSON<readonly CepAddress[]>(url)
-    const cep = body[0]?.number
+    const [place] = readPlaces((await fetchJSON<unknown>(url)).body)
+    const cep = place?.number
     if (cep) await dispatch(choosePostalCode(cep))
     return Boolean(cep)
   })

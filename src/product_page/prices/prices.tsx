@@ -7,6 +7,7 @@ import { hasPrime } from '../product/stamps'
 import { useBrand, useConfiguration } from '../store/pageHooks'
 import { boldLabels } from '../shared/BrandLabel'
 import { PrimeSeal } from '../shared/PrimeSeal'
+import { readableGreen } from '../shared/readableGreen'
 import { cheapestWays, discountText, installmentText } from './priceTexts'
 
 export const FromPrice = ({ price }: { price: number }) => (
@@ -64,10 +65,8 @@ export function PromotionalPrice({ offer, prices }: { offer: OfferRecord; prices
 
 const PriceBefore = ({ price, discountRate }: Pick<PriceView, 'price' | 'discountRate'>) => (
   <Text textAlign="center">
-    <Text color="medium" lineThrough>
-      {formatMoney(price)}
-    </Text>
-    <Text color="green">{discountText(discountRate)}</Text>
+    <Text lineThrough>{formatMoney(price)}</Text>
+    <Text style={{ color: readableGreen }}>{discountText(discountRate)}</Text>
   </Text>
 )
 

@@ -1,7 +1,7 @@
-import { screenWidth } from '../../content_engine'
 import type { ComponentData } from '../../core/api'
 import { useOpener } from '../../core/links'
 import { Touchable, useTheme, View } from '../../design_kit'
+import { screenWidth } from '../../platform/screenSize'
 import { usePageState } from '../store/usePageState'
 import { layoutOf } from './cardLayout'
 import { ProductInformation } from './ProductInformation'

@@ -9,7 +9,7 @@ export function BuyConfirmationSheet({ isUsed, selectedVars, ...sheet }: BuyConf
   const { usedNotification } = useConfiguration()
   const { visible, onHide, onPress } = sheet
   return (
-    <PanResponder visible={visible} onHide={onHide}>
+    <PanResponder aria-label="Confirmação da compra" visible={visible} onHide={onHide}>
       <View style={content}>
         {isUsed ? (
           <Text size="xs" textAlign="center" strong>

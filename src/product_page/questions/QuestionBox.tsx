@@ -15,9 +15,7 @@ export function QuestionBox({ productId, question, isOwn = false }: QuestionBoxP
         {question.question}
       </Text>
       {isOwn ? (
-        <Text size="xs" color="medium">
-          {formatDate(createdAt)}
-        </Text>
+        <Text size="xs">{formatDate(createdAt)}</Text>
       ) : (
         <Signature owner={owner} createdAt={createdAt} />
       )}

@@ -11,7 +11,7 @@ export function QuestionTerms({ productId }: { productId: string }) {
       <Link size="xs" accessibilityHint="Leia aqui os termos e condições." onPress={() => setOpen(true)}>
         termos e condições
       </Link>
-      <Modal visible={isOpen} onHide={close}>
+      <Modal aria-label="Termos e condições" visible={isOpen} onHide={close}>
         <PublicationSlot productId={productId} position="analise-classificacao" />
         <Button fullWidth value="Ok, entendi" onPress={close} />
       </Modal>

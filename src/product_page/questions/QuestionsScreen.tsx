@@ -43,7 +43,7 @@ export function QuestionsScreen({ params: { id = '' } }: { params: RouteParams }
             <Button
               value="Ver mais perguntas"
               loading={isLoading}
-              onPress={() => void loadMore().catch(tellRefusedStep)}
+              onPress={() => loadMore().catch(tellRefusedStep)}
             />
           )}
         </Panel>

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { Alert, Separator, Title } from '../../design_kit'
-import { useWriter } from '../customer/useWriter'
 import { useConfiguration, useCookie } from '../store/pageHooks'
 import { useBreadcrumb, useCustomerQuestions, useMainOffer, useQuestions } from '../store/productHooks'
 import { usePageDispatch, usePageState } from '../store/usePageState'
@@ -21,7 +20,6 @@ export function QuestionsSection({ productId }: { productId: string }) {
 function Questions({ productId }: { productId: string }) {
   const dispatch = usePageDispatch()
   const customerId = useCookie('customer.id')
-  const writer = useWriter()
   useEffect(() => void dispatch(fetchQuestions(productId)), [dispatch, productId])
   useEffect(() => {
     if (customerId) void dispatch(fetchCustomerQuestions(productId))
@@ -29,7 +27,7 @@ function Questions({ productId }: { productId: string }) {
   const isSent = usePageState(({ questionForm }) => questionForm.data.id === productId)
   return (
     <Panel style={{ gap: 15 }}>
-      <QuestionAskForm key={writer} productId={productId} />
+      <QuestionAskForm productId={productId} />
       {isSent && (
         <Alert variant="success" title="Sua pergunta foi enviada com sucesso!">
           Responderemos o mais rápido possível. Obrigada :)

@@ -4,7 +4,5 @@ import type { AnswerRecord } from '../store/entities/questionRecord'
 
 /** Who wrote something, and on which day. */
 export const Signature = ({ owner, createdAt = '' }: Pick<AnswerRecord, 'owner' | 'createdAt'>) => (
-  <Text size="xs" color="medium">
-    {`por ${owner?.name ?? ''} em\u00a0${formatDate(createdAt)}`}
-  </Text>
+  <Text size="xs">{`por ${owner?.name ?? ''} em\u00a0${formatDate(createdAt)}`}</Text>
 )

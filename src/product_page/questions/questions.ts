@@ -1,7 +1,6 @@
 import { address, withQuery, type Query } from '../../platform/address'
 import { fetchJSON, postJSON } from '../requests/requests'
 import { accepted } from '../requests/refusal'
-import { readQuestion, type QuestionRecord } from '../store/entities/questionRecord'
 import { ask, wasAnswered, whateverComes } from '../store/calls/ask'
 import {
   answerEvaluationUpdate,
@@ -12,6 +11,7 @@ import {
 } from '../store/entities/questions'
 import { questionCall } from '../store/page/questionForm'
 import type { PageThunk, ProductState } from '../store/productState'
+import { readOneQuestion, readQuestions } from './readQuestions'
 import { credentialsOf } from '../store/session/credentials'
 
 /** The first answered questions about a product, the newest first. */
@@ -92,11 +92,6 @@ export const postQuestion =
     return wasAnswered(dispatch(ask(questionCall, product?.id ?? '', send)))
   }
 
-type QuestionsAnswer = {
-  questions?: QuestionRecord[] | null
-  result?: { limit?: number; offset?: number; total?: number }
-}
-
 const fetchAnswered = (state: ProductState, productId: string, offset: number) =>
   fetchPage(
     state,
@@ -110,12 +105,10 @@ async function fetchPage(
   offset: number,
 ): Promise<QuestionsPage> {
   const order = { sort: 'questionDate.desc', limit: 3, offset }
-  const { body } = await fetchJSON<QuestionsAnswer>(
-    withQuery(`${configuration.endpoints.questions}/question`, { ...wanted, ...order }),
-  )
-  const { result = {}, questions } = body
+  const url = withQuery(`${configuration.endpoints.questions}/question`, { ...wanted, ...order })
+  const { result = {}, questions = [] } = readQuestions((await fetchJSON<unknown>(url)).body)
   return {
-    questions: questions ?? [],
+    questions,
     limit: result.limit,
     offset: result.offset,
     totalResults: result.total,
@@ -125,5 +118,5 @@ async function fetchPage(
 async function fetchOne(state: ProductState, questionId: string) {
   const url = state.configuration.endpoints.questions + address`/question/${questionId}`
   const { customerId } = credentialsOf(state)
-  return readQuestion((await fetchJSON<QuestionRecord>(withQuery(url, { customerId }))).body)
+  return readOneQuestion((await fetchJSON<unknown>(withQuery(url, { customerId }))).body)
 }

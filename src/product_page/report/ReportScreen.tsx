@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react'
 import { View, Wrapper } from '../../design_kit'
-import { useWriter } from '../customer/useWriter'
 import { Panel } from '../shared/Panel'
 import type { RouteParams } from '../store/navigation'
 import { postReportReset } from '../store/page/reportForm'
@@ -12,10 +11,7 @@ import { AdReportForm } from './AdReportForm'
 import { ReportThanks } from './ReportThanks'
 
 /** Where a customer reports that an advertisement breaks the rules. */
-export const ReportScreen = ({ params }: ScreenProps) => <ReportPage key={useWriter()} params={params} />
-type ScreenProps = { params: RouteParams }
-
-function ReportPage({ params: { id = '' } }: ScreenProps) {
+export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   const dispatch = usePageDispatch()
   const product = useProduct(id)
   const isSent = usePageState(({ reportForm }) => Boolean(reportForm.data))

@@ -23,7 +23,7 @@ export function AllReviews({ productId, look, reviews, stats, order, isLoading }
           <Button
             value={moreText}
             loading={isLoading}
-            onPress={() => void dispatch(fetchMoreReviews(productId)).catch(tellRefusedStep)}
+            onPress={() => dispatch(fetchMoreReviews(productId)).catch(tellRefusedStep)}
             style={{ marginTop: 15 }}
           />
         )}

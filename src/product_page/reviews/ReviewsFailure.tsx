@@ -9,7 +9,7 @@ export function ReviewsFailure({ productId }: { productId: string }) {
   return (
     <Panel style={{ gap: 10 }}>
       <Text>Não foi possível carregar as avaliações.</Text>
-      <Button size="sm" value="Tentar novamente" onPress={() => void dispatch(fetchReviews(productId))} />
+      <Button size="sm" value="Tentar novamente" onPress={() => dispatch(fetchReviews(productId))} />
     </Panel>
   )
 }

@@ -1,11 +1,11 @@
 import { withQuery } from '../../platform/address'
 import { fetchJSON } from '../requests/requests'
-import type { ReviewsAnswer } from '../store/entities/reviewRecord'
 import { isMakeup } from '../product/categories'
 import { isEnabled } from '../config/isEnabled'
 import { ask, wasAnswered, whateverComes } from '../store/calls/ask'
 import { moreReviewsCall, reviewPhotosCall, reviewsCall } from '../store/entities/reviews'
 import type { PageThunk, ProductState } from '../store/productState'
+import { readReviews } from './readReviews'
 
 const newestFirst = 'SubmissionTime:desc'
 
@@ -56,7 +56,5 @@ async function fetchPage(
     sort,
     filter: `ProductId:${productId}`,
   })
-  const { body } = await fetchJSON<ReviewsAnswer | null>(url)
-  if (!Array.isArray(body?.Results)) throw new Error('sem lista de avaliações')
-  return body
+  return readReviews((await fetchJSON<unknown>(url)).body)
 }

@@ -4,8 +4,8 @@ import { Button, Modal, View } from '../../design_kit'
 import type { DialogProps } from './DialogProps'
 
 /** A dialog that explains something, and may wait for "Ok, entendi". */
-export const InfoSheet = ({ show, onHide, isAnswered = false, children }: InfoSheetProps) => (
-  <Modal visible={show} onHide={onHide}>
+export const InfoSheet = ({ show, onHide, name, isAnswered = false, children }: InfoSheetProps) => (
+  <Modal aria-label={name} visible={show} onHide={onHide}>
     <View style={parts}>
       {children}
       {isAnswered && <Button value="Ok, entendi" fullWidth onPress={onHide} />}
@@ -13,6 +13,8 @@ export const InfoSheet = ({ show, onHide, isAnswered = false, children }: InfoSh
   </Modal>
 )
 type InfoSheetProps = Pick<DialogProps, 'show' | 'onHide'> & {
+  /** What screen readers call it. */
+  name: string
   isAnswered?: boolean
   children: ReactNode
 }

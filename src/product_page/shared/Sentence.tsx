@@ -1,5 +1,6 @@
 import { Link, Text, type TextProps } from '../../design_kit'
 import { Unbroken } from '../../platform/Unbroken'
+import { readableGreen } from './readableGreen'
 
 type SetOff = Pick<TextProps, 'strong' | 'color'> & { readonly text: string; readonly href?: string }
 /** A sentence in pieces: plain texts, and those that stand out. Whatever is false or missing is left out. */
@@ -24,7 +25,7 @@ export const Sentence = ({ words, children, ...text }: SentenceProps) => (
       const Piece = look.href ? Link : Text
       return (
         // A sentence's pieces have no other name than their place.
-        <Piece key={place} {...look}>
+        <Piece key={place} {...look} style={look.color === 'green' && { color: readableGreen }}>
           {unbroken(content)}
         </Piece>
       )

@@ -13,9 +13,7 @@ export function ProductSummaryHeader({ product }: ProductSummaryHeaderProps) {
       <View style={frame}>{picture && <Image src={picture} imageLabel="Imagem do Produto" />}</View>
       <View style={texts}>
         <Text color="dark">{name}</Text>
-        <Text size="xxs" color="medium">
-          (Cód. {id})
-        </Text>
+        <Text size="xxs">(Cód. {id})</Text>
       </View>
     </View>
   )

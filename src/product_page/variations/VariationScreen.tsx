@@ -34,12 +34,8 @@ const OptionRow = ({ value, image, notice, hasPicture }: VariationChoice & { has
   <View inline style={row}>
     {hasPicture && <View style={frame}>{image && <Image src={image} width={60} height={60} />}</View>}
     <View>
-      <Text color={notice ? 'medium' : 'dark'}>{value}</Text>
-      {notice && (
-        <Text size="xs" color="medium">
-          {notice}
-        </Text>
-      )}
+      <Text color={notice ? undefined : 'dark'}>{value}</Text>
+      {notice && <Text size="xs">{notice}</Text>}
     </View>
   </View>
 )

@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { ScreenProperties } from '../../core/config'
 import { NavigationRoot, Stack } from '../../core/navigation'
-import { EventManager, useIsCovered } from '../../core/shell'
 import { ThemeProvider } from '../../design_kit'
 import { forgetSteps } from './basket/changeBasket'
 import type { DeepLink } from './entry/linkedStore'
 import { routes } from './routes'
 import { followCustomer } from './state/followCustomer'
-import { CatalogueContext, createKelmStore, type KelmStore } from './state/KelmStore'
+import { CatalogueContext, createKelmStore } from './state/KelmStore'
 import { updateLastViewedStores } from './state/stores'
 
 /** The shelves of the stores around the customer, for today. It begins anew when the customer leaves it to another. */
@@ -31,7 +30,6 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
     })
     return () => following.remove()
   }, [store])
-  useShellsWayBack(store)
   return (
     <CatalogueContext value={store}>
       <NavigationRoot navigation={store.navigation}>
@@ -39,16 +37,4 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
       </NavigationRoot>
     </CatalogueContext>
   )
-}
-
-/** An iPhone has no back key: the bar that the shell draws asks instead. */
-function useShellsWayBack({ navigation }: KelmStore) {
-  const isCovered = useIsCovered()
-  const goBack = useEffectEvent(() => {
-    if (!isCovered()) navigation.leave()
-  })
-  useEffect(() => {
-    const listening = EventManager.addListener('goBack', () => goBack())
-    return () => listening.remove()
-  }, [])
 }

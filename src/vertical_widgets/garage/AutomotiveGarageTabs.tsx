@@ -7,7 +7,7 @@ import { GarageNotice } from './GarageNotice'
 import { GarageSelect } from './GarageSelect'
 import { GarageTabsEmptyState } from './GarageTabsEmptyState'
 import { MissingVehicles } from './MissingVehicles'
-import { green, RoundMark } from './RoundMark'
+import { amber, green, RoundMark } from './RoundMark'
 import { hasVehicles } from './useGarage'
 import { useGarageTabs } from './useGarageTabs'
 import type { GarageHost } from './useMiniGarage'
@@ -45,7 +45,7 @@ export function AutomotiveGarageTabs(props: GarageTabsProps) {
       <View style={{ paddingHorizontal: 12 }}>
         <View inline style={{ alignItems: 'center', columnGap: 10, minHeight: 54 }}>
           {instead === 'warning' ? (
-            <RoundMark icon="icon-alert-warning" color="#f5a623" />
+            <RoundMark icon="icon-alert-warning" color={amber} />
           ) : (
             <RoundMark icon="icon-check" color={green} />
           )}

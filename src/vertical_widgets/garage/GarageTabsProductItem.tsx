@@ -11,7 +11,7 @@ export const GarageTabsProductItem = ({ product, onPress }: ProductItemProps) =>
         {Boolean(product.rating) && (
           <Rating size="sm" average={product.rating} quantity={product.numReviews} showCounter={false} />
         )}
-        <Text size="sm" numberOfLines={1}>
+        <Text size="sm" numberOfLines={2}>
           {product.name}
         </Text>
         <Text strong size="lg" color="dark">

@@ -13,6 +13,7 @@ export function RoundMark({ icon, color = '#ccc', size = 30 }: RoundMarkProps) {
 type RoundMarkProps = { icon?: string; color?: string; size?: number }
 
 export const green = '#40cd28'
+export const amber = '#b86e00'
 const circle: ViewStyle = {
   borderRadius: 100,
   borderWidth: 1,

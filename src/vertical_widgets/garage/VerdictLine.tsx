@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { Svg, Text, Touchable, View } from '../../design_kit'
 import { vehicleName, type Vehicle } from '../vehicles/vehicle'
 import { alertTexts, type GarageContext, type Verdict } from './alertTexts'
-import { green, RoundMark } from './RoundMark'
+import { amber, green, RoundMark } from './RoundMark'
 
 /** Says whether the vehicle fits the page. Where a press shows all products again, a cross says so. */
 export function VerdictLine({ verdict, context, vehicle, onPress, onRemove }: VerdictProps) {
@@ -36,7 +36,7 @@ type VerdictProps = {
 const marks: Record<Verdict, { icon: string; color: string }> = {
   compatible: { icon: 'icon-check', color: green },
   incompatible: { icon: 'icon-close', color: '#e60014' },
-  incompatibleWarning: { icon: 'icon-alert-warning', color: '#f5a623' },
+  incompatibleWarning: { icon: 'icon-alert-warning', color: amber },
   genericProduct: { icon: 'icon-alert-info', color: '#2f80ed' },
 }
 const row: ViewStyle = { alignItems: 'center', columnGap: 10, minHeight: 44 }

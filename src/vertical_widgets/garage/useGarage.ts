@@ -36,7 +36,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     const loaded = await orElse('loadGarage error', undefined, () =>
       (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
     )
-    if (!isCurrent()) return undefined
+    if (!isCurrent() || hasLeft(whose)) return undefined
     setFailed(!loaded)
     if (!loaded) return undefined
     write(loaded)
@@ -71,7 +71,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     if (isSaved === undefined) return false
     setNotice(isSaved ? 'saved' : 'notSaved')
     if (isSaved) await load(wish, whose)
-    return isSaved
+    return isSaved && !hasLeft(whose)
   }
 
   /** Saves a vehicle that was just named; where that fails, the phone keeps it. */
@@ -99,6 +99,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     /** The last load failed; what was there before still shows. */
     hasFailed,
     owner,
+    /** What was begun for a customer doesn't go on for the next one. */
+    hasLeft: () => hasLeft(owner),
     logIn,
     load,
     save,

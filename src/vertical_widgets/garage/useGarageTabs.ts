@@ -48,6 +48,7 @@ export function useGarageTabs(
   const consult = (choice: VehicleChoice) =>
     orElse('getVehicle error', false, async () => {
       const vehicle = await findVehicle(choice)
+      if (vehicles.hasLeft()) return true
       if (allVehicles(vehicles.garage).every(({ _id }) => _id !== vehicle._id))
         await rememberVehicle(vehicle._id)
       await vehicleMemory.select(vehicle)

@@ -58,6 +58,7 @@ export function useMiniGarage(host: GarageHost) {
       const owner = isToSave ? await vehicles.logIn() : undefined
       if (isToSave && !owner) return true
       const { _id } = await findVehicle(choice)
+      if (vehicles.hasLeft()) return true
       await (owner ? vehicles.saveNamed(owner, _id) : rememberVehicle(_id))
       await choose(_id, owner)
       return true

@@ -43,6 +43,7 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     const hasTyres = path && (await automotiveTrueSearch(filters))
     if (!isCurrent()) return
     setSearching(false)
+    if (vehicles.hasLeft()) return
     if (!hasTyres) return offerMeasures(vehicle.model)
     await orElse('garage.history error', undefined, async () => {
       if (isNew && vehicle._id) await rememberVehicle(vehicle._id)

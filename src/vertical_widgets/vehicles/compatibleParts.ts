@@ -1,4 +1,4 @@
-import { readRecord, readRecords, readText, type Given } from '../../core/answers'
+import { listOf, readRecord, readText } from '../../core/answers'
 import { backEnd, BFFApiClient, type ProductCellRecord } from '../../core/api'
 import { orElse } from '../../core/failures'
 import { address, decodeText } from '../../platform/address'
@@ -30,15 +30,14 @@ async function categoriesAt(path: string, measurements?: string) {
   const { data } = await client.get(`/vertical-garage/categories${path}`, {
     measurements: measurements || undefined,
   })
-  return readRecords(readRecord(data).categories, readCategory)
+  return readCategories(readRecord(data).categories)
 }
 
 /** One without a name can't be shown. */
-function readCategory(given: Given): PartCategory | undefined {
-  const title = readText(given.title)
-  if (!title) return undefined
-  return { ...given, title, value: readText(given.value) ?? '', link: readText(given.link) }
-}
+const readCategories = listOf<PartCategory>(
+  { title: (title) => readText(title) || undefined, value: readText, link: readText },
+  'title',
+)
 
 /** The three parts of a category that sell best for a vehicle. */
 export async function loadBestSellers(category: string, { fipeCode = '', measurements }: Vehicle) {

@@ -1,4 +1,4 @@
-import { readRecords, readText, type Given } from '../../core/answers'
+import { listOf, readText } from '../../core/answers'
 
 /** A vehicle as the group's catalogue of vehicles knows it. */
 export type Vehicle = {
@@ -13,25 +13,19 @@ export type Vehicle = {
   measurements?: { value: string }[]
 }
 
-/** One without an id is none; its further fields stay as they are. */
-export function readVehicle(given: Given): Vehicle | undefined {
-  const _id = readText(given._id)
-  if (!_id) return undefined
-  return {
-    ...given,
-    _id,
-    fipeCode: readText(given.fipeCode),
-    brandName: readText(given.brandName),
-    model: readText(given.model),
-    yearValue: readText(given.yearValue),
-    price: readText(given.price),
-    measurements: readRecords(given.measurements, readMeasure),
-  }
-}
-function readMeasure(measure: Given) {
-  const value = readText(measure.value)
-  return value ? { value } : undefined
-}
+/** The vehicles of a list; what has no id is none. */
+export const readVehicles = listOf<Vehicle>(
+  {
+    _id: readText,
+    fipeCode: readText,
+    brandName: readText,
+    model: readText,
+    yearValue: readText,
+    price: readText,
+    measurements: listOf({ value: readText }, 'value'),
+  },
+  '_id',
+)
 
 /** The three steps in which a customer names a vehicle. */
 export type VehicleChoice = { manufacturer: string; year: string; model: string }

@@ -1,7 +1,7 @@
 import { readRecord, readRecords, readText } from '../../core/answers'
 import { backEnd } from '../../core/api'
 import { address, parametersText, type Query } from '../../platform/address'
-import { readVehicle, type Owner, type VehicleChoice } from './vehicle'
+import { readVehicles, type Owner, type VehicleChoice } from './vehicle'
 
 const steps = ['manufacturer', 'year', 'model'] as const
 
@@ -11,7 +11,7 @@ export const vehicleApi = {
     /** What comes after the steps chosen so far: makers, their years, the models of a year, at last the vehicle. */
     getVehicle: (choice: Partial<VehicleChoice>) => get(pathOf(choice)),
     async getVehicleById(id: string) {
-      const vehicle = readVehicle(readRecord(await get(address`/vehicle/${id}`)))
+      const [vehicle] = readVehicles([await get(address`/vehicle/${id}`)])
       if (!vehicle) throw new Error('Veículo ilegível')
       return vehicle
     },
@@ -44,13 +44,12 @@ export const vehicleApi = {
     const quelvo = backEnd('garage/quelvoApiClient').bare()
     const { data } = await quelvo.get(`/run-query/garage/get-vehicles/1?${query}`)
     const { result } = recordOf(recordOf(data)['bramlin-vehicle'])
-    return readRecords([result].flat(), readVehicle)
+    return readVehicles([result].flat())
   },
 }
 
 const bramlin = (headers?: Record<string, string>) => backEnd('garage/bramlinApiClient').bare({ headers })
-const get = async (path: string, query?: Query): Promise<unknown> =>
-  (await bramlin().get<unknown>(path, query)).data
+const get = async (path: string, query?: Query): Promise<unknown> => (await bramlin().get(path, query)).data
 
 /** What is no record isn't an empty garage, either. */
 function recordOf(answer: unknown) {

@@ -1,6 +1,5 @@
-import { readRecord } from '../../core/answers'
 import { customerCookies } from '../../core/session'
-import { readVehicle, type Vehicle } from './vehicle'
+import { readVehicles, type Vehicle } from './vehicle'
 
 const historyName = 'garage.history'
 const selectedName = 'garage.selectedVehicle'
@@ -17,7 +16,7 @@ export const vehicleMemory = {
 
   /** The vehicle chosen last, on whatever page. */
   async selected() {
-    return readVehicle(readRecord(parse(await cookies.get(selectedName))))
+    return readVehicles([parse(await cookies.get(selectedName))])[0]
   },
   select: (vehicle: Vehicle | undefined) => cookies.set(selectedName, JSON.stringify(vehicle ?? null)),
 }

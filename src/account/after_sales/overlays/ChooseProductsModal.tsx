@@ -4,6 +4,7 @@ import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { Image, Svg, Touchable } from '../../../design_kit'
 import { BrandText } from '../../text/BrandText'
+import { plainText } from '../../text/brandMarks'
 import type { Replacement, Variation } from '../AfterSalesRecord'
 import { addChooseProduct, closeModalChooseProducts, removeChooseProduct } from '../afterSalesSlice'
 import { addUnit, unitsOf } from '../chosenProducts'
@@ -46,16 +47,17 @@ function ReplacementRow({ variation, option }: { variation: Variation; option: R
   const { chooseProducts, quantity } = useAfterSales()
   const dispatch = useDispatch()
   const { img, label = '', stock, skuId } = option
+  const name = plainText(`${label}, ${variation.label ?? ''}`, BrandManager.brand)
   const units = unitsOf(chooseProducts, skuId)
   const isFull = addUnit(chooseProducts, variation, option, quantity.quantity) === chooseProducts
   return (
     <View style={row}>
       <Image src={img} style={picture} />
-      <BrandText content={label} style={name} />
+      <BrandText content={label} style={words} />
       <View style={column}>
         <View style={counter}>
           <Touchable
-            aria-label={`menos ${label}`}
+            aria-label={`menos ${name}`}
             aria-disabled={!units}
             onPress={() => dispatch(removeChooseProduct(variation, option))}
             style={sign}
@@ -66,7 +68,7 @@ function ReplacementRow({ variation, option }: { variation: Variation; option: R
             <Text style={count}>{units}</Text>
           </View>
           <Touchable
-            aria-label={`mais ${label}`}
+            aria-label={`mais ${name}`}
             aria-disabled={isFull}
             onPress={() => dispatch(addChooseProduct(variation, option))}
             style={sign}
@@ -85,7 +87,7 @@ const strip: ViewStyle = { paddingHorizontal: 12, paddingVertical: 8 }
 const stripText: TextStyle = { fontSize: 14, color: '#fff' }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }
 const picture = { width: 48, height: 48 }
-const name: TextStyle = { flex: 1, fontSize: 14, lineHeight: 19, color: '#333' }
+const words: TextStyle = { flex: 1, fontSize: 14, lineHeight: 19, color: '#333' }
 const column: ViewStyle = { alignItems: 'center' }
 const counter: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
 const sign: ViewStyle = { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' }

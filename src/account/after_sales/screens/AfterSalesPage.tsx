@@ -1,9 +1,9 @@
 import { useNavigationState } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { ScrollView, View, type ViewStyle } from 'react-native'
 import { openDeeplink, useOpener } from '../../../core/links'
 import { NativeBridge } from '../../../core/shell'
-import { osName } from '../../../platform/os'
+import { AboveKeyboard } from '../../../platform/AboveKeyboard'
 import { accountNavigation } from '../../navigation'
 import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
@@ -23,8 +23,6 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
   const hasList = useNavigationState(({ routes }) => routes.some(({ name }) => name === 'Order'))
   const open = useOpener()
   const list = useRef<ScrollView>(null)
-  const window = useWindowDimensions()
-  const isTall = [window.height, window.width].some((size) => size === 812 || size === 896)
   const { warningTitle, warningText = '' } = record
 
   /** To the list, with nothing of the form left below it. A form that a link opened makes way for the account. */
@@ -42,11 +40,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
     return <AccountMessageView typeMessage="WARNING" title={warningTitle} description={warningText} />
   return (
     <>
-      <KeyboardAvoidingView
-        behavior={osName === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={isTall ? 40 : 20}
-        style={page}
-      >
+      <AboveKeyboard style={page}>
         <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
           {notice}
           <OrderItemCard />
@@ -62,7 +56,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
             )}
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <BankList />
       <ReasonList />
       <ChooseProductsModal />
@@ -80,7 +74,7 @@ type AfterSalesPageProps = {
   next: string
 }
 
-const page: ViewStyle = { flex: 1, backgroundColor: '#ededed' }
+const page: ViewStyle = { backgroundColor: '#ededed' }
 const content: ViewStyle = { padding: 8, paddingBottom: 32, gap: 8 }
 const steps: ViewStyle = { gap: 8 }
 const locked: ViewStyle = { pointerEvents: 'none' }

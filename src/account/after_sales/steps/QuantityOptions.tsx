@@ -46,9 +46,9 @@ const square: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   borderWidth: 1,
-  borderColor: '#dedede',
+  borderColor: '#767676',
   borderRadius: 4,
   backgroundColor: '#dedede',
 }
-const number: TextStyle = { fontSize: 16, color: '#505050' }
-const chosenNumber: TextStyle = { color: '#fff', fontWeight: 'bold' }
+const number: TextStyle = { fontSize: 16, fontWeight: 'bold', color: '#333' }
+const chosenNumber: TextStyle = { color: '#fff' }

@@ -1,5 +1,6 @@
 import { useQueries } from '@tanstack/react-query'
 import { useState } from 'react'
+import { NativeBridge } from '../../../core/shell'
 import { CONFLICT_RESOLUTION_TYPES, dispatchStoreConflictMetrics } from '../../session/analytics/dispatchers'
 import { mayRetry } from '../../session/answers'
 import { basketClient } from '../../session/basketClient'
@@ -7,8 +8,7 @@ import type { BffComponent } from '../../bff/protocol'
 import { queryCache, queryKeys } from '../../session/queryCache'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_ACTIONS, BFF_SCREENS, QUERY_STATUS } from '../../bff/vocabulary'
-import { basketStore } from '../../store/basketStore'
-import { hideModalAction } from '../../store/modal'
+import { modalProps } from '../../store/modalProps'
 import { readStores } from '../../store/readRecords'
 import { createStoreAddress } from '../../texts/addressLines'
 import { getLocale } from '../../texts/getLocale'
@@ -28,7 +28,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
   const store = chosen === undefined ? undefined : stores[chosen]
   const [resolve, { status }] = useBffAction(BFF_SCREENS.BASKET, BFF_ACTIONS.RESOLVE_CONFLICT, {
     onMutate: () => dispatchStoreConflictMetrics(store ? PICK_UP_IN_STORE : ONLINE),
-    onSuccess: () => void basketStore.dispatch(hideModalAction()),
+    onSuccess: modalProps.hideModal,
   })
   return (
     <ConflictDialog
@@ -44,6 +44,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
       ]}
       chosen={chosen}
       onChoose={setChosen}
+      onClose={leaveBasket}
       isLeaving={status === QUERY_STATUS.LOADING}
       onContinue={() =>
         resolve(
@@ -54,6 +55,12 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
       }
     />
   )
+}
+
+/** Nothing of a basket in conflict can be bought, so the way out leads past it. */
+function leaveBasket() {
+  modalProps.hideModal()
+  NativeBridge.Navigation.closeShellContainer()
 }
 
 /** Name and address of each store, as soon as they are known. */

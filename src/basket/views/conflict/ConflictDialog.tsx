@@ -1,9 +1,11 @@
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
+import { osName } from '../../../platform/os'
 import { getLocale } from '../../texts/getLocale'
 import { byPhone } from '../../theme/byPhone'
 import { Text } from '../../theme/Text'
 import { BrandButton } from '../BrandButton'
+import { ModalCloseButton } from '../dialogs/ModalCloseButton'
 import { ConflictOption, type ConflictChoice } from './ConflictOption'
 
 /** What a customer can keep of a basket that can't be bought as it is. One choice leads on. */
@@ -11,6 +13,7 @@ export function ConflictDialog({ title, choices, chosen, ...dialog }: ConflictDi
   return (
     <FadeIn visible delay={2000} rise={40} style={{ flex: 1 }}>
       <View style={[sheet, { paddingTop: byPhone(15, 30, 60), paddingBottom: byPhone(15, 15, 35) }]}>
+        {osName === 'ios' && <ModalCloseButton onCloseModal={dialog.onClose} />}
         <Text accessibilityRole="header" style={{ fontSize: 18, fontWeight: 'bold', color: '#333' }}>
           {title}
         </Text>
@@ -41,6 +44,8 @@ type ConflictDialogProps = {
   chosen?: number
   onChoose: (place: number) => void
   onContinue: () => void
+  /** An iPhone has no back key: there a button shows the way out. */
+  onClose: () => void
   /** The choice is on its way. */
   isLeaving?: boolean
 }

@@ -1,8 +1,9 @@
 import { View, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
-import { screenWidth, type PublishedItem, type PublishedPage } from '../../../content_engine'
+import { type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { HotsiteService } from '../../../listing'
+import { screenWidth } from '../../../platform/screenSize'
 import { GridPicture } from './GridPicture'
 import { gridSpacing } from './gridSpacing'
 

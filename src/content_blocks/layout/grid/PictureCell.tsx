@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
-import { screenWidth, type PublishedItem, type PublishedPage } from '../../../content_engine'
+import { type PublishedItem, type PublishedPage } from '../../../content_engine'
+import { screenWidth } from '../../../platform/screenSize'
 import { GridPicture } from './GridPicture'
 
 /** A picture that fills its cell of a grid. */

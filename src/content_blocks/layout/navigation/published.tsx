@@ -1,6 +1,7 @@
-import { publishedType, screenWidth, type PublishedItem, type PublishedPage } from '../../../content_engine'
+import { publishedType, type PublishedItem, type PublishedPage } from '../../../content_engine'
 import { getNestedItems } from '../../../core/formats'
 import { HotsiteService } from '../../../listing'
+import { screenWidth } from '../../../platform/screenSize'
 import { faded } from '../../home/frames'
 import { banner } from '../../media/banner/published'
 import { Carousel } from '../../media/Carousel'

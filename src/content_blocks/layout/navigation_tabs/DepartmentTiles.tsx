@@ -1,8 +1,9 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { getImageURL } from '../../../core/formats'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { wholeWordSize } from '../../parts/wholeWordSize'
 import { inBrandCase } from './inBrandCase'
 

@@ -1,6 +1,7 @@
-import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Image } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { CoverWithPins, type CoverWithPinsProps } from '../../media/banner/CoverWithPins'
 
 /** An option's picture; products that were published with it stand on it as pins. */

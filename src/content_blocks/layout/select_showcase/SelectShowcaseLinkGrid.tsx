@@ -1,6 +1,7 @@
 import { Image, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { Col, Grid, Text, Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { wholeWordSize } from '../../parts/wholeWordSize'
 
 /** Links as small pictures with their names, three in a row. */

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth, type PublishedItem } from '../../../content_engine'
+import { type PublishedItem } from '../../../content_engine'
+import { screenWidth } from '../../../platform/screenSize'
 import { labelOf } from '../pictures/labelOf'
 import { usePublishedPicture } from '../pictures/usePublishedPicture'
 import type { DiscountContent } from './BannerItem'

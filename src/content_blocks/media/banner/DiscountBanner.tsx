@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth } from '../../../content_engine'
 import { raised } from '../../../platform/raised'
+import { screenWidth } from '../../../platform/screenSize'
 import type { DiscountContent } from './BannerItem'
 
 /** A banner of a store's offer, composed of a product, its discount and two lines of text. */

@@ -1,4 +1,4 @@
-import { screenWidth } from '../../../content_engine'
+import { screenWidth } from '../../../platform/screenSize'
 import { LinkArea } from '../../parts/LinkArea'
 import { LoadingPicture } from '../../parts/LoadingPicture'
 import type { PictureContent } from './GallerySlide'

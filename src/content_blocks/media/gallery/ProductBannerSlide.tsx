@@ -1,9 +1,10 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
-import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { BottomShade } from './BottomShade'
 
 /** A product over a picture that fills the slide. */

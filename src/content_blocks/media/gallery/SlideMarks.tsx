@@ -1,7 +1,7 @@
 import { Pressable, View, type ViewStyle } from 'react-native'
-import { screenWidth } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { raised } from '../../../platform/raised'
+import { screenWidth } from '../../../platform/screenSize'
 
 /** Tells which slide of how many shows: by dots, or by bars that lead to their slide. */
 export function SlideMarks({ count, current, onPress }: SlideMarksProps) {

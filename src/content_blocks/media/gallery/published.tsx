@@ -1,6 +1,7 @@
 import { View } from 'react-native'
-import { publishedType, screenWidth } from '../../../content_engine'
+import { publishedType } from '../../../content_engine'
 import { BrandManager, type BrandKey } from '../../../core/brand'
+import { screenWidth } from '../../../platform/screenSize'
 import { spacing } from '../../home/frames'
 import { onProductPage } from '../../product_page/onProductPage'
 import { PublicationSlideshow } from '../../product_page/PublicationSlideshow'

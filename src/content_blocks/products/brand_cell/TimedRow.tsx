@@ -1,6 +1,6 @@
 import { View, type ImageStyle, type ViewStyle } from 'react-native'
-import { screenWidth } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
+import { screenWidth } from '../../../platform/screenSize'
 import { BrandSlot } from '../../parts/BrandSlot'
 import { DiscountFlag } from '../../parts/DiscountFlag'
 import { ProductPicture } from '../../parts/ProductPicture'

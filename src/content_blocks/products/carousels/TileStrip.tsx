@@ -1,6 +1,6 @@
 import { FlatList, type FlatListProps } from 'react-native'
-import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
+import { screenWidth } from '../../../platform/screenSize'
 import { ProductTile } from '../../parts/ProductTile'
 
 /** The side of a picture where two and a half products fit on the screen. */

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native'
-import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
+import { screenWidth } from '../../../platform/screenSize'
 import { placeholderId, ProductTile } from '../../parts/ProductTile'
 
 /** Product tiles in two columns; an odd last one has an empty place beside it. */

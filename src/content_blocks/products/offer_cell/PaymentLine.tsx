@@ -1,8 +1,8 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { ScalableText } from '../../../brand_views'
-import { screenWidth } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { Svg } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { RatingStars } from '../../parts/RatingStars'
 import { getCondition } from './getCondition'
 

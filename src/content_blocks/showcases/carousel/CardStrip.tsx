@@ -1,9 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import { screenWidth, type BlockConfigs } from '../../../content_engine'
+import { type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { offerParameters, openers, useOpener, type Target } from '../../../core/links'
 import { LongList } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import type { CarouselItem } from './useCarouselItems'
 import { ZembaCarouselCard } from './ZembaCarouselCard'
 

@@ -1,13 +1,9 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { LoadingSpinner } from '../../../brand_views'
-import {
-  BlockBoundary,
-  PublicationLabel,
-  type BlockConfigs,
-  type FlexTessikModel,
-} from '../../../content_engine'
+import { PublicationLabel, type BlockConfigs, type FlexTessikModel } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
+import { BlockBoundary } from '../../../core/failures'
 import { CardStrip } from './CardStrip'
 import { ItemRow } from './ItemRow'
 import { useCarouselItems, type CarouselContent } from './useCarouselItems'

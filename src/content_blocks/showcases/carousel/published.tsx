@@ -1,6 +1,7 @@
-import { publishedType, screenWidth, textsOf } from '../../../content_engine'
+import { publishedType, textsOf } from '../../../content_engine'
 import { addQueryParam, extraParams } from '../../../core/links'
 import { carouselHelper } from '../../../content_engine'
+import { screenWidth } from '../../../platform/screenSize'
 import { faded, spacing } from '../../home/frames'
 import { ProductCell } from '../../layout/grid/ProductCell'
 import { tvOfferLink } from '../../media/tvOfferLink'

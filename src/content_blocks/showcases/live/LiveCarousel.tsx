@@ -4,7 +4,6 @@ import {
   carouselHelper,
   productIdsOf,
   PublicationLabel,
-  screenWidth,
   textsOf,
   type BlockProps,
 } from '../../../content_engine'
@@ -16,6 +15,7 @@ import { useOpener } from '../../../core/links'
 import { useLoad, useWrittenState } from '../../../core/loading'
 import { NativeBridge } from '../../../core/shell'
 import { logAnalyticsActionEvent } from '../../../core/tracking'
+import { screenWidth } from '../../../platform/screenSize'
 import { LiveCard } from './LiveCard'
 
 /** The products of a live broadcast, which go into the basket without a way off the page. */

@@ -1,9 +1,10 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth, textsOf, type PublishedItem } from '../../../content_engine'
+import { textsOf, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { PushButton, Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { ElevatedCard } from '../../media/ElevatedCard'
 import { ProductPicture } from '../../parts/ProductPicture'
 

@@ -1,7 +1,8 @@
 import { FlatList, View, type ViewStyle } from 'react-native'
-import { screenWidth, type BlockProps } from '../../../content_engine'
+import { type BlockProps } from '../../../content_engine'
 import type { ProductCellRecord } from '../../../core/api'
 import { Col, Loading } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { ProductListCellContainer } from './ProductListCellContainer'
 import { useShelf } from './useShelf'
 

@@ -1,8 +1,8 @@
 import { View, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { scores } from './ScoreButtons'
 
 const last = scores.length - 1

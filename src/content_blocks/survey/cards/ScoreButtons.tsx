@@ -1,7 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth } from '../../../content_engine'
 import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 
 export const scores = Array.from({ length: 11 }, (_none, score) => score)
 

@@ -26,7 +26,7 @@ export function BuyBox({ products, sending, onPress }: BuyBoxProps) {
     </View>
   )
 }
-type BuyBoxProps = { products: ProductCellRecord[]; sending: boolean; onPress: () => void }
+type BuyBoxProps = { products: ProductCellRecord[]; sending: boolean; onPress: () => Promise<void> }
 
 const box: ViewStyle = {
   height: 140,

@@ -1,9 +1,10 @@
 import { FlatList, Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
-import { screenWidth, type BlockConfigs, type PublishedItem } from '../../../content_engine'
+import { type BlockConfigs, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { soldBy, useOpener } from '../../../core/links'
 import { Text, Title, Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { YoutubeVideoPlayer } from '../YoutubeVideoPlayer'
 import { BuyBox } from './BuyBox'
 import { ChoiceCard } from './ChoiceCard'
@@ -48,7 +49,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ paddingTop: 12, paddingHorizontal: 10, gap: 10 }}
         />
-        <BuyBox products={chosen} sending={sending} onPress={() => void buy()} />
+        <BuyBox products={chosen} sending={sending} onPress={buy} />
       </BrandContainer>
     </View>
   )

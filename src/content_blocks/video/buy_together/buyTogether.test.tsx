@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ToastAndroid } from 'react-native'
 import { startPhone } from '../../../../testing/phone'
 import { getBuyBoxTitle, totalPrice } from './totals'
 import { ZembaVideoBuyTogetherContainer } from './ZembaVideoBuyTogetherContainer'
@@ -21,7 +22,12 @@ test('the chosen products go into the customer’s basket, and the basket opens'
   fireEvent.press(first!)
   expect(first).not.toBeChecked()
   expect(screen.getByText('compre os 2 itens a partir de')).toBeOnTheScreen()
-  fireEvent.press(screen.getByText(/comprar/i))
+  const buy = screen.getByText(/comprar/i)
+  // Two presses before anything is drawn.
+  act(() => {
+    fireEvent.press(buy)
+    fireEvent.press(buy)
+  })
   // The basket is on its way: nothing changes the choice now.
   fireEvent.press(first!)
   await waitFor(() => expect(shell.links).toEqual(['pilo://cart']))
@@ -33,13 +39,15 @@ test('the chosen products go into the customer’s basket, and the basket opens'
   })
 })
 
-test('opens no basket that could not be filled, and takes another press later', async () => {
+test('says so where the basket could not be filled, and takes another press later', async () => {
+  const said = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { shell, draw, breakBackEnd } = startPhone({ customer: 'ana' })
   await breakBackEnd({ match: 'filler', status: 500 })
   draw(<ZembaVideoBuyTogetherContainer>{items}</ZembaVideoBuyTogetherContainer>)
   fireEvent.press(await screen.findByText(/comprar/i))
   expect(screen.queryByText(/comprar/i)).toBeNull()
   await waitFor(() => expect(screen.getByText(/comprar/i)).toBeOnTheScreen(), { timeout: 4000 })
+  expect(said).toHaveBeenCalledTimes(1)
   expect(shell.links).toEqual([])
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3)
 })

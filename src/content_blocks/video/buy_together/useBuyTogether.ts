@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { tellRefusedStep } from '../../../brand_views'
 import { productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
 import { CartService, type ProductCellRecord } from '../../../core/api'
 import { orElse } from '../../../core/failures'
@@ -32,6 +33,7 @@ export function useBuyTogether(items: PublishedItem[] | undefined, brand: string
       return (await new CartService(screen).fetchCartFiller(cartId, chosen)).status
     })
     if (status === 200) void openDeeplink(`${brand}://cart`)
+    else tellRefusedStep()
     await new Promise((resolve) => setTimeout(resolve, rest))
     setSending(false)
   }

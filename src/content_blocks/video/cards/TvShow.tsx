@@ -1,8 +1,8 @@
 import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 
 /** A show of the television programme: its picture, its host, and when it is on. */
 export function TvShow({ item, onPress }: TvShowProps) {

@@ -1,12 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import {
-  commonStyles,
-  PublicationLabel,
-  screenWidth,
-  textsOf,
-  type BlockProps,
-} from '../../../content_engine'
+import { commonStyles, PublicationLabel, textsOf, type BlockProps } from '../../../content_engine'
 import { Image } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { ShowcaseVideo } from './ShowcaseVideo'
 import { useVideoTiles } from './useVideoTiles'
 import { VideoTiles } from './VideoTiles'

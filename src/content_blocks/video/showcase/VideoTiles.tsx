@@ -1,9 +1,10 @@
 import { View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
-import { screenWidth, type BlockConfigs } from '../../../content_engine'
+import { type BlockConfigs } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
+import { screenWidth } from '../../../platform/screenSize'
 import { ProductPicture } from '../../parts/ProductPicture'
 import type { VideoTile } from './useVideoTiles'
 

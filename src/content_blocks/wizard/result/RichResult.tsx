@@ -18,7 +18,7 @@ export function RichResult({ block, page, tell, onRestart }: ResultProps) {
   function share() {
     tell('SHARE')
     const message = [shareMessage, link].filter(Boolean).join('\n\n')
-    void orElse('Wizard share error', undefined, () => shareText(message))
+    return orElse('Wizard share error', undefined, () => shareText(message))
   }
   return (
     <View>

@@ -13,7 +13,7 @@ export function GiftSheet(dialog: DialogProps) {
   const isTitled = useFeature('showPickupStoreTitle')
   const { image, name } = giftOf(configuration, useProduct(dialog.productId)?.tags ?? []) ?? {}
   return (
-    <InfoSheet {...dialog}>
+    <InfoSheet name="Brinde" {...dialog}>
       {isTitled && <TodayBand />}
       <Text accessibilityRole="header" size="md" color="dark" strong>
         Ganhe um slime!

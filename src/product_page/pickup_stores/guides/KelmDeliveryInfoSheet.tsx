@@ -10,7 +10,7 @@ import { StepGuide } from './StepGuide'
 
 /** How the chain's stores hand products over or deliver them; some stores book a day. */
 export const KelmDeliveryInfoSheet = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Como pegar ou receber hoje" {...dialog}>
     {dialog.params?.type === 'pickupStoreScheduled' ? (
       <ScheduledPickup />
     ) : (

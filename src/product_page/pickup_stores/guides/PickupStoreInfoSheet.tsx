@@ -11,7 +11,7 @@ import { Points, type Point } from '../../shared/Points'
 export function PickupStoreInfoSheet(dialog: DialogProps) {
   const isTitled = useFeature('showPickupStoreTitle')
   return (
-    <InfoSheet {...dialog} isAnswered>
+    <InfoSheet name="Como pegar na loja" {...dialog} isAnswered>
       {isTitled && <TodayTitle size="lg">pegue na loja</TodayTitle>}
       <Points iconSize={50} headingSize="xl" points={advantages} />
       <Text size="xl" color="dark" textAlign="center" strong>

@@ -4,7 +4,7 @@ import { InfoSheet } from '../../shared/InfoSheet'
 
 /** What editors tell of picking up in a store. */
 export const PickupStorePublicationDialog = (dialog: DialogProps) => (
-  <InfoSheet {...dialog}>
+  <InfoSheet name="Sobre pegar na loja" {...dialog}>
     <PublicationSlot productId={dialog.productId} position="modal-pegue-na-loja" />
   </InfoSheet>
 )

@@ -9,7 +9,7 @@ import { Points, type Point } from '../../shared/Points'
 export function ServiceCenterInfoSheet(dialog: DialogProps) {
   const site = brandSite('ovra')
   return (
-    <InfoSheet {...dialog} isAnswered>
+    <InfoSheet name="Como pegar na oficina" {...dialog} isAnswered>
       <Title size="lg" spacing={null} icon={garage}>
         pegue na oficina
       </Title>

@@ -17,7 +17,7 @@ export function NearestStore({ store, offer }: { store: Store; offer: OfferRecor
   const { name, distance, address } = store
   return (
     <View style={parts}>
-      <Text color="medium">loja mais perto de você</Text>
+      <Text>loja mais perto de você</Text>
       <View style={box}>
         <View inline style={row}>
           <Text strong size="sm" style={grows}>

@@ -4,7 +4,7 @@ import { PickupStoreContent } from './PickupStoreContent'
 
 /** Buys a product at one of the chain's stores. */
 export const PickupStoreDialog = ({ productId, show, onHide }: DialogProps) => (
-  <Navigation visible={show} onHide={onHide}>
+  <Navigation aria-label="Pegue na loja" visible={show} onHide={onHide}>
     <PickupStoreContent productId={productId} />
   </Navigation>
 )

@@ -7,7 +7,7 @@ import { RetryNotice } from '../../shared/RetryNotice'
 import { useAddToCart } from '../../shared/useAddToCart'
 import { useMainOffer, useOffers, usePage, useProduct } from '../../store/productHooks'
 import { measureOf } from '../../vehicles/judgeVehicle'
-import { MissingOffer } from '../../shared/MissingOffer'
+import { MissingOffer } from '../../prices/MissingOffer'
 import { countText } from '../../shared/countText'
 import { PickupCepInput } from '../../place/PickupCepInput'
 import { StorePlace } from '../StorePlace'
@@ -39,7 +39,9 @@ export function ServiceCenterContent({ productId }: { productId: string }) {
         onChange={setCep}
       />
       {isLoading && <Loading size="lg" />}
-      {!isLoading && centers.length === 0 && <NoCenters productId={productId} hasCep={cep !== ''} {...search} />}
+      {!isLoading && centers.length === 0 && (
+        <NoCenters productId={productId} hasCep={cep !== ''} {...search} />
+      )}
       {!isLoading && centers.length > 0 && (
         <View accessibilityRole="radiogroup">
           <Text size="xs">{countText(centers.length, 'oficina')}</Text>

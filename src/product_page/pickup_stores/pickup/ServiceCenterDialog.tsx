@@ -4,7 +4,7 @@ import { ServiceCenterContent } from './ServiceCenterContent'
 
 /** Buys tyres that a garage receives and fits. */
 export const ServiceCenterDialog = ({ productId, show, onHide }: DialogProps) => (
-  <Navigation visible={show} onHide={onHide}>
+  <Navigation aria-label="Pegue na oficina" visible={show} onHide={onHide}>
     <ServiceCenterContent productId={productId} />
   </Navigation>
 )

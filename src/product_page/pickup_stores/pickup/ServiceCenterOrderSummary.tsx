@@ -40,7 +40,7 @@ type ServiceCenterOrderSummaryProps = {
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (
   <View inline style={line}>
-    <Text numberOfLines={1} style={{ flex: 1 }}>
+    <Text numberOfLines={2} style={{ flex: 1 }}>
       {label}
     </Text>
     <View>{children}</View>

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
 import { drawSection } from '../../../../testing/productSection'
 import { PickupServiceCenterScreen } from './PickupServiceCenterScreen'
 import { PickupStoreScreen } from './PickupStoreScreen'
@@ -25,6 +26,17 @@ test('a press on a store near the postal code buys there; what is wrong with a c
   expect(shell.cart).toMatchObject([{ sellerStoreId: '501', origin: 'PDP', cartLineProps: {} }])
 })
 
+test('a link finds no store that has the product, and says so', async () => {
+  const { page, breakBackEnd, draw, id } = await drawSection('storesOnly', () => null, { cep: '01310100' })
+  await breakBackEnd({ match: 'store-capacity', body: { stores: [] } })
+  draw(
+    <Provider store={page}>
+      <PickupStoreScreen params={{ id }} />
+    </Provider>,
+  )
+  expect(await screen.findByText(/^Poxa, acabou o estoque/)).toBeTruthy()
+})
+
 test('tyres go to the chosen garage, at first to the nearest', async () => {
   const { shell } = await drawSection('tyre', (id) => <PickupServiceCenterScreen params={{ id }} />, {
     cep: '01310100',
@@ -33,7 +45,9 @@ test('tyres go to the chosen garage, at first to the nearest', async () => {
   await waitFor(() => expect(screen.getAllByText(/^Frete: (grátis|R\$)/).length).toBeGreaterThan(1))
   expect(screen.getByText(/^frete de /)).toBeTruthy()
   const choices = screen.getAllByRole('radio')
+  expect(choices[0]).toBeChecked()
   fireEvent.press(choices.at(-1)!)
+  expect(screen.getAllByRole('radio', { checked: true })).toEqual([choices.at(-1)])
   fireEvent.press(screen.getByText('COMPRAR'))
   expect(shell.cart).toEqual([expect.objectContaining({ sellerStoreId: expect.any(String) as string })])
 })

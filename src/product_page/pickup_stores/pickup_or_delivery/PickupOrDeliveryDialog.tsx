@@ -4,7 +4,7 @@ import { PickupOrDeliveryContent } from './PickupOrDeliveryContent'
 
 /** Buys from the chain's stores: the customer picks the product up there, or has it delivered on the same day. */
 export const PickupOrDeliveryDialog = ({ productId, show, onHide }: DialogProps) => (
-  <Navigation visible={show} onHide={onHide}>
+  <Navigation aria-label="Receba ou retire na loja" visible={show} onHide={onHide}>
     <PickupOrDeliveryContent productId={productId} />
   </Navigation>
 )

@@ -15,7 +15,7 @@ export function PickupProductSummary({ productId, offer }: { productId: string; 
     <View inline style={row}>
       {picture && <Image src={picture} width={75} height={75} />}
       <View style={about}>
-        <Text numberOfLines={1}>{product?.name}</Text>
+        <Text numberOfLines={2}>{product?.name}</Text>
         <Text size="lg" color="dark" strong>
           {price}
         </Text>

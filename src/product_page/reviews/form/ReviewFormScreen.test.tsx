@@ -109,7 +109,12 @@ test('a review of make-up tells what was ticked, and takes pictures with it', as
     await screen.findByLabelText(name === 'a' ? 'Remover foto 1' : 'Remover foto 2')
   }
   expect(screen.queryByText('Erro ao enviar foto')).toBeNull()
-  fireEvent.press(screen.getByLabelText('Remover foto 1'))
+  const bin = screen.getByLabelText('Remover foto 1')
+  // Two presses before anything is drawn.
+  act(() => {
+    fireEvent.press(bin)
+    fireEvent.press(bin)
+  })
 
   fireEvent.press(screen.getByLabelText('5 estrelas'))
   expect(screen.getByText('amei o produto e compraria de novo')).toBeTruthy()

@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { Wrapper } from '../../../design_kit'
-import { useWriter } from '../../customer/useWriter'
 import { isMakeup } from '../../product/categories'
 import { fetchVelkor } from '../../loading/fetchVelkor'
 import { whateverComes } from '../../store/calls/ask'
@@ -15,10 +14,7 @@ import { ImageReviewForm } from './ImageReviewForm'
 import { ReviewThanks } from './ReviewThanks'
 
 /** Where a customer writes a review; a link may lead straight here. */
-export const ReviewFormScreen = ({ params }: ScreenProps) => <ReviewPage key={useWriter()} params={params} />
-type ScreenProps = { params: RouteParams }
-
-function ReviewPage({ params }: ScreenProps) {
+export function ReviewFormScreen({ params }: { params: RouteParams }) {
   const productId = params.query?.productId ?? params.id ?? ''
   const dispatch = usePageDispatch()
   const configuration = useConfiguration()

@@ -41,7 +41,7 @@ export function ReviewPhotos() {
           <Svg image="icon-alert-warning-circle" width={16} height={16} fill="#666" />
         </Touchable>
       </View>
-      <Button value="selecionar foto" loading={uploadLoading} onPress={() => void choose()} />
+      <Button value="selecionar foto" loading={uploadLoading} onPress={choose} />
       {photos.length > 0 && (
         <View inline style={line}>
           {photos.map((photo, place) => (

@@ -1,6 +1,7 @@
 import { fetchJSON } from '../../requests/requests'
 import { formatPage } from '../../product/formatPage'
-import { formatProduct, type ProductAnswer } from '../../product/formatProduct'
+import { formatProduct } from '../../product/formatProduct'
+import { readProduct } from '../../loading/readProduct'
 import { getProductApiUrl } from '../../loading/productAddresses'
 import { ask } from '../../store/calls/ask'
 import { pageCall } from '../../store/entities/catalogue'
@@ -14,8 +15,8 @@ export const fetchReviewPage =
     if (entities.products[id]) return
     async function load() {
       const url = getProductApiUrl({ id, configuration })
-      const { body } = await fetchJSON<ProductAnswer>(url, { headers: { 'x-tid': session.xtid } })
-      const product = formatProduct(body, configuration)
+      const { body } = await fetchJSON<unknown>(url, { headers: { 'x-tid': session.xtid } })
+      const product = formatProduct(readProduct(body), configuration)
       return { page: formatPage({ type: 'review', product, configuration }), product }
     }
     await dispatch(ask(pageCall, `review/${id}`, load))

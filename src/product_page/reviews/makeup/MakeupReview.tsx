@@ -5,6 +5,7 @@ import type { Review } from '../../store/entities/reviewRecord'
 import { useConfiguration, useFeature } from '../../store/pageHooks'
 import { VoteButtons } from '../../opinions/VoteButtons'
 import { Stars } from '../Stars'
+import { readableGreen } from '../../shared/readableGreen'
 import { useReviewVote } from '../useReviewVote'
 import { VerifiedSeal } from '../VerifiedSeal'
 
@@ -25,7 +26,7 @@ export function MakeupReview({ productId, review }: { productId: string; review:
       <Text strong color="dark">
         {review.Title}
       </Text>
-      <Text size="xs" color="medium">
+      <Text size="xs">
         Por {UserNickname} em {formatDate(SubmissionTime)}
       </Text>
       <VerifiedSeal review={review} />
@@ -63,7 +64,7 @@ export function MakeupReview({ productId, review }: { productId: string; review:
 function Recommendation({ isRecommended }: { isRecommended?: boolean | null }) {
   const { color, brand } = useTheme()
   if (typeof isRecommended !== 'boolean') return null
-  const ink = (isRecommended ? color.success : color.error).medium[brand]
+  const ink = isRecommended ? readableGreen : color.error.medium[brand]
   return (
     <View inline style={row}>
       <Svg image={isRecommended ? 'icon-check' : 'icon-close'} width={12} height={12} fill={ink} />

@@ -22,9 +22,7 @@ export function PlainReview({ productId, review }: { productId: string; review: 
       </View>
       {review.ReviewText && <Text size="xs">{`"${review.ReviewText}"`}</Text>}
       <View inline style={line}>
-        <Text size="xs" color="medium">
-          {review.UserNickname}
-        </Text>
+        <Text size="xs">{review.UserNickname}</Text>
         <VerifiedSeal review={review} />
       </View>
       {review.IsSyndicated && (

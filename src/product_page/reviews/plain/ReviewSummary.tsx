@@ -7,19 +7,21 @@ import { recommendedShare } from '../reviewNumbers'
 
 /** How many have reviewed the product, how well, and how many recommend it. */
 export function ReviewSummary({ productId, stats }: { productId: string; stats: ReviewStatistics }) {
-  const average = stats.AverageOverallRating ?? 0
+  const { AverageOverallRating: average, TotalReviewCount: count } = stats
   const share = recommendedShare(stats)
   return (
     <View style={{ gap: 10 }}>
       <View inline style={heading}>
         <View style={{ flexShrink: 1, gap: 5 }}>
           <Title size="sm" spacing={null}>
-            {`${stats.TotalReviewCount ?? 0} Avaliações`}
+            {count === undefined ? 'Avaliações' : `${count} Avaliações`}
           </Title>
-          <View inline style={marks}>
-            <Stars average={average} />
-            <Text size="xs">{average.toFixed(1)} de 5 estrelas</Text>
-          </View>
+          {average !== undefined && average !== null && (
+            <View inline style={marks}>
+              <Stars average={average} />
+              <Text size="xs">{average.toFixed(1)} de 5 estrelas</Text>
+            </View>
+          )}
         </View>
         <ReviewButton productId={productId} />
       </View>

@@ -3,7 +3,7 @@ import { LoadingSpinner, Placeholder } from '../../../brand_views'
 import type { ScreenConfigs } from '../../../core/config'
 import { leaveBreadcrumb } from '../../../core/links'
 import { EventManager } from '../../../core/shell'
-import { FullDialog } from '../../../design_kit'
+import { FullDialog, SafeAreaView } from '../../../design_kit'
 import { KelmOffersStore, type OfferSettings } from '../activation/KelmOffersStore'
 import { fetchAllOffers } from '../KelmOffersAnswer'
 import { useOfferAnswer } from '../useOfferAnswer'
@@ -32,7 +32,9 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
     <>
       <OfferList answer={state.data.answer} configs={configs} />
       <FullDialog animationType="slide" visible={showsOnboarding} onClose={closeOnboarding}>
-        <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
+        <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
+          <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
+        </SafeAreaView>
       </FullDialog>
     </>
   )

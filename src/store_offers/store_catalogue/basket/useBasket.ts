@@ -16,6 +16,8 @@ export function useBasket() {
   const show = () => {
     const preferredFreightOptionId = freightOptionOf(store.getState())
     open({ deeplink: withQuery(basketLink, { preferredFreightOptionId }) })
+    // Told once: from then on the customer changes it there.
+    store.setState({ isStoreOfType: false })
   }
   return {
     show,

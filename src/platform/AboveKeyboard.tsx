@@ -1,0 +1,42 @@
+import { useRef, useState, type ReactNode } from 'react'
+import {
+  KeyboardAvoidingView,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { osName } from './os'
+
+/** What the keyboard leaves of a place, wherever on the screen that begins. Android makes the room itself. */
+export function AboveKeyboard({ style, contentStyle, onLayout, children }: AboveKeyboardProps) {
+  const frame = useRef<View>(null)
+  const [top, setTop] = useState(0)
+  return (
+    <View
+      ref={frame}
+      onLayout={() => osName === 'ios' && frame.current?.measureInWindow((_left, y) => setTop(y))}
+      style={[fill, style]}
+    >
+      <KeyboardAvoidingView
+        enabled={osName === 'ios'}
+        behavior="padding"
+        keyboardVerticalOffset={top}
+        style={fill}
+      >
+        <View onLayout={onLayout} style={[fill, contentStyle]}>
+          {children}
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  )
+}
+type AboveKeyboardProps = {
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+  /** Hears how much room is left. */
+  onLayout?: (event: LayoutChangeEvent) => void
+  children: ReactNode
+}
+
+const fill: ViewStyle = { flex: 1 }

@@ -1,0 +1,107 @@
+import { fieldsOf, listOf, mapOf, readNumber, readText, readTexts } from '../../core/answers'
+import type { InstallmentPlan, OfferRecord, PaymentOption, Picture, SkuAnswer } from '../../offers'
+import type { AttributeGroups, ProductProperty } from '../product/attributes'
+import type { ProductAnswer } from '../product/formatProduct'
+import type { OffersAnswer, ProductAndOffers } from '../store/entities/catalogue'
+
+// How the back ends' products, SKUs and offers are read.
+
+const pictures = listOf<Picture>({
+  small: readText,
+  medium: readText,
+  big: readText,
+  large: readText,
+  extraLarge: readText,
+})
+const named = { id: readText, name: readText }
+const properties = listOf<ProductProperty>({ ...named, value: readText, values: readTexts })
+
+const skus = listOf<SkuAnswer>(
+  {
+    ...named,
+    images: pictures,
+    eans: readTexts,
+    launchingAt: readText,
+    diffs: listOf<{ type: string; value: string }>({ type: readText, value: readText }),
+  },
+  'id',
+)
+export const readSkus = fieldsOf<{ readonly skus?: readonly SkuAnswer[] }>({ skus })
+
+export const readProduct = fieldsOf<ProductAnswer>({
+  ...named,
+  attributes: listOf<AttributeGroups[number]>({ properties }),
+  images: pictures,
+  tags: readTexts,
+  rating: fieldsOf<{ average?: number; reviews?: number }>({ average: readNumber, reviews: readNumber }),
+  sellerTypeClassification: readText,
+  saleClassification: readText,
+  dimensions: mapOf(readNumber),
+  vertical: mapOf(readText),
+  manuals: readTexts,
+  firstChapter: readText,
+  bramlin: listOf<{ type?: string; content?: string }>({ type: readText, content: readText }),
+  category: fieldsOf<{ id?: string; name?: string; breadcrumb?: object }>({
+    ...named,
+    breadcrumb: listOf<{ id?: string; name?: string }>(named),
+  }),
+  skus,
+  videos: readTexts,
+})
+
+const share = mapOf(readNumber)
+const plans = listOf<InstallmentPlan>(
+  {
+    quantity: readNumber,
+    value: readNumber,
+    total: readNumber,
+    interestRate: readNumber,
+    annualCET: readNumber,
+    discount: share,
+    cashback: share,
+  },
+  'value',
+)
+const payment = fieldsOf<PaymentOption>({
+  price: readNumber,
+  discount: share,
+  cashback: share,
+  installments: plans,
+})
+
+const offer = {
+  id: readText,
+  condition: readText,
+  salesPrice: readNumber,
+  listPrice: readNumber,
+  pricingId: readText,
+  currency: readText,
+  stockWarning: readNumber,
+  description: readText,
+  discount: share,
+  paymentOptions: mapOf(payment),
+  stamps: mapOf(readTexts),
+  _embedded: fieldsOf<NonNullable<OfferRecord['_embedded']>>({
+    seller: fieldsOf<{ id?: string; name?: string; rating?: object }>({ ...named, rating: share }),
+  }),
+  _links: fieldsOf<NonNullable<OfferRecord['_links']>>({ sku: fieldsOf<{ id?: string }>({ id: readText }) }),
+}
+const offers = listOf<OfferRecord>(offer, 'id')
+export const readOffer = fieldsOf<OfferRecord>(offer)
+export const readOffers = fieldsOf<OffersAnswer>({ offers, pickUpStore: offers })
+
+type ProductWithOffers = OffersAnswer &
+  Pick<ProductAndOffers, 'buyboxField' | 'buyboxToken'> & { readonly product: ProductAnswer }
+/** A product with its offers; an answer without the product is none. */
+export function readProductAndOffers(body: unknown) {
+  const found = readWithOffers(body)
+  if (!Object.keys(found.product ?? {}).length) throw new Error('Resposta sem produto')
+  return found
+}
+const readWithOffers = fieldsOf<ProductWithOffers>({
+  offers,
+  pickUpStore: offers,
+  product: readProduct,
+  buyboxField: readText,
+  buyboxToken: readText,
+})
