@@ -30,6 +30,19 @@ test('a visitor finds a store by postal code, among many, and is back in it on t
   await expect(title(phone)).toHaveText('Loja Tatuapé')
 })
 
+test('the basket says how a store hands over what was bought there, as it was chosen', async ({ phone }) => {
+  await phone.open('KELMStore', { brand: 'ovra' })
+  const { front } = phone
+  await front.getByText('Digite o CEP').click()
+  await front.getByLabel('CEP').fill('01310-100')
+  await front.getByText('Avenida Paulista').click()
+  await front.getByText('Loja Augusta').click()
+  await front.getByText('adicionar').first().click()
+  await front.getByText('ver cesta').click()
+  await expect(front.getByText('receba em casa')).toBeVisible()
+  await expect(front.getByText('até 2 horas')).toBeVisible()
+})
+
 test('a link opens its store, over the stores around it', async ({ phone }) => {
   await phone.open('Inbox', { brand: 'ovra', customer: 'ana' })
   await expect(title(phone)).toHaveText('Notificações')

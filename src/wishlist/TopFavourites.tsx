@@ -1,19 +1,15 @@
-import { Fragment, useState } from 'react'
+import { Fragment } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
 import { ElevatedCard, ProductCell } from '../content_blocks'
 import { PreviewCarousel } from '../content_engine'
 import type { ProductCellRecord } from '../core/api'
 import { BrandManager, type BrandKey } from '../core/brand'
-import { openProductPage } from '../core/links'
-import { gate } from '../core/timing'
+import { useOpener } from '../core/links'
 
 /** Saved products that became cheaper. */
 export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
-  const [mayOpen] = useState(() => gate())
-  const open = ({ prodId }: ProductCellRecord) => {
-    if (mayOpen()) void openProductPage(BrandManager.brand, prodId)
-  }
+  const open = useOpener()
   if (!products.length) return null
   const Frame = isCard[BrandManager.brand] ? Fragment : ElevatedCard
   return (
@@ -28,7 +24,12 @@ export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
         renderItem={(product) => (
           <Frame>
             {/* Beside each other, all stand as high as the first of a list does. */}
-            <ProductCell product={product} index={0} numberOfLines={2} onPress={() => open(product)} />
+            <ProductCell
+              product={product}
+              index={0}
+              numberOfLines={2}
+              onPress={() => open({ product: product.prodId })}
+            />
           </Frame>
         )}
         itemBorderRadius={4}

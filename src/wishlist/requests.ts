@@ -1,4 +1,5 @@
-import { HttpClientFactory } from '../core/api'
+import { listOf, readNumber, readRecord, readText, recordOf } from '../core/answers'
+import { HttpClientFactory, readProductCell } from '../core/api'
 import { replyOf } from '../core/failures'
 import type { Session } from '../core/session'
 import { AppContext } from '../core/shell'
@@ -14,7 +15,7 @@ export type WishlistConfigs = {
   wishlist_endpoint?: string
   api_key?: string
 }
-type ListAnswer = { products?: (WishlistItem | null)[] | null; _result?: { total?: number } | null }
+type ListAnswer = { products?: unknown; _result?: unknown }
 
 export const pageSize = 10
 
@@ -36,10 +37,20 @@ export async function getWishlistRequest(
     .get<ListAnswer>('', query)
     .then(({ data }) => data, emptyWhereRefused)
   return {
-    products: (products ?? []).filter((product): product is WishlistItem => Boolean(product?.prodId)),
-    total: _result?.total ?? 0,
+    products: readItems(products),
+    total: readNumber(readRecord(_result).total) ?? 0,
   }
 }
+
+const readItems = listOf<WishlistItem>(
+  (item) => ({
+    ...readProductCell(readRecord(item)),
+    sku: readSku(readRecord(item).sku),
+    favoriteDiscount: readNumber(readRecord(item).favoriteDiscount),
+  }),
+  'prodId',
+)
+const readSku = recordOf<NonNullable<WishlistItem['sku']>>({ id: readText, diff: readText })
 
 /** The service refuses to list what holds no products. */
 function emptyWhereRefused(failure: unknown): ListAnswer {

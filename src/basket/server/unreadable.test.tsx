@@ -53,7 +53,7 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   [
     'whose costs are garbled',
     [delivery, products, { ...summary, payload: { previews: 'nenhum' } }],
-    ['01310-100', 'Livro', 'Vaso', 'continuar'],
+    ['01310-100', 'Livro', 'Vaso', 'Continuar'],
   ],
   [
     'whose costs are left out',

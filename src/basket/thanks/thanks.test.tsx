@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { openBasketStore } from '../../../testing/basketStore'
+import { playIPhone } from '../../../testing/playIPhone'
 import { basketStore } from '../store/basketStore'
 import { actionCreators } from '../store/paymentDomain'
 import { initializeLocaleService } from '../texts/getLocale'
@@ -64,11 +65,10 @@ test('an order that was placed is told with its address, sums and ways to pay', 
 })
 
 test.each([
-  ['android', 800, 10],
-  ['ios', 667, 25],
-  ['ios', 844, 40],
-])('on %s, %d points high, the way out stands clear of the clock', (system, height, top) => {
-  jest.replaceProperty(jest.requireActual<{ osName: string }>('../../platform/os'), 'osName', system)
+  [667, 25],
+  [844, 40],
+])('on an iPhone %d points high the way out stands clear of the clock', (height, top) => {
+  playIPhone()
   const size = jest.requireActual<{ screenHeight: () => number }>('../../platform/screenSize')
   jest.spyOn(size, 'screenHeight').mockReturnValue(height)
   openThanks([{ rel: 'header', payload: { orderId: '2098' } }])

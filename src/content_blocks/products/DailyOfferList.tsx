@@ -13,7 +13,9 @@ import { ProductListCell } from './list_cell/ProductListCell'
 /** Products on offer below one another; an offer may lead to a page of its own. */
 export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
   const open = useOpener(configs ?? screenProps?.configs)
-  const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
+  const { loading, cells } = useProductCells(productIdsOf(offers), 'hotsite')
+  // What follows stays where it is when they come.
+  if (loading) return <View style={{ height: offers.length * usualHeight + 10 }} />
   if (!cells.length) return null
 
   function press(cell: ProductCellRecord) {
@@ -37,6 +39,8 @@ export function DailyOfferList({ offers, navigation, screenProps, configs }: Dai
     </View>
   )
 }
+
+const usualHeight = 210
 type DailyOfferListProps = {
   offers: PublishedItem[]
   /** The feature's own navigator, where it runs without the shell's. */

@@ -85,11 +85,11 @@ describe('the grid of products', () => {
   )
 })
 
-test('a carousel draws nothing until its products are there, and hands on the pressed one', async () => {
+test('a carousel keeps its place until its products are there, and hands on the pressed one', async () => {
   const phone = startPhone()
   const press = jest.fn()
   phone.draw(<ProductsCarousel title="Celulares" items={items} productImageSize={140} onPress={press} />)
-  expect(screen.toJSON()).toBeNull()
+  expect(screen.toJSON()).toMatchObject({ props: { style: { height: expect.any(Number) as number } } })
   await screen.findByText('Celulares')
   fireEvent.press(names()[1]!)
   expect(press).toHaveBeenCalledWith(expect.objectContaining({ prodId: ids[1] }), 1)

@@ -24,10 +24,14 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
   const open = (product?: string) => openTarget(product ? { product } : undefined)
   const { cells, loading } = useProductCells([productId], screen)
   const [main] = cells
-  const others = useProductCells(productIdsOf(component?.children), screen).cells
+  const { cells: others, loading: areOthersComing } = useProductCells(
+    productIdsOf(component?.children),
+    screen,
+  )
   const { titleText, titleImage, productImage, tagText } = textsOf(component)
   const hasBanner = Boolean(main || loading || productImage || tagText)
-  if (!hasBanner && !others.length) return <PublicationLabel configs={configs} model={item} />
+  if (!hasBanner && !others.length && !areOthersComing)
+    return <PublicationLabel configs={configs} model={item} />
   return (
     <>
       <PublicationLabel configs={configs} model={item} />
@@ -54,7 +58,7 @@ export function ProductShowcase({ publicationData, configs, item, screen = '' }:
             />
           </View>
         )}
-        {others.length > 0 && (
+        {(others.length > 0 || areOthersComing) && (
           <FlatList
             horizontal
             data={others}

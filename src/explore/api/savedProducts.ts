@@ -1,3 +1,4 @@
+import { readRecords } from '../../core/answers'
 import { address } from '../../platform/address'
 import { getFreshCredentials, store } from '../../wishlist'
 import type { ExploreProduct } from '../store/records'
@@ -11,8 +12,10 @@ type Saved = { prodId?: string; properties?: { productId?: string } }
 export async function fetchSavedIds(session: ExploreSession, signal?: AbortSignal) {
   const credentials = await getFreshCredentials(session)
   if (!credentials.customerId) return new Set<string>()
-  const { data } = await lists(session, signal).get<{ products?: Saved[] }>('/wishlist/product', credentials)
-  const saved: readonly Saved[] = data.products ?? store().getState().wishlist.wishlistItems
+  const { data } = await lists(session, signal).get<{ products?: unknown }>('/wishlist/product', credentials)
+  const saved: readonly Saved[] = Array.isArray(data.products)
+    ? readRecords(data.products)
+    : store().getState().wishlist.wishlistItems
   return new Set(saved.map(({ prodId, properties }) => properties?.productId ?? prodId))
 }
 

@@ -64,7 +64,7 @@ function Feed({ homePage = false }: FeedProps) {
     <View style={{ flex: 1, padding: homePage ? 0 : 8, backgroundColor: exploreColors.ground }}>
       {!homePage && <StatusBar barStyle="light-content" backgroundColor={BrandManager.colors.primary} />}
       {content()}
-      <FullDialog visible={firstLaunch.isShown} onClose={firstLaunch.close}>
+      <FullDialog aria-label="Meu perfil" visible={firstLaunch.isShown} onClose={firstLaunch.close}>
         <SafeAreaView style={{ flex: 1, backgroundColor: BrandManager.colors.primary }}>
           <CustomerClustersOnboarding onClosePress={firstLaunch.close} />
         </SafeAreaView>

@@ -26,12 +26,12 @@ function openFeed({ hasChosen = true } = {}) {
 test('a double tap saves a product once by its heart, and opens it once, which the last viewed keep', async () => {
   const { show, asked, shell } = openFeed()
   show()
-  const hearts = await screen.findAllByRole('button', { name: 'Favoritar' })
+  const hearts = await screen.findAllByRole('button', { name: /^Favoritar/ })
   act(() => {
     fireEvent.press(hearts[0]!)
     fireEvent.press(hearts[0]!)
   })
-  expect(screen.getAllByRole('button', { name: 'Favoritar' })).toHaveLength(hearts.length - 1)
+  expect(screen.getAllByRole('button', { name: /^Favoritar/ })).toHaveLength(hearts.length - 1)
   await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
   expect(await asked('app-explore/product-like')).toMatchObject([
     { body: { data: { eventType: 'product-feed' } } },
@@ -52,7 +52,7 @@ test('what a customer saved at last is no favourite of the next one', async () =
   const listening = appEvents.addListener('productAddedToWishlist', told)
   show()
   const answer = holdBackEnd('POST /wishlist')
-  fireEvent.press((await screen.findAllByRole('button', { name: 'Favoritar' }))[0]!)
+  fireEvent.press((await screen.findAllByRole('button', { name: /^Favoritar/ }))[0]!)
   await waitFor(async () => expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1))
   act(() => shell.login('bruno'))
   answer()
@@ -64,7 +64,7 @@ test('what a customer saved at last is no favourite of the next one', async () =
 test('the recommendation vendor learns of a login, and the next customer chooses profiles first', async () => {
   const { show, asked, shell } = openFeed()
   show()
-  await screen.findAllByRole('button', { name: 'Favoritar' })
+  await screen.findAllByRole('button', { name: /^Favoritar/ })
   act(() => shell.login('bruno'))
   expect(await screen.findByText('Selecione um ou mais perfis acima')).toBeTruthy()
   await waitFor(async () =>
@@ -73,15 +73,22 @@ test('the recommendation vendor learns of a login, and the next customer chooses
 })
 
 test('a feed that breaks on what it holds begins anew', async () => {
-  const { show, breakBackEnd } = openFeed()
+  const { show } = openFeed()
   jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(console, 'warn').mockImplementation()
-  const cells = ['1', '2'].map((prodId) => ({ prodId, image: 'x', stock: 'true', price: { value: 1 } }))
-  await breakBackEnd({ match: '/product_cells_by_ids', body: cells, times: 1 })
+  const { assets } = globalThis
+  const withoutHeart = jest.replaceProperty(globalThis, 'assets', {
+    ...assets,
+    get heartEmpty(): never {
+      throw new Error('Sem desenho')
+    },
+  })
   show()
-  fireEvent.press(await screen.findByText(/tentar novamente/i))
+  const retry = await screen.findByText(/tentar novamente/i)
+  withoutHeart.restore()
+  fireEvent.press(retry)
   jest.restoreAllMocks()
-  expect(await screen.findAllByRole('button', { name: 'Favoritar' })).toBeTruthy()
+  expect(await screen.findAllByRole('button', { name: /^Favoritar/ })).toBeTruthy()
 })
 
 test('who closes the first choice of profiles without one leaves the feed', async () => {

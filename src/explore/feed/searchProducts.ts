@@ -1,3 +1,4 @@
+import { readNumber, readRecord, readRecords, readText } from '../../core/answers'
 import { extrasOf } from '../../core/config'
 import { parametersText } from '../../platform/address'
 import { exploreClient } from '../api/exploreClient'
@@ -5,14 +6,15 @@ import type { ExploreState } from '../store/exploreStore'
 import type { ClusterCategory, ExploreConfigs } from '../store/records'
 
 type Parameter = readonly [name: string, value: unknown]
-type Found = { products?: { id: string }[]; _result?: { total?: number } }
+type Found = { products?: unknown; _result?: unknown }
 
 /** Asks the search service for the ids of products; several parameters may have one name. */
 export async function searchProducts(configs: ExploreConfigs, parameters: Parameter[], signal?: AbortSignal) {
   const source = extrasOf<{ vesmerSource: string }>('discovern').vesmerSource || 'vesmerhotsite'
   const client = exploreClient(configs, 'quessal_endpoint', signal)
   const { data } = await client.get<Found>(`?${parametersText([['source', source], ...parameters])}`)
-  return { ids: (data.products ?? []).map(({ id }) => id), total: data._result?.total ?? 0 }
+  const total = readNumber(readRecord(data._result).total) ?? 0
+  return { ids: readRecords(data.products, ({ id }) => readText(id)), total }
 }
 
 /** The same for the feed and its books, which reach the service by a shorter address. */

@@ -6,7 +6,7 @@ import fechar from '../pictures/fechar.png'
 
 /** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
 export const BookSummaryModal = ({ summary = '', visible, onClose }: BookSummaryModalProps) => (
-  <FullDialog visible={visible} animationType="slide" onClose={onClose}>
+  <FullDialog aria-label="Sinopse" visible={visible} animationType="slide" onClose={onClose}>
     <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
       <View style={{ height: 50, alignItems: 'flex-end' }}>
         <ImageButton

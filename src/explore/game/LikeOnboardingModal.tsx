@@ -10,7 +10,7 @@ export function LikeOnboardingModal({ way, sitePage = '', onComplete }: LikeOnbo
   const [title, text] = explanationOf(sitePage, way)
   const { livroLike, [way]: sign } = globalThis.assets
   return (
-    <FullDialog transparent onClose={onComplete}>
+    <FullDialog aria-label={title} transparent onClose={onComplete}>
       <View style={veil}>
         <View style={box}>
           <View style={circle}>

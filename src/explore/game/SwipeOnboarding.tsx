@@ -17,7 +17,7 @@ export function SwipeOnboarding({ onComplete }: { onComplete: () => void }) {
   const goOn = (page: number) =>
     page < pages().length - 1 ? pager.current?.snapToItem(page + 1) : onComplete()
   return (
-    <FullDialog transparent onClose={onComplete}>
+    <FullDialog aria-label="Como jogar" transparent onClose={onComplete}>
       <SnapCarousel
         ref={pager}
         items={pages()}

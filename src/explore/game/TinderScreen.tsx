@@ -40,7 +40,7 @@ function Game({ homePage }: { homePage: boolean }) {
         </View>
       )}
       <Cards homePage={homePage} onReset={firstLaunch.reset} />
-      <FullDialog visible={firstLaunch.isShown} onClose={firstLaunch.close}>
+      <FullDialog aria-label="Meu perfil" visible={firstLaunch.isShown} onClose={firstLaunch.close}>
         <SafeAreaView style={{ flex: 1, backgroundColor: exploreColors.darkBlue }}>
           <CustomerClustersPicker onClosePress={firstLaunch.close} />
         </SafeAreaView>

@@ -37,7 +37,7 @@ export function ExploreProductCell({
           {request_id ? '˙' : ''}
         </ScalableText>
       </Touchable>
-      <HeartButton isFavorited={isFavorited} onPress={onPressFavorite} style={corner} />
+      <HeartButton name={name} isFavorited={isFavorited} onPress={onPressFavorite} style={corner} />
     </View>
   )
 }

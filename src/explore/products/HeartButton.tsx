@@ -3,10 +3,10 @@ import { BrandManager } from '../../core/brand'
 import { favoriteImage } from '../../core/formats'
 import { exploreColors } from '../exploreColors'
 
-export const HeartButton = ({ isFavorited = false, size = 25, style, onPress }: HeartButtonProps) => (
+export const HeartButton = ({ name, isFavorited = false, size = 25, style, onPress }: HeartButtonProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={isFavorited ? 'Tirar dos favoritos' : 'Favoritar'}
+    accessibilityLabel={[isFavorited ? 'Tirar dos favoritos' : 'Favoritar', name].filter(Boolean).join(': ')}
     onPress={onPress}
     style={[area, style]}
   >
@@ -19,6 +19,8 @@ export const HeartButton = ({ isFavorited = false, size = 25, style, onPress }: 
   </Pressable>
 )
 type HeartButtonProps = {
+  /** Of the product, for who hears the button. */
+  name?: string
   isFavorited?: boolean
   size?: number
   style?: StyleProp<ViewStyle>

@@ -7,11 +7,8 @@ import { customerActions, type Choice, type OnboardingContent } from '../store/c
 import { isSameOwner, type ExploreThunk } from '../store/exploreStore'
 import type { CustomerCluster } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
+import { readProfiles, type Published } from './readProfiles'
 import { getSavedCustomerClustersIds } from './savedProfiles'
-
-/** As they are published; a profile may have no categories yet. */
-type Published = Omit<CustomerCluster, 'children'> & Partial<Pick<CustomerCluster, 'children'>>
-type Profiles = { children?: Published[]; min_price?: string; max_price?: string }
 
 /** Loads the profiles with the customer's choice; with the flag, products may be asked for once they are there. */
 export const fetchCustomerClusters =
@@ -26,10 +23,7 @@ export const fetchCustomerClusters =
     dispatch(customerActions.clustersAsked())
     try {
       const address = `${configs.customer_clusters_endpoint}${sitePage && `_${encodeValue(sitePage)}`}`
-      const { data } = await clientAt(address, configs).get<{ customer_clusters?: { component?: Profiles } }>(
-        '',
-      )
-      const profiles = data.customer_clusters?.component
+      const profiles = readProfiles((await clientAt(address, configs).get('')).data)
       if (!profiles) throw new Error('Perfis sem conteúdo')
       const titles = await getSavedCustomerClustersIds(session)
       if (!isSame()) return

@@ -17,5 +17,5 @@ test('a tutorial that fails to come can be asked for again, and leads to the pro
   )
   fireEvent.press(await screen.findByLabelText('Games'))
   fireEvent.press(screen.getByText('Descobrir produtos!'))
-  expect(await screen.findAllByRole('button', { name: 'Favoritar' })).toBeTruthy()
+  expect(await screen.findAllByRole('button', { name: /^Favoritar/ })).toBeTruthy()
 })

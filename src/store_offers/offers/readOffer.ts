@@ -1,21 +1,20 @@
-import { readNumber, readRecord, readText, readTexts } from '../../core/answers'
+import { fieldsOf, readNumber, readText, readTexts } from '../../core/answers'
 import type { KelmOfferRecord } from './KelmOfferRecord'
+
+const readFields = fieldsOf<Partial<KelmOfferRecord>>({
+  code: readText,
+  description: readText,
+  image: readText,
+  totalDiscount: readText,
+  priceFrom: readNumber,
+  priceTo: readNumber,
+  endDate: readText,
+  limitMessage: readText,
+  segments: (value) => (Array.isArray(value) ? readTexts(value) : undefined),
+})
 
 /** An offer as a back end describes it. What has no code is none: there would be nothing to activate. */
 export function readOffer(told: unknown): KelmOfferRecord | undefined {
-  const given = readRecord(told)
-  const code = readText(given.code)
-  if (!code) return undefined
-  return {
-    ...given,
-    code,
-    description: readText(given.description),
-    image: readText(given.image),
-    totalDiscount: readText(given.totalDiscount),
-    priceFrom: readNumber(given.priceFrom),
-    priceTo: readNumber(given.priceTo),
-    endDate: readText(given.endDate),
-    limitMessage: readText(given.limitMessage),
-    segments: Array.isArray(given.segments) ? readTexts(given.segments) : undefined,
-  }
+  const { code, ...offer } = readFields(told)
+  return code ? { ...offer, code } : undefined
 }

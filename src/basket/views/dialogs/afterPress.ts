@@ -1,3 +1,8 @@
 /** Lets the press be seen before its action covers the screen. Until then it counts once. */
 export const afterPress = (action: () => void) => () =>
-  new Promise<void>((resolve) => setTimeout(resolve, 100)).then(action)
+  new Promise<void>((resolve) =>
+    setTimeout(() => {
+      resolve()
+      action()
+    }, 100),
+  )

@@ -9,12 +9,13 @@ import {
 } from '../../../content_engine'
 import type { Publication } from '../../../core/api'
 import { OfferCountdown } from './OfferCountdown'
-import { TileStrip, type TileStripProps } from './TileStrip'
+import { stripHeight, TileStrip, type TileStripProps } from './TileStrip'
 
 /** Products on offer for a short time, in a row that scrolls sideways under a countdown. */
 export function HotOffersCarousel(props: HotOffersCarouselProps) {
   const { offers, finalDate, hotsite, configs, productImageSize, onPress } = props
-  const { cells } = useProductCells(productIdsOf(offers), 'hotsite')
+  const { loading, cells } = useProductCells(productIdsOf(offers), 'hotsite')
+  if (loading) return <View style={{ height: countdownHeight + stripHeight(productImageSize) }} />
   if (!cells.length) return null
   const { timerBackgroundColor, timerColor } = textsOf(hotsite?.component)
   return (
@@ -32,6 +33,9 @@ export function HotOffersCarousel(props: HotOffersCarouselProps) {
     </>
   )
 }
+
+/** With the room around both. */
+const countdownHeight = 70
 type HotOffersCarouselProps = Pick<TileStripProps, 'productImageSize' | 'onPress'> & {
   offers?: PublishedItem[]
   /** As "DD/MM/YYYY HH:mm:ss". */

@@ -2,11 +2,12 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
 import { productIdsOf, useProductCells, type PublishedItem } from '../../../content_engine'
 import { BrandManager } from '../../../core/brand'
-import { TileStrip, type TileStripProps } from './TileStrip'
+import { stripHeight, TileStrip, type TileStripProps } from './TileStrip'
 
 /** Published products under a title, in a row that scrolls sideways. */
 export function ProductsCarousel({ items, title, screen = '', ...strip }: ProductsCarouselProps) {
-  const { cells } = useProductCells(productIdsOf(items), screen)
+  const { loading, cells } = useProductCells(productIdsOf(items), screen)
+  if (loading) return <View style={{ height: (title ? 60 : 0) + stripHeight(strip.productImageSize) + 11 }} />
   if (!cells.length) return null
   const { font, colors } = BrandManager
   const line = { borderColor: colors.lightGray }

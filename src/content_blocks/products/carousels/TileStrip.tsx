@@ -6,6 +6,9 @@ import { ProductTile } from '../../parts/ProductTile'
 /** The side of a picture where two and a half products fit on the screen. */
 export const tileSize = () => screenWidth() / 2.5 - 30
 
+/** How high a strip with pictures of this size is: its place is kept while its products are on their way. */
+export const stripHeight = (productImageSize: number) => productImageSize + 149
+
 /** Product tiles side by side, each drawn when it scrolls into view. */
 export function TileStrip({ cells, productImageSize, onPress, ...list }: TileStripProps) {
   return (

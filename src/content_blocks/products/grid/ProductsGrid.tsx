@@ -6,7 +6,6 @@ import type { BrandKey } from '../../../core/brand'
 import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
-import { Spacing } from '../../../design_kit'
 import { pressedProduct } from '../pressedProduct'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
@@ -33,9 +32,9 @@ export function ProductsGrid(props: ProductsGridProps) {
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
       {loading && (
-        <Spacing marginTop="md">
+        <View style={{ height: Math.ceil(productIdsOf(items).length / 2) * usualHeight }}>
           <LoadingSpinner />
-        </Spacing>
+        </View>
       )}
       {cells.length > 0 && (
         <View style={{ paddingBottom: 10 }}>
@@ -50,5 +49,7 @@ type ProductsGridProps = BlockProps & {
   /** The section of the settings that names the back end; the common one when absent. */
   screen?: string
 }
+/** Of two tiles, whose place is kept while they are on their way. */
+const usualHeight = 307
 /** Whether offer pages can be set to list their products in rows. */
 const mayHaveRows: Record<BrandKey, boolean> = { ovra: true, teka: false, pilo: false, vrun: true }

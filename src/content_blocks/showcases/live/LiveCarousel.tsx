@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native'
+import { FlatList, View } from 'react-native'
 import { CardTitle } from '../../../brand_views'
 import {
   carouselHelper,
@@ -43,6 +43,7 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
   return (
     <>
       <PublicationLabel configs={configs} publication={publicationData} />
+      {state.status === 'loading' && <View style={{ height: usualHeight }} />}
       {products.length > 0 && (
         <>
           <CardTitle title={getTextStyled(showcaseTitle)} />
@@ -67,6 +68,9 @@ export function LiveCarousel({ componentData, publicationData, configs, width = 
     </>
   )
 }
+
+/** The place that products keep while they are on their way. */
+const usualHeight = 294
 
 /** Those that a tag finds; without one editors name them. */
 async function loadProducts(component: BlockProps['componentData']): Promise<ProductCellRecord[]> {

@@ -12,7 +12,7 @@ export function CpfRequestModal({ visible, isBusy, onCancel, onConfirm }: CpfReq
   const [text, setText] = useState('')
   useCustomerChange(() => setText(''))
   return (
-    <FullDialog transparent visible={visible} onClose={() => undefined}>
+    <FullDialog aria-label="Informe seu CPF" transparent visible={visible} onClose={() => undefined}>
       <StatusBar backgroundColor="#4c0d05" />
       <View style={veil}>
         <View style={box}>

@@ -13,7 +13,7 @@ export function DiscountActivatedModal({ visible, firstTime, onRequestClose }: D
 
   const { kelm_discountActivatedFistTime: explained, kelm_discountActivated: short } = globalThis.assets
   return (
-    <FullDialog transparent visible={visible} onClose={onRequestClose}>
+    <FullDialog aria-label="Desconto" transparent visible={visible} onClose={onRequestClose}>
       <Touchable accessibilityLabel="desconto ativado" feedback={false} onPress={onRequestClose} style={veil}>
         <View
           style={[box, firstTime ? { width: '80%', aspectRatio: 0.9 } : { width: '50%', aspectRatio: 1.21 }]}

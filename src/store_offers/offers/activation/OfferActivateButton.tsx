@@ -5,7 +5,15 @@ import { buttonLook, type ButtonVariant } from './buttonLooks'
 
 /** A button that says what it does, that it is doing it, or that the offer is active. */
 export function OfferActivateButton(props: OfferActivateButtonProps) {
-  const { title, busyTitle, isBusy = false, isActivated = false, variant = 'default', onPress } = props
+  const {
+    offerName,
+    title,
+    busyTitle,
+    isBusy = false,
+    isActivated = false,
+    variant = 'default',
+    onPress,
+  } = props
   const look = buttonLook(variant, isActivated)
   if (isActivated)
     return (
@@ -13,10 +21,12 @@ export function OfferActivateButton(props: OfferActivateButtonProps) {
         <Text style={look.text}>desconto ativado</Text>
       </View>
     )
+  const text = isBusy ? busyTitle : title
   return (
     <PushButton
       look={look}
-      label={isBusy ? busyTitle : title}
+      label={text}
+      aria-label={[text, offerName].filter(Boolean).join(': ')}
       isDisabled={isBusy}
       onPress={onPress}
       style={{ opacity: isBusy ? 0.7 : 1 }}
@@ -24,6 +34,8 @@ export function OfferActivateButton(props: OfferActivateButtonProps) {
   )
 }
 type OfferActivateButtonProps = {
+  /** What it activates, for who hears the button. */
+  offerName?: string
   title: string
   busyTitle: string
   isBusy?: boolean

@@ -13,6 +13,7 @@ export function OfferCellOLD({ offer, screen, variant, index }: OfferCellProps) 
   return (
     <View style={{ width: '100%' }}>
       <OfferActivateButton
+        offerName={offer.description}
         title="ativar desconto"
         busyTitle="ativando..."
         variant={variant}

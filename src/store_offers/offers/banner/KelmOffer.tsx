@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { BrandContainer } from '../../../brand_views'
+import type { Publication } from '../../../core/api'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { fetchAllOffers } from '../KelmOffersAnswer'
 import { useOfferAnswer } from '../useOfferAnswer'
@@ -19,20 +20,25 @@ type KelmOfferProps = { featuredOffer?: KelmOfferRecord; screenName?: string }
 function PublishedOffer({ screen }: { screen: string }) {
   const { state } = useOfferAnswer(() => fetchAllOffers(screen))
   if (state.status !== 'ready') return null
-  const { featuredOffer, aggregation } = state.data.answer
+  const { featuredOffer, aggregation, helper } = state.data.answer
   const others = aggregation.slice(0, 3).flatMap(({ products }) => products[0] ?? [])
-  return <Framed offer={featuredOffer} others={others} screen={screen} />
+  return <Framed offer={featuredOffer} others={others} helper={helper} screen={screen} />
 }
 
-function Framed({ offer, others, screen }: FramedProps) {
+function Framed({ offer, others, helper, screen }: FramedProps) {
   if (!offer) return null
   return (
     <View style={{ marginBottom: 20 }}>
       <BrandContainer>
         <KelmOfferBannerView featuredOffer={offer} otherOffers={others} screen={screen} />
-        {screen === 'home' && <OfferHelperPublication screenName={screen} onBanner />}
+        {screen === 'home' && <OfferHelperPublication screenName={screen} inTime={helper} onBanner />}
       </BrandContainer>
     </View>
   )
 }
-type FramedProps = { offer?: KelmOfferRecord; others?: KelmOfferRecord[]; screen: string }
+type FramedProps = {
+  offer?: KelmOfferRecord
+  others?: KelmOfferRecord[]
+  helper?: Publication | null
+  screen: string
+}

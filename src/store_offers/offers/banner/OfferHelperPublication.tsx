@@ -1,21 +1,33 @@
 import { View } from 'react-native'
 import { drawPublished, homeTarget } from '../../../content_engine'
-import { TessikService } from '../../../core/api'
+import { TessikService, type Publication } from '../../../core/api'
 import { extrasOf } from '../../../core/config'
+import { orElse } from '../../../core/failures'
 import { extraParams, useOpener } from '../../../core/links'
 import { useLoad } from '../../../core/loading'
+import { inTime } from '../../../core/timing'
 import { screenWidth } from '../../../platform/screenSize'
 
-/** What editors publish to explain the offers, as wide as the banner that it continues; nothing where there is none. */
-export function OfferHelperPublication({ screenName, onBanner = false }: OfferHelperProps) {
+function fetchHelper(screenName: string) {
+  const { kelmOfferHelperPublicationPath: path = 'kelm-offer/kelm-offer-helper-' } = extrasOf<{
+    kelmOfferHelperPublicationPath: string
+  }>('kelm')
+  return new TessikService(screenName).fetchPublication(path + screenName)
+}
+
+/** What editors publish to explain the offers of a screen, for them to come together; nothing where it is late. */
+export const helperInTime = (screenName: string) =>
+  inTime<Publication | null | undefined>(
+    orElse('fetchOfferHelper error', null, () => fetchHelper(screenName)),
+    undefined,
+    1000,
+  )
+
+/** Draws it as wide as the banner that it continues; nothing where there is none. What was late follows. */
+export function OfferHelperPublication({ screenName, inTime: known, onBanner = false }: OfferHelperProps) {
+  const { state } = useLoad(screenName, async () => (known === undefined ? fetchHelper(screenName) : known))
+  const publication = known ?? (state.status === 'ready' ? state.data : null)
   const open = useOpener()
-  const { state } = useLoad(screenName, async () => {
-    const { kelmOfferHelperPublicationPath: path = 'kelm-offer/kelm-offer-helper-' } = extrasOf<{
-      kelmOfferHelperPublicationPath: string
-    }>('kelm')
-    return new TessikService(screenName).fetchPublication(path + screenName)
-  })
-  const publication = state.status === 'ready' ? state.data : null
   if (!publication?.component) return null
   return (
     <View style={onBanner && { backgroundColor: '#73B22D' }}>
@@ -31,6 +43,8 @@ export function OfferHelperPublication({ screenName, onBanner = false }: OfferHe
 }
 type OfferHelperProps = {
   screenName: string
+  /** As it came with the offers. */
+  inTime?: Publication | null
   /** Whether it stands at the foot of the green banner itself. */
   onBanner?: boolean
 }

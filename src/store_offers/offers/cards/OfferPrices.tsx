@@ -30,4 +30,4 @@ type OfferPricesProps = {
 }
 
 const line: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 }
-const struck: TextStyle = { color: '#999', textDecorationLine: 'line-through' }
+const struck: TextStyle = { color: '#757575', textDecorationLine: 'line-through' }

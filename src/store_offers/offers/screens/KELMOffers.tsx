@@ -15,9 +15,9 @@ import { useIntroduction } from './useIntroduction'
 /** All offers of the physical stores. Who comes for the first time is told how they work. */
 export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings }) {
   const [store] = useState(() => new KelmOffersStore(configs))
-  const introduction = useIntroduction(store)
+  const { pages, isAwaited } = useIntroduction(store)
   const [isOnboarded, setOnboarded] = useState(false)
-  const showsOnboarding = Boolean(introduction?.length) && !isOnboarded
+  const showsOnboarding = pages.length > 0 && !isOnboarded
   const closeOnboarding = () => setOnboarded(true)
 
   const { state, isLoading, reload } = useOfferAnswer(loadOffers)
@@ -26,14 +26,19 @@ export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings
     if (!isLoading && !showsOnboarding) reload()
   })
 
-  if (state.status === 'loading' || !introduction) return <LoadingSpinner />
+  if (state.status === 'loading' || isAwaited) return <LoadingSpinner />
   if (state.status === 'failed') return <Placeholder onRetry={reload} />
   return (
     <>
       <OfferList answer={state.data.answer} configs={configs} />
-      <FullDialog animationType="slide" visible={showsOnboarding} onClose={closeOnboarding}>
+      <FullDialog
+        aria-label="Como funcionam os descontos"
+        animationType="slide"
+        visible={showsOnboarding}
+        onClose={closeOnboarding}
+      >
         <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
-          <KelmOffersOnboarding pages={introduction} storage={store} onClose={closeOnboarding} />
+          <KelmOffersOnboarding pages={pages} storage={store} onClose={closeOnboarding} />
         </SafeAreaView>
       </FullDialog>
     </>

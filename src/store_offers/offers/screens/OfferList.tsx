@@ -16,7 +16,7 @@ type Row = { key: string; element: ReactElement }
 
 /** What editors publish, the featured offer, the others by category, and the survey. */
 export function OfferList({ answer, configs }: OfferListProps) {
-  const { tessik, featuredOffer, aggregation } = answer
+  const { tessik, helper, featuredOffer, aggregation } = answer
   const banner = publishedBanner(tessik)
   const row = (key: string, element: ReactElement | null | false | undefined): Row[] =>
     element ? [{ key, element }] : []
@@ -26,7 +26,7 @@ export function OfferList({ answer, configs }: OfferListProps) {
       banner && (
         <View style={{ margin: 10, marginBottom: 0 }}>
           <Banner item={banner.item} configs={configs} flexTessikModel={banner.model} />
-          <OfferHelperPublication screenName="kelm" />
+          <OfferHelperPublication screenName="kelm" inTime={helper} />
         </View>
       ),
     ),

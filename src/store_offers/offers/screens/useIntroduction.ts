@@ -1,25 +1,32 @@
+import { useEffect, useState } from 'react'
 import { readRecords, readText } from '../../../core/answers'
 import { publishedIn, TessikService } from '../../../core/api'
 import { orElse } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
-import { inTime } from '../../../core/timing'
 import type { KelmOffersStore } from '../activation/KelmOffersStore'
 import type { OnboardingContent } from './OnboardingPage'
 
 const none: OnboardingContent[] = []
 
 /**
- * The pages that explain the offers to who comes for the first time; none until it is known whether there are any. The
- * offers don't wait for those that can't be had: they come on the next visit.
+ * The pages that explain the offers to who comes for the first time. The offers wait a moment for them, and not for those
+ * that can't be had: they come on the next visit.
  */
 export function useIntroduction(store: KelmOffersStore) {
   const { state } = useLoad(null, async () =>
     (await store.shouldShowOnboarding())
-      ? inTime(orElse('Apresentação das ofertas sem páginas', none, fetchPages), none)
+      ? orElse('Apresentação das ofertas sem páginas', none, fetchPages)
       : none,
   )
-  if (state.status === 'loading') return undefined
-  return state.status === 'ready' ? state.data : none
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 2000)
+    return () => clearTimeout(timer)
+  }, [])
+  return {
+    pages: state.status === 'ready' ? state.data : none,
+    isAwaited: state.status === 'loading' && !isLate,
+  }
 }
 
 async function fetchPages(): Promise<OnboardingContent[]> {

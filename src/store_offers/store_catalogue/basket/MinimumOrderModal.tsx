@@ -8,7 +8,7 @@ import { saveCanShowPriceLimitAlert } from '../state/priceLimitAlert'
 
 /** Tells that the store sells for a minimum only. It closes by its buttons alone. */
 export const MinimumOrderModal = ({ visible, ...notice }: { visible: boolean } & NoticeProps) => (
-  <FullDialog transparent visible={visible} onClose={() => undefined}>
+  <FullDialog aria-label="pedido mínimo" transparent visible={visible} onClose={() => undefined}>
     <MinimumOrderNotice {...notice} />
   </FullDialog>
 )

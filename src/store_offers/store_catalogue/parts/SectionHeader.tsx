@@ -1,5 +1,6 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Text } from '../../../brand_views'
+import { Touchable } from '../../../design_kit'
 import { action, margin, title as titleLook } from './looks'
 
 /** What a part of the page is about; for the customer's addresses also the way to add one. */
@@ -9,12 +10,13 @@ export const SectionHeader = ({ title, onAddAddressPress, style }: SectionHeader
       {title}
     </Text>
     {onAddAddressPress && (
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={onAddAddressPress}>
+      <Touchable hitSlop={touchArea} onPress={onAddAddressPress}>
         <Text style={action}>adicionar</Text>
-      </Pressable>
+      </Touchable>
     )}
   </View>
 )
-type SectionHeaderProps = { title: string; onAddAddressPress?: () => void; style?: StyleProp<ViewStyle> }
+type SectionHeaderProps = { title: string; onAddAddressPress?: () => unknown; style?: StyleProp<ViewStyle> }
 
+const touchArea = { top: 12, right: 12, bottom: 12, left: 12 }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, margin }

@@ -57,5 +57,5 @@ const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12 }
 const line: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 8 }
 const heading: TextStyle = { flex: 1, fontSize: 14, fontWeight: 'bold', color: ink }
 const text: TextStyle = { fontSize: 12, lineHeight: 16, color: '#666' }
-const open: TextStyle = { color: '#3d8b1f' }
+const open: TextStyle = { color: '#37811b' }
 const closed: TextStyle = { color: '#d0021b' }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingSpinner, tellRefusedStep } from '../../../brand_views'
 import { CustomerService } from '../../../core/api'
@@ -7,7 +6,6 @@ import { orElse } from '../../../core/failures'
 import { useLoad } from '../../../core/loading'
 import { currentCustomer, logIn, useLogin } from '../../../core/session'
 import { callShell } from '../../../core/shell'
-import { gate } from '../../../core/timing'
 import { Button } from '../../../design_kit'
 import { SectionHeader } from '../parts/SectionHeader'
 import type { SourceLocation } from '../state/records'
@@ -33,9 +31,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
     const { customerId, token } = await currentCustomer()
     return addressChoices((await new CustomerService(featurePath).getAddresses(customerId, token)).addresses)
   })
-  const [mayAdd] = useState(() => gate())
   const add = () =>
-    mayAdd() &&
     orElse('requestAddressCreation error: ', tellRefusedStep, async () => {
       const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}
       if (!addressId) return
@@ -46,7 +42,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
   if (state.status === 'failed' || !state.data.length) return null
   return (
     <>
-      <SectionHeader title="use seus endereços cadastrados" onAddAddressPress={() => void add()} />
+      <SectionHeader title="use seus endereços cadastrados" onAddAddressPress={add} />
       {state.data.map(({ recipientName, location }) => (
         <PlaceCard
           key={location.addressId}
@@ -62,16 +58,14 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
 
 function LoginOffer() {
   // Asking who it is lets the addresses follow also where the shell doesn't tell of the login by itself.
-  const [mayEnter] = useState(() => gate())
   const enter = () =>
-    mayEnter() &&
     orElse('requestLogin error: ', undefined, async () => {
       if (await logIn('HOME')) await currentCustomer()
     })
   return (
     <>
       <SectionHeader title="veja as lojas perto dos seus endereços cadastrados" />
-      <Button variant="primary" size="lg" value="login ovrana" onPress={() => void enter()} style={button} />
+      <Button variant="primary" size="lg" value="login ovrana" onPress={enter} style={button} />
     </>
   )
 }

@@ -66,6 +66,7 @@ function Quantity({ product }: { product: StoreProduct }) {
   )
   return (
     <StoreQuantityButton
+      name={product.name}
       quantity={quantity}
       loading={isBusy}
       addPress={() => basket.change(product, 'ADD')}

@@ -13,12 +13,13 @@ import { ink } from '../parts/looks'
 
 /** Puts a product into the basket, and then counts it. */
 export function StoreQuantityButton(props: StoreQuantityButtonProps) {
-  const { quantity, addPress, incPress, decPress, loading = false, style } = props
+  const { name, quantity, addPress, incPress, decPress, loading = false, style } = props
   const accent = BrandManager.colors.primary
+  const of = (action: string) => [action, name].filter(Boolean).join(': ')
   /** The spinner stands in the place of the text. */
   const beneath = { opacity: loading ? 0 : 1 }
   const step = (label: string, picture: string, onPress: () => void) => (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={part}>
+    <Pressable accessibilityRole="button" accessibilityLabel={of(label)} onPress={onPress} style={part}>
       <Image source={globalThis.assets[picture]} resizeMode="contain" style={sign} />
     </Pressable>
   )
@@ -33,7 +34,12 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
           {step('aumentar', 'iconAdd', incPress)}
         </>
       ) : (
-        <Pressable accessibilityRole="button" onPress={addPress} style={whole}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={of('adicionar')}
+          onPress={addPress}
+          style={whole}
+        >
           <Text style={[word, { color: accent }, beneath]}>adicionar</Text>
         </Pressable>
       )}
@@ -46,6 +52,8 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
   )
 }
 type StoreQuantityButtonProps = {
+  /** Of the product, for who hears the buttons. */
+  name?: string
   quantity: number
   addPress: () => void
   incPress: () => void

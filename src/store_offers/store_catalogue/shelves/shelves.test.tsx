@@ -14,7 +14,8 @@ async function openShelves(customer?: 'ana', prepare?: (phone: ReturnType<typeof
   return {
     ...phone,
     /** Presses something at the first product, which is the coffee. */
-    press: (label: string) => fireEvent.press(screen.getAllByRole('button', { name: label })[0]!),
+    press: (label: string) =>
+      fireEvent.press(screen.getAllByRole('button', { name: new RegExp(`^${label}: `) })[0]!),
     has: (quantity: number) =>
       waitFor(() => expect(screen.getAllByLabelText(`${quantity} na cesta`)).not.toHaveLength(0)),
     steps: async () =>

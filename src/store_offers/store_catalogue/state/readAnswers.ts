@@ -1,78 +1,80 @@
-import { readNumber, readRecord, readRecords, readText, type Given } from '../../../core/answers'
+import { fieldsOf, listOf, readNumber, readRecord, readText, recordOf } from '../../../core/answers'
 import type { Cart, CartLine, NearbyStore, StoreCategory, StoreProduct, StoreShelf } from './records'
 
-/** The records of a list; none where there is no list, which isn't the same as an empty one. */
-const listOf = <Read>(value: unknown, read: (record: Given) => Read | undefined) =>
-  Array.isArray(value) ? readRecords(value, read) : undefined
+/** Reads a list, where there is one: that there is none isn't the same as an empty one. */
+const ifList =
+  <Item>(read: (value: unknown) => Item[]) =>
+  (value: unknown) =>
+    Array.isArray(value) ? read(value) : undefined
 
-/** The fields of a record that hold texts. */
-const textsOf = <Name extends string>(given: Given, ...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, readText(given[name])])) as Record<Name, string | undefined>
-
-export function readStore(given: Given): NearbyStore | undefined {
-  const id = readText(given.id)
-  const { value, unit } = textsOf(readRecord(given.distance), 'value', 'unit')
-  return id
-    ? {
-        ...given,
-        ...textsOf(given, 'sellerId', 'name', 'image', 'address', 'displayAddress'),
-        ...textsOf(given, 'nextOpening', 'nextClosing'),
-        id,
-        distance: value ? { value, unit: unit ?? '' } : undefined,
-        latitude: readNumber(given.latitude),
-        longitude: readNumber(given.longitude),
-      }
-    : undefined
+const store = {
+  id: readText,
+  sellerId: readText,
+  name: readText,
+  image: readText,
+  address: readText,
+  displayAddress: readText,
+  distance: recordOf<NonNullable<NearbyStore['distance']>>({ value: readText, unit: readText }),
+  nextOpening: readText,
+  nextClosing: readText,
+  latitude: readNumber,
+  longitude: readNumber,
 }
-export const readStores = (value: unknown) => listOf(value, readStore)
+export const readStore = fieldsOf<Partial<NearbyStore>>(store)
+export const readStores = ifList(listOf<NearbyStore>(store, 'id'))
 
-export const readCategories = (value: unknown) =>
-  listOf(value, (given): StoreCategory | undefined => {
-    const { id, name, image } = textsOf(given, 'id', 'name', 'image')
-    return id && name ? { id, name, image } : undefined
-  })
+export const readCategories = ifList(
+  listOf<StoreCategory>({ id: readText, name: readText, image: readText }, 'id'),
+)
 
-const readProduct = (given: Given): StoreProduct | undefined => {
-  const { id, sku, name, image } = textsOf(given, 'id', 'sku', 'name', 'image')
-  const price = readText(readRecord(given.pricing).value)
-  const { priceWithoutDiscount, rate } = textsOf(readRecord(given.discount), 'priceWithoutDiscount', 'rate')
-  return id && sku
-    ? {
-        ...{ id, sku, name, image },
-        // What has no price can't be bought.
-        pricing: price ? { value: price } : undefined,
-        discount: { priceWithoutDiscount, rate: rate === '0' ? undefined : rate },
-      }
-    : undefined
+const product = {
+  id: readText,
+  sku: readText,
+  name: readText,
+  image: readText,
+  // What has no price can't be bought.
+  pricing: (value: unknown) => {
+    const price = readText(readRecord(value).value)
+    return price ? { value: price } : undefined
+  },
+  discount: fieldsOf<NonNullable<StoreProduct['discount']>>({
+    priceWithoutDiscount: readText,
+    rate: (rate) => readNumber(rate) ?? readText(rate),
+  }),
 }
-export const readProducts = (value: unknown) => listOf(value, readProduct)
+export const readProducts = ifList(listOf<StoreProduct>(product, 'sku'))
 
-export const readShelves = (value: unknown) =>
-  listOf(value, (given): StoreShelf => ({
-    ...textsOf(given, 'title', 'tag', 'link', 'linkTitle', 'cardTextType', 'cardBackgroundColor'),
-    products: readProducts(given.products),
-  }))
+export const readShelves = ifList(
+  listOf<StoreShelf>({
+    title: readText,
+    tag: readText,
+    link: readText,
+    linkTitle: readText,
+    cardTextType: readText,
+    cardBackgroundColor: readText,
+    products: readProducts,
+  }),
+)
+
+const line = {
+  id: readText,
+  quantity: readNumber,
+  maxQuantity: readNumber,
+  storeId: readText,
+  product: fieldsOf<NonNullable<CartLine['product']>>({
+    sku: readText,
+    sellerStoreId: readText,
+    price: readNumber,
+  }),
+}
+const readFields = fieldsOf<Partial<Cart>>({
+  id: readText,
+  lines: ifList(listOf<CartLine>(line, 'quantity')),
+  storeProperties: fieldsOf({ minimumValue: readNumber }),
+})
 
 /** A cart; nothing in place of what is none. */
 export function readCart(value: unknown): Cart | undefined {
-  const given = readRecord(value)
-  const id = readText(given.id)
-  const minimumValue = readNumber(readRecord(given.storeProperties).minimumValue)
-  return id ? { id, lines: listOf(given.lines, readLine), storeProperties: { minimumValue } } : undefined
-}
-
-function readLine(given: Given): CartLine | undefined {
-  const id = readText(given.id)
-  const quantity = readNumber(given.quantity)
-  const product = readRecord(given.product)
-  const { sku, sellerStoreId } = textsOf(product, 'sku', 'sellerStoreId')
-  return id && quantity !== undefined
-    ? {
-        id,
-        quantity,
-        maxQuantity: readNumber(given.maxQuantity),
-        storeId: readText(given.storeId),
-        product: sku ? { sku, sellerStoreId, price: readNumber(product.price) } : undefined,
-      }
-    : undefined
+  const { id, ...cart } = readFields(value)
+  return id ? { ...cart, id } : undefined
 }

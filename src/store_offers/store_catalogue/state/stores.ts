@@ -73,9 +73,8 @@ async function pointOf({ type, latitude, longitude, cep }: SourceLocation) {
 export async function getStoreAndSourceLocation(sellerId: string, sellerStoreId: string) {
   const answer = await places().fetchStoreData({ sellerId, sellerStoreId, limit: 1 })
   if (!answer.success || !answer.geolocation) return undefined
-  const found = readStore(answer)
-  if (!found) return undefined
-  const { id, image, name, address, distance, nextClosing, nextOpening } = found
+  const { id, image, name, address, distance, nextClosing, nextOpening } = readStore(answer)
+  if (!id) return undefined
   const shown = { id, image, name, distance, nextClosing, nextOpening, address, displayAddress: address }
   const sourceLocation: SourceLocation = {
     type: readText(answer.type) ?? '',

@@ -1,15 +1,12 @@
-import { useEffect } from 'react'
 import { SectionHeader } from '../parts/SectionHeader'
 import { StoreCardCarousel } from '../parts/StoreCardCarousel'
 import { useCatalogue, useKelmStore, type CatalogueState } from '../state/KelmStore'
-import { updateLastViewedStores } from '../state/stores'
 import { chooseStore } from './chooseStore'
 
 /** The stores that the customer looked at; nothing for a visitor. */
 export function LastViewedStores() {
   const store = useKelmStore()
   const { lastViewedStores, selectedStore } = useCatalogue(viewed)
-  useEffect(() => void updateLastViewedStores(store), [store])
   if (!lastViewedStores) return null
   return (
     <>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { ListFoot, LoadingSpinner } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
+import { inTime } from '../../../core/timing'
 import { LongList } from '../../../design_kit'
 import { margin, pageColor } from '../parts/looks'
 import { OperationTimeWarning } from '../parts/OperationTimeWarning'
@@ -11,7 +12,7 @@ import { StoreConnectionError } from '../parts/StoreConnectionError'
 import { useCataloguePages } from '../parts/useCataloguePages'
 import { useCatalogue, useKelmStore } from '../state/KelmStore'
 import type { NearbyStore, StoreCategory } from '../state/records'
-import { getStores } from '../state/stores'
+import { getStores, updateLastViewedStores } from '../state/stores'
 import { chooseStore } from './chooseStore'
 import { LastViewedStores } from './LastViewedStores'
 import { StoreCategories } from './StoreCategories'
@@ -24,7 +25,12 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
   const type = useCatalogue((state) => state.selectedStoreType)
   const selectedId = useCatalogue(({ selectedStore }) => selectedStore?.id)
   const { items, status, rest, loadMore, retry, first } = useCataloguePages(
-    (part) => getStores(store, { ...part, category: category?.id }),
+    async (part) => {
+      // Those that were looked at stand above the others, and come along.
+      const viewed = part.offset ? undefined : inTime(updateLastViewedStores(store), undefined)
+      const [answer] = await Promise.all([getStores(store, { ...part, category: category?.id }), viewed])
+      return answer
+    },
     ({ stores }) => stores,
     `${JSON.stringify(location)} ${type.id}`,
   )
