@@ -53,7 +53,7 @@ test('on iOS a bar over an order shows the way back', async () => {
   fireEvent.press(screen.getByLabelText('Ver pedido'))
   await screen.findByText('Forma de pagamento')
   fireEvent.press(screen.getByLabelText('Voltar'))
-  await waitFor(() => expect(screen.queryByText('Forma de pagamento')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Forma de pagamento')).not.toBeOnTheScreen())
   screen.getByTestId('orders')
   jest.restoreAllMocks()
 })
@@ -194,7 +194,7 @@ test.each([
     expect(screen.getByText(first)).toBeTruthy()
     reachEnd()
     fireEvent.press(retry)
-    await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+    await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).not.toBeOnTheScreen())
     await waitFor(async () =>
       expect((await asked('')).map(({ query }) => query.offset).slice(0, 3)).toEqual(['1', '6', '6']),
     )

@@ -54,7 +54,7 @@ test('a page that fails leaves those before it, and waits for the customer to as
   reachEnd()
   expect(await offsets()).toEqual(['1', '11'])
   fireEvent.press(retry)
-  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('TENTAR NOVAMENTE')).not.toBeOnTheScreen())
   await waitFor(async () => expect(await offsets()).toEqual(['1', '11', '11']))
 })
 

@@ -32,7 +32,7 @@ export function ToastHost() {
   if (!message) return null
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-      <Animated.View style={[place, { opacity, bottom: 64 + windowInsets().bottom }]}>
+      <Animated.View style={[place, { opacity, top: 64 + windowInsets().top }]}>
         <Animated.Text style={words}>{message}</Animated.Text>
       </Animated.View>
     </FullWindowOverlay>

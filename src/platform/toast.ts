@@ -4,7 +4,7 @@ import { osName } from './os'
 type Host = (message: string) => void
 let hosts: Host[] = []
 
-/** A short message at the foot of the screen that goes away by itself. An iPhone has none: the newest `ToastHost` draws it. */
+/** A short message that goes away by itself. An iPhone has none: there the newest `ToastHost` draws it. */
 export function showToast(message: string) {
   if (osName === 'ios') hosts.at(-1)?.(message)
   else ToastAndroid.show(message, ToastAndroid.SHORT)

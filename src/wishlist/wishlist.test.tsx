@@ -93,5 +93,5 @@ test('a further page that fails leaves the products, and comes when it is asked 
   expect(await offsets()).toEqual(['0', '10'])
   fireEvent.press(retry)
   await waitFor(async () => expect((await offsets()).slice(0, 3)).toEqual(['0', '10', '10']))
-  await waitFor(() => expect(screen.queryByText(/tentar novamente/i)).toBeNull())
+  await waitFor(() => expect(screen.queryByText(/tentar novamente/i)).not.toBeOnTheScreen())
 })

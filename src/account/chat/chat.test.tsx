@@ -108,7 +108,7 @@ test('what is sent goes on when the chat is left, and what failed waits there to
   const again = await screen.findByText('tentar novamente')
   fireEvent.press(again)
   fireEvent.press(again)
-  await waitFor(() => expect(screen.queryByLabelText('mensagem não enviada')).toBeNull())
+  await waitFor(() => expect(screen.queryByLabelText('mensagem não enviada')).not.toBeOnTheScreen())
   expect(screen.getAllByText('Alô?')).toHaveLength(1)
   expect(await asked('/customer/chats')).toHaveLength(3)
 })

@@ -68,7 +68,7 @@ test.each(['/search', '/product_cells_by_ids'])(
     const retry = await screen.findByText(/tentar novamente/i)
     expect(names()).toBe(6)
     fireEvent.press(retry)
-    await waitFor(() => expect(screen.queryByText(/tentar novamente/i)).toBeNull())
+    await waitFor(() => expect(screen.queryByText(/tentar novamente/i)).not.toBeOnTheScreen())
     const offsets = (await requests()).flatMap(({ path, query }) =>
       path.startsWith('/search') ? query.offset : [],
     )

@@ -16,7 +16,7 @@ test('the login card greets visitors in the editors’ words, and hides while so
   expect(await screen.findByText('Oi!')).toBeTruthy()
   expect(screen.getByText(/^Faça seu login/)).toBeTruthy()
   fireEvent.press(screen.getByText('entrar'))
-  await waitFor(() => expect(screen.queryByText('Oi!')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Oi!')).not.toBeOnTheScreen())
   const told = shell.calls.filter(({ args }) => args[0] === 'PILO:Home:Login').map((call) => call.operation)
   expect(told).toEqual(['logEvent', 'trackADBAction'])
   act(() => shell.logout())

@@ -58,7 +58,7 @@ test('another state takes the city away', async () => {
   await press('Belo Horizonte')
   await press(states)
   await press('Paraná')
-  await waitFor(() => expect(screen.queryByText('Belo Horizonte')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Belo Horizonte')).not.toBeOnTheScreen())
 })
 
 test('what is no longer offered is no longer chosen', async () => {

@@ -65,7 +65,7 @@ test('a series is answered question by question, and not found again', async () 
     press('button', 'enviar')
   }
   press('button', 'concluir')
-  await waitFor(() => expect(screen.queryByText('participar')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('participar')).not.toBeOnTheScreen())
   expect(shell.storage['@poll_question']).toBe('Responda')
   expect(await told()).toEqual([
     ['Um?', 'Sim', '7001'],
@@ -88,5 +88,5 @@ test('a page that comes back hides what was finished above it', async () => {
   await screen.findByText('participar')
   shell.storage['@poll_question'] = 'Responda'
   act(() => shell.emit('screenDidAppear', { screen_id: 'Hotsite-1' }))
-  await waitFor(() => expect(screen.queryByText('participar')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('participar')).not.toBeOnTheScreen())
 })

@@ -1,4 +1,4 @@
-import { readRecord, readRecords } from '../answers'
+import { fieldsOf, listOf, readRecord, readText } from '../answers'
 import { BrandManager } from '../brand'
 import { orElse } from '../failures'
 import { AppContext } from '../shell'
@@ -7,7 +7,6 @@ import { sendBeacon } from './beacon'
 import { backEnd } from './http/backEnd'
 import { BFFApiClient } from './offers'
 import type { AdsInfo, ProductCellRecord } from './productCell'
-import { readFields, texts, type Readers } from './readFields'
 import type { SlugResult } from './slugs'
 
 type Wanted = { placements: string; referer?: string; size?: number; term?: string; category_id?: string }
@@ -61,9 +60,16 @@ export class QarvAdsApiClient {
   }
 }
 
-const display = texts('id', 'imageUrl', 'navigationUrl', 'impressionBeacon', 'clickBeacon')
-const readDisplays = (given: unknown) => readRecords(given, (one) => readFields(one, display))
-const placement: Readers = { ...texts('title'), products: readAds }
+const readDisplays = fieldsOf<Displays>({
+  displays: listOf<MediaDisplay>({
+    id: readText,
+    imageUrl: readText,
+    navigationUrl: readText,
+    impressionBeacon: readText,
+    clickBeacon: readText,
+  }),
+})
+const readPlacement = fieldsOf<Placement>({ title: readText, products: readAds })
 
 /** Sponsored products and banners. */
 export class QarvAdsService {
@@ -110,7 +116,7 @@ export class QarvAdsService {
   getMediaDisplay({ placementData, context }: { placementData: Slot; context?: string }) {
     return orElse<Displays, Displays>('getMediaDisplay error - ', {}, async () => {
       const { data } = await this.client.getMediaDisplay({ placements: getPlacement(placementData), context })
-      return readFields(readRecord(data), { displays: readDisplays })
+      return readDisplays(data)
     })
   }
 
@@ -136,7 +142,7 @@ export class QarvAdsService {
   private async placement(name: string, wanted: Omit<Wanted, 'placements'>) {
     const placements = JSON.stringify({ [name]: {} })
     const { data } = await this.client.getAdsByPlacements({ placements, ...wanted })
-    return readFields(readRecord(readRecord(data)[name]), placement) as Placement
+    return readPlacement(readRecord(data)[name])
   }
 
   private settings() {

@@ -1,13 +1,11 @@
-import { readRecords } from '../answers'
+import { listOf, readText } from '../answers'
 import type { AdsInfo, ProductCellRecord } from './productCell'
-import { readFields, texts } from './readFields'
 
 /** Sponsored or recommended products; one without an id leads nowhere. */
-export const readAds = (given: unknown) =>
-  readRecords(given, (one) => {
-    const ad = readFields(one, texts('id', 'url', 'clickTrackingURL', 'queryString')) as AdsInfo
-    return ad.id ? ad : undefined
-  })
+export const readAds = listOf<AdsInfo>(
+  { id: readText, url: readText, clickTrackingURL: readText, queryString: readText },
+  'id',
+)
 
 /** The cells, each with the sponsored or recommended product of its id. */
 export function addAdsInfoToProductCells(cells?: ProductCellRecord[] | null, ads?: AdsInfo[] | null) {

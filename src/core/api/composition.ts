@@ -1,9 +1,8 @@
-import { readNumber, readRecord, readRecords, readTexts, type Given } from '../answers'
+import { fieldsOf, readNumber, readRecord, readRecords, readText, readTexts } from '../answers'
 import { extrasOf } from '../config'
 import { orElse, type Missing } from '../failures'
 import { backEnd } from './http/backEnd'
 import type { ComponentData } from './publishedContent'
-import { each, readFields, texts, within, type Readers } from './readFields'
 
 /** A product of the sales programme on television. */
 export type TvProduct = {
@@ -20,12 +19,23 @@ export type TvProduct = {
   ratingAverage?: number
   inStock?: boolean
 }
-const tvProduct: Readers = {
-  ...texts('id', 'skuId', 'sellerId', 'name', 'productInfo', 'installment'),
-  ...each(readNumber, 'price', 'ratingAverage'),
-  image: within(texts('small', 'medium', 'big', 'large', 'extralarge')),
-}
-const readTvProduct = (record: Given): TvProduct => readFields(record, tvProduct)
+const readTvProduct = fieldsOf<TvProduct>({
+  id: readText,
+  skuId: readText,
+  sellerId: readText,
+  name: readText,
+  image: fieldsOf({
+    small: readText,
+    medium: readText,
+    big: readText,
+    large: readText,
+    extralarge: readText,
+  }),
+  price: readNumber,
+  productInfo: readText,
+  installment: readText,
+  ratingAverage: readNumber,
+})
 
 type TvOffers = { tvOffer?: string[]; products?: Record<string, TvProduct> }
 

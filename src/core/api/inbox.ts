@@ -1,10 +1,9 @@
 import { address } from '../../platform/address'
-import { readRecords } from '../answers'
+import { listOf, readText } from '../answers'
 import { logFailure } from '../failures'
 import { AppContext } from '../shell'
 import { credentials } from './credentials'
 import { backEnd } from './http/backEnd'
-import { readFields, texts } from './readFields'
 
 export type InboxMessage = {
   _id: string
@@ -17,9 +16,18 @@ export type InboxMessage = {
 }
 type MessageList = { messages?: unknown; _result?: { total?: number } }
 
-const message = texts('_id', 'title', 'message', 'notificationDate', 'status', 'image', 'deepLink')
-const readMessages = (given: unknown) =>
-  readRecords(given, (one) => readFields(one, message) as InboxMessage).filter(({ _id }) => _id)
+const readMessages = listOf<InboxMessage>(
+  {
+    _id: readText,
+    title: readText,
+    message: readText,
+    notificationDate: readText,
+    status: readText,
+    image: readText,
+    deepLink: readText,
+  },
+  '_id',
+)
 
 /** The back end that keeps the customers' messages. */
 export class ZUQApiClient {

@@ -20,7 +20,6 @@ export {
   type PagePublications,
   type Publication,
 } from './publishedContent'
-export { each, readFields, texts, within, type Readers } from './readFields'
 export { RankingService } from './ranking'
 export { QuessalApiClient, QuessalService } from './search'
 export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'

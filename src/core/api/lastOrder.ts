@@ -1,5 +1,4 @@
-import { readRecords, type Given } from '../answers'
-import { readFields, texts, type Readers } from './readFields'
+import { fieldsOf, listOf, readText } from '../answers'
 
 /** How far the customer's last order is; only its first delivery shows. */
 export type LastOrder = { orderId?: string; deliveries?: LastDelivery[] }
@@ -18,17 +17,17 @@ export type LastDelivery = {
 }
 export type LastOrderLine = { productId?: string; images?: { big?: string; small?: string }[] }
 
-const line: Readers = {
-  ...texts('productId'),
-  images: (value) => readRecords(value, (one) => readFields(one, texts('big', 'small'))),
-}
-const delivery: Readers = {
-  ...texts('message', 'orderDate', 'sentDate', 'deliveryPromissedDate', 'deliveredDate'),
-  orderLines: (value) => readRecords(value, (one) => readFields(one, line)),
-}
-const order: Readers = {
-  ...texts('orderId'),
-  deliveries: (value) => readRecords(value, (one) => readFields(one, delivery)),
-}
-
-export const readLastOrder = (record: Given) => readFields(record, order) as LastOrder
+export const readLastOrder = fieldsOf<LastOrder>({
+  orderId: readText,
+  deliveries: listOf<LastDelivery>({
+    message: readText,
+    orderDate: readText,
+    sentDate: readText,
+    deliveryPromissedDate: readText,
+    deliveredDate: readText,
+    orderLines: listOf<LastOrderLine>({
+      productId: readText,
+      images: listOf({ big: readText, small: readText }),
+    }),
+  }),
+})

@@ -1,5 +1,4 @@
-import { readNumber, readRecord, readRecords, readText, readTexts, type Given } from '../answers'
-import { each, readFields, texts, within, type Readers } from './readFields'
+import { fieldsOf, listOf, readNumber, readRecord, readText, readTexts } from '../answers'
 
 /** A product as listings draw it; money comes as finished text ("R$ 1.299,90"). */
 export type ProductCellRecord = {
@@ -59,33 +58,46 @@ export type ProductCellRecord = {
   isFavorited?: boolean
 }
 
-const attribute: Readers = {
-  ...texts('name'),
-  properties: (value) => readRecords(value, (one) => readFields(one, texts('name', 'value'))),
-}
-const fields: Readers = {
-  ...texts('prodId', 'id', 'productSku', 'partnerId', 'name', 'categorySlug', 'image', 'badgeImage', 'price'),
-  ...texts('priceFrom', 'discountBadgeText', 'installment', 'launchingAt', 'offerId', 'description'),
-  ...texts('link', 'linkUrl', 'finalDate', 'type'),
-  ...each(readNumber, 'rating', 'numReviews'),
-  ...each(readTexts, 'images', 'conditions'),
-  ...each(readRecord, 'prime', 'stamps'),
-  stock: (value) => (typeof value === 'boolean' ? String(value) : readText(value)),
-  favoriteDiscount: (value) => readNumber(value) ?? readText(value),
-  priceHeadline: within(texts('type', 'title')),
-  sku: within(texts('diff')),
-  oneDayDeliveryStamp: within(texts('deliveryText', 'deliveryTime')),
-  additionalInfo: within(texts('buyboxToken')),
-  bestPaymentOption: within({
-    ...texts('name'),
-    discount: within(texts('rate')),
-    cashback: within(each(readNumber, 'value', 'rate')),
-  }),
-  attributes: (value) => readRecords(value, (one) => readFields(one, attribute)),
-}
-
 /** A product as its back end tells of it. */
-export const readProductCell = (record: Given) => readFields(record, fields) as ProductCellRecord
+export const readProductCell = fieldsOf<ProductCellRecord>({
+  prodId: readText,
+  id: readText,
+  productSku: readText,
+  partnerId: readText,
+  name: readText,
+  categorySlug: readText,
+  image: readText,
+  images: readTexts,
+  badgeImage: readText,
+  price: readText,
+  priceFrom: readText,
+  priceHeadline: fieldsOf({ type: readText, title: readText }),
+  discountBadgeText: readText,
+  favoriteDiscount: (value) => readNumber(value) ?? readText(value),
+  installment: readText,
+  bestPaymentOption: fieldsOf({
+    name: readText,
+    discount: fieldsOf({ rate: readText }),
+    cashback: fieldsOf({ value: readNumber, rate: readNumber }),
+  }),
+  rating: readNumber,
+  numReviews: readNumber,
+  stock: (value) => (typeof value === 'boolean' ? String(value) : readText(value)),
+  sku: fieldsOf({ diff: readText }),
+  prime: readRecord,
+  stamps: readRecord,
+  conditions: readTexts,
+  launchingAt: readText,
+  oneDayDeliveryStamp: fieldsOf({ deliveryText: readText, deliveryTime: readText }),
+  offerId: readText,
+  additionalInfo: fieldsOf({ buyboxToken: readText }),
+  description: readText,
+  attributes: listOf({ name: readText, properties: listOf({ name: readText, value: readText }) }),
+  link: readText,
+  linkUrl: readText,
+  finalDate: readText,
+  type: readText,
+})
 
 /** A sponsored or recommended product: the beacon that counts its click, and parameters for its product page. */
 export type AdsInfo = {

@@ -1,5 +1,5 @@
 import { osName } from '../../platform/os'
-import { readRecord, readRecords } from '../answers'
+import { fieldsOf, listOf, readText } from '../answers'
 import { asError, logFailure, type Missing } from '../failures'
 import { AppContext } from '../shell'
 import { addAdsInfoToProductCells, getQueryParams, readAds } from './adsInfo'
@@ -8,7 +8,6 @@ import { backEnd } from './http/backEnd'
 import { HttpClientFactory } from './http/HttpClientFactory'
 import type { AdsInfo, ProductCellRecord } from './productCell'
 import type { Publication } from './publishedContent'
-import { readFields, texts, type Readers } from './readFields'
 import { UserSegmentService } from './segments'
 
 type Wanted = {
@@ -38,11 +37,14 @@ export type Recommendations = {
   }[]
 }
 
-const shelf: Readers = {
-  ...texts('placement', 'strategyName', 'strategyMessage'),
-  recommendedProducts: readAds,
-}
-const readShelves = (given: unknown) => readRecords(given, (one) => readFields(one, shelf))
+const readRecommendations = fieldsOf<Recommendations>({
+  placements: listOf({
+    placement: readText,
+    strategyName: readText,
+    strategyMessage: readText,
+    recommendedProducts: readAds,
+  }),
+})
 
 /** The vendor that recommends products. */
 export class RichRelevanceApiClient {
@@ -107,7 +109,7 @@ export class RichRelevanceService {
         returnMinimalRecItemData: true,
       })
       if (!reply) throw new Error('Recomendações desligadas')
-      return readFields(readRecord(reply.data), { placements: readShelves })
+      return readRecommendations(reply.data)
     } catch (failure) {
       logFailure('fetchRecommendations error: ', failure)
       return asError(failure)

@@ -28,5 +28,5 @@ test('on iOS a toast shows over the screen and goes by itself', async () => {
   render(<ShellScreen>{null}</ShellScreen>)
   act(() => showToast('código de barras copiado'))
   screen.getByText('código de barras copiado')
-  await waitFor(() => expect(screen.queryByText('código de barras copiado')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('código de barras copiado')).not.toBeOnTheScreen())
 })

@@ -51,9 +51,9 @@ test('on iOS a dialog that closes lets the one in it go first', async () => {
   const { rerender } = startIPhone().draw(both(true))
   await screen.findByText('marcas')
   rerender(both(false))
-  await waitFor(() => expect(screen.queryByText('marcas')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('marcas')).not.toBeOnTheScreen())
   screen.getByText('filtros')
-  await waitFor(() => expect(screen.queryByText('filtros')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('filtros')).not.toBeOnTheScreen())
 })
 
 test('on iOS a dialog that is called back while it goes comes up anew', async () => {

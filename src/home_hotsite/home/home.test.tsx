@@ -265,7 +265,7 @@ test('offers its coupon on the first launch alone', async () => {
   await screen.findByLabelText('Fechar')
   fireEvent.press(screen.getAllByText('copiar código').at(-1)!)
   await waitForElementToBeRemoved(() => screen.queryByLabelText('Fechar'))
-  await waitFor(() => expect(screen.queryByText('copiar código')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('copiar código')).not.toBeOnTheScreen())
   expect(phone.shell.storage.FIRST_LAUNCH_COUPON_ACTIVATED).toBe('CHEGUEI30')
 
   phone.open('Home')

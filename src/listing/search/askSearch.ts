@@ -1,5 +1,5 @@
-import { readNumber, readRecords } from '../../core/answers'
-import { each, QuessalService, readFields, texts, within, type Readers } from '../../core/api'
+import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
+import { QuessalService } from '../../core/api'
 import type { SearchAggregation } from './aggregations'
 import { readAggregations } from './readAggregations'
 
@@ -28,21 +28,28 @@ export async function askSearch(request: string): Promise<SearchResponse> {
   const reply = await new QuessalService('hotsite').fetchProductIds(request)
   const isAnswer = Array.isArray(reply.products) && Number(reply.errorCode) !== 500
   if (!isAnswer) throw new Error('Busca sem resposta')
-  return readFields({ ...reply }, fields) as SearchResponse
+  return readResponse(reply)
 }
 
-const link = { _links: within({ self: within(texts('href')) }) }
-const product: Readers = {
-  ...texts('id', 'type', 'name'),
-  _meta: within({ ...texts('productId', 'clickUrl'), queryString: within(texts('sellerId', 'key')) }),
-}
-const fields: Readers = {
-  products: (value) => readRecords(value, (one) => readFields(one, product)).filter(({ id }) => id),
+const readResponse = fieldsOf<SearchResponse>({
+  products: listOf<FoundProduct>(
+    {
+      id: readText,
+      type: readText,
+      name: readText,
+      _meta: fieldsOf({
+        productId: readText,
+        clickUrl: readText,
+        queryString: fieldsOf({ sellerId: readText, key: readText }),
+      }),
+    },
+    'id',
+  ),
   aggregations: readAggregations,
-  _result: within(each(readNumber, 'total', 'offset')),
-  content: within({
-    ...texts('term'),
-    ...link,
-    suggestions: (value) => readRecords(value, (one) => readFields(one, texts('term'))),
+  _result: fieldsOf({ total: readNumber, offset: readNumber }),
+  content: fieldsOf({
+    term: readText,
+    suggestions: listOf({ term: readText }),
+    _links: fieldsOf({ self: fieldsOf({ href: readText }) }),
   }),
-}
+})

@@ -1,24 +1,26 @@
-import { readNumber, readRecords } from '../../core/answers'
-import { each, readFields, texts, within, type Readers } from '../../core/api'
+import { fieldsOf, listOf, readNumber, readRecords, readText } from '../../core/answers'
 import type { AggregationOption, SearchAggregation } from './aggregations'
 
-const address = within(texts('href'))
-const option: Readers = {
-  ...texts('value', 'title'),
-  ...each(readNumber, 'count'),
-  _links: within({ self: address, velkor: address }),
+const readLink = fieldsOf({ href: readText })
+const readOption = fieldsOf<Partial<AggregationOption>>({
+  value: readText,
+  title: readText,
+  count: readNumber,
+  _links: fieldsOf({ self: readLink, velkor: readLink }),
   options: (value) => (value ? readOptions(value) : undefined),
-}
-
-/** The filters of an answer, in which lists may be missing and sizes may come as numbers. */
-export const readAggregations = (given: unknown): SearchAggregation[] =>
-  readRecords(given, (one) => {
-    const filter = readFields(one, texts('_id', 'id', 'title', 'type')) as SearchAggregation
-    return filter.id ? { ...filter, options: readOptions(one.options) } : undefined
-  })
+})
 
 const readOptions = (given: unknown): AggregationOption[] =>
   readRecords(given, (one) => {
-    const read = readFields(one, option) as Partial<AggregationOption>
-    return { ...read, value: read.value ?? read.title ?? '' }
+    const option = readOption(one)
+    return { ...option, value: option.value ?? option.title ?? '' }
   })
+
+const readFilters = listOf<SearchAggregation>(
+  { _id: readText, id: readText, title: readText, type: readText, options: readOptions },
+  'id',
+)
+
+/** The filters of an answer, in which lists may be missing and sizes may come as numbers. */
+export const readAggregations = (given: unknown) =>
+  readFilters(given).map((filter) => ({ ...filter, options: filter.options ?? [] }))

@@ -2,7 +2,8 @@ import { BrandManager } from '../../core/brand'
 import { cookieJar } from '../../core/cookies'
 import { orElse } from '../../core/failures'
 import { mirrorSession } from '../../core/session'
-import { SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
+import { placeCookies } from '../../offers'
+import { CEP_COOKIE, SELECTED_FROM_ADDRESSES } from '../store/session/cookies'
 
 /** What the device keeps of a customer goes when they leave, whether a page is open then or not. */
 export const forgetWhoLeaves = () =>
@@ -10,6 +11,7 @@ export const forgetWhoLeaves = () =>
     if (!before?.customerId || before.customerId === customerId) return
     const theirs = ['customer.id', 'c_prime', `${BrandManager.brand}Nick`, ...ofTheirPlace]
     void orElse('ProductPage', undefined, () => Promise.all(theirs.map((name) => cookieJar.remove(name))))
+    void placeCookies.get(CEP_COOKIE)
   })
 
 const ofTheirPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion', 'qarvRegion']

@@ -1,17 +1,8 @@
-import { readRecords } from '../../../core/answers'
-import {
-  QuarnelService,
-  readFields,
-  readProductCell,
-  texts,
-  within,
-  type ComponentData,
-  type ComposedPage,
-  type Readers,
-} from '../../../core/api'
+import { fieldsOf, listOf, readRecords, readText } from '../../../core/answers'
+import { QuarnelService, readProductCell, type ComponentData, type ComposedPage } from '../../../core/api'
 import { BrandManager, type BrandKey } from '../../../core/brand'
 import { extrasOf } from '../../../core/config'
-import type { DealItem, OfferComponent } from './DealItem'
+import type { DealCell, DealItem, OfferComponent } from './DealItem'
 import { soldOut } from './wowOffer'
 
 export type DailyOffers = {
@@ -45,20 +36,22 @@ function ownOffers(page: ComposedPage): DailyOffers {
 
 /** A day without any offer to show is a failure as well: the page would be blank. */
 function itemsOf({ products }: ComposedPage) {
-  const items = readRecords(products, (one) => readFields(one, item) as DealItem)
+  const items = readItems(products)
   if (!items.some(isShown)) throw new Error('Ofertas do dia sem produtos')
   return items
 }
 
-const cell: Readers = {
-  ...texts('listPrice'),
-  discount: within(texts('rate')),
-  cashback: within(texts('rate', 'rateString', 'valueString')),
-}
-const item: Readers = {
-  ...texts('prodId', 'type', 'header'),
-  cell: (value) => readRecords([value], (one) => readFields({ ...readProductCell(one) }, cell))[0],
-}
+const readDeal = fieldsOf<DealCell>({
+  listPrice: readText,
+  discount: fieldsOf({ rate: readText }),
+  cashback: fieldsOf({ rate: readText, rateString: readText, valueString: readText }),
+})
+const readItems = listOf<DealItem>({
+  prodId: readText,
+  type: readText,
+  header: readText,
+  cell: (value) => readRecords([value], (one) => readDeal(readProductCell(one)))[0],
+})
 
 const isShown = ({ cell, type }: DealItem) =>
   Boolean(cell?.price || (cell && showsSoldOut[BrandManager.brand] && type === soldOut))

@@ -83,7 +83,7 @@ test('what is being written stays through a login, and goes with who was logged 
   await screen.findByText(/^Hmm, alguma coisa deu errado/)
   expect(screen.getByPlaceholderText('Escreva aqui sobre o produto')).toHaveProp('value', long)
   act(() => shell.logout())
-  await waitFor(() => expect(screen.queryByDisplayValue(long)).toBeNull())
+  await waitFor(() => expect(screen.queryByDisplayValue(long)).not.toBeOnTheScreen())
   expect(screen.queryByText(/^Hmm, alguma coisa deu errado/)).toBeNull()
 })
 

@@ -39,7 +39,7 @@ test('a visitor logs in and has the discount; two taps activate it once', async 
   ])
   // The first one on a device says what comes next, until it is touched.
   fireEvent.press(await screen.findByLabelText('desconto ativado'))
-  await waitFor(() => expect(screen.queryByLabelText('desconto ativado')).toBeNull())
+  await waitFor(() => expect(screen.queryByLabelText('desconto ativado')).not.toBeOnTheScreen())
   expect(JSON.parse(phone.shell.storage['@SelectedOffer:selectedList-7001']!)).toEqual([code])
 })
 

@@ -109,7 +109,7 @@ test('a visitor who logs in finds what lay in the cart of before, and has seen t
   press('adicionar')
   await has(1)
   act(() => shell.logout())
-  await waitFor(() => expect(screen.queryByLabelText('1 na cesta')).toBeNull())
+  await waitFor(() => expect(screen.queryByLabelText('1 na cesta')).not.toBeOnTheScreen())
   await screen.findAllByText(coffee)
   act(() => shell.login('ana'))
   await has(1)
