@@ -12,12 +12,12 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
 
   function markAsRead(event: 'opened' | 'dismissed') {
     onRead()
-    void new InboxService('inbox').markAsRead(message._id)
     void new VorlaService('inbox').postNotificationStatus(message._id, event)
+    return new InboxService('inbox').markAsRead(message._id)
   }
   function open() {
     if (message.deepLink) openLink({ deeplink: message.deepLink })
-    markAsRead('opened')
+    return markAsRead('opened')
   }
 
   const markRead = {

@@ -4,10 +4,14 @@ import { swipeLastRow } from '../../testing/swipeLastRow'
 
 const message = (number: number) => screen.getByTestId(`message-m${number}`)
 
-test('a tap opens the message, marks it as read and tells the event collector', async () => {
+test('a tap opens the message, marks it as read and tells the event collector, once for two taps', async () => {
   const phone = startPhone({ customer: 'ana' })
   phone.open('Inbox')
-  await waitFor(() => fireEvent.press(message(1)))
+  await waitFor(() => message(1))
+  act(() => {
+    fireEvent.press(message(1))
+    fireEvent.press(message(1))
+  })
 
   await waitFor(async () =>
     expect((await phone.requests()).map(({ path }) => path)).toContain(
@@ -16,11 +20,10 @@ test('a tap opens the message, marks it as read and tells the event collector', 
   )
   expect(phone.shell.links).toEqual(['pilo://orders'])
   const asked = await phone.requests()
-  const marked = asked.find(({ method }) => method === 'PUT')
-  expect(marked).toMatchObject({
-    path: '/inbox/pilo/customer/7001/notification/m1/',
-    body: { status: 'read' },
-  })
+  const marked = asked.filter(({ method }) => method === 'PUT')
+  expect(marked).toMatchObject([
+    { path: '/inbox/pilo/customer/7001/notification/m1/', body: { status: 'read' } },
+  ])
   const told = asked.find(({ path }) => path.endsWith('/notification-opened'))
   expect(told?.body).toMatchObject({
     name: 'notification-opened',

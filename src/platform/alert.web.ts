@@ -8,9 +8,13 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
+  // A second press may come before the first one's dialog covers what was pressed.
+  const words = JSON.stringify([title, message])
+  if ([...document.querySelectorAll('dialog')].some(({ dataset }) => dataset.words === words)) return
   const dialog = document.createElement('dialog')
   dialog.style.cssText =
     'width:280px;padding:24px 24px 12px;border:0;border-radius:4px;box-shadow:0 8px 32px #0005;font:16px Roboto,sans-serif'
+  dialog.dataset.words = words
   const heading = document.createElement('b')
   heading.textContent = title
   const text = document.createElement('p')
@@ -22,16 +26,20 @@ export function showAlert(
     backKey.remove()
     dialog.remove()
   }
-  const cancel = () => {
-    if (!cancelable) return
+  /** One answer closes it, and none comes after that. */
+  const answer = (run?: () => void) => {
+    if (!dialog.isConnected) return
     close()
-    onDismiss?.()
+    run?.()
+  }
+  const cancel = () => {
+    if (cancelable) answer(onDismiss)
   }
   const backKey = onBackKey(() => {
     cancel()
     return true
   })
-  actions.append(...buttons.map((button) => action(button, close)))
+  actions.append(...buttons.map((button) => action(button, answer)))
   dialog.oncancel = (event) => {
     event.preventDefault()
     cancel()
@@ -41,14 +49,11 @@ export function showAlert(
   dialog.showModal()
 }
 
-function action({ text, onPress }: AlertButton, close: () => void) {
+function action({ text, onPress }: AlertButton, answer: (run?: () => void) => void) {
   const button = document.createElement('button')
   button.textContent = text
   button.style.cssText =
     'padding:10px 8px;border:0;background:none;color:#00796b;font:500 14px Roboto,sans-serif;text-transform:uppercase'
-  button.onclick = () => {
-    close()
-    onPress?.()
-  }
+  button.onclick = () => answer(onPress)
   return button
 }

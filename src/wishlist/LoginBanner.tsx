@@ -2,21 +2,19 @@ import type { TextStyle, ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
 import { BrandManager } from '../core/brand'
 import { trace } from '../core/crash'
-import { openDeeplink } from '../core/links'
 import { Touchable } from '../design_kit'
 
 /** Invites a visitor to log in, so that the list stays. */
 export const LoginBanner = () => (
-  <Touchable onPress={openLogin} style={bar}>
+  <Touchable
+    href={`${BrandManager.brand}://login/`}
+    onPress={() => trace('Wishlist openLoginScreen')}
+    style={bar}
+  >
     <Text style={invitation}>Garanta que todos seus favoritos vão sincronizar com sua conta!</Text>
     <Text style={[action, { color: BrandManager.colors.primary }]}>LOGIN</Text>
   </Touchable>
 )
-
-function openLogin() {
-  trace('Wishlist openLoginScreen')
-  void openDeeplink(`${BrandManager.brand}://login/`)
-}
 
 const bar: ViewStyle = {
   flexDirection: 'row',

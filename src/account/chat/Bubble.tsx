@@ -1,6 +1,7 @@
 import { useWindowDimensions, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
+import { useOpener } from '../../core/links'
 import { Svg, Touchable } from '../../design_kit'
 import type { ChatMessage } from './ChatRecord'
 import { openAttachment } from './openAttachment'
@@ -48,12 +49,13 @@ export function Bubble({ message }: { message: ChatMessage }) {
 
 function Content({ message }: { message: ChatMessage }) {
   const { text, attachment } = message
+  const open = useOpener()
   if (!attachment?.href) return <Text style={words}>{text}</Text>
   return (
     <Touchable
       role="button"
       aria-label={`abrir ${attachment.name ?? 'anexo'}`}
-      onPress={() => openAttachment(message)}
+      onPress={() => open({ leave: () => openAttachment(message) })}
       style={file}
     >
       <Svg image="icon-attachment" width={18} height={18} fill="#333" />

@@ -2,16 +2,20 @@ import { useState } from 'react'
 import { TextInput, View, type TextStyle, type ViewStyle } from 'react-native'
 import { brandFont } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
+import { useWrittenState } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
 import { growing } from '../../platform/growing'
 
 /** Where the customer writes to the shop. It grows with the text, up to a few lines. */
 export function Composer({ placeholder = 'escreva sua mensagem', onSend, onAttach }: ComposerProps) {
-  const [text, setText] = useState('')
+  const [text, setText, readWritten] = useWrittenState('')
   const [textHeight, setTextHeight] = useState(60)
   const isEmpty = !text.trim()
   function send() {
-    onSend(text)
+    // A second press may come before the first one's text has left the field.
+    const written = readWritten()
+    if (!written.trim()) return
+    onSend(written)
     setText('')
   }
   return (

@@ -17,9 +17,14 @@ const answer = (name: string) =>
     .mockImplementation((_title, _text, buttons: AlertButton[] = []) =>
       buttons.find(({ text }) => text === name)?.onPress?.(),
     )
+/** Writes a text and sends it, with two presses before the next drawing. */
 async function write(text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText('escreva para a loja'), text)
-  fireEvent.press(screen.getByLabelText('enviar mensagem'))
+  const send = screen.getByLabelText('enviar mensagem')
+  act(() => {
+    fireEvent.press(send)
+    fireEvent.press(send)
+  })
 }
 afterEach(() => {
   jest.useRealTimers()

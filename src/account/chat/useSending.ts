@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { tellRefusedStep } from '../../brand_views'
+import { useWrittenState } from '../../core/loading'
 import { showAlert } from '../../platform/alert'
 import { askForPicture } from '../../platform/askForPicture'
 import type { PickedPicture } from '../../platform/pickPicture'
@@ -14,7 +14,7 @@ import type { useChat } from './useChat'
 /** What the customer sends: a text, a photo, or the call for help with a shop that doesn't. */
 export function useSending({ state, days, name, change, refresh }: ReturnType<typeof useChat>) {
   const { configs } = useAccount()
-  const [isMediating, setMediating] = useState(false)
+  const [isMediating, setMediating, readMediating] = useWrittenState(false)
   const lastType = days[0]?.data.at(-1)?.type
   const { chat } = state
   const { orderId = 'null', deliveryId = 'null' } = chat ?? {}
@@ -69,7 +69,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
   }
 
   async function mediate(customer: AbortSignal) {
-    if (customer.aborted) return
+    if (customer.aborted || readMediating()) return
     const message = 'inicio da mediacao automatica'
     const body = { command: MSG_COMMAND.MEDIATE, deliveryId, message, messageType: MSG_TYPE.MEDIATE, orderId }
     setMediating(true)

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { startPhone } from '../../../testing/phone'
 import { queryCache } from '../session/queryCache'
 
@@ -78,4 +78,19 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
   // What nobody told isn't free.
   expect(screen.queryByText(/R\$ 0,00|grátis/i)).toBeNull()
+})
+
+test.each<[name: string, answer: object]>([
+  ['names no screen of the app', { screen: 7, components: [delivery, products, summary] }],
+  ['describes nothing', { screen: 'BASKET', components: 'nenhum' }],
+])('a session that %s can be asked for again', async (_name, answer) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { open, breakBackEnd } = startPhone({ brand: 'teka' })
+  await breakBackEnd({ match: '/session/', body: { meta: { customerToken: '' }, ...answer } })
+  open('Basket')
+  const again = await screen.findByText(/tentar novamente/i)
+  const body = { screen: 'BASKET', meta: { customerToken: '' }, components: [delivery, products, summary] }
+  await breakBackEnd({ match: '/session/', body })
+  fireEvent.press(again)
+  expect(await screen.findByText('Vaso')).toBeOnTheScreen()
 })

@@ -34,9 +34,12 @@ export function keepMeta(screen: string, meta?: BffSessionMeta) {
   else void queryCache().resetQueries({ queryKey, exact: true })
 }
 
+/** The screen of the basket that an answer names; none where the app doesn't know it. */
+export const routeOf = ({ screen }: BffScreenResponse) => routes.find((name) => name === screen)
+
 /** The screen of the basket that an answer leads to; none when that shows already. */
-function destinationOf({ screen }: BffScreenResponse) {
-  const route = routes.find((name) => name === screen)
+function destinationOf(answer: BffScreenResponse) {
+  const route = routeOf(answer)
   return route === getCurrentRoute() ? undefined : route
 }
 

@@ -1,3 +1,4 @@
+import { fieldsOf, readText } from '../../core/answers'
 import type {
   BffActionRequest,
   BffScreenResponse,
@@ -23,9 +24,13 @@ const post = <Body>(url: string, token: string | undefined, data: Body, headers:
 
 /** Sends a request of the session, and gives the screen that answers it. */
 export async function sendToSession({ url, headers, data }: SessionRequest) {
-  const answer = await basketClient(url, headers).post<BffScreenResponse>('', data)
-  return answer.data
+  const answer = await basketClient(url, headers).post('', data)
+  return readScreen(answer.data)
 }
+const readScreen = fieldsOf<BffScreenResponse>({
+  screen: readText,
+  components: (value) => (Array.isArray(value) ? value : undefined),
+})
 
 export const createAppSessionRequest = (base: string, token: string, opening: BffSessionCreateRequest) =>
   post(`${base}/session/create`, token, opening)

@@ -4,7 +4,7 @@ import { metricsCartOf } from '../bff/readers'
 import { getCurrentRoute } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { dispatchPageLoad } from './analytics/dispatchers'
-import { mayRetry, replaceByScreenOf, storeAnswer } from './answers'
+import { mayRetry, replaceByScreenOf, routeOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
 import { takeTurn } from './sessionSteps'
@@ -34,6 +34,6 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
 
 async function createSession() {
   const answer = await createAppSessionStateless()
-  if (!answer.screen) throw new Error('Sessão sem tela')
+  if (!routeOf(answer)) throw new Error('Sessão sem tela')
   return answer
 }

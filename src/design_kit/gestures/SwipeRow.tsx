@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { Animated, Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { motion } from '../../platform/motion'
+import { usePress } from '../primitives/usePress'
 
 const buttonWidth = 100
 
@@ -65,17 +66,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
     isAside &&
     action && (
       <View aria-hidden={!place} style={[behind, { [side]: 0 }]}>
-        <Pressable
-          accessibilityRole="button"
-          tabIndex={place ? 0 : -1}
-          onPress={() => {
-            rest(0)
-            action.onPress()
-          }}
-          style={[face, { backgroundColor: action.backgroundColor }]}
-        >
-          {action.content}
-        </Pressable>
+        <ActionButton action={action} isUncovered={place !== 0} onPress={() => rest(0)} />
       </View>
     )
   return (
@@ -98,7 +89,30 @@ type SwipeRowProps = {
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
-type SwipeAction = { content: ReactNode; backgroundColor?: string; onPress: () => void }
+type SwipeAction = {
+  content: ReactNode
+  backgroundColor?: string
+  /** May return a promise. */
+  onPress: () => unknown
+}
+
+function ActionButton({ action, isUncovered, onPress }: ActionButtonProps) {
+  const press = usePress(() => {
+    onPress()
+    return action.onPress()
+  })
+  return (
+    <Pressable
+      accessibilityRole="button"
+      tabIndex={isUncovered ? 0 : -1}
+      onPress={press}
+      style={[face, { backgroundColor: action.backgroundColor }]}
+    >
+      {action.content}
+    </Pressable>
+  )
+}
+type ActionButtonProps = { action: SwipeAction; isUncovered: boolean; onPress: () => void }
 
 const frame: ViewStyle = { overflow: 'hidden' }
 const behind: ViewStyle = { position: 'absolute', top: 0, bottom: 0, width: buttonWidth }

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Image, Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
-import { openDeeplink } from '../../core/links'
+import { openDeeplink, useOpener } from '../../core/links'
 import { logEvent } from '../../core/tracking'
 import { osName } from '../../platform/os'
 import { eventHub } from '../exploreEvents'
@@ -41,12 +41,18 @@ export const withWayOut: NativeStackNavigationOptions =
 
 function CartHeaderButton() {
   const count = useExplore(({ recommendations }) => recommendations.cartProductsCount)
-  function open() {
+  const open = useOpener()
+  function openCart() {
     void openDeeplink(`${BrandManager.brand}://cart`)
     logEvent('EXPLORE_CART_VIEW', { products_quantity: count })
   }
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Carrinho" onPress={open} style={cart}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Carrinho"
+      onPress={() => open({ leave: openCart })}
+      style={cart}
+    >
       <Image
         source={globalThis.assets.carrinho}
         tintColor="white"
@@ -62,13 +68,16 @@ function CartHeaderButton() {
   )
 }
 
-const CloseHeaderButton = () => (
-  <ImageButton
-    source={fechar}
-    label="Fechar"
-    onPress={() => void openDeeplink(`${BrandManager.brand}://dismiss`)}
-  />
-)
+function CloseHeaderButton() {
+  const open = useOpener()
+  return (
+    <ImageButton
+      source={fechar}
+      label="Fechar"
+      onPress={() => open({ deeplink: `${BrandManager.brand}://dismiss` })}
+    />
+  )
+}
 
 const cart: ViewStyle = {
   marginRight: 12,

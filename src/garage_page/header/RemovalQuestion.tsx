@@ -10,13 +10,7 @@ export function RemovalQuestion({ onConfirm, onRefuse }: RemovalQuestionProps) {
   }
   return (
     <View style={{ rowGap: 10 }}>
-      <Button
-        variant="primary"
-        size="lg"
-        value="Sim, excluir veículo"
-        loading={isBusy}
-        onPress={() => void confirm()}
-      />
+      <Button variant="primary" size="lg" value="Sim, excluir veículo" loading={isBusy} onPress={confirm} />
       <Button size="lg" value="Não, manter veículo" disabled={isBusy} onPress={onRefuse} />
     </View>
   )

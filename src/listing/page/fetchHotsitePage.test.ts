@@ -58,6 +58,7 @@ test('a search lists what was typed and remembers it', async () => {
 test.each([
   ['is down', { status: 503 }],
   ['doesn’t know it', { status: 404 }],
+  ['names no address', { body: { type: 'search', url: {}, content: 'tv' } }],
 ])('a typed search finds its products while the service of page addresses %s', async (_case, fault) => {
   const { phone, screen, load } = open('/busca?s_term=tv&sourcetype=search')
   await phone.breakBackEnd({ match: '/slug/', ...fault })

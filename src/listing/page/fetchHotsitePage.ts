@@ -41,7 +41,8 @@ export async function fetchHotsitePage(context: HotsiteContext) {
   try {
     const page = await (search ? inTime(fetchSlug(context), undefined, 5000) : fetchSlug(context))
     if (!run.isCurrent()) return
-    const isKnown = page?.status !== 404 && Boolean(page?.url || page?.type)
+    // A search is what its address says; without that the typed one is better known.
+    const isKnown = page?.status !== 404 && Boolean(page?.url || (page?.type && page.type !== 'search'))
     if (page && isKnown) await showPage(context, run, page)
     else if (search) await showPage(context, run, search)
     else if (page?.status === 404) run.write({ ...loaded, hotsiteArray: unknownPage(page) })
