@@ -28,7 +28,7 @@ export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...pi
   )
   return (
     <LoadingWrapper
-      accessibilityLabel={`${quantity} un., alterar quantidade`}
+      accessibilityLabel={`${quantity} un., alterar quantidade: ${picker.productName}`}
       onPress={afterPress(() => showModal(dialog))}
       isLoading={picker.isChangingQuantity}
       style={box}
@@ -39,6 +39,7 @@ export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...pi
   )
 }
 type QuantityPickerProps = ModalProps & {
+  productName: string
   quantity: number
   quantityOptions: QuantityOption[]
   isGiftProduct?: boolean
