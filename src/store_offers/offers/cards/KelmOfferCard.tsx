@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandContainer, DiscountBadge, Text } from '../../../brand_views'
+import { linesOfName } from '../../../content_blocks'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
@@ -23,7 +24,7 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
           <DiscountBadge text={totalDiscount} />
         </Touchable>
         <View style={terms}>
-          <Text numberOfLines={1} onPress={openOffer} style={black}>
+          <Text numberOfLines={linesOfName()} onPress={openOffer} style={black}>
             {description}
           </Text>
           <OfferPrices
