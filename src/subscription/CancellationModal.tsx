@@ -17,7 +17,13 @@ export function CancellationModal({ visible, onHide, expiration, orderId }: Canc
     open({ leave: () => void setTimeout(openOrder, 1000) })
   }
   return (
-    <SlidingLayer whole visible={visible} onBack={onHide} style={{ backgroundColor: 'white' }}>
+    <SlidingLayer
+      aria-label="Não quero continuar"
+      whole
+      visible={visible}
+      onBack={onHide}
+      style={{ backgroundColor: 'white' }}
+    >
       <SafeAreaView style={{ flex: 1 }}>
         <Touchable accessibilityRole="button" accessibilityLabel="Fechar" onPress={onHide} style={closing}>
           <Image source={assets.clear} style={cross} />

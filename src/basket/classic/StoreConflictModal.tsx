@@ -34,7 +34,10 @@ function StoreConflictModal() {
 }
 
 export const openStoreConflict = () =>
-  modalProps.showModal(<StoreConflictModal />, { id: getStoreConflictType() })
+  modalProps.showModal(<StoreConflictModal />, {
+    title: getStoreConflictMessage().title,
+    id: getStoreConflictType(),
+  })
 
 /** One store's products, those that a store sends, or those that come from none. */
 function choicesOf(state: BasketState) {

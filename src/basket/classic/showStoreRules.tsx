@@ -7,5 +7,7 @@ import { RulesModal } from '../views/dialogs/RulesModal'
 export async function showStoreRules() {
   const content = await createStaticContentComponent(STATIC_CONTENT_TYPES.ShipFromStorePickUpInStoreRules)
   if (!content) return tellRefusedStep()
-  modalProps.showModal(<RulesModal htmlContent={content} hideModal={modalProps.hideModal} />)
+  modalProps.showModal(<RulesModal htmlContent={content} hideModal={modalProps.hideModal} />, {
+    title: 'Regras',
+  })
 }

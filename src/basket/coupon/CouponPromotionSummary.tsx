@@ -48,7 +48,9 @@ async function showRules() {
   const rules = await createStaticContentComponent(couponPromotionRules)
   if (!rules) return tellRefusedStep()
   const terms = await createStaticContentComponent(couponPromotionRulesTerms)
-  modalProps.showModal(<CouponRulesDialog rules={rules} terms={terms} onClose={modalProps.hideModal} />)
+  modalProps.showModal(<CouponRulesDialog rules={rules} terms={terms} onClose={modalProps.hideModal} />, {
+    title: 'Regras',
+  })
 }
 
 const panel: ViewStyle = {

@@ -5,10 +5,12 @@ import { ChoiceDialog } from '../views/dialogs/ChoiceDialog'
 import type { InstallmentOption } from './checkoutAnswer'
 import { createInstallmentMessageWithInterestPercentage } from './installmentTexts'
 
+const title = 'em quantas parcelas deseja pagar?'
+
 /** The plans to pay in instalments. */
 const InstallmentsPicker = ({ options }: { options: InstallmentOption[] }) => (
   <ChoiceDialog
-    title="em quantas parcelas deseja pagar?"
+    title={title}
     width={270}
     choices={options.map((option) => ({
       label: createInstallmentMessageWithInterestPercentage(option),
@@ -22,4 +24,4 @@ const InstallmentsPicker = ({ options }: { options: InstallmentOption[] }) => (
 )
 
 export const openInstallments = (options: InstallmentOption[]) =>
-  modalProps.showModal(<InstallmentsPicker options={options} />)
+  modalProps.showModal(<InstallmentsPicker options={options} />, { title })

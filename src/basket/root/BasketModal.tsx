@@ -11,9 +11,9 @@ export function BasketModal() {
 }
 
 /** The view draws its own backdrop. */
-function BasketModalView({ component, closeHandler = modalProps.hideModal }: ModalSlice) {
+function BasketModalView({ title, component, closeHandler = modalProps.hideModal }: ModalSlice) {
   return (
-    <FullDialog transparent animationType="none" onClose={closeHandler}>
+    <FullDialog aria-label={title} transparent animationType="none" onClose={closeHandler}>
       <View style={{ flex: 1 }}>{component}</View>
     </FullDialog>
   )

@@ -5,6 +5,8 @@ export const SHOW_MODAL = 'SHOW_MODAL'
 export const HIDE_MODAL = 'HIDE_MODAL'
 
 export type ModalOptions = {
+  /** What is read aloud as the dialog opens. */
+  title?: string
   /** The kind of store conflict that the dialog is about. */
   id?: string
   /** Called when the phone's back key closes the dialog. */

@@ -47,7 +47,7 @@ export function FurniturePanel(props: FurniturePanelProps) {
           </Touchable>
         ))}
       </Collection>
-      <FullDialog transparent visible={loading} onClose={() => undefined}>
+      <FullDialog aria-label="carregando" transparent visible={loading} onClose={() => undefined}>
         <FilterLoadingOverlay loading />
       </FullDialog>
     </Navigation>

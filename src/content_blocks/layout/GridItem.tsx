@@ -53,6 +53,6 @@ const captionText: TextStyle = {
   width: '95%',
   textAlign: 'center',
   fontSize: 13,
-  color: 'grey',
+  color: '#666',
   backgroundColor: 'white',
 }

@@ -19,7 +19,7 @@ export function Directory({ entries, placeholder, renderItem }: DirectoryProps) 
           value={text}
           onChangeText={setText}
           placeholder={placeholder}
-          placeholderTextColor={colors.gray}
+          placeholderTextColor={colors.darkGray}
           autoCorrect={false}
           style={[brandFont(), field, { fontSize: font.size.md, borderBottomColor: colors.darkGray }]}
         />

@@ -51,7 +51,9 @@ export function DailyOfferCard({ offer, product, configs, leadsOn }: DailyOfferC
               <BrandSlot name="BeforePrice" product={product} />
               <Text style={[bold, { fontSize: size.lg }]}>{price}</Text>
               {priceFrom && (
-                <Text style={[struckThrough, { fontSize: size.sm, color: 'grey' }]}>{priceFrom}</Text>
+                <Text style={[struckThrough, { fontSize: size.sm, color: BrandManager.colors.darkGray }]}>
+                  {priceFrom}
+                </Text>
               )}
             </View>
             <Countdown finalDate={end} />

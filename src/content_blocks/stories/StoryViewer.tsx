@@ -31,6 +31,7 @@ export function StoryViewer({ player }: { player: Player }) {
   }
   return (
     <SlidingLayer
+      aria-label={story?.title}
       whole
       visible={playback.isOpen}
       onBack={player.close}

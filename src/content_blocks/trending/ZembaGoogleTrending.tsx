@@ -50,7 +50,7 @@ export function ZembaGoogleTrending({ componentData, screenName = 'hotsite', con
   const press = (slot: string) => void load(slot)
   return (
     <View style={{ marginHorizontal: 12 }}>
-      <PanResponder visible={isOpen} onHide={close}>
+      <PanResponder aria-label="Produtos em alta" visible={isOpen} onHide={close}>
         {shown && (
           <TopicShelf
             shelf={shown.shelf}

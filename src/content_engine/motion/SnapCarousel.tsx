@@ -23,14 +23,14 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
 
   const copies = loop && items.length > 1 ? Math.min(6, items.length) : 0
   const slides = copies ? [...items.slice(-copies), ...items, ...items.slice(0, copies)] : items
+  const isCopy = (slide: number) => slide < copies || slide >= copies + items.length
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
   // What nobody sees at first is drawn once the page around it stands; of slides that differ in height, the copies alone.
   const drawsAll = useDeferredValue(true, false)
   const isNeeded = (slide: number) =>
-    (!isEven && slide >= copies && slide < copies + items.length) ||
-    Math.abs(slide - firstItem - copies) * itemWidth <= width
+    (!isEven && !isCopy(slide)) || Math.abs(slide - firstItem - copies) * itemWidth <= width
 
   const scrollTo = (slide: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: slide * itemWidth, animated })
@@ -70,7 +70,11 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       contentContainerStyle={[{ paddingHorizontal: margin }, contentStyle]}
     >
       {slides.map((item, slide) => (
-        <View key={slide} style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}>
+        <View
+          key={slide}
+          aria-hidden={isCopy(slide)}
+          style={[{ width: itemWidth }, slideStyle, inverted && mirrored]}
+        >
           {(drawsAll || isNeeded(slide)) && renderItem(item, indexOf(slide))}
         </View>
       ))}

@@ -6,7 +6,7 @@ import { FullDialog } from './FullDialog'
 import { SlidingLayer } from './SlidingLayer'
 
 const dialog = (text: string, visible?: boolean) => (
-  <FullDialog key={text} visible={visible} onClose={() => undefined}>
+  <FullDialog key={text} aria-label={text} visible={visible} onClose={() => undefined}>
     <Text>{text}</Text>
   </FullDialog>
 )
@@ -41,9 +41,9 @@ test.each([
 
 test('on iOS a dialog that closes lets the one in it go first', async () => {
   const both = (visible: boolean) => (
-    <SlidingLayer visible={visible}>
+    <SlidingLayer aria-label="filtros" visible={visible}>
       <Text>filtros</Text>
-      <SlidingLayer visible>
+      <SlidingLayer aria-label="marcas" visible>
         <Text>marcas</Text>
       </SlidingLayer>
     </SlidingLayer>

@@ -19,4 +19,8 @@ export function FullDialog(props: FullDialogProps) {
     </Modal>
   )
 }
-type FullDialogProps = Omit<ModalProps, 'onRequestClose' | 'onDismiss'> & { onClose: () => void }
+type FullDialogProps = Omit<ModalProps, 'onRequestClose' | 'onDismiss'> & {
+  /** What is read aloud as it opens. */
+  'aria-label': string | undefined
+  onClose: () => void
+}

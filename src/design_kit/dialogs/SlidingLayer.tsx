@@ -22,5 +22,5 @@ export function SlidingLayer({ visible, 'aria-label': name, ...sheet }: SlidingL
 }
 export type SlidingLayerProps = Omit<SlidingSheetProps, 'onGone'> & {
   /** What is read aloud as it opens. */
-  'aria-label'?: string
+  'aria-label': string | undefined
 }

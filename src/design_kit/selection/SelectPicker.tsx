@@ -42,6 +42,7 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
         </View>
       </Touchable>
       <SlidingLayer
+        aria-label={placeholderText || 'Opções'}
         visible={open}
         onBack={list.hide}
         onBackdropPress={list.hide}

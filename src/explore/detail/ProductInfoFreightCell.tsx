@@ -59,4 +59,4 @@ const prices: ViewStyle = {
   paddingHorizontal: 15,
   backgroundColor: 'white',
 }
-const former: TextStyle = { color: '#999', textDecorationLine: 'line-through' }
+const former: TextStyle = { color: '#666', textDecorationLine: 'line-through' }

@@ -50,4 +50,4 @@ type ExploreProductCellProps = {
 
 const tile: ViewStyle = { flex: 1, margin: 4, backgroundColor: 'white' }
 const corner: ViewStyle = { position: 'absolute', top: 0, right: 0 }
-const former: TextStyle = { color: '#999', fontSize: 12, textDecorationLine: 'line-through' }
+const former: TextStyle = { color: '#666', fontSize: 12, textDecorationLine: 'line-through' }

@@ -19,4 +19,4 @@ export function TutorialPage({ title_name, description, background_image }: Tuto
 type TutorialPageProps = NonNullable<OnboardingContent['children']>[number]
 
 const title: TextStyle = { fontSize: 22, textAlign: 'center' }
-const words: TextStyle = { fontSize: 16, lineHeight: 23, color: 'grey', textAlign: 'center' }
+const words: TextStyle = { fontSize: 16, lineHeight: 23, color: '#666', textAlign: 'center' }

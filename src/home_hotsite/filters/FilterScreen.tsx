@@ -65,6 +65,7 @@ export function FilterScreen(props: FilterProps) {
       />
       <FilterLoadingOverlay loading={props.loadingFilters} />
       <SlidingLayer
+        aria-label={opened?.title}
         visible={isShowingAll}
         animationIn="slideInRight"
         animationOut="slideOutRight"

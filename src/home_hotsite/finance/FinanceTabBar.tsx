@@ -16,7 +16,7 @@ export function FinanceTabBar({ brand, titles, active, onPress }: FinanceTabBarP
           onPress={() => onPress(tab)}
           style={[heading, { borderBottomColor: tab === active ? 'white' : 'transparent' }]}
         >
-          <Text numberOfLines={1} style={[label, { opacity: tab === active ? 1 : 0.75 }]}>
+          <Text numberOfLines={1} style={label}>
             {title}
           </Text>
         </Touchable>

@@ -17,7 +17,7 @@ export function FilterLayer() {
   const visible = useScreenState((state) => state.isProductListFilterModalVisible)
   const page = useHotsitePage()
   return (
-    <SlidingLayer whole visible={visible} onBack={() => closeFilters(page)}>
+    <SlidingLayer aria-label="Refinar" whole visible={visible} onBack={() => closeFilters(page)}>
       <SafeAreaView style={{ flex: 1, backgroundColor: BrandManager.colors.primary }}>
         <PageFilters />
       </SafeAreaView>

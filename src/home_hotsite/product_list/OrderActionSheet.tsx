@@ -10,6 +10,7 @@ export function OrderActionSheet({ visible, title, options, itemIndex, onSelect 
   const dismiss = () => onSelect({ index: -1 })
   return (
     <SlidingLayer
+      aria-label={title}
       visible={visible}
       backdropOpacity={0.4}
       onBack={dismiss}

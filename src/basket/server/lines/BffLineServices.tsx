@@ -9,12 +9,18 @@ import type { BffLineService } from './linePayload'
 import { ServiceRow } from './ServiceRow'
 
 /** The warranties and services to be had with a line, to unfold. */
-export function BffLineServices({ services, lineId, productSku }: BffLineServicesProps) {
+export function BffLineServices({ services, lineId, productSku, productName }: BffLineServicesProps) {
   const [isOpen, setOpen] = useState(false)
+  const { avaibleServices } = getLocale()
   return (
     <>
-      <LoadingWrapper aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={header}>
-        <Text style={title}>{getLocale().avaibleServices}</Text>
+      <LoadingWrapper
+        accessibilityLabel={`${avaibleServices}: ${productName}`}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={header}
+      >
+        <Text style={title}>{avaibleServices}</Text>
         <TurningArrow isUp={isOpen} />
       </LoadingWrapper>
       {isOpen && (
@@ -32,7 +38,12 @@ export function BffLineServices({ services, lineId, productSku }: BffLineService
     </>
   )
 }
-type BffLineServicesProps = { services: BffLineService[]; lineId?: string; productSku?: string }
+type BffLineServicesProps = {
+  services: BffLineService[]
+  lineId?: string
+  productSku?: string
+  productName: string
+}
 
 const rule = { borderTopWidth: 1, borderTopColor: '#e5e5e5' }
 const header: ViewStyle = {

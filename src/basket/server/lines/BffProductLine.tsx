@@ -43,7 +43,14 @@ export function BffProductLine({ line, index }: { line: BffProductPayload; index
         />
         <LinePrice {...view} enableProgressiveDiscount />
       </LineFoot>
-      {services.length > 0 && <BffLineServices services={services} lineId={lineId} productSku={sku} />}
+      {services.length > 0 && (
+        <BffLineServices
+          services={services}
+          lineId={lineId}
+          productSku={sku}
+          productName={view.productName}
+        />
+      )}
     </BasketProductCell>
   )
 }

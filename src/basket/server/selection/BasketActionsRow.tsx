@@ -57,7 +57,9 @@ const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayloa
   <StepButton
     label={getLocale().basketSelection.goToPayment}
     onPress={() =>
-      modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />)
+      modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />, {
+        title: getLocale().basketSelection.outOfStockProduct,
+      })
     }
   />
 )

@@ -37,7 +37,10 @@ export type LineService = { id: string; productSku: string; optionId: string; pr
 type ProductDiff = { type: string; value: string }
 
 /** Shows a view over the basket, and takes it away. */
-export type ModalProps = { showModal: (view: React.ReactNode) => void; hideModal: () => void }
+export type ModalProps = {
+  showModal: (view: React.ReactNode, options?: { title?: string }) => void
+  hideModal: () => void
+}
 
 export type BasketProductLineProps = BasketLineView & LineActions & { index: number; onClick?: () => void }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg } from '../../../design_kit'
+import { getLocale } from '../../texts/getLocale'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { afterPress } from '../dialogs/afterPress'
@@ -28,8 +29,8 @@ export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...pi
   )
   return (
     <LoadingWrapper
-      accessibilityLabel={`${quantity} un., alterar quantidade`}
-      onPress={afterPress(() => showModal(dialog))}
+      accessibilityLabel={`${quantity} un., alterar quantidade: ${picker.productName}`}
+      onPress={afterPress(() => showModal(dialog, { title: getLocale().quantity }))}
       isLoading={picker.isChangingQuantity}
       style={box}
     >
@@ -39,6 +40,7 @@ export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...pi
   )
 }
 type QuantityPickerProps = ModalProps & {
+  productName: string
   quantity: number
   quantityOptions: QuantityOption[]
   isGiftProduct?: boolean

@@ -34,6 +34,7 @@ export function UnavailableProductCell({
       <View style={actions}>
         {line.isLogged && (
           <LoadingWrapper
+            accessibilityLabel={`${moveToFavourite}: ${line.productName}`}
             isLoading={line.isFavoriting}
             onPress={() => line.onFavorite(lineId, productSku)}
             style={button}
@@ -41,7 +42,12 @@ export function UnavailableProductCell({
             <Text style={link}>{moveToFavourite}</Text>
           </LoadingWrapper>
         )}
-        <LoadingWrapper isLoading={line.isRemoving} onPress={() => line.onRemove(lineId)} style={button}>
+        <LoadingWrapper
+          accessibilityLabel={`${removeProduct}: ${line.productName}`}
+          isLoading={line.isRemoving}
+          onPress={() => line.onRemove(lineId)}
+          style={button}
+        >
           <Text style={link}>{removeProduct}</Text>
         </LoadingWrapper>
       </View>
@@ -52,7 +58,7 @@ type UnavailableProductCellProps = {
   lineId: string
   productSku: string
   image?: string
-  productName?: string
+  productName: string
   index: number
   isPrime?: boolean
   /** Only a customer who is known can save a product. */

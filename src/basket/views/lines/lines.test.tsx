@@ -127,6 +127,13 @@ test('what is sold out can be removed, and saved by a customer who is known', ()
   expect(told).toHaveBeenCalledWith('remove', 'l1')
 })
 
+test('buttons that every line has say which product they change', () => {
+  const soldOut = { ...phone, lineId: 'l2', productName: 'Monitor Visara', quantity: 0 }
+  render(<Basket lines={[phone, soldOut]} isLogged />)
+  const names = ['1 un., alterar quantidade: Smartphone Orvik', 'Remover do carrinho: Monitor Visara']
+  for (const name of names) expect(screen.getByRole('button', { name })).toBeTruthy()
+})
+
 test('a line takes nothing else until the basket has answered', async () => {
   let answer = () => {}
   const remove = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)))

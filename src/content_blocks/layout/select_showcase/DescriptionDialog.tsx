@@ -6,7 +6,7 @@ import { Image, Modal, Text } from '../../../design_kit'
 export function DescriptionDialog({ cover, visible, onHide }: DescriptionDialogProps) {
   const { coverTitle, imgModal, coverDescription } = textsOf(cover)
   return (
-    <Modal visible={visible} onHide={onHide} spacing={null}>
+    <Modal aria-label={coverTitle} visible={visible} onHide={onHide} spacing={null}>
       <View style={{ marginHorizontal: 20 }}>
         <Text color="dark" size="lg" strong>
           {coverTitle}

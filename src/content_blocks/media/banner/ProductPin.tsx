@@ -34,7 +34,7 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
           <Svg image="icon-alert-info" width={16} height={16} fill="primary" />
         </Touchable>
       </FadeTransition>
-      <Modal dialog="box" visible={open} onHide={() => setOpen(false)}>
+      <Modal aria-label={name} dialog="box" visible={open} onHide={() => setOpen(false)}>
         <Touchable onPress={() => leaveFor(() => openTarget({ product: prodId }))} style={offer}>
           <Image src={image} style={{ maxWidth: 200, marginBottom: 10 }} />
           <Text color="dark" numberOfLines={2} textAlign="center">

@@ -12,7 +12,12 @@ export const RowPrice = ({ price }: { price?: string }) => (
 /** The price that the product had before. */
 export const FormerPrice = ({ priceFrom }: { priceFrom?: string }) =>
   priceFrom ? (
-    <Text style={[struckThrough, { fontSize: BrandManager.font.size.xs, color: 'grey', marginRight: 6 }]}>
+    <Text
+      style={[
+        struckThrough,
+        { fontSize: BrandManager.font.size.xs, color: BrandManager.colors.darkGray, marginRight: 6 },
+      ]}
+    >
       {priceFrom}
     </Text>
   ) : null

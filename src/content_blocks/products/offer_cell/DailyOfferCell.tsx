@@ -89,7 +89,7 @@ const row: ViewStyle = { flexDirection: 'row', paddingRight: 10 }
 const picture: ViewStyle = { width: 120, height: 90, alignItems: 'center', justifyContent: 'center' }
 const column: ViewStyle = { flex: 1, paddingLeft: 12 }
 const line: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
-const grey: TextStyle = { fontSize: 13, color: 'grey' }
+const grey: TextStyle = { fontSize: 13, color: '#666' }
 const discount: ViewStyle = {
   width: 43,
   height: 20,

@@ -39,4 +39,4 @@ const line: ViewStyle = {
   alignItems: 'center',
 }
 const condition: ViewStyle = { flex: 1, flexDirection: 'row', alignItems: 'center' }
-const text: TextStyle = { flex: 1, fontSize: 11, color: 'grey' }
+const text: TextStyle = { flex: 1, fontSize: 11, color: '#666' }

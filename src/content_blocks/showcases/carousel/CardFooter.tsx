@@ -25,7 +25,7 @@ function contentOf(product: CarouselItem) {
     <>
       <Svg image="icon-pickup-store" width={13} height={17} fill={primary} />
       <ScalableText numberOfLines={1} style={pickup}>
-        {' pegue ou receba'}
+        pegue ou receba
         <Text style={grey}> hoje!</Text>
       </ScalableText>
     </>
@@ -43,5 +43,5 @@ const footer: ViewStyle = {
   borderTopColor: '#f8f8f8',
 }
 const grey: TextStyle = { color: '#666666' }
-const pickup: TextStyle = { fontSize: 11, fontWeight: 'bold', color: '#E60014' }
+const pickup: TextStyle = { marginLeft: 3, fontSize: 11, fontWeight: 'bold', color: '#E60014' }
 const soldOut: TextStyle = { fontSize: 12, color: '#333333', textAlign: 'center' }

@@ -12,7 +12,7 @@ export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
       underlineColorAndroid="transparent"
       accessibilityLabel={placeholder}
       placeholder={placeholder}
-      placeholderTextColor={colors.gray}
+      placeholderTextColor={colors.darkGray}
       value={survey.suggestion}
       onChangeText={survey.write}
       returnKeyType="send"
@@ -20,7 +20,7 @@ export function SuggestionField({ survey, placeholder }: SuggestionFieldProps) {
       style={[
         field,
         brandFont(),
-        { fontSize: font.size.lg, color: colors.darkGray, borderColor: colors.lightGray },
+        { fontSize: font.size.lg, color: colors.darkerGray, borderColor: colors.lightGray },
         { backgroundColor: grounds[brand] },
       ]}
     />

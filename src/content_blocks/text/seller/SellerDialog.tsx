@@ -6,7 +6,7 @@ import { SellerHeading } from './SellerHeading'
 export function SellerDialog({ name, description, policy, visible, onHide }: SellerDialogProps) {
   const { exchange, delivery } = policy ?? {}
   return (
-    <Modal visible={visible} onHide={onHide}>
+    <Modal aria-label={name} visible={visible} onHide={onHide}>
       <View style={box}>
         <SellerHeading>{name}</SellerHeading>
         <Text>{description}</Text>

@@ -7,7 +7,7 @@ export function StoreInfoLinkRow({ title, onPress, isFooter }: StoreInfoLinkRowP
   const { colors, font } = BrandManager
   return (
     <Touchable onPress={onPress} style={[row, { borderTopColor: colors.lightGray }, isFooter && footer]}>
-      <Text style={{ fontSize: font.size.sm, color: colors.gray }}>{title}</Text>
+      <Text style={{ fontSize: font.size.sm, color: colors.darkGray }}>{title}</Text>
       <Image source={assets.arrowBold} resizeMode="contain" style={[arrow, { tintColor: colors.gray }]} />
     </Touchable>
   )

@@ -13,7 +13,13 @@ export function ModalFirstLaunchCoupon(props: ModalFirstLaunchCouponProps) {
   const note = useEffectEvent(() => void noteCouponShown(coupon))
   useEffect(() => note(), [])
   return (
-    <SlidingLayer whole visible={visible} onBack={onRequestClose} style={{ backgroundColor }}>
+    <SlidingLayer
+      aria-label="Cupom"
+      whole
+      visible={visible}
+      onBack={onRequestClose}
+      style={{ backgroundColor }}
+    >
       <SafeAreaView style={{ flex: 1 }}>
         <View style={{ flex: 1 }}>
           <View style={[half, { justifyContent: 'flex-end' }]}>

@@ -10,7 +10,7 @@ import { loadWalletInfo } from './loadWalletInfo'
 /** Explains the wallet that cashback goes to. */
 export function IvuInfoModal({ visible, onClose }: IvuInfoModalProps) {
   return (
-    <SlidingLayer whole visible={visible} onBack={onClose}>
+    <SlidingLayer aria-label="Ivu" whole visible={visible} onBack={onClose}>
       <SafeAreaView style={page}>
         <Touchable accessibilityLabel="Fechar" onPress={onClose} style={corner}>
           <Text style={cross}>{'  X  '}</Text>

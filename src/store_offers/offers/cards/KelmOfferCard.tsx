@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandContainer, DiscountBadge, Text } from '../../../brand_views'
+import { linesOfName } from '../../../content_blocks'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
@@ -13,9 +14,11 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
   const { code, description, image, totalDiscount, endDate, limitMessage } = offer
   const { size } = BrandManager.font
   const open = useOpener()
+  const lines = linesOfName()
   const openOffer = () => open({ deeplink: oneOfManyLink(code) })
   return (
-    <BrandContainer style={card}>
+    // All cards of a row are as high as one with a limit.
+    <BrandContainer style={[card, { minHeight: lines > 1 ? 186 : 170 }]}>
       <View style={{ flexDirection: 'row' }}>
         <Touchable accessibilityLabel={description} onPress={openOffer} style={picture}>
           <Image source={{ uri: image }} resizeMode="contain" style={StyleSheet.absoluteFill} />
@@ -23,7 +26,7 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
           <DiscountBadge text={totalDiscount} />
         </Touchable>
         <View style={terms}>
-          <Text numberOfLines={1} onPress={openOffer} style={black}>
+          <Text numberOfLines={lines} onPress={openOffer} style={black}>
             {description}
           </Text>
           <OfferPrices
@@ -47,8 +50,7 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
   )
 }
 
-/** All cards of a row are as high as one with a limit. */
-const card: ViewStyle = { minHeight: 170, marginHorizontal: 5, padding: 12 }
+const card: ViewStyle = { marginHorizontal: 5, padding: 12 }
 const picture: ViewStyle = { width: 110, height: 110, marginRight: 12 }
 const veil: ViewStyle = { backgroundColor: 'rgba(0, 0, 0, 0.04)' }
 const terms: ViewStyle = { flex: 1, justifyContent: 'center' }

@@ -3,7 +3,7 @@ import { ProductInfoScreen } from './ProductInfoScreen'
 
 /** What there is to know of a product, in a sheet over the catalogue. It keeps its content while it slides away. */
 export const ProductInfoModal = ({ visible, productId, onPressClose }: ProductInfoModalProps) => (
-  <Modal visible={visible} onHide={onPressClose}>
+  <Modal aria-label="Informações do produto" visible={visible} onHide={onPressClose}>
     {productId && <ProductInfoScreen key={productId} prodId={productId} />}
   </Modal>
 )
