@@ -7,5 +7,8 @@ export function useProductCells(ids: readonly (string | undefined)[], screen = '
   const { state } = useLoad([screen, ...wanted].join(), () =>
     new BFFService(screen).fetchProductCells(wanted),
   )
-  return { loading: wanted.length > 0 && state.status === 'loading', cells: state.status === 'ready' ? state.data : [] }
+  return {
+    loading: wanted.length > 0 && state.status === 'loading',
+    cells: state.status === 'ready' ? state.data : [],
+  }
 }
