@@ -157,7 +157,8 @@ function titleBar(colour: string, onBack: () => void) {
   back.ariaLabel = 'Voltar'
   back.innerHTML =
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="currentColor"><path d="M20 11H7.8l5.6-5.6L12 4l-8 8 8 8 1.4-1.4L7.8 13H20z"/></svg>'
-  back.onclick = onBack
+  // A second press in the same instant finds the screen gone, and doesn't close the one below.
+  back.onclick = () => back.isConnected && onBack()
   bar.append(back, document.createElement('span'))
   return bar
 }
