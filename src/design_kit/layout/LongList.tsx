@@ -32,7 +32,7 @@ export function LongList<Item>({
     <Scrolling value={scrolling}>
       <FlashList
         maintainVisibleContentPosition={{ disabled: true }}
-        drawDistance={isShown ? (props.horizontal ? 250 : 800) : 0}
+        drawDistance={isShown ? (props.horizontal ? 250 : 500) : 0}
         onLoad={(times) => {
           setShown(true)
           onLoad?.(times)
