@@ -90,19 +90,18 @@ test.each<[string, 'ana' | null, string[]]>([
   const { shell, asked } = openGame({ customer: undefined })
   shell.nextLogin = customer
   await dealt()
-  const names = [topCard()]
+  const first = topCard()
   press('Curti')
-  await settle()
-  names.push(topCard())
+  await waitFor(() => expect(topCard()).not.toBe(first))
   const saved = async () =>
     (await asked('POST /wishlist/wishlist/product')).map(({ query }) => query.customerId)
   await waitFor(async () => expect(await saved()).toEqual(savedFor))
   if (customer) fireEvent.press(await screen.findByText('OK, entendi'))
   await settle()
+  const second = topCard()
+  expect(second).not.toBe(first)
   press('Não curti')
-  await settle()
-  names.push(topCard())
-  expect(new Set(names).size).toBe(3)
+  await waitFor(() => expect([first, second]).not.toContain(topCard()))
 })
 
 test('a like that the service refuses brings the card back, and says why', async () => {
