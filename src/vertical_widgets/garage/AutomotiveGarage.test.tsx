@@ -12,7 +12,7 @@ const misfit = (errorType?: string) => () =>
 const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
 
 function drawGarage(props: Partial<AutomotiveGarageProps> = {}, options: PhoneOptions = {}) {
-  const phone = startPhone(options)
+  const phone = startPhone({ customer: props.credentials && 'ana', ...options })
   const isCompatible = jest.fn(() => Promise.resolve())
   const draw = () =>
     phone.draw(<AutomotiveGarage contextName="product" onPressSeeCompatibility={isCompatible} {...props} />)
@@ -183,6 +183,16 @@ test('a vehicle that a visitor names in one line’s dialog is saved after the l
   await settled()
   const saved = (await requests()).filter(({ method }) => method === 'POST')
   expect(saved).toEqual([expect.objectContaining({ path: '/vehicles/customer/7001/garage/vehicle' })])
+})
+
+test('nothing is saved in the garage of somebody whom the host still names after they have left', async () => {
+  const { draw, requests, settled } = drawGarage({ credentials: ana }, { customer: 'clara' })
+  await vehicleMemory.keepHistory([coral._id])
+  draw()
+  await press(/^encontre produtos/)
+  fireEvent.press((await screen.findAllByText('salvar'))[0]!)
+  await act(settled)
+  expect((await requests()).filter(({ method }) => method === 'POST')).toEqual([])
 })
 
 test('whoever logs in after a logout saves in their own garage', async () => {

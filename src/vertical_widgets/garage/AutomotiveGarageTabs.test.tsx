@@ -9,7 +9,7 @@ const ana = { id: '7001', token: 'segredo-da-ana' }
 const press = async (name: RegExp | string) => fireEvent.press(await screen.findByText(name))
 
 function drawTabs(props: Partial<GarageTabsProps> = {}) {
-  const phone = startPhone({ brand: 'ovra' })
+  const phone = startPhone({ brand: 'ovra', customer: 'credentials' in props ? undefined : 'ana' })
   const host = {
     handlePress: jest.fn(),
     onPressGoToGarage: jest.fn(),

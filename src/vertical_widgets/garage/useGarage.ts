@@ -54,9 +54,10 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     return steps.take({
       decides: id,
       as: isToStay,
-      send({ customerId, token }) {
-        // The token may have been renewed since the press.
-        const garage = vehicleApi.garage(customerId === whose.id ? { id: customerId, token } : whose)
+      async send({ customerId, token }) {
+        // A host may still name whoever was there before.
+        if (customerId !== whose.id) return undefined
+        const garage = vehicleApi.garage({ id: customerId, token })
         return isToStay
           ? succeeds('addVehicle error', () => garage.addVehicle(id))
           : succeeds('removeVehicle error', () => garage.removeVehicle(id))
