@@ -1,3 +1,4 @@
+import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
 const coupons = { slugURL: '/hotsite/cupons-e-ofertas' }
@@ -38,12 +39,14 @@ test('a coupon of a page is in the basket; a second one asks first, one that has
   await expect(front.getByRole('button', { name: 'aplicar' })).toHaveCount(3)
 })
 
-test('the home shows its coupon to a visitor, who logs in before it is applied', async ({ phone }) => {
+test('the home shows its coupon to a visitor, who logs in before it is applied; the shell may tell of that late', async ({
+  phone,
+}) => {
   const { front, page } = phone
   await phone.open('Home')
   const apply = front.getByRole('button', { name: 'APLICAR' })
   await phone.scrollTo(apply)
-  await page.evaluate(() => ((window.shell as unknown as { nextLogin: string }).nextLogin = 'ana'))
+  await page.evaluate(() => ((window.shell as SimulatedShell).loginNewsDelay = 300))
   await apply.click()
   await expect(front.getByText('APLICADO')).toBeVisible()
   const asked = (await phone.requests()).filter(({ method }) => method === 'PUT')

@@ -6,6 +6,8 @@ export abstract class SimulatedCustomer {
   customer?: PersonKey
   /** Who logs in when a screen asks for login; nobody refuses it. */
   nextLogin: PersonKey | null = 'ana'
+  /** How many milliseconds after a login the screens hear of it; what they ask for is answered at once. */
+  loginNewsDelay = 0
   cart: CartProduct[] = []
   /** Who has subscribed on this phone. */
   subscribers: string[] = []
@@ -43,7 +45,9 @@ export abstract class SimulatedCustomer {
     const left = this.customer ? null : this.cartId
     this.customer = customer
     if (left) this.filled = this.askCart(`/merge/${left}`, 'POST')
-    this.emit('userLogin', this.credentials())
+    const tell = () => this.emit('userLogin', this.credentials())
+    if (this.loginNewsDelay) setTimeout(tell, this.loginNewsDelay)
+    else tell()
   }
 
   logout = () => {

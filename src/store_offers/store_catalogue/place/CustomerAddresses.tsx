@@ -57,11 +57,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
 }
 
 function LoginOffer() {
-  // Asking who it is lets the addresses follow also where the shell doesn't tell of the login by itself.
-  const enter = () =>
-    orElse('requestLogin error: ', undefined, async () => {
-      if (await logIn('HOME')) await currentCustomer()
-    })
+  const enter = () => orElse('requestLogin error: ', false, () => logIn('HOME'))
   return (
     <>
       <SectionHeader title="veja as lojas perto dos seus endereços cadastrados" />
