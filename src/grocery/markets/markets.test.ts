@@ -89,3 +89,14 @@ test('a market is read whatever its values are written as, and one without a pag
   expect(readMarkets([told, null, { id: 8 }])).toEqual([expect.objectContaining(read)])
   expect(readMarkets({ 0: told })).toBeUndefined()
 })
+
+const [today, tomorrow] = [{ deliveryString: 'hoje' }, { deliveryString: 'amanhã' }]
+test.each([
+  ['a record', { 0: today, 1: tomorrow }],
+  ['a list', [today, tomorrow]],
+  ['a list without a date for the first way', [null, tomorrow]],
+])('a market’s delivery times come as %s', (_case, deliveryDates) => {
+  const [read] = readMarkets([{ ...market, deliveryDates }]) ?? []
+  expect(read?.deliveryDates?.[0]?.deliveryString).toBe(deliveryDates[0]?.deliveryString)
+  expect(read?.deliveryDates?.[1]?.deliveryString).toBe('amanhã')
+})

@@ -16,7 +16,8 @@ function readMarket(market: Given): Market | undefined {
     const number = readNumber(way)
     return number === undefined ? undefined : { id: number }
   })
-  const dates = Object.entries(readRecord(market.deliveryDates))
+  const { deliveryDates } = market
+  const dates = Object.entries(Array.isArray(deliveryDates) ? deliveryDates : readRecord(deliveryDates))
   return {
     ...market,
     id,
