@@ -58,7 +58,7 @@ test('a search shows its offer, which a customer gets for her CPF; it scrolls aw
 })
 
 test('a company is refused; the page of offers that failed comes on retry', async ({ phone }) => {
-  await phone.breakBackEnd({ match: '/kelm-offer', status: 503, times: 1 })
+  await phone.breakBackEnd({ match: '/offers/kelm-offer', status: 503, times: 1 })
   await phone.open('KELMOffers', { brand: 'ovra', customer: 'limeira' })
   await phone.front.getByRole('button', { name: 'tentar novamente' }).click()
   await phone.page.getByText('pular').click()

@@ -1,6 +1,6 @@
 import { readRecord, readRecords, readText } from '../../core/answers'
 import { BFFService, type Publication } from '../../core/api'
-import { helperInTime } from './banner/OfferHelperPublication'
+import { askHelper } from './banner/OfferHelperPublication'
 import type { KelmOfferRecord } from './KelmOfferRecord'
 import { readOffer } from './readOffer'
 
@@ -16,12 +16,13 @@ export type KelmOffersAnswer = {
 
 /** None where it can't be had. */
 export async function fetchAllOffers(screen: string): Promise<KelmOffersAnswer | undefined> {
+  const helperInTime = askHelper(screen)
   const answer = readRecord(await new BFFService(screen).fetchKelmOffer())
   if (!Object.keys(answer).length) return undefined
   return {
     featuredOffer: readOffer(answer.featuredOffer),
     tessik: readRecord(answer.tessik),
-    helper: await helperInTime(screen),
+    helper: await helperInTime(),
     aggregation: readRecords(answer.aggregation, ({ name, products }) => ({
       name: readText(name) ?? '',
       products: readRecords(products, readOffer),

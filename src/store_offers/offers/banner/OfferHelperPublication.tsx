@@ -15,13 +15,14 @@ function fetchHelper(screenName: string) {
   return new TessikService(screenName).fetchPublication(path + screenName)
 }
 
-/** What editors publish to explain the offers of a screen, for them to come together; nothing where it is late. */
-export const helperInTime = (screenName: string) =>
-  inTime<Publication | null | undefined>(
-    orElse('fetchOfferHelper error', null, () => fetchHelper(screenName)),
-    undefined,
-    1000,
-  )
+/**
+ * Asks for what editors publish to explain the offers of a screen. Once those are there, the function that it gives
+ * waits a moment for it, so that they come together; it gives nothing where that is late.
+ */
+export function askHelper(screenName: string) {
+  const asked = orElse('fetchOfferHelper error', null, () => fetchHelper(screenName))
+  return () => inTime<Publication | null | undefined>(asked, undefined, 1000)
+}
 
 /** Draws it as wide as the banner that it continues; nothing where there is none. What was late follows. */
 export function OfferHelperPublication({ screenName, inTime: known, onBanner = false }: OfferHelperProps) {

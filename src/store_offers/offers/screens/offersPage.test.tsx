@@ -59,6 +59,19 @@ test('what can’t be read falls away alone, and what can is shown, whatever it 
   expect(screen.queryByText('sem código')).toBeNull()
 })
 
+test('what explains the offers is asked for while they are on their way', async () => {
+  const phone = startPage({ isNew: true })
+  const release = phone.holdBackEnd('/offers/kelm-offer')
+  phone.open()
+  await waitFor(async () => {
+    const paths = (await phone.requests()).map(({ path }) => path).join()
+    expect(paths).toMatch(/kelm\/onboarding/)
+    expect(paths).toMatch(/kelm-offer-helper-kelm/)
+  })
+  release()
+  expect(await screen.findByText('aqui tem desconto')).toBeTruthy()
+})
+
 test('the offers show though nothing explains them; that comes on the next visit', async () => {
   const phone = startPage({ isNew: true })
   await phone.breakBackEnd({ match: '/kelm/onboarding', status: 503 })
@@ -70,8 +83,8 @@ test('the offers show though nothing explains them; that comes on the next visit
 
 test('a page without categories is no failure; one that fails loads again on retry', async () => {
   const phone = startPage({ isNew: true })
-  await phone.breakBackEnd({ match: '/kelm-offer', body: { featuredOffer: offer('f') } })
-  await phone.breakBackEnd({ match: '/kelm-offer', status: 503, times: 1 })
+  await phone.breakBackEnd({ match: '/offers/kelm-offer', body: { featuredOffer: offer('f') } })
+  await phone.breakBackEnd({ match: '/offers/kelm-offer', status: 503, times: 1 })
   phone.open()
   const retry = await screen.findByText('tentar novamente')
   expect(screen.queryByText('pular')).toBeNull()
