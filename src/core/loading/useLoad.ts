@@ -26,5 +26,5 @@ export function useLoad<Data>(
     return loads.cancel
   }, [asked])
   const state: Loaded<Data> = answer?.asked === asked ? answer.state : { status: 'loading' }
-  return { state, reload: () => setAttempt(attempt + 1) }
+  return { state, reload: () => setAttempt((count) => count + 1) }
 }

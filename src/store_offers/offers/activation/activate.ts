@@ -1,7 +1,7 @@
 import { KELMService } from '../../../core/api'
 import { getNativeConfig } from '../../../core/config'
 import { logFailure, orElse } from '../../../core/failures'
-import { currentCustomer, logIn } from '../../../core/session'
+import { currentCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { KelmOffersStore } from './KelmOffersStore'
@@ -10,14 +10,14 @@ import type { Refusal } from './refusals'
 
 type Outcome =
   /** Whether it is the first one on this device. */
-  { kind: 'activated'; isFirst: boolean } | { kind: 'needsCpf' } | { kind: 'refused'; why?: Refusal }
+  { kind: 'activated'; isFirst: boolean } | { kind: 'needsLogin' | 'needsCpf' } | { kind: 'refused'; why?: Refusal }
 
 const refused = (why?: Refusal): Outcome => ({ kind: 'refused', why })
 
 /** The store as the shell's settings describe it. */
 const openOffersStore = async () => new KelmOffersStore((await getNativeConfig('kelm'))?.extras)
 
-/** Activates an offer for the customer, who logs in first where nobody is. */
+/** Activates an offer for the customer. */
 export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
   try {
     const store = await openOffersStore()
@@ -38,16 +38,11 @@ export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
 
 /** What keeps the customer from activating offers: they are for people whose CPF is known. */
 async function hindranceOf(store: KelmOffersStore): Promise<Outcome | undefined> {
-  const customer = await customerInfo()
-  if (!customer?.customerId) return refused('visitor')
+  const customer = await AppContext.getUserInfo()
+  if (!customer?.customerId) return { kind: 'needsLogin' }
   if (customer.type === 'PJ') return refused('company')
   const isCpfKnown = customer.type !== 'PF' || customer.document || (await store.alreadyInformedCPF())
   return isCpfKnown ? undefined : { kind: 'needsCpf' }
-}
-
-async function customerInfo() {
-  const known = await AppContext.getUserInfo()
-  return known?.customerId || !(await logIn('KELM_DEEP_LINK')) ? known : AppContext.getUserInfo()
 }
 
 /** The device remembers that the customer has seen how offers work. Should it fail to, the offer is active all the same. */

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import type { PersonKey } from '../../../../backends/people'
 import { firstStoreOffer } from '../../../../backends/store_offers/storeOffers'
+import { passASecond } from '../../../../testing/passASecond'
 import { startPhone } from '../../../../testing/phone'
 
 const code = firstStoreOffer()!
@@ -41,6 +42,19 @@ test('a visitor logs in and has the discount; two taps activate it once', async 
   fireEvent.press(await screen.findByLabelText('desconto ativado'))
   await waitFor(() => expect(screen.queryByLabelText('desconto ativado')).not.toBeOnTheScreen())
   expect(JSON.parse(phone.shell.storage['@SelectedOffer:selectedList-7001']!)).toEqual([code])
+})
+
+test('a login that was left without a word opens again with the next press', async () => {
+  const phone = await openOffer()
+  const { Navigation } = phone.shell.modules
+  const { requestLogin } = Navigation!
+  Navigation!.requestLogin = jest.fn(() => new Promise(() => undefined))
+  press()
+  await waitFor(() => expect(Navigation!.requestLogin).toHaveBeenCalledTimes(1))
+  Navigation!.requestLogin = requestLogin
+  passASecond()
+  fireEvent.press(await screen.findByText('ativar desconto'))
+  expect(await screen.findByText('desconto ativado')).toBeTruthy()
 })
 
 test.each<[string, { customer?: PersonKey; nextLogin?: null; status?: number }, string]>([

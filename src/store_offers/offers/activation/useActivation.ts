@@ -1,4 +1,7 @@
 import { useState } from 'react'
+import { orElse } from '../../../core/failures'
+import { useOpener } from '../../../core/links'
+import { logIn } from '../../../core/session'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { activate } from './activate'
 import { KelmOffersStore } from './KelmOffersStore'
@@ -11,12 +14,22 @@ export function useActivation(offer: KelmOfferRecord, screen: string, index?: nu
   const { isBusy, isActivated } = useMark(offer.code)
   const [dialog, setDialog] = useState<'cpf' | 'firstNotice' | 'notice'>()
 
-  async function run() {
+  const open = useOpener()
+
+  async function run(isAfterLogin = false) {
     const outcome = await activate(offer)
+    if (outcome.kind === 'needsLogin')
+      return isAfterLogin ? tellRefusal('visitor') : open({ leave: () => void enter() })
     if (outcome.kind === 'needsCpf') return setDialog('cpf')
     if (outcome.kind === 'refused') return outcome.why && tellRefusal(outcome.why)
     setDialog(outcome.isFirst ? 'firstNotice' : 'notice')
     trackOfferActivated(offer, { screen, index }, outcome.isFirst)
+  }
+  /** The shell may never tell that its login was left: meanwhile the button takes another press. */
+  async function enter() {
+    const isLogged = await orElse('Erro ao ativar', undefined, () => logIn('KELM_DEEP_LINK'))
+    if (isLogged) await whileBusy(offer.code, () => run(true))
+    else tellRefusal(isLogged === false ? 'visitor' : 'unknownCustomer')
   }
   async function saveCpf(typed: string) {
     const digits = typed.replace(/\D/g, '')
@@ -30,7 +43,7 @@ export function useActivation(offer: KelmOfferRecord, screen: string, index?: nu
     isActivated: isActivated || Boolean(offer.activated || offer.offerActivationStatus),
     dialog,
     closeDialog: () => setDialog(undefined),
-    activateOffer: () => void whileBusy(offer.code, run),
+    activateOffer: () => void whileBusy(offer.code, () => run()),
     confirmCpf: (typed: string) => void whileBusy(offer.code, () => saveCpf(typed)),
   }
 }

@@ -16,7 +16,7 @@ export const SectionHeader = ({ title, onAddAddressPress, style }: SectionHeader
     )}
   </View>
 )
-type SectionHeaderProps = { title: string; onAddAddressPress?: () => unknown; style?: StyleProp<ViewStyle> }
+type SectionHeaderProps = { title: string; onAddAddressPress?: () => void; style?: StyleProp<ViewStyle> }
 
 const touchArea = { top: 12, right: 12, bottom: 12, left: 12 }
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 12, margin }

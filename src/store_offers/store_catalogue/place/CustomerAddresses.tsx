@@ -3,6 +3,7 @@ import { LoadingSpinner, tellRefusedStep } from '../../../brand_views'
 import { CustomerService } from '../../../core/api'
 import { BrandManager } from '../../../core/brand'
 import { orElse } from '../../../core/failures'
+import { useOpener } from '../../../core/links'
 import { useLoad } from '../../../core/loading'
 import { currentCustomer, logIn, useLogin } from '../../../core/session'
 import { callShell } from '../../../core/shell'
@@ -31,8 +32,10 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
     const { customerId, token } = await currentCustomer()
     return addressChoices((await new CustomerService(featurePath).getAddresses(customerId, token)).addresses)
   })
+  const open = useOpener()
+  // The shell may never tell that its form was left: nothing waits for it.
   const add = () =>
-    orElse('requestAddressCreation error: ', tellRefusedStep, async () => {
+    void orElse('requestAddressCreation error: ', tellRefusedStep, async () => {
       const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}
       if (!addressId) return
       onAdd(addressId)
@@ -42,7 +45,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
   if (state.status === 'failed' || !state.data.length) return null
   return (
     <>
-      <SectionHeader title="use seus endereços cadastrados" onAddAddressPress={add} />
+      <SectionHeader title="use seus endereços cadastrados" onAddAddressPress={() => open({ leave: add })} />
       {state.data.map(({ recipientName, location }) => (
         <PlaceCard
           key={location.addressId}
@@ -57,11 +60,12 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
 }
 
 function LoginOffer() {
-  const enter = () => orElse('requestLogin error: ', false, () => logIn('HOME'))
+  const open = useOpener()
+  const enter = () => void orElse('requestLogin error: ', false, () => logIn('HOME'))
   return (
     <>
       <SectionHeader title="veja as lojas perto dos seus endereços cadastrados" />
-      <Button variant="primary" size="lg" value="login ovrana" onPress={enter} style={button} />
+      <Button variant="primary" size="lg" value="login ovrana" onPress={() => open({ leave: enter })} style={button} />
     </>
   )
 }

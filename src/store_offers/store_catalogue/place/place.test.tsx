@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../../../testing/passASecond'
 import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatalogue'
 
 async function typeCep(text: string) {
@@ -75,6 +76,29 @@ test('a visitor logs in for the addresses, and adds one', async () => {
   fireEvent.press(await screen.findByText('adicionar'))
   expect(await screen.findByText(/^Rua Monte Alegre, 984, Perdizes/)).toBeTruthy()
   expect(told('OVRA:KelmStore:AddAddressPress')).toEqual([{ addressId: 'novo-1' }])
+})
+
+test('an address form that was left without a word opens again, and may still be heard of later', async () => {
+  const { open, shell, told, settled } = openCatalogue({ customer: 'ana' })
+  const { Navigation } = shell.modules
+  const create = Navigation!.requestAddressCreation as () => Promise<unknown>
+  const forms: (() => void)[] = []
+  Navigation!.requestAddressCreation = () => new Promise((resolve) => forms.push(() => resolve(create())))
+  open()
+  const add = await screen.findByText('adicionar')
+  fireEvent.press(add)
+  fireEvent.press(add)
+  expect(forms).toHaveLength(1)
+  passASecond()
+  fireEvent.press(add)
+  expect(forms).toHaveLength(2)
+
+  for (const [count, answer] of [...forms].reverse().entries()) {
+    answer()
+    await act(settled)
+    expect(told('OVRA:KelmStore:AddAddressPress')).toHaveLength(count + 1)
+    expect(await screen.findAllByText(/^Rua Monte Alegre/)).toHaveLength(count + 1)
+  }
 })
 
 test('addresses that can’t be had leave the postal code to choose by', async () => {
