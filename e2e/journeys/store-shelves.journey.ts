@@ -22,7 +22,8 @@ test('a visitor fills a basket from the shelves, finds it in the cart, and sees 
   await notice.getByText('adicionar mais produtos').click()
   await expect(front.getByText('faltam R$ 33,00')).toBeVisible()
 
-  await cellOf(phone, soap).getByLabel('aumentar').click()
+  // A finger may meet the button anywhere, not only its sign.
+  await cellOf(phone, soap).getByLabel('aumentar').click({ position: { x: 4, y: 42 } })
   await cellOf(phone, coffee).getByText('adicionar').click()
   await expect(front.getByText('faltam R$ 2,00')).toBeVisible()
   await front.getByText('ver cesta').click()

@@ -24,11 +24,18 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
     </Pressable>
   )
   return (
-    <View aria-busy={loading} style={[box, { borderColor: quantity ? '#e0e0e0' : accent }, style]}>
+    // A press beside the signs isn't meant for the product around them.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      aria-busy={loading}
+      onPress={() => undefined}
+      style={[box, style]}
+    >
       {quantity ? (
         <>
           {step('diminuir', 'iconRemove', decPress)}
-          <Text accessibilityLabel={`${quantity} na cesta`} style={[part, count, beneath]}>
+          <Text accessibilityLabel={`${quantity} na cesta`} style={[count, beneath]}>
             {quantity}
           </Text>
           {step('aumentar', 'iconAdd', incPress)}
@@ -38,7 +45,7 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
           accessibilityRole="button"
           accessibilityLabel={of('adicionar')}
           onPress={addPress}
-          style={whole}
+          style={part}
         >
           <Text style={[word, { color: accent }, beneath]}>adicionar</Text>
         </Pressable>
@@ -48,7 +55,8 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
           <ActivityIndicator color="white" />
         </View>
       )}
-    </View>
+      <View style={[frame, { borderColor: quantity ? '#e0e0e0' : accent }]} />
+    </Pressable>
   )
 }
 type StoreQuantityButtonProps = {
@@ -68,23 +76,15 @@ const box: ViewStyle = {
   height: 44,
   flexDirection: 'row',
   alignItems: 'center',
-  borderWidth: 2,
   borderRadius: 4,
   overflow: 'hidden',
   backgroundColor: 'white',
 }
-const part: ViewStyle = { flex: 1, alignItems: 'center', justifyContent: 'center' }
-const whole: ViewStyle = { ...part, height: '100%' }
+const part: ViewStyle = { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' }
 const sign = { width: 20, height: 20 }
-const count: TextStyle = { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: ink }
+const count: TextStyle = { flex: 1, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: ink }
 const word: TextStyle = { fontSize: 14, fontWeight: 'bold' }
-const cover: ViewStyle = {
-  position: 'absolute',
-  top: 0,
-  right: 0,
-  bottom: 0,
-  left: 0,
-  justifyContent: 'center',
-  backgroundColor: 'rgba(0, 0, 0, 0.3)',
-  pointerEvents: 'none',
-}
+const over: ViewStyle = { position: 'absolute', inset: 0, pointerEvents: 'none' }
+const cover: ViewStyle = { ...over, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' }
+/** It lies over the buttons, which take touches up to the edge. */
+const frame: ViewStyle = { ...over, borderWidth: 2, borderRadius: 4 }

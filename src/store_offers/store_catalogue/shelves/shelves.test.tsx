@@ -89,7 +89,7 @@ test('an empty shelf leads to another store', async () => {
 })
 
 test('a second press counts once, and a cart read late doesn’t undo a step', async () => {
-  const { press, has, holdBackEnd, shell, steps } = await openShelves('ana')
+  const { press, has, holdBackEnd, shell, steps, told } = await openShelves('ana')
   await screen.findAllByText(coffee)
   const release = holdBackEnd('GET /cart/cart/')
   act(() => shell.emit('viewDidAppear', { module_name: 'KELMStore' }))
@@ -101,6 +101,8 @@ test('a second press counts once, and a cart read late doesn’t undo a step', a
   expect(
     shell.calls.filter(({ operation }) => operation === 'setCartBadgeCount').map(({ args }) => args),
   ).toEqual([[1]])
+  fireEvent.press(screen.getAllByLabelText('1 na cesta')[0]!)
+  expect(told('OVRA:KelmStoreProductInfoScreen')).toEqual([])
 })
 
 test('a visitor who logs in finds what lay in the cart of before, and has seen the store', async () => {

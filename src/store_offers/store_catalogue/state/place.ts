@@ -34,9 +34,13 @@ export async function rememberPlace(store: KelmStore, location: SourceLocation) 
 }
 
 /** Takes a store over, or none; its catalogue can open at once. */
-export function saveSelectedStore(store: KelmStore, chosen?: NearbyStore | StoredStore) {
+export function saveSelectedStore(
+  store: KelmStore,
+  chosen?: NearbyStore | StoredStore,
+  isStoreOfType = Boolean(chosen),
+) {
   const selectedStore = normaliseStore(chosen)
-  store.setState({ selectedStore, isStoreOfType: Boolean(selectedStore) })
+  store.setState({ selectedStore, isStoreOfType })
   return writeRecord(keyOf('SELECTED_STORE', store.getState().customerId), selectedStore ?? null)
 }
 

@@ -14,7 +14,8 @@ export function LastViewedStores() {
       <StoreCardCarousel
         stores={lastViewedStores}
         selectedStoreUI={selectedStore}
-        onSelectStore={(chosen) => chooseStore(store, chosen)}
+        // They are all there, however they hand over.
+        onSelectStore={(chosen) => chooseStore(store, chosen, false)}
       />
     </>
   )

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { openCatalogue, visitorAtPaulista } from '../../../../testing/storeCatalogue'
+import { openCatalogue, paulista, visitorAtPaulista } from '../../../../testing/storeCatalogue'
 
 const opened = async (fault?: { match: string; status?: number; body?: object; times?: number }) => {
   const phone = openCatalogue({ kept: visitorAtPaulista })
@@ -41,6 +41,19 @@ test('a chosen store opens, and is remembered for the next visit', async () => {
   await waitFor(() => expect(title()).toBe('Loja Paulista'))
   expect(kept('SELECTED_STORE_NOT_LOGGED')).toMatchObject({ id: '501' })
   expect(kept('SECTION_DATA')).toMatchObject({ sellerId: '52931048000173', sellerStoreId: '501' })
+})
+
+test.each([
+  ['that sell in the chosen way', -1, 'ovra://cart?preferredFreightOptionId=EXPRESS'],
+  ['that she looked at, however they sell', 0, 'ovra://cart'],
+])('the basket hears how a store of those %s hands over', async (_case, place, link) => {
+  const { open, shell } = openCatalogue({ customer: 'ana', kept: { SELECTED_SOURCE_LOCATION_7001: paulista } })
+  open()
+  await screen.findByText('lojas perto de você')
+  fireEvent.press(screen.getAllByText('Loja Augusta').at(place)!)
+  fireEvent.press((await screen.findAllByText('adicionar'))[0]!)
+  fireEvent.press((await screen.findAllByText('ver cesta'))[0]!)
+  await waitFor(() => expect(shell.links).toEqual([link]))
 })
 
 test('the notice on today’s last hour goes for good once it is understood', async () => {
