@@ -18,7 +18,8 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
   const dispatch = useGroceryDispatch()
   const [text, setText] = useState('')
   const canLocate = useHasGeolocale()
-  async function locate() {
+  const [isLocating, setLocating] = useState(false)
+  async function findPlace() {
     try {
       const { postal_code } = await getCurrentAddress()
       if (postal_code) setText(typed(postal_code))
@@ -30,6 +31,10 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         { text: 'Abrir configurações', onPress: () => void openAppSettings() },
       ])
     }
+  }
+  function locate() {
+    setLocating(true)
+    return findPlace().finally(() => setLocating(false))
   }
   return (
     <DialogCard>
@@ -48,7 +53,14 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         onChangeText={setText}
       />
       {canLocate && (
-        <Button outline noBorder icon="ICON_GPS" text="Usar minha localização" onPress={locate} />
+        <Button
+          outline
+          noBorder
+          icon="ICON_GPS"
+          text="Usar minha localização"
+          isBusy={isLocating}
+          onPress={locate}
+        />
       )}
       <Button
         flat

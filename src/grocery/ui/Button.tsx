@@ -23,8 +23,9 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
   return (
     <View style={[frame, !flat && !noBorder && shadow, { flex }, style]}>
       <PushButton
+        aria-label={text}
         {...press}
-        look={{ Text: Label, text: { color: ink }, box: [row, look] }}
+        look={{ Text: Label, text: { color: ink }, box: [row, look], spinner: ink }}
         label={text}
         before={icon && <SvgIcon icon={icon} size={15} />}
         // Not `isDisabled`: what is pressed in vain is told of, too.
@@ -37,6 +38,8 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
 type ButtonProps = Omit<TrackedTouchableProps, 'children' | 'style'> & {
   text: string
   disabled?: boolean
+  /** Shows a spinner in place of the text, and takes no presses. */
+  isBusy?: boolean
   icon?: GroceryIconName
   /** Written in its colour on white. */
   outline?: boolean
