@@ -23,7 +23,9 @@ test('a visitor fills a basket from the shelves, finds it in the cart, and sees 
   await expect(front.getByText('faltam R$ 33,00')).toBeVisible()
 
   // A finger may meet the button anywhere, not only its sign.
-  await cellOf(phone, soap).getByLabel('aumentar').click({ position: { x: 4, y: 42 } })
+  await cellOf(phone, soap)
+    .getByLabel('aumentar')
+    .click({ position: { x: 4, y: 42 } })
   await cellOf(phone, coffee).getByText('adicionar').click()
   await expect(front.getByText('faltam R$ 2,00')).toBeVisible()
   await front.getByText('ver cesta').click()

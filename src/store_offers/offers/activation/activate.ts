@@ -10,7 +10,10 @@ import type { Refusal } from './refusals'
 
 type Outcome =
   /** Whether it is the first one on this device. */
-  { kind: 'activated'; isFirst: boolean } | { kind: 'needsLogin' | 'needsCpf' } | { kind: 'refused'; why?: Refusal }
+  | { kind: 'activated'; isFirst: boolean }
+  | { kind: 'needsLogin' }
+  | { kind: 'needsCpf' }
+  | { kind: 'refused'; why?: Refusal }
 
 const refused = (why?: Refusal): Outcome => ({ kind: 'refused', why })
 

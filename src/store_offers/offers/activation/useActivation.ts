@@ -13,7 +13,6 @@ import { trackOfferActivated } from './trackOfferActivated'
 export function useActivation(offer: KelmOfferRecord, screen: string, index?: number) {
   const { isBusy, isActivated } = useMark(offer.code)
   const [dialog, setDialog] = useState<'cpf' | 'firstNotice' | 'notice'>()
-
   const open = useOpener()
 
   async function run(isAfterLogin = false) {

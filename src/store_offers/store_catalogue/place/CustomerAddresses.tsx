@@ -65,7 +65,13 @@ function LoginOffer() {
   return (
     <>
       <SectionHeader title="veja as lojas perto dos seus endereços cadastrados" />
-      <Button variant="primary" size="lg" value="login ovrana" onPress={() => open({ leave: enter })} style={button} />
+      <Button
+        variant="primary"
+        size="lg"
+        value="login ovrana"
+        onPress={() => open({ leave: enter })}
+        style={button}
+      />
     </>
   )
 }

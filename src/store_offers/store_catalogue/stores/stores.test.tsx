@@ -47,7 +47,10 @@ test.each([
   ['that sell in the chosen way', -1, 'ovra://cart?preferredFreightOptionId=EXPRESS'],
   ['that she looked at, however they sell', 0, 'ovra://cart'],
 ])('the basket hears how a store of those %s hands over', async (_case, place, link) => {
-  const { open, shell } = openCatalogue({ customer: 'ana', kept: { SELECTED_SOURCE_LOCATION_7001: paulista } })
+  const { open, shell } = openCatalogue({
+    customer: 'ana',
+    kept: { SELECTED_SOURCE_LOCATION_7001: paulista },
+  })
   open()
   await screen.findByText('lojas perto de você')
   fireEvent.press(screen.getAllByText('Loja Augusta').at(place)!)
