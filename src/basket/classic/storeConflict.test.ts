@@ -30,7 +30,14 @@ const differentSenders = {
 
 test.each<[string, CartRecord['constraints'], string[][]]>([
   ['several stores', [differentStores], [['augusta', 'both'], ['santana'], ['sent'], ['unmarked', 'online']]],
-  ['several senders', [differentSenders], [['both', 'sent', 'unmarked'], ['augusta', 'santana', 'online']]],
+  [
+    'several senders',
+    [differentSenders],
+    [
+      ['both', 'sent', 'unmarked'],
+      ['augusta', 'santana', 'online'],
+    ],
+  ],
   [
     'both',
     [differentStores, differentSenders],
