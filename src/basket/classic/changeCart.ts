@@ -31,11 +31,11 @@ function cartSteps() {
 /**
  * Does something that the customer asks of the cart, in the order of the presses, and says where it didn't work. The
  * basket then shows the cart as it is. Tells whether it worked; nothing of a second press, or where a newer one took
- * its place. What gives `false` was called off by the customer.
+ * its place.
  */
 export async function changeCart({ name, send, ...step }: Change) {
   const { STARTED, SUCCESSFUL, FAILED } = createUseCaseTypeSet(name)
-  const outcome = cartSteps().take({ ...step, send: async () => (await send()) !== false })
+  const outcome = cartSteps().take({ ...step, send: () => send().then(() => true) })
   if (!outcome) return undefined
   return holdSummary(async () => {
     basketStore.dispatch({ type: STARTED })

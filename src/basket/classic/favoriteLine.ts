@@ -1,6 +1,7 @@
 import { address } from '../../platform/address'
+import { osName } from '../../platform/os'
 import { loadAppDomain } from '../services/loadAppDomain'
-import { login } from '../services/login'
+import { asCustomer } from '../services/login'
 import { basketBackEnd } from '../session/basketClient'
 import { tellSaved } from '../shell/tellSaved'
 import { actionCreators } from '../store/basketDomain'
@@ -9,23 +10,25 @@ import { isLogged } from '../store/customer'
 import { removeLineAndNotifyShell } from './cartLines'
 import { changeCart } from './changeCart'
 
-/** Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first. */
+/**
+ * Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first, and
+ * on an iPhone always.
+ */
 export function favoriteProductFromCartLine(lineId: string, sku: string) {
   const { temporaryWishlistId } = basketStore.getState().config
   const wasLogged = isLogged(basketStore.getState())
-  const isCustomers = wasLogged || !temporaryWishlistId
+  const isCustomers = wasLogged || osName === 'ios' || !temporaryWishlistId
   const saved = cartNow().data?.lines?.find(({ id }) => id === lineId)
-  async function move() {
-    if (!isCustomers) await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
-    else if (await login()) await saveForCustomer(sku)
-    else return false
+  async function send() {
+    if (isCustomers) await saveForCustomer(sku)
+    else await save(address`/temporary-list/${temporaryWishlistId}/product`, sku)
     tellSaved(isCustomers ? saved?.productId : undefined, sku)
     const line = isCustomers && !wasLogged ? await findInJoinedCart(sku) : lineId
     if (line) await removeLineAndNotifyShell(line)
-    return true
   }
   const name = isCustomers ? 'FAVORITE_PRODUCT' : 'TEMPORARY_FAVORITE_PRODUCT'
-  return changeCart({ name, decides: `line ${lineId}`, as: 'saved', send: move })
+  const move = () => changeCart({ name, decides: `line ${lineId}`, as: 'saved', send })
+  return isCustomers ? asCustomer(move) : move()
 }
 
 /** The customer's cart took the visitor's lines in, and gave them other ids. */

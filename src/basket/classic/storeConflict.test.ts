@@ -1,5 +1,11 @@
 import { basketState } from '../../../testing/basketState'
-import { shipFromStoreChoice } from './storeConflict'
+import type { CartRecord } from '../store/records'
+import {
+  getOtherProducts,
+  getPickUpInStoreConflictProducts,
+  getShipFromStoreConflictProducts,
+  shipFromStoreChoice,
+} from './storeConflict'
 
 test.each([
   ['in hours', false, 3, 'continuar com produto de entrega em até', '3 horas'],
@@ -11,4 +17,49 @@ test.each([
     options: hours ? [{ id: 'EXPRESS', eta: { hours } }] : undefined,
   })
   expect(shipFromStoreChoice(state)).toEqual({ label, emphasis })
+})
+
+const differentStores = {
+  message: 'CART_DOES_NOT_SELL_TO_DIFFERENT_SELLERS_STOREID',
+  pickUpInStoreLines: ['augusta', 'both', 'santana'],
+}
+const differentSenders = {
+  message: 'CART_DOES_NOT_SELL_TO_DIFFERENT_SFS_SELLERID',
+  shipFromStoreLines: ['sent', 'unmarked'],
+}
+
+test.each<[string, CartRecord['constraints'], string[][]]>([
+  ['several stores', [differentStores], [['augusta', 'both'], ['santana'], ['sent'], ['unmarked', 'online']]],
+  [
+    'several senders',
+    [differentSenders],
+    [
+      ['both', 'sent', 'unmarked'],
+      ['augusta', 'santana', 'online'],
+    ],
+  ],
+  [
+    'both',
+    [differentStores, differentSenders],
+    [['augusta', 'both'], ['santana'], ['sent', 'unmarked'], ['online']],
+  ],
+])('of a cart with %s each product belongs to one choice', (_case, constraints, expected) => {
+  const sfs = { additionalInfo: { SFS: 'true' } }
+  const state = basketState({
+    lines: [
+      { id: 'augusta', storeId: '1' },
+      { id: 'both', storeId: '1', ...sfs },
+      { id: 'santana', storeId: '2' },
+      { id: 'sent', ...sfs },
+      { id: 'unmarked' },
+      { id: 'online' },
+    ],
+  })
+  state.basketDomain.cart.data!.constraints = constraints
+  const choices = [
+    ...getPickUpInStoreConflictProducts(state).map(({ products }) => products),
+    getShipFromStoreConflictProducts(state),
+    getOtherProducts(state),
+  ]
+  expect(choices.map((products) => products.map(({ lineId }) => lineId))).toEqual(expected)
 })

@@ -47,13 +47,19 @@ export function getPickUpInStoreConflictProducts(state: BasketState): ConflictGr
 const addressOf = (address: Parameters<typeof createStoreAddress>[0] = {}) =>
   [createStoreAddress(address), address.city].filter(Boolean).join(', ')
 
-export const getShipFromStoreConflictProducts = (state: BasketState) =>
-  cartLinesOf(state)
-    .filter(({ additionalInfo }) => additionalInfo?.SFS === 'true')
+/** What a store sends. Of that, what waits in one of several stores belongs there. */
+export function getShipFromStoreConflictProducts(state: BasketState) {
+  const [concerned, sent] = [handedOver(state), sentFromStores(state)]
+  return cartLinesOf(state)
+    .filter(({ id, additionalInfo }) => additionalInfo?.SFS === 'true' || sent.includes(id))
+    .filter(({ id }) => !concerned.includes(id))
     .map(productOf)
+}
 
+/** What none of the other choices keeps. */
 export function getOtherProducts(state: BasketState) {
-  const concerned = [...handedOver(state), ...sentFromStores(state)]
+  const sent = getShipFromStoreConflictProducts(state).map(({ lineId }) => lineId)
+  const concerned = [...handedOver(state), ...sent]
   return cartLinesOf(state)
     .filter(({ id }) => !concerned.includes(id))
     .map(productOf)

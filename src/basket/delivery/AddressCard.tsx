@@ -6,6 +6,7 @@ import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { RadioOption } from '../views/RadioOption'
 import { maxAddressesInCarousel, type CarouselAddress } from './carouselAddresses'
+import { usePressedAddress } from './selectAddress'
 
 /** One of the customer's addresses, with what delivery there costs. */
 export function AddressCard({
@@ -42,16 +43,18 @@ function DeliverableAddressCard({
 }: CardProps & { onSelectAddress: () => void }) {
   const { recipientName, isSelected, freightOption } = address
   const { price } = freightOption
+  const isBusy = usePressedAddress() === address.id
   const { freeMessage, startingMessage } = getLocale().freight
   return (
     <LoadingWrapper
       accessibilityRole="radio"
       aria-checked={isSelected}
-      disabled={isSelected}
+      aria-busy={isBusy}
+      disabled={isSelected || isBusy}
       onPress={onSelectAddress}
       style={[card, style]}
     >
-      <RadioOption isSelected={isSelected} disabled>
+      <RadioOption isSelected={isSelected} isBusy={isBusy} disabled>
         <View style={{ flex: 1 }}>
           <Text numberOfLines={1} style={name}>
             {recipientName}

@@ -103,6 +103,18 @@ test('an address is chosen with its own delivery, also one that was not asked ab
   await expectSum()
 })
 
+test('of two addresses the second is the basket’s, though the first had to be asked for', async () => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  const answer = phone.holdBackEnd('/address/d6')
+  const first = setFreightToTheSelectedAddress('d6')
+  expect(await setFreightToTheSelectedAddress('d2')).toBe(true)
+  answer()
+  expect(await first).toBe(false)
+  expect(state().freight.selectedAddress?.id).toBe('d2')
+  await expectSum()
+})
+
 test("a customer's addresses that were on their way never reach the next one's basket", async () => {
   const phone = openBasketStore({ customer: 'diego' })
   const answer = phone.holdBackEnd('/address')

@@ -1,3 +1,4 @@
+import { createStore, useStore } from 'zustand'
 import { logFailure } from '../../core/failures'
 import { removeCepMask } from '../../offers'
 import { showToast } from '../../platform/toast'
@@ -22,15 +23,16 @@ const { SELECTED_FREIGHT, CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
 /** The menu shows for a moment that the options are new ones. */
 const pause = 100
 
+const pressed = createStore<{ address?: { id: string } }>(() => ({}))
+/** The address that was chosen last, until it is known whether the basket can go there. */
+export const usePressedAddress = () => useStore(pressed, ({ address }) => address?.id)
+
 /** Sends the basket to one of the customer's addresses, the usual way. Tells whether it can be delivered there. */
 export const setFreightToTheSelectedAddress = (addressId: string) =>
   holdSummary(async () => {
-    const address = await findAddress(addressId)
-    const lookup = lookups().begin()
-    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createRequestedAction())
-    const quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
-    if (!lookup.isCurrent()) return false
-    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
+    const found = await lookUp(addressId)
+    if (!found) return false
+    const { address, quote } = found
     if (isDeliverable(quote)) await goTo(address, quote)
     else tellRefusal(quote)
     return isDeliverable(quote)
@@ -42,6 +44,22 @@ export const selectAddress = (addressId: string) =>
     logFailure('selectAddress', failure)
     tellRefusedStep()
   })
+
+/** How the basket comes to an address; nothing where a newer choice has taken its place. */
+async function lookUp(id: string) {
+  const own = { id }
+  const lookup = lookups().begin()
+  pressed.setState({ address: own })
+  lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createRequestedAction())
+  try {
+    const address = await findAddress(id)
+    const quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
+    return lookup.isCurrent() ? { address, quote } : undefined
+  } finally {
+    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
+    if (pressed.getState().address === own) pressed.setState({ address: undefined })
+  }
+}
 
 async function findAddress(id: string) {
   const { customer, freightDomain } = basketStore.getState()

@@ -1,6 +1,6 @@
 import { orElse } from '../../core/failures'
 import { removeCepMask } from '../../offers'
-import { login } from '../services/login'
+import { asCustomer } from '../services/login'
 import { getUserCredentials } from '../shell/credentials'
 import { loadAppDomain } from '../services/loadAppDomain'
 import { getPersistentCep } from '../shell/persistedPlace'
@@ -32,12 +32,13 @@ export async function showPrimeContent() {
 
 /** Subscribes whoever is logged in then. The dialog stays where that fails. */
 const subscribe = () =>
-  orElse('subscribe', undefined, async () => {
-    if (!(await login())) return
-    if (!(await subscribePrime())) return tellRefusedStep()
-    close()
-    await loadAppDomain()
-  })
+  orElse('subscribe', undefined, () =>
+    asCustomer(async () => {
+      if (!(await subscribePrime())) return tellRefusedStep()
+      close()
+      await loadAppDomain()
+    }),
+  )
 
 /** Lets the customer subscribe, and goes on once that is done. */
 export const showSubscriptionPage = (onSubscribed: () => void) =>

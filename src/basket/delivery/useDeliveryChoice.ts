@@ -1,5 +1,6 @@
-import { logFailure, orElse } from '../../core/failures'
-import { createSteps } from '../../core/loading'
+import { useState } from 'react'
+import { orElse } from '../../core/failures'
+import { gate } from '../../core/timing'
 import { removeCepMask } from '../../offers'
 import { BFF_SCREENS, SELECT_DELIVERY } from '../bff/vocabulary'
 import { isBffEnable } from '../config/flags'
@@ -19,12 +20,11 @@ import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
 
-/** The shell's form opens once, however often it is asked for. */
-const forms = createSteps()
-
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
   const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
+  // The shell doesn't answer whoever leaves its form, which then opens again.
+  const [mayOpenForm] = useState(() => gate())
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
 
@@ -57,10 +57,6 @@ export function useDeliveryChoice() {
   }
   return {
     onFreightSelected: (optionId: string) => void choose(optionId),
-    onAddNewAddress: () =>
-      void forms.take({ decides: 'address', send: addAddress })?.catch((failure) => {
-        logFailure('addAddress', failure)
-        tellRefusedStep()
-      }),
+    onAddNewAddress: () => void (mayOpenForm() && orElse('addAddress', tellRefusedStep, addAddress)),
   }
 }

@@ -275,7 +275,7 @@ test('the checkout learns which of several baskets is paid, and the others are t
 test('a basket goes to no address before it is known that it can', async () => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
-  const { open, breakBackEnd, holdBackEnd, steps } = startBasket('iara')
+  const { open, shell, breakBackEnd, holdBackEnd, steps } = startBasket('iara')
   const refusal = { status: 422, body: { freight: { result: { errorCode: 'CANT_DELIVER' } } } }
   open()
   const edit = await screen.findByText('editar')
@@ -285,9 +285,38 @@ test('a basket goes to no address before it is known that it can', async () => {
   fireEvent.press(await screen.findByText(/^seus endereços/i))
   const [address] = await screen.findAllByRole('radio', { checked: false })
   fireEvent.press(address!)
+  expect(address).toBeBusy()
+  act(() => shell.back())
+  expect(screen.queryByText('total do pedido')).toBeNull()
   answer()
   await waitFor(() => expect(tell).toHaveBeenCalled())
+  expect(await screen.findByText('total do pedido')).toBeOnTheScreen()
   expect((await steps()).map(({ type }) => type)).toEqual(['GO_TO_DELIVERY'])
+})
+
+test('nobody goes to the checkout for the former place while a typed one is on its way', async () => {
+  const { open, shell, holdBackEnd, steps } = startBasket()
+  await shell.addToCart({ sku: '129200300' })
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  await screen.findByText('Rápida')
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  const quote = holdBackEnd('get-freight-with')
+  const answer = holdBackEnd('/session/action')
+  fireEvent.changeText(screen.getByLabelText('CEP'), '04538133')
+  act(() => shell.back())
+  await waitFor(() => expect(queryCache().isFetching()).toBe(0))
+  const expectWaiting = () => {
+    expect(screen.queryByText('total do pedido')).toBeNull()
+    expect(screen.queryByLabelText('Comprar')).toBeNull()
+  }
+  expectWaiting()
+  quote()
+  await waitFor(async () => expect((await steps()).at(-1)?.type).toBe('SELECT_DELIVERY'))
+  expectWaiting()
+  answer()
+  expect(await screen.findByLabelText('Comprar')).toBeEnabled()
+  expect(screen.getByText('04538-133')).toBeOnTheScreen()
 })
 
 test('a step without an answer is told once, and the basket is looked at before it is sent again', async () => {

@@ -25,17 +25,21 @@ const previewsOf = ({ config: { brandCard } }: BasketState) =>
 
 let changes = 0
 
-/** Keeps the total back, and with it the way to the checkout, while something is changed that it depends on. */
+/**
+ * Keeps the total back, and with it the way to the checkout, while something is changed that it depends on. The classic
+ * basket asks for it then; the other one's back end tells it.
+ */
 export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
   changes++
-  if (!isBffEnable(basketStore.getState()))
-    basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
+  basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
   try {
     return await change()
   } finally {
     changes--
+    const state = basketStore.getState()
+    if (isBffEnable(state) && !changes) basketStore.dispatch(actionCreators.SUMMARY.createResetDataAction())
     // A basket that begins anew asks for the total by itself.
-    if (basketStore.getState().basketDomain.cart.status === 'FULFILLED') void fetchSummary()
+    if (state.basketDomain.cart.status === 'FULFILLED') void fetchSummary()
   }
 }
 

@@ -1,4 +1,7 @@
+import { tellRefusedStep } from '../../brand_views'
+import { orElse } from '../../core/failures'
 import { mirrorSession } from '../../core/session'
+import { gate } from '../../core/timing'
 import { getUserCredentials, requestLogin } from '../shell/credentials'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSetCustomerDataAction, isLogged, type Customer } from '../store/customer'
@@ -22,4 +25,16 @@ export async function login({ customer }: Pick<BasketState, 'customer'> = basket
   const { customerId, token } = await getUserCredentials()
   basketStore.dispatch(createSetCustomerDataAction(customerId, token))
   return answer?.logged === true
+}
+
+const mayLogIn = gate()
+
+/**
+ * Does something that only a customer can, after a login where nobody was. Nothing waits for that: the shell never answers
+ * a visitor who leaves it, and the next press opens it again.
+ */
+export function asCustomer(run: () => Promise<unknown>) {
+  if (isLogged(basketStore.getState())) return run()
+  if (mayLogIn()) void orElse('requestLogin', tellRefusedStep, async () => (await login()) && run())
+  return undefined
 }

@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native'
 import { people } from '../../../backends/people'
 import { openBasketStore } from '../../../testing/basketStore'
+import { passASecond } from '../../../testing/passASecond'
+import { playIPhone } from '../../../testing/playIPhone'
 import { appEvents } from '../../core/events'
 import { removeCartLine, removeServiceFromCartLine, updateCartLineQuantity } from '../classic/cartLines'
 import { favoriteProductFromCartLine } from '../classic/favoriteLine'
@@ -217,22 +219,52 @@ test('a visitor without such a list logs in to keep a product, and keeps the lin
   await phone.shell.addToCart({ sku: television })
   await loadAppDomain()
   phone.shell.nextLogin = null
+  passASecond()
   await favoriteProductFromCartLine('l1', television)
+  await phone.settled()
   expect(quantities()).toEqual([1])
   expect((await pathsOf(phone)).some((path) => path.includes('/saved/'))).toBe(false)
 })
 
-test("a visitor who logs in to keep a product moves that one alone out of the customer's cart", async () => {
+test.each([
+  ['without such a list', () => undefined, { temporaryWishlistId: '' }],
+  ['with an iPhone', playIPhone, {}],
+])(
+  "a visitor %s who logs in to keep a product moves that one alone out of the customer's cart",
+  async (_case, prepare, settings) => {
+    prepare()
+    const phone = openBasketStore({ settings })
+    await phone.shell.addToCart({ sku: television })
+    await loadAppDomain()
+    phone.shell.nextLogin = 'heitor'
+    passASecond()
+    await favoriteProductFromCartLine('l1', television)
+    await phone.settled()
+    expect(quantities()).toEqual([2])
+    expect((await pathsOf(phone)).filter((path) => /saved|DELETE/.test(path))).toEqual([
+      'POST /basket/saved/wishlist/7008/product',
+      'DELETE /cart/cart/carrinho-7008/line/l2',
+    ])
+  },
+)
+
+test('a visitor who left the login, which the shell never answers, goes on with the cart and can open it again', async () => {
   const phone = openBasketStore({ settings: { temporaryWishlistId: '' } })
   await phone.shell.addToCart({ sku: television })
   await loadAppDomain()
-  phone.shell.nextLogin = 'heitor'
-  await favoriteProductFromCartLine('l1', television)
-  expect(quantities()).toEqual([2])
-  expect((await pathsOf(phone)).filter((path) => /saved|DELETE/.test(path))).toEqual([
-    'POST /basket/saved/wishlist/7008/product',
-    'DELETE /cart/cart/carrinho-7008/line/l2',
-  ])
+  const requestLogin = jest.fn(() => new Promise<never>(() => undefined))
+  phone.shell.modules.Navigation!.requestLogin = requestLogin
+  const keep = () => void favoriteProductFromCartLine('l1', television)
+  passASecond()
+  keep()
+  keep()
+  await updateCartLineQuantity('l1', 3)
+  expect(quantities()).toEqual([3])
+  await summed()
+  expect(requestLogin).toHaveBeenCalledTimes(1)
+  passASecond()
+  keep()
+  expect(requestLogin).toHaveBeenCalledTimes(2)
 })
 
 test('a subscription counts only where it succeeded', async () => {

@@ -1,14 +1,21 @@
 import type { ReactNode } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 
 /** One of several answers: its mark, and whatever tells what it is. */
-export function RadioOption({ isSelected, onSelect, disabled = false, children, ...look }: RadioOptionProps) {
+export function RadioOption({
+  isSelected,
+  isBusy,
+  onSelect,
+  disabled = false,
+  children,
+  ...look
+}: RadioOptionProps) {
   const { shouldShowBottomLine, justifyContent = 'space-between' } = look
   const content = (
     <View style={[row, { justifyContent }, shouldShowBottomLine && line]}>
-      <RadioMark isSelected={isSelected} />
+      <RadioMark isSelected={isSelected} isBusy={isBusy} />
       {children}
     </View>
   )
@@ -21,6 +28,8 @@ export function RadioOption({ isSelected, onSelect, disabled = false, children, 
 }
 type RadioOptionProps = {
   isSelected: boolean
+  /** A spinner takes the mark's place. */
+  isBusy?: boolean
   onSelect?: () => void
   /** An area around it takes the press. */
   disabled?: boolean
@@ -29,8 +38,9 @@ type RadioOptionProps = {
   children?: ReactNode
 }
 
-function RadioMark({ isSelected }: { isSelected: boolean }) {
+function RadioMark({ isSelected, isBusy }: Pick<RadioOptionProps, 'isSelected' | 'isBusy'>) {
   const { brandColor } = useBasketTheme()
+  if (isBusy) return <ActivityIndicator color={brandColor} style={place} />
   return (
     <View style={[ring, isSelected && { borderColor: brandColor }]}>
       {isSelected && <View style={[dot, { backgroundColor: brandColor }]} />}
@@ -40,10 +50,9 @@ function RadioMark({ isSelected }: { isSelected: boolean }) {
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingVertical: 15 }
 const line: ViewStyle = { borderBottomWidth: 1, borderColor: '#0000001a' }
+const place: ViewStyle = { width: 20, height: 20, marginRight: 15 }
 const ring: ViewStyle = {
-  width: 20,
-  height: 20,
-  marginRight: 15,
+  ...place,
   borderWidth: 2,
   borderRadius: 10,
   borderColor: 'lightgrey',

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useRunningConfig } from '../../session/queryCache'
 import type { BffComponent } from '../../bff/protocol'
+import { isFetching } from '../../store/summarySelectors'
+import { useBasketState } from '../../store/useBasketState'
 import { SummaryDrawer } from '../../views/summary/SummaryDrawer'
 import { PaymentPreviewList } from '../../views/summary/PaymentPreviewList'
 import { SummaryPlaceholder } from '../../views/summary/SummaryPlaceholder'
@@ -16,7 +18,8 @@ const { VISIBLE, VISIBLE_WITH_PREVIEWS, EMPTY, LOADING } = SUMMARY_BFF_COMPONENT
 export function SummaryBlock({ behaviour, payload }: BffComponent) {
   const [isOpened, setOpened] = useState(false)
   const summary = mapSummaryPayload(readSummary(payload), useRunningConfig())
-  if (behaviour === LOADING) return <SummaryPlaceholder />
+  const isHeld = isFetching(useBasketState())
+  if (behaviour === LOADING || isHeld) return <SummaryPlaceholder />
   if (behaviour !== VISIBLE && behaviour !== VISIBLE_WITH_PREVIEWS && behaviour !== EMPTY)
     return <ContinueButton />
   const isExpandable = behaviour === VISIBLE_WITH_PREVIEWS

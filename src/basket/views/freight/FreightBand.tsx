@@ -2,11 +2,10 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Path, Rect, Svg } from 'react-native-svg'
 import { raised } from '../../../platform/raised'
-import { byPhone } from '../../theme/byPhone'
 
-/** The head of the classic basket. What it tells of the delivery lies on a map, which reaches under an iPhone's clock. */
+/** The head of the classic basket. What it tells of the delivery lies on a map. */
 export const FreightBand = ({ children }: { children: ReactNode }) => (
-  <View style={[band, { marginTop: byPhone(0, -20, -20), paddingTop: byPhone(12, 62, 72) }]}>
+  <View style={band}>
     <Svg
       width="100%"
       height="100%"
@@ -28,6 +27,7 @@ const streets = 'M30-5 62 125M104-5l22 130M178-5l14 130M232-5l38 130M310-5l26 13
 const band: ViewStyle = {
   ...raised(1),
   marginBottom: 12,
+  paddingTop: 12,
   paddingHorizontal: 12,
   paddingBottom: 2,
   backgroundColor: 'white',
