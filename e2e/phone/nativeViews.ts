@@ -1,6 +1,12 @@
 type Properties = Record<string, unknown>
 export type View = { tag: number; type: string; props: Properties; handle: unknown; children: View[] }
 
+/** What a view tells by itself: its text, or the path of the web page in it. */
+function wordsOf({ props }: View) {
+  const { uri } = (props.newSource ?? {}) as { uri?: string }
+  return uri ? new URL(uri).pathname : props.text
+}
+
 /** The renderer's native half: keeps the tree of views that the script side draws, and tells of each drawing. */
 export function nativeViews(onDrawn: () => void) {
   let tag = 1
@@ -59,8 +65,11 @@ export function nativeViews(onDrawn: () => void) {
     /** Whether a text that shows lies clear of an iPhone's clock and home bar. */
     isClear: (text: string) =>
       find(({ type }) => type === 'RNCSafeAreaView').some(
-        ({ children }) => find(({ props }) => props.text === text, children).length,
+        ({ children }) => find((view) => wordsOf(view) === text, children).length,
       ),
-    texts: () => find(({ props }) => typeof props.text === 'string').map(({ props }) => props.text as string),
+    texts: () =>
+      find(() => true)
+        .map(wordsOf)
+        .filter((words) => typeof words === 'string'),
   }
 }

@@ -14,7 +14,10 @@ export type Opening = {
   modules?: Record<SystemName, number>
 }
 
-/** Each screen that exists: how it is opened, and a text that shows only when its back ends answered. */
+/**
+ * Each screen that exists: how it is opened, and a text, or the path of a web page, that shows only when its back ends
+ * answered.
+ */
 export const openings: Record<string, Opening> = {
   Home: { shows: 'Celulares', modules: { android: 490, ios: 505 } },
   ProductList: {
@@ -48,4 +51,5 @@ export const openings: Record<string, Opening> = {
   },
   ExploreTeka: { customer: 'ana', shows: 'Selecione um ou mais perfis acima' },
   FennuMarket: { customer: 'ana', shows: 'Jardim Novo Supermercados' },
+  FennuMarketWebView: { customer: 'ana', shows: '/worlds/ovra/grocery-site/mercados' },
 }

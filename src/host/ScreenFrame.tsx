@@ -3,7 +3,7 @@ import { Placeholder } from '../brand_views'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
 import { BlockBoundary } from '../core/failures'
 import { BrokenScreen } from '../core/navigation'
-import { ShellScreen } from '../core/shell'
+import { Clock, ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { SafeArea } from '../platform/SafeArea'
 import { TouchGuard } from '../platform/TouchGuard'
@@ -23,7 +23,14 @@ export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
           <ThemeProvider theme={{ brand: configs.brand }}>
             <BlockBoundary name={configs.module_name} fallback={drawAnew}>
               <BrokenScreen value={drawAnew}>
-                {edges ? <SafeArea {...edges}>{screen}</SafeArea> : screen}
+                {edges ? (
+                  <SafeArea {...edges}>
+                    <Clock on={edges.top} />
+                    {screen}
+                  </SafeArea>
+                ) : (
+                  screen
+                )}
               </BrokenScreen>
             </BlockBoundary>
           </ThemeProvider>

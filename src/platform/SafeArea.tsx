@@ -19,7 +19,7 @@ export function SafeArea({ top, bottom = top, children }: Edges & { children: Re
     </SafeAreaProvider>
   )
 }
-/** The colour behind the clock, and that behind the home bar where it is another. */
+/** The colour behind the clock, which is written so that it can be read there, and that behind the home bar where it is another. */
 export type Edges = { top?: string; bottom?: string }
 
 const fill: ViewStyle = { flex: 1 }

@@ -19,7 +19,7 @@ export function BasketApp(properties: BasketProperties) {
 }
 
 function BasketScreens({ brand, isServerDriven }: OpenBasket) {
-  const [screens] = useState(() => routes(isServerDriven))
+  const [screens] = useState(() => routes(isServerDriven, brand))
   const [front, setFront] = useState<string>()
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import type { BrandKey } from '../../core/brand'
 import type { StackRoute } from '../../core/navigation'
 import { AppLoadingScreen } from '../classic/AppLoadingScreen'
 import { BasketScreen as ClassicBasketScreen } from '../classic/BasketScreen'
@@ -10,6 +11,7 @@ import { BasketScreen } from '../server/BasketScreen'
 import { EmptyBasketScreen } from '../server/EmptyBasketScreen'
 import { BasketSelectionScreen } from '../server/selection/BasketSelectionScreen'
 import { getLocale } from '../texts/getLocale'
+import { getBasketTheme } from '../theme/BasketThemeProvider'
 import { CouponPromotionScreen } from '../coupon/CouponPromotionScreen'
 import { CouponScreen } from '../coupon/CouponScreen'
 import { PaymentModal } from '../payment/PaymentModal'
@@ -17,7 +19,7 @@ import { ThanksScreen } from '../thanks/ThanksScreen'
 import { BasketModal } from './BasketModal'
 
 /** The basket's screens. The basket itself is either the server-driven or the classic one. */
-export function routes(isServerDriven: boolean): Partial<Record<RouteName, StackRoute>> {
+export function routes(isServerDriven: boolean, brand: BrandKey): Partial<Record<RouteName, StackRoute>> {
   const { DEFAULT, FREIGHT, ADDRESS, BASKET_SELECTION, COUPON, THANKS } = navigationOptions
   const basket = { ...DEFAULT, title: getLocale().basket }
   return {
@@ -30,7 +32,11 @@ export function routes(isServerDriven: boolean): Partial<Record<RouteName, Stack
     COUPON_PROMOTION: { screen: CouponPromotionScreen, options: COUPON },
     ADDRESSES: { screen: AddressesScreen, options: ADDRESS },
     PAYMENT: { screen: Payment, isDialog: true, edges: { bottom: 'white' } },
-    THANKS: { screen: Thanks, options: THANKS, edges: null },
+    THANKS: {
+      screen: Thanks,
+      options: THANKS,
+      edges: { top: getBasketTheme(brand).brandColor, bottom: 'white' },
+    },
   }
 }
 

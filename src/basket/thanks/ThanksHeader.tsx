@@ -13,7 +13,7 @@ export function ThanksHeader({ orderId, customerEmail, actions }: PlacedHeader) 
   return (
     <>
       <View style={{ backgroundColor: brandColor }}>
-        <ModalCloseButton color="white" top={byPhone(10, 25, 40)} onCloseModal={() => openHomePage(brand)} />
+        <ModalCloseButton color="white" top={byPhone(10, 5, 0)} onCloseModal={() => openHomePage(brand)} />
         <View style={thanks}>
           <Text accessibilityRole="header" style={heading}>
             Obrigada!

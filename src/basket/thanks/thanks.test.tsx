@@ -65,9 +65,9 @@ test('an order that was placed is told with its address, sums and ways to pay', 
 })
 
 test.each([
-  [667, 25],
-  [844, 40],
-])('on an iPhone %d points high the way out stands clear of the clock', (height, top) => {
+  [667, 5],
+  [844, 0],
+])('on an iPhone %d points high the way out stands %d below the band behind the clock', (height, top) => {
   playIPhone()
   const size = jest.requireActual<{ screenHeight: () => number }>('../../platform/screenSize')
   jest.spyOn(size, 'screenHeight').mockReturnValue(height)

@@ -2,15 +2,17 @@ import type { NavigationAction } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useState, type ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
 import { SafeArea, type Edges } from '../../platform/SafeArea'
+import { Clock } from '../shell'
 import { coverable } from './coverable'
 
 /** A dialog lies over the darkened screen below it. */
 export type StackRoute = {
   screen: ComponentType
   isDialog?: boolean
-  /** What is behind an iPhone's clock and home bar; null where the screen draws that itself. */
-  edges?: Edges | null
+  /** What is behind an iPhone's clock and home bar. */
+  edges?: Edges
   options?: NativeStackNavigationOptions
   /** What the screen starts with where a move gives nothing else. */
   params?: object
@@ -23,13 +25,7 @@ export function Stack({ routes, first, options, onBack }: StackProps) {
     <Navigator
       initialRouteName={first}
       screenOptions={{ headerShown: false, ...options }}
-      screenLayout={({ children, ...shown }) => {
-        const { edges } = routes[shown.route.name] ?? {}
-        return coverable({
-          ...shown,
-          children: edges === null ? children : <SafeArea {...edges}>{children}</SafeArea>,
-        })
-      }}
+      screenLayout={(shown) => edged(shown, routes[shown.route.name]?.edges)}
       screenListeners={({ navigation, route }) => ({
         beforeRemove: ({ data }) => {
           const shown = navigation.getState().routes
@@ -64,6 +60,24 @@ type StackProps = {
 function stepsBack({ type, payload }: NavigationAction) {
   if (type === 'GO_BACK') return 1
   return type === 'POP' && payload && 'count' in payload ? Number(payload.count) : 0
+}
+
+/** Lays a screen out between its edges, with the clock as it can be read there. */
+const edged = ({ options, ...shown }: Shown, edges?: Edges) => (
+  <>
+    <Clock on={behindClock(options, edges)} />
+    <SafeArea {...edges}>{coverable(shown)}</SafeArea>
+  </>
+)
+type Shown = Parameters<typeof coverable>[0] & { options: NativeStackNavigationOptions }
+
+/** The colour of the screen's bar, else that of its upper edge, through which a dialog's veil shows. */
+function behindClock(look: NativeStackNavigationOptions, edges?: Edges) {
+  const { headerShown, headerStyle, contentStyle } = look
+  const colour = headerShown
+    ? StyleSheet.flatten(headerStyle)?.backgroundColor
+    : (edges?.top ?? StyleSheet.flatten(contentStyle)?.backgroundColor)
+  return colour ?? 'white'
 }
 
 const dialog: NativeStackNavigationOptions = {

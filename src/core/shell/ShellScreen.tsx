@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, type ReactNode } from 'react'
+import { createContext, useContext, useLayoutEffect, type ReactNode } from 'react'
 import { osName } from '../../platform/os'
 import { ToastHost } from '../../platform/ToastHost'
 import { EventManager, screenOf } from './EventManager'
@@ -17,7 +17,8 @@ const comeToFront = (id: string) => {
 
 /** One of the shell's screens. What stands in it can ask whether another screen lies over it. */
 export function ShellScreen({ id, children }: { id?: string; children: ReactNode }) {
-  useEffect(() => {
+  // Before what stands in it asks for the first time.
+  useLayoutEffect(() => {
     if (!id) return
     comeToFront(id)
     const following = EventManager.addListener('screenDidAppear', (event) => {

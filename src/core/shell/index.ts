@@ -1,5 +1,6 @@
 export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
+export { Clock } from './Clock'
 export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
 export { Coverable, ShellScreen, useIsCovered } from './ShellScreen'

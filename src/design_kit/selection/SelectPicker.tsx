@@ -7,13 +7,17 @@ import { Text } from '../primitives/Text'
 import { Touchable } from '../primitives/Touchable'
 import { View } from '../primitives/View'
 import { useTheme } from '../theme/theme'
+import { ChoiceBox } from './ChoiceBox'
 import { OptionRows } from './OptionRows'
 import type { SelectProps } from './SelectProps'
 import { useChoice } from './useChoice'
 
 /** The plain drop-down. Until the customer chooses, it reads as if the first option were chosen. */
-export function SelectPicker({ theme: given, disabled, placeholderText, onSelect, children }: SelectProps) {
-  const theme = useTheme(given)
+export function SelectPicker(props: SelectProps) {
+  const { disabled, placeholderText, onSelect, children } = props
+  const theme = useTheme(props.theme)
+  // There the options stand on a panel at the foot of the screen.
+  const isIPhone = osName === 'ios'
   const { options, closed, chosen, open, ...list } = useChoice(
     { children, disabled },
     ({ value, position }) => onSelect?.(String(value ?? ''), position),
@@ -34,12 +38,21 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
         feedback={!closed}
         onPress={closed ? undefined : list.show}
       >
-        <View inline style={[box, closed && { opacity: 0.5 }]}>
-          <Text theme={theme} size="sm" numberOfLines={1} style={{ flex: 1, color: '#666' }}>
-            {words}
-          </Text>
-          <Svg theme={theme} image="icon-down" width={20} height={20} fill="#666" />
-        </View>
+        {isIPhone ? (
+          <ChoiceBox
+            theme={theme}
+            select={props}
+            closed={closed}
+            chosen={{ label: words, image: chosen?.image, position: shown }}
+          />
+        ) : (
+          <View inline style={[box, closed && { opacity: 0.5 }]}>
+            <Text theme={theme} size="sm" numberOfLines={1} style={{ flex: 1, color: '#666' }}>
+              {words}
+            </Text>
+            <Svg theme={theme} image="icon-down" width={20} height={20} fill="#666" />
+          </View>
+        )}
       </Touchable>
       <SlidingLayer
         aria-label={placeholderText || 'Opções'}
@@ -70,8 +83,6 @@ export function SelectPicker({ theme: given, disabled, placeholderText, onSelect
   )
 }
 
-/** On an iPhone the options stand on a panel at the foot of the screen. */
-const isIPhone = osName === 'ios'
 const done: ViewStyle = { alignSelf: 'flex-end', marginTop: 'auto', padding: 12, paddingRight: 25 }
 const box: ViewStyle = {
   height: 50,

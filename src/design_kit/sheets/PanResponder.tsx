@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
+import { windowInsets } from '../../platform/windowInsets'
 import { SlidingLayer } from '../dialogs/SlidingLayer'
 import { SheetHandle } from './SheetHandle'
 
@@ -18,7 +19,7 @@ export function PanResponder({ visible = false, onHide, children, ...name }: Pan
       onSwipe={onHide}
       style={bottom}
     >
-      <View style={panel}>
+      <View style={[panel, { paddingBottom: 15 + windowInsets().bottom }]}>
         <SheetHandle onSwipe={onHide} />
         <ScrollView
           keyboardShouldPersistTaps="handled"

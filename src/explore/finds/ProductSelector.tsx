@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { StatusBar, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { LoadingSpinner, ScalableText } from '../../brand_views'
+import { StatusBar } from '../../platform/StatusBar'
 import { exploreColors } from '../exploreColors'
 import type { Decision } from '../game/CardDeck'
 import { GuidedTinderSwiper } from '../game/GuidedTinderSwiper'

@@ -1,4 +1,5 @@
-import { StatusBar, View } from 'react-native'
+import { View } from 'react-native'
+import { StatusBar } from '../../platform/StatusBar'
 import { groceryNavigation } from '../navigation'
 import { Toolbar } from '../ui/Toolbar'
 import { AddressForm } from './AddressForm'

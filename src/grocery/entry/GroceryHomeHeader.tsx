@@ -1,6 +1,7 @@
-import { Image, ImageBackground, StatusBar, View, type ViewStyle } from 'react-native'
+import { Image, ImageBackground, View, type ViewStyle } from 'react-native'
 import { NativeBridge } from '../../core/shell'
 import { maskCep, removeCepMask } from '../../offers'
+import { StatusBar } from '../../platform/StatusBar'
 import { openAddressModal } from '../address/addressRequests'
 import { groceryNavigation } from '../navigation'
 import header from '../pictures/header.png'

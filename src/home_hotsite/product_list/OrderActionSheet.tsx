@@ -3,6 +3,7 @@ import { Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { SlidingLayer, Touchable } from '../../design_kit'
 import { raised } from '../../platform/raised'
+import { windowInsets } from '../../platform/windowInsets'
 
 /** A list of choices along the lower edge. `onSelect` gets the place of the one pressed, or -1 when none was. */
 export function OrderActionSheet({ visible, title, options, itemIndex, onSelect }: OrderActionSheetProps) {
@@ -17,7 +18,7 @@ export function OrderActionSheet({ visible, title, options, itemIndex, onSelect 
       onBackdropPress={dismiss}
       style={alongTheEdge}
     >
-      <View style={sheet}>
+      <View style={[sheet, { paddingBottom: windowInsets().bottom }]}>
         <Text style={[heading, { fontSize: font.size.md }]}>{title}</Text>
         {options.map((label, index) => (
           <Touchable key={label} accessibilityRole="button" style={row} onPress={() => onSelect({ index })}>
