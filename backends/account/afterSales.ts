@@ -2,16 +2,26 @@ import { backEnd, type BackEndContext } from '../world'
 import { caseOf } from './afterSalesCases'
 import { recordOf } from './afterSalesRecord'
 import { askedOrders, placeOf } from './asked'
+import type { Delivery } from './orders'
+import { takeBack } from './takeBack'
 
-type Entry = { id?: string; obj?: { deliveryId?: string } }
+type Entry = {
+  id?: string
+  obj?: { deliveryId?: string; originalItems?: { id?: string }[]; quantity?: number }
+}
 const no = { success: false }
 
-/** An order's delivery, with what is special about the requests for it. */
-function findDelivery(context: BackEndContext, id?: string) {
+/** A line of an order, with the delivery that holds it, and what is special about the requests for that; the first line where none is named. */
+function findLine(context: BackEndContext, deliveryId?: string, lineId?: string) {
   for (const order of askedOrders(context)) {
-    const place = order.deliveries.findIndex((delivery) => delivery.id === id)
-    const delivery = order.deliveries[place]
-    if (delivery) return { order, delivery, special: caseOf(order.age, place) }
+    const place = order.deliveries.findIndex(({ id }) => id === deliveryId)
+    const asked = order.deliveries[place]
+    if (!asked) continue
+    const inIt = ({ products }: Delivery) => products.find((product) => product.lineId === lineId)
+    // What was taken out of a delivery lies in one of its own.
+    const delivery = inIt(asked) ? asked : (order.deliveries.findLast(inIt) ?? asked)
+    const product = inIt(delivery) ?? delivery.products[0]
+    return product && { order, delivery, product, special: caseOf(order.age, place) }
   }
   return undefined
 }
@@ -19,8 +29,8 @@ function findDelivery(context: BackEndContext, id?: string) {
 /** Cancellations, returns and exchanges. */
 export const afterSales = backEnd()
   .get('/exchange', (context) => {
-    const { deliveryId, actionId } = context.req.query()
-    const found = findDelivery(context, deliveryId)
+    const { deliveryId, orderlineId, actionId } = context.req.query()
+    const found = findLine(context, deliveryId, orderlineId)
     if (!found) return context.json(no, 404)
     const result = [recordOf(found, actionId === 'CANCEL', placeOf(context))]
     return context.json({ success: true, result })
@@ -48,27 +58,31 @@ export const afterSales = backEnd()
   })
   .post('/instance', async (context) => {
     const entries = await context.req.json<Entry[]>()
-    const found = findDelivery(context, entries[0]?.obj?.deliveryId)
+    const [{ id, obj } = {}] = entries
+    const found = findLine(context, obj?.deliveryId, obj?.originalItems?.[0]?.id)
     const answer = found?.special.answer
     if (!found || answer === 'refuses') return context.json(no)
     if (answer === 'fails') return context.json(no, 500)
     if (answer === 'waits') await new Promise((resolve) => setTimeout(resolve, 5000))
-    found.delivery.isReturn = entries[0]?.id === 'RETURN'
-    found.delivery.changed = context.var.world.time()
-    found.delivery.stage = entries[0]?.id === 'CANCEL' ? 'CANCELLED' : 'EXCHANGE_INCLUDED'
-    return context.json({ success: true })
+    const { quantity = 1 } = entries.find((entry) => entry.id === 'QUANTITY')?.obj ?? {}
+    const success = takeBack(found, quantity, {
+      isReturn: id === 'RETURN',
+      changed: context.var.world.time(),
+      stage: id === 'CANCEL' ? 'CANCELLED' : 'EXCHANGE_INCLUDED',
+    })
+    return context.json({ success })
   })
   .get('/exchange-notification', (context) => {
-    const { orderId, deliveryId } = context.req.query()
-    const found = findDelivery(context, deliveryId)
+    const { orderId, deliveryId, orderlineId } = context.req.query()
+    const found = findLine(context, deliveryId, orderlineId)
     if (!found || context.req.query('token') !== context.req.header('token')) return context.json(no, 404)
-    const { products, isReturn } = found.delivery
+    const { isReturn } = found.delivery
     return context.json({
       success: true,
       result: {
         messageTitle: isReturn ? 'Sua devolução está a caminho' : 'Sua troca está a caminho',
         messageInstructions: [
-          `Coloque *~${products[0]?.name}~* na embalagem original, com todos os acessórios.`,
+          `Coloque *~${found.product.name}~* na embalagem original, com todos os acessórios.`,
           'Cole a etiqueta que enviamos por e-mail do lado de fora da caixa.',
           `Assim que recebermos o pacote, ${isReturn ? 'devolvemos o dinheiro' : 'enviamos o novo produto'}.`,
         ],

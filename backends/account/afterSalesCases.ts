@@ -1,6 +1,6 @@
 /** What is special about the requests for a delivery. */
 export type AfterSalesCase = {
-  /** How many units of the product it holds: one, unless told. */
+  /** How many units of its first product it holds: one, unless told. */
   units?: number
   /** Paid in two ways. */
   isSplit?: boolean

@@ -1,24 +1,23 @@
 import { pictureOf } from '../catalogue/cells'
 import { money } from '../catalogue/money'
-import { findProduct, products, type Product } from '../catalogue/products'
+import { findProduct, products } from '../catalogue/products'
 import type { AfterSalesCase } from './afterSalesCases'
 import { textsOf } from './afterSalesTexts'
-import type { Delivery, Order } from './orders'
+import type { Bought, Delivery, Order } from './orders'
 import type { StageName } from './stages'
 
-type Found = { order: Order; delivery: Delivery; special: AfterSalesCase }
+type Found = { order: Order; delivery: Delivery; product: Bought; special: AfterSalesCase }
 
-/** All that the app needs to cancel, return or exchange a delivery's product. */
+/** All that the app needs to cancel, return or exchange a product of a delivery. */
 export function recordOf(
-  { order, delivery, special }: Found,
+  { order, delivery, product, special }: Found,
   isCancel: boolean,
   { origin }: { origin: string },
 ) {
-  const [product] = delivery.products as [Product]
-  const { onlyReturn, isSoldOut, isSplit, plansCarrier, units = 1 } = special
+  const { onlyReturn, isSoldOut, isSplit, plansCarrier } = special
   const lineOf = (actionId: string) => ({
     deliveryId: delivery.id,
-    originalItems: [{ id: `${delivery.id}01`, skuId: product.variations[0]?.sku, productId: product.id }],
+    originalItems: [{ id: product.lineId, skuId: product.variations[0]?.sku, productId: product.id }],
     action: { id: actionId },
   })
   const wayOf = (actionId: string, goal: string) => ({
@@ -47,7 +46,7 @@ export function recordOf(
           exchange: wayOf('EXCHANGE', 'troca'),
         }),
     ...textsOf(isCancel),
-    quantityOptions: Array.from({ length: units }, (_, index) => ({
+    quantityOptions: Array.from({ length: product.units }, (_, index) => ({
       value: index + 1,
       refundOptions: {
         label: 'Como você quer receber o dinheiro?',
@@ -128,7 +127,7 @@ const exchangeTypes = [
 ]
 
 /** Products of the same line, of which each has its colours, sizes or voltages. */
-function replacementsOf(product: Product, origin: string) {
+function replacementsOf(product: Bought, origin: string) {
   const others = products.filter(({ name, line }) => line === product.line && name !== product.name)
   const similar = [product, ...others]
     .map((one) => ({ ...one, variations: one.variations.filter(({ stock }) => stock > 0) }))

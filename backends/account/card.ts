@@ -1,6 +1,6 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
-import type { Delivery, Order } from './orders'
+import { piecesOf, type Bought, type Delivery, type Order } from './orders'
 import { named, stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
@@ -10,23 +10,24 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
   const { stage, products, id: deliveryId, isReturn } = delivery
   const { kind, says, short } = stages[stage]
   const [product] = products
+  const pieces = piecesOf(products)
   const isWaiting = stage === 'WAITING_RELEASE'
   return {
     id: kind,
     orderId: order.id,
     deliveryId,
-    orderlineId: `${deliveryId}01`,
+    orderlineId: product?.lineId,
     name: `~${product?.name}~`,
     title: named(short, isReturn),
     description: withDates(named(says, isReturn), order, delivery, place.world),
-    label: products.length > 1 ? `${products.length} produtos` : undefined,
+    label: pieces > 1 ? `${pieces} produtos` : undefined,
     images: products.map((one) => ({
       href: pictureOf(one, place.origin),
       resource: { href: `${place.brand}://produto/${one.id}` },
     })),
     tagList: tagsOf(delivery),
     actualEvent: stage,
-    timeline: timelineOf(stage, isReturn),
+    timeline: timelineOf(delivery),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
     o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
     secondaryActions: actionsOf(order, delivery),
@@ -52,12 +53,11 @@ function tagsOf({ stage, products }: Delivery) {
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }
 
-function actionsOf(order: Order, { id: deliveryId, stage }: Delivery) {
+function actionsOf(order: Order, { id: deliveryId, stage, products }: Delivery) {
   const { id: orderId } = order
   const path = `/orders/${orderId}`
   const query = `?orderId=${orderId}&deliveryId=${deliveryId}`
   const change = changeOf(stage)
-  const line = `${query}&orderlineId=${deliveryId}01&actionId=${change?.id}`
   const action = (id: string, name: string, href: string, type?: string) => ({
     id,
     name,
@@ -74,9 +74,19 @@ function actionsOf(order: Order, { id: deliveryId, stage }: Delivery) {
       ? [action('INVOICE', 'nota fiscal', `https://loja.example/pedidos/${orderId}/nota`, 'URL')]
       : []),
     ...(stage === 'WAITING_RELEASE' ? [{ ...bankSlip(order), orderId }] : []),
-    ...(change ? [action(change.id, change.name, `${path}/${change.part}${line}`)] : []),
+    ...products.flatMap((product) => {
+      if (!change) return []
+      const { lineId } = product
+      const name = products.length > 1 ? `${change.name} ~${shortNameOf(product)}~` : change.name
+      const href = `${path}/${change.part}${query}&orderlineId=${lineId}&actionId=${change.id}`
+      return [action(change.id, name, href)]
+    }),
   ]
 }
+
+/** "Smartphone Nova 12 Azul": enough to tell it from the others in its parcel. */
+const shortNameOf = ({ kind, line, name }: Bought) =>
+  [kind.label, line, ...name.split(' - ').slice(1)].join(' ')
 
 /** What the customer can do about a product that isn't wanted any more. */
 function changeOf(stage: StageName) {

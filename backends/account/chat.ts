@@ -18,7 +18,8 @@ type Conversation = { messages: Message[]; isMediated: boolean }
 export const conversationOf = (world: World, { id, stage, products }: Delivery, files: string) =>
   world.keep(`chat:${id}`, (): Conversation => {
     const isLong = stage === 'WAITING_DELIVERY'
-    const lines = isLong ? smallTalk(files) : stages[stage].kind === 'DONE' ? thanks(products[0]?.name) : []
+    const hasCome = stages[stage].kind === 'DONE' && stage !== 'CANCELLED'
+    const lines = isLong ? smallTalk(files) : hasCome ? thanks(products[0]?.name) : []
     const messages = lines.map(({ hoursAgo, ...line }, place): Message => ({
       id: Number(id) * 100 + place,
       at: world.past(hoursAgo),

@@ -1,25 +1,26 @@
 import { pictureOf } from '../catalogue/cells'
 import { money } from '../catalogue/money'
-import type { Product } from '../catalogue/products'
 import type { World } from '../world'
 import { cardOf, dayOf } from './card'
-import type { Order } from './orders'
+import { piecesOf, type Bought, type Order } from './orders'
 
-function amountsOf(products: Product[]) {
-  const cents = products.reduce((sum, product) => sum + product.cents, 0)
+function amountsOf(products: Bought[]) {
+  const cents = products.reduce((sum, product) => sum + product.units * product.cents, 0)
   const freight = cents > 30000 ? 0 : 1490
-  return { pieces: products.length, products: cents, freight, total: cents + freight }
+  return { pieces: piecesOf(products), products: cents, freight, total: cents + freight }
 }
 
 /** One order with its amounts, payment, address and deliveries. */
 export function detailOf(order: Order, place: { world: World; origin: string; brand: string }) {
   const { id, placed, deliveries, payment, address } = order
   const products = deliveries.flatMap((delivery) => delivery.products)
+  // A line of which some units were taken back lies in several deliveries.
+  const lines = new Map(products.map((product) => [product.lineId, product])).values()
   const { pieces, freight, ...amounts } = order.paid ?? amountsOf(products)
   return {
     id,
     subtitle: `Pedido *${id}* de *${dayOf(placed)}*`,
-    images: products.map((product) => ({ href: pictureOf(product, place.origin) })),
+    images: [...lines].map((product) => ({ href: pictureOf(product, place.origin) })),
     summaries: {
       payment: {
         title: 'Forma de pagamento',

@@ -76,7 +76,7 @@ for (const path of ['/delivery-tracking', '/carrier-tracking']) {
     const order = findOrder(context, context.req.query('orderId'))
     const delivery = order?.deliveries.find(({ id }) => id === context.req.query('deliveryId'))
     if (!order || !delivery) return context.json(missing, 404)
-    const tracking = trackingOf(order, delivery, context.var.origin)
+    const tracking = trackingOf(order, delivery, placeOf(context))
     return context.json({ success: true, result: { tracking } })
   })
 }

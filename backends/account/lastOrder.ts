@@ -1,10 +1,9 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
 import type { Delivery, Order } from './orders'
-import { stages, type StageName } from './stages'
+import { isPaid, isSent, stages, type StageName } from './stages'
 
 const hour = 3_600_000
-const notSent: StageName[] = ['CHECKING_STOCK', 'INVOICE_CREATED', 'CANCELLED']
 const troubled: StageName[] = ['IMPORTANT_INFO', 'CANCELLED']
 
 /** The customer's last order, as the home and the product page show it. */
@@ -15,16 +14,14 @@ export const lastOrderOf = ({ id, placed, deliveries }: Order, world: World, ori
 
 function deliveryOf({ stage, products }: Delivery, placed: Date, world: World, origin: string) {
   const { step, short } = stages[stage]
-  const isPaid = step > 0 && stage !== 'WAITING_RELEASE' && stage !== 'CANCELLED'
-  const isSent = step > 1 && !notSent.includes(stage)
-  const isThere = isSent && step === 3
+  const isThere = isSent(stage) && step === 3
   return {
     eventName: stage,
     message: stage === 'DELIVERED' ? 'Seu pedido chegou' : short[0]!.toUpperCase() + short.slice(1),
     warning: troubled.includes(stage) ? short : undefined,
     orderDate: dateOf(placed),
-    deliveryPromissedDate: isPaid ? dateOf(world.time(48)) : undefined,
-    sentDate: isSent ? dateOf(new Date(placed.getTime() + 9 * hour)) : undefined,
+    deliveryPromissedDate: isPaid(stage) ? dateOf(world.time(48)) : undefined,
+    sentDate: isSent(stage) ? dateOf(new Date(placed.getTime() + 9 * hour)) : undefined,
     deliveredDate: isThere ? dateOf(new Date(placed.getTime() + 36 * hour)) : undefined,
     orderLines: products.map((product) => {
       const picture = pictureOf(product, origin)

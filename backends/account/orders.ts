@@ -2,17 +2,17 @@ import { findProduct, products, type Product } from '../catalogue/products'
 import { sampleProducts, type SampleKind } from '../catalogue/samples'
 import type { Address, Person } from '../people'
 import type { World } from '../world'
+import { caseOf } from './afterSalesCases'
 import { payments, type Payment } from './payments'
-import type { StageName } from './stages'
+import type { Progress, StageName } from './stages'
 
-export type Delivery = {
+/** A line of an order, with what one unit cost. */
+export type Bought = Product & { lineId: string; units: number }
+export type Delivery = Progress & {
   id: string
-  products: Product[]
-  stage: StageName
+  products: Bought[]
   /** When the customer cancelled it, or asked for a return or an exchange. */
   changed?: Date
-  /** It goes back for its money, and not for another product. */
-  isReturn?: boolean
 }
 export type Order = {
   id: string
@@ -64,13 +64,15 @@ function makeOrder(world: World, person: Person, index: number): Order {
   const { addresses, lastOrder } = person
   const number = orderNumber(person, index)
   const waits = standing[index]?.[0] === 'WAITING_RELEASE'
-  const usual = (standing[index] ?? ['DELIVERED']).map((stage, place) => ({
-    id: `${number}${place + 1}`,
-    products: productsOf(index, place),
-    stage,
-  }))
+  const usual = (standing[index] ?? ['DELIVERED']).map((stage, place) => {
+    const id = `${number}${place + 1}`
+    const [first, ...others] = productsOf(index, place)
+    const { units = 1 } = caseOf(index, place)
+    return { id, stage, products: linesOf(id, [{ ...first!, units }, ...others]) }
+  })
+  const id = `${number}1`
   const own = !index &&
-    lastOrder && [{ id: `${number}1`, ...lastOrder, products: lastOrder.products.map(sample) }]
+    lastOrder && [{ id, ...lastOrder, products: linesOf(id, lastOrder.products.map(sample)) }]
   return {
     id: `02-${number}`,
     age: index,
@@ -81,6 +83,15 @@ function makeOrder(world: World, person: Person, index: number): Order {
     address: addresses[index % addresses.length],
   }
 }
+
+/** What lies in a delivery, as lines of its order: one unit of each product, unless it tells. */
+export const linesOf = (deliveryId: string, products: (Product & { units?: number })[]) =>
+  products.map((product, place): Bought => {
+    const { units = 1 } = product
+    return { ...product, units, lineId: `${deliveryId}0${place + 1}` }
+  })
+
+export const piecesOf = (products: Bought[]) => products.reduce((sum, { units }) => sum + units, 0)
 
 const sample = (kind: SampleKind) => findProduct(sampleProducts[kind])!
 

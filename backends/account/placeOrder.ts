@@ -3,10 +3,10 @@ import { pricedLine } from '../basket/pricedLine'
 import type { Totals } from '../basket/totals'
 import { groupBy } from '../catalogue/groupBy'
 import type { Plan } from '../catalogue/payments'
-import { inColour, type Product } from '../catalogue/products'
+import { inColour } from '../catalogue/products'
 import type { Address } from '../people'
 import type { World } from '../world'
-import { orderNumber, ordersOf, type Order } from './orders'
+import { linesOf, orderNumber, ordersOf, type Order } from './orders'
 
 type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>; address?: Address }
 
@@ -24,13 +24,15 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
     id: `02-${number}`,
     age: 0,
     placed: world.time(),
-    deliveries: parcels.map(([, parcel], place) => ({
-      id: `${number}${place + 1}`,
-      stage: 'PAYMENT_APPROVED',
-      products: parcel.flatMap(({ product, variation }): Product[] =>
-        product ? [inColour(product, variation?.colour)] : [],
-      ),
-    })),
+    deliveries: parcels.map(([, parcel], place) => {
+      const id = `${number}${place + 1}`
+      const products = parcel.flatMap(({ product, variation, quantity, total }) =>
+        product
+          ? [{ ...inColour(product, variation?.colour), units: quantity, cents: total / quantity }]
+          : [],
+      )
+      return { id, stage: 'PAYMENT_APPROVED', products: linesOf(id, products) }
+    }),
     payment: {
       image: 'visa',
       description: `Visa final ${person.brandCard ?? '1881'}`,

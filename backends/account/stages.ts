@@ -39,12 +39,31 @@ export type StageName = keyof typeof stages
 
 const steps: StageName[] = ['ORDER_INCLUDED', 'PAYMENT_APPROVED', 'ITENS_SENT', 'DELIVERED']
 
-/** The four steps of a delivery, with the stage that it has reached in its place. */
-export const timelineOf = (stage: StageName, isReturn?: boolean) =>
-  steps.map((usual, place) => {
-    const id = stages[stage].step === place ? stage : usual
-    return { id, name: named(stages[id].short, isReturn) }
-  })
+export type Progress = {
+  stage: StageName
+  /** Where it stood when it was cancelled. */
+  cancelledAt?: StageName
+  /** It goes back for its money, and not for another product. */
+  isReturn?: boolean
+}
+
+/** How far a delivery has come; a cancelled one, how far it had. */
+export const reachedBy = ({ stage, cancelledAt = 'PAYMENT_APPROVED' }: Progress) =>
+  stage === 'CANCELLED' ? cancelledAt : stage
+
+const unpaid: StageName[] = ['ORDER_INCLUDED', 'WAITING_RELEASE', 'CANCELLED']
+const unsent: StageName[] = [...unpaid, 'PAYMENT_APPROVED', 'CHECKING_STOCK', 'INVOICE_CREATED']
+export const isPaid = (stage: StageName) => !unpaid.includes(stage)
+export const isSent = (stage: StageName) => !unsent.includes(stage)
+
+/** The four steps of a delivery, with the stage that it has reached in its place; a cancelled one goes no further. */
+export function timelineOf(progress: Progress) {
+  const reached = reachedBy(progress)
+  const { step } = stages[reached]
+  const way = steps.map((usual, place) => (step === place ? reached : usual))
+  const shown = progress.stage === 'CANCELLED' ? [...way.slice(0, step + 1), progress.stage] : way
+  return shown.map((id) => ({ id, name: named(stages[id].short, progress.isReturn) }))
+}
 
 /** What was said of an exchange, for a product that goes back for its money. */
 export const named = (text: string, isReturn = false) =>

@@ -1,21 +1,28 @@
 import { pictureOf } from '../catalogue/cells'
 import { dayOf } from './card'
-import type { Delivery, Order } from './orders'
-import { stages } from './stages'
+import type { World } from '../world'
+import { piecesOf, type Delivery, type Order } from './orders'
+import { isPaid, isSent, reachedBy, stages } from './stages'
 
-/** What the carrier tells of a delivery. */
-export function trackingOf({ placed }: Order, { id, products, stage, changed }: Delivery, origin: string) {
-  const moment = (hours: number) => new Date(placed.getTime() + hours * 3_600_000)
-  const step = (hours: number, description: string) => ({
-    date: dayOf(moment(hours)),
-    name: `${String(moment(hours).getHours()).padStart(2, '0')}h00`,
-    description,
-  })
+/** What the carrier tells of a delivery: as far as it has come, and nothing that is still to happen. */
+export function trackingOf({ placed }: Order, delivery: Delivery, { origin, world }: Place) {
+  const { id, products, stage, changed } = delivery
   const isOver = stages[stage].step === 3
   const isCancelled = stage === 'CANCELLED'
+  const reached = reachedBy(delivery)
+  const last = (isCancelled && changed) || world.time()
+  const step = (hours: number, description: string) => {
+    const moment = new Date(Math.min(placed.getTime() + hours * 3_600_000, last.getTime()))
+    return {
+      date: dayOf(moment),
+      name: `${String(moment.getHours()).padStart(2, '0')}h00`,
+      description,
+    }
+  }
   const end = isCancelled && changed ? (changed.getTime() - placed.getTime()) / 3_600_000 : 36
+  const pieces = piecesOf(products)
   return {
-    description: products.length > 1 ? `${products.length} produtos nesta entrega` : `~${products[0]?.name}~`,
+    description: pieces > 1 ? `${pieces} produtos nesta entrega` : `~${products[0]?.name}~`,
     images: products.map((product) => ({ href: pictureOf(product, origin) })),
     item: {
       name: '~Transportadora *Rota Certa*~',
@@ -27,15 +34,22 @@ export function trackingOf({ placed }: Order, { id, products, stage, changed }: 
         {
           id: 'APPROVED',
           status: 'DONE',
-          description: 'Pedido aprovado',
-          steps: [step(0, 'recebemos seu pedido'), step(2, 'pagamento aprovado')],
+          description: isPaid(reached) ? 'Pedido aprovado' : 'Pedido recebido',
+          steps: [
+            step(0, 'recebemos seu pedido'),
+            ...(isPaid(reached) ? [step(2, 'pagamento aprovado')] : []),
+          ],
         },
-        {
-          id: 'SENT',
-          status: 'DONE',
-          description: 'Em transporte',
-          steps: [step(9, 'saiu do centro de distribuição'), step(20, 'chegou à sua cidade')],
-        },
+        ...(isSent(reached)
+          ? [
+              {
+                id: 'SENT',
+                status: 'DONE',
+                description: 'Em transporte',
+                steps: [step(9, 'saiu do centro de distribuição'), step(20, 'chegou à sua cidade')],
+              },
+            ]
+          : []),
         {
           id: 'DELIVERED',
           status: isCancelled ? 'CANCELED' : isOver ? 'DONE' : 'TODO',
@@ -48,5 +62,6 @@ export function trackingOf({ placed }: Order, { id, products, stage, changed }: 
     },
   }
 }
+type Place = { origin: string; world: World }
 
 const awaited = { date: '', name: '', description: 'avisamos quando sair para entrega' }

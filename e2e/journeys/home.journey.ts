@@ -16,7 +16,8 @@ test('the home opens at once on a second visit, and its roads lead on and back',
   await shortcut.click()
   await expect.poll(phone.links).toEqual(['pilo://navigation/hotsite/cartao'])
   await expect(phone.front.getByText('Peça pelo app e receba a resposta na hora.')).toBeVisible()
-  await phone.back()
+  await expect(phone.front.locator('.bar')).toHaveText('O cartão da casa')
+  await phone.front.getByRole('button', { name: 'Voltar' }).click()
 
   await phone.scrollTo(home.getByText('Mais vendidos da semana'))
   await home

@@ -55,7 +55,7 @@ test('returns two units, and learns on the way how the parcel goes back', async 
   const { front, page } = phone
   const press = (name: string) => front.getByRole('button', { name, exact: true }).last().click()
   const choose = (name: string) => front.getByRole('radio', { name }).click()
-  await press('trocar ou devolver')
+  await press('trocar ou devolver Mesa de Jantar Compacta Marrom')
   await choose('devolver')
   await choose('2')
   await choose('vale-compra')

@@ -97,10 +97,11 @@ export function screenStack(
     appear()
   }
   const show = (screen: string, properties: object) => {
-    const { screen_id } = (properties as ScreenProperties).configs
+    const given = properties as ScreenProperties
+    const { screen_id } = given.configs
     const { content, entry } = add({ module_name: screen, screen_id })
     const title = screens[screen]?.title
-    if (title) setTitle(title)
+    if (title) setTitle(typeof title === 'function' ? title(given) : title)
     entry.root = AppRegistry.runApplication(screen, {
       rootTag: content as never,
       initialProps: properties,

@@ -55,6 +55,17 @@ test('one of several that listen with the same function stops alone', () => {
   expect(hear).toHaveBeenCalledTimes(1)
 })
 
+test('the screens hear once of each place that one of them sets', () => {
+  const stack = { show: () => undefined, close: () => undefined }
+  const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
+  const tell = (cep?: string) =>
+    void shell.modules.ShellEventManager?.setStoreUserLocation?.({ cep } as never)
+  const heard = jest.fn(({ cep }: { cep: string }) => tell(cep))
+  shell.listen('userChangeLocation', heard)
+  for (const cep of ['50030-230', '50030230', undefined, '01310100']) tell(cep)
+  expect(heard.mock.calls).toEqual([[{ cep: '50030230' }], [{ cep: '01310100' }]])
+})
+
 test.each([
   ['pilo://webview/https://forms.example/a?b=1', ['https://forms.example/a?b=1']],
   ['https://lojas.example/app', ['https://lojas.example/app']],

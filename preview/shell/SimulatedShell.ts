@@ -43,6 +43,8 @@ type Handler = (payload: never) => void
 /** The shell's own pages, which stand among the screens. */
 const ownPages = ['Checkout', 'Outside']
 
+const postalCodeOf = (place: Record<string, unknown> | null) => String(place?.cep ?? '').replace(/\D/g, '')
+
 /** Plays the native shell: answers the bridge, keeps the session, opens screens for deep links, and records it all. */
 export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   /** Every bridge call, in order. */
@@ -183,6 +185,14 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (!cep) return
     this.location = { type: 'SEARCH_CEP', cep }
     this.emit('userChangeLocation', { cep })
+  }
+
+  /** A screen says where the customer buys. The others hear of another postal code, and of the same one no second time. */
+  keepLocation = (location: Record<string, unknown>) => {
+    const before = postalCodeOf(this.location)
+    const cep = postalCodeOf(location)
+    this.location = location
+    if (cep && cep !== before) this.emit('userChangeLocation', { cep })
   }
 
   listen = (event: string, handler: Handler) => {

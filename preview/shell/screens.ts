@@ -2,6 +2,7 @@ import { accountSettings } from '../../backends/account/settings'
 import { products } from '../../backends/catalogue/products'
 import { firstStoreOffer } from '../../backends/store_offers/storeOffers'
 import type { BrandKey } from '../../src/core/brand'
+import type { ScreenProperties } from '../../src/core/config'
 import { address, decodeText } from '../../src/platform/address'
 import { basketSettings } from './basketSettings'
 import { exploreSettings } from './exploreSettings'
@@ -21,7 +22,7 @@ type Screen = {
   /** The link behind it when it is opened by its name alone, where it would show nothing without. */
   firstVisit?: () => string
   /** The title that the shell writes above it, unless it draws a header of its own. */
-  title?: string
+  title?: string | ((properties: ScreenProperties) => string)
   /** Its settings beyond those that every screen gets. */
   settings?: (backEnds: string, brand: BrandKey) => Properties
   /** It is handed the customer's credentials. */
@@ -33,6 +34,9 @@ type Screen = {
 }
 
 const nothing = () => ({})
+/** What its link calls a page of the site, or else the page's own name. */
+const titleOfPage = ({ deepLink, slug }: ScreenProperties) =>
+  deepLink?.queryParams?.title ?? (slug as { seo: { h1: string } } | undefined)?.seo.h1 ?? ''
 const idsOfFirst = (count: number) => products.slice(0, count).map(({ id }) => id)
 
 /** The screens that the shell opens by name, and all that it knows of each. */
@@ -43,6 +47,7 @@ export const screens: Record<string, Screen> = {
       navigation: (path, query) => ({ slugURL: `/${path.replace(/^\/+/, '')}${query && `?${query}`}` }),
     },
     firstVisit: () => 'navigation/hotsite/semana-da-casa',
+    title: titleOfPage,
     settings: hotsiteSettings,
   },
   Menu: { links: { menu: nothing }, title: 'Departamentos' },
@@ -53,6 +58,7 @@ export const screens: Record<string, Screen> = {
       }),
     },
     firstVisit: () => `product-list?title=Mais%20vendidos&productIds=${idsOfFirst(12).join()}`,
+    title: titleOfPage,
   },
   Search: { isEmpty: true },
   Dorer: { links: { dorer: nothing }, settings: () => ({ conditions_url: 'hotsite/dorer-termos' }) },

@@ -21,7 +21,8 @@ type Phone = SimulatedCustomer & {
   readonly brand: BrandKey
   firstLaunch: boolean
   attribution: Record<string, string>
-  location: Record<string, unknown> | null
+  readonly location: Record<string, unknown> | null
+  keepLocation: (location: Record<string, unknown>) => void
   close: () => void
   openLink: (link: string) => void
   hear: (event: string, payload?: unknown) => void
@@ -75,7 +76,7 @@ export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
       trackGAEvent: nothing,
       setCartBadgeCount: nothing,
       getUTMParams: async () => ({ utm_source: 'app', utm_medium: 'organic', utm_campaign: '' }),
-      setStoreUserLocation: (location) => void (shell.location = location),
+      setStoreUserLocation: (location) => shell.keepLocation(location),
       getStoreUserLocation: async () => shell.location,
       openDeliveryTracking: (url) => shell.openLink(url),
       sendNotification: (event, payload) => shell.hear(event, payload),

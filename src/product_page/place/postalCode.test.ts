@@ -80,6 +80,23 @@ test('an address that the customer chose holds on the next product', async () =>
   expect([persistentCep, SELECTED_FROM_ADDRESSES]).toEqual(['50030230', 'true'])
 })
 
+test('a place that is found late doesn’t take the page back to it', async () => {
+  const { shell, holdBackEnd, settled } = startPhone()
+  const page = openProductStore({ id: '1' })
+  const cep = () => page.getState().session.cookies.persistentCep
+  const told = jest.fn()
+  shell.listen('userChangeLocation', told)
+  const release = holdBackEnd('/30130010')
+  await page.dispatch(choosePostalCode('30130-010'))
+  await page.dispatch(choosePostalCode('50030-230'))
+  await waitFor(() => expect(shell.location).toMatchObject({ cep: '50030230' }))
+  release()
+  await settled()
+  expect(told.mock.calls).toEqual([[{ cep: '50030230' }]])
+  expect(shell.location).toMatchObject({ cep: '50030230' })
+  expect(cep()).toBe('50030230')
+})
+
 test('region, street and coordinates follow the postal code', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '1' })

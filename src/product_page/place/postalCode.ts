@@ -26,10 +26,13 @@ export const setUserLocation =
   (cep: string): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
+    const chosen = state.session.cookies[CEP_COOKIE]
     const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
+      // The screens would follow the shell back to a place that the customer has left since.
+      if (getState().session.cookies[CEP_COOKIE] !== chosen) return
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
         customerId: credentialsOf(state).customerId,
