@@ -211,10 +211,17 @@ test('each screen offers to try again, with a new token', async () => {
   expect(new Set(tokens).size).toBe(2)
 })
 
-test('an answer that says nothing of the order leaves the list below, and is asked for again', async () => {
+test('an order with little in it shows what it has', async () => {
+  const { breakBackEnd, show } = openAccount('orders/02-7718220')
+  const result = { subtitle: 'Pedido de ontem', images: null, session: {} }
+  await breakBackEnd({ match: '/order/', body: { success: true, result } })
+  show()
+  expect(await screen.findByText('Pedido de ontem')).toBeTruthy()
+})
+
+test('an answer without an order leaves the list below, and is asked for again', async () => {
   const { breakBackEnd, show, shell } = openAccount()
-  const garbled = { success: true, result: { images: 'nenhuma', session: {} } }
-  await breakBackEnd({ match: '/order/', body: garbled, times: 2 })
+  await breakBackEnd({ match: '/order/', body: { success: true, result: null }, times: 2 })
   show()
   await pressFirst('mostrar mais')
   const quiet = jest.spyOn(console, 'error').mockImplementation()
