@@ -120,12 +120,15 @@ test("the next customer doesn't find a code that was asked for before", async ()
 })
 
 test("an order's own page fetches its bank slip too, and says when that fails", async () => {
-  const { breakBackEnd, show } = openAccount('orders/02-7704643')
+  const { breakBackEnd, holdBackEnd, show } = openAccount('orders/02-7704643')
   await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })
   show()
   await pressFirst('Copiar código do boleto')
   expect(await screen.findByText('não deu certo, tentar de novo')).toBeTruthy()
+  const release = holdBackEnd('/bank-slip')
   await pressFirst('Copiar código do boleto')
+  expect(screen.getByLabelText('Copiar código do boleto')).toBeBusy()
+  release()
   expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
 })
 
