@@ -38,3 +38,21 @@ test('a link opens one delivery, and the back key leaves it', async ({ phone }) 
   await phone.back()
   await expect.poll(async () => (await phone.calls()).at(-1)?.operation).toBe('closeShellContainer')
 })
+
+test('a button on one order never waits for another order', async ({ phone }) => {
+  const data = Array.from({ length: 18 }, (_, place) => ({
+    id: 'WARNING',
+    orderId: `${place}`,
+    name: `Produto ${place}`,
+    mainAction: { id: 'BARCODE_RECOVER', name: 'copiar', resource: { href: `/${place}/bank-slip` } },
+  }))
+  await phone.breakBackEnd({ match: '/order?', body: { success: true, result: { orders: { data } } } })
+  await phone.holdBackEnd('**/bank-slip*')
+  await phone.open('MyAccount', { brand: 'pilo', customer: 'ana' })
+  for (const { name } of data) {
+    const button = phone.front.getByLabel(name, { exact: true }).getByRole('button', { name: 'Copiar' })
+    await phone.scrollTo(button, 150)
+    await button.click()
+    await expect(button).toHaveAttribute('aria-busy', 'true')
+  }
+})

@@ -120,12 +120,15 @@ test("the next customer doesn't find a code that was asked for before", async ()
 })
 
 test("an order's own page fetches its bank slip too, and says when that fails", async () => {
-  const { breakBackEnd, show } = openAccount('orders/02-7704643')
+  const { breakBackEnd, holdBackEnd, show } = openAccount('orders/02-7704643')
   await breakBackEnd({ match: '/bank-slip', status: 500, times: 1 })
   show()
   await pressFirst('Copiar código do boleto')
   expect(await screen.findByText('não deu certo, tentar de novo')).toBeTruthy()
+  const release = holdBackEnd('/bank-slip')
   await pressFirst('Copiar código do boleto')
+  expect(screen.getByLabelText('Copiar código do boleto')).toBeBusy()
+  release()
   expect(await screen.findByText(/^34191\.79001/)).toBeTruthy()
 })
 
@@ -211,10 +214,17 @@ test('each screen offers to try again, with a new token', async () => {
   expect(new Set(tokens).size).toBe(2)
 })
 
-test('an answer that says nothing of the order leaves the list below, and is asked for again', async () => {
+test('an order with little in it shows what it has', async () => {
+  const { breakBackEnd, show } = openAccount('orders/02-7718220')
+  const result = { subtitle: 'Pedido de ontem', images: null, session: {} }
+  await breakBackEnd({ match: '/order/', body: { success: true, result } })
+  show()
+  expect(await screen.findByText('Pedido de ontem')).toBeTruthy()
+})
+
+test('an answer without an order leaves the list below, and is asked for again', async () => {
   const { breakBackEnd, show, shell } = openAccount()
-  const garbled = { success: true, result: { images: 'nenhuma', session: {} } }
-  await breakBackEnd({ match: '/order/', body: garbled, times: 2 })
+  await breakBackEnd({ match: '/order/', body: { success: true, result: null }, times: 2 })
   show()
   await pressFirst('mostrar mais')
   const quiet = jest.spyOn(console, 'error').mockImplementation()

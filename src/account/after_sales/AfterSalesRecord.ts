@@ -1,17 +1,19 @@
+import type { Id } from '../../core/answers'
+
 export type Option = { id?: string; label?: string }
 
 /** One payment that goes back to the customer. */
-export type RefundPart = { id?: string; group?: string; value?: unknown; paymentSeq?: unknown }
+export type RefundPart = { id?: Id; group?: Id; value?: unknown; paymentSeq?: unknown }
 /** A way to refund; one that joins several payments holds them in `values`. */
 export type RefundValue = RefundPart & { label?: string; values?: RefundPart[] }
 export type RefundOptions = { label?: string; refundValues?: RefundValue[] }
 export type QuantityOption = { value: number; refundOptions?: RefundOptions }
 
-export type Reason = { label?: string; causeId?: string; reasonId?: string }
-type Bank = { label?: string; bankId?: string }
+export type Reason = { label?: string; causeId?: Id; reasonId?: Id }
+type Bank = { label?: string; bankId?: Id }
 
 /** A product that can take the place of the one that goes back. */
-export type Replacement = { skuId: string; stock?: number; img?: string; label?: string }
+export type Replacement = { skuId: Id; stock?: number; img?: string; label?: string }
 export type Variation = Option & { value?: string; secondaryVariationOptions?: Replacement[] }
 
 /** The product line as its back end knows it; it goes back unchanged. */

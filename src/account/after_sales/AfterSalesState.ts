@@ -1,3 +1,4 @@
+import type { Id } from '../../core/answers'
 import type {
   AfterSalesRecord,
   CarrierOption,
@@ -9,7 +10,7 @@ import type {
 
 export type SelectedEntry<Obj = unknown> = { id: string; obj: Obj }
 export type BankAccount = {
-  id?: string
+  id?: Id
   agencyId?: string
   agencyDigit?: string
   account?: string
@@ -25,7 +26,7 @@ export type SelectedValues = {
   quantity?: SelectedEntry<{ quantity: number }>
   refund?: SelectedEntry<{ refunds: RefundPart[] }>
   bank?: SelectedEntry<BankAccount>
-  reason?: SelectedEntry<{ causes: { id?: string; description?: string; reasons: { id?: string }[] }[] }>
+  reason?: SelectedEntry<{ causes: { id?: Id; description?: string; reasons: { id?: Id }[] }[] }>
   comment?: SelectedEntry<{ note: string }>
   exchangeType?: SelectedEntry<{ id: string; newItems: object[] }>
   carrierOptions?: SelectedEntry
@@ -47,12 +48,12 @@ export type AfterSalesState = {
   initialOptions: { selectedIndex: number; id?: 'RETURN' | 'EXCHANGE'; label?: string }
   selectedValues: SelectedValues
   quantity: { selectedIndex: number; quantity?: number }
-  refund: { selectedIndex: number; refundOptions: RefundOptions | false; refundType?: string }
+  refund: { selectedIndex: number; refundOptions: RefundOptions | false; refundType?: Id }
   bank: Omit<BankAccount, 'id'> & {
     /** The refunds that need a bank account. */
-    requiredBank: string[]
+    requiredBank: Id[]
     buttonLabel?: string
-    bankId?: string
+    bankId?: Id
     showModal: boolean
   }
   reason: { buttonLabel?: string; showModal: boolean }

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
+import type { Id } from '../../core/answers'
 import type {
   AfterSalesRecord,
   CarrierOption,
@@ -117,7 +118,7 @@ export const choices = {
   },
   CHOOSE_BANK(
     { bank, selectedValues }: State,
-    { payload }: PayloadAction<{ buttonLabel?: string; bankId?: string }>,
+    { payload }: PayloadAction<{ buttonLabel?: string; bankId?: Id }>,
   ) {
     Object.assign(bank, payload)
     selectedValues.bank = { id: 'BANK', obj: { ...selectedValues.bank?.obj, id: payload.bankId } }

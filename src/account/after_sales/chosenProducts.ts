@@ -1,8 +1,9 @@
+import type { Id } from '../../core/answers'
 import type { Replacement, Variation } from './AfterSalesRecord'
 import type { ChosenProducts } from './AfterSalesState'
 
 /** How many units of a SKU are chosen. */
-export const unitsOf = ({ products }: ChosenProducts, skuId: string) =>
+export const unitsOf = ({ products }: ChosenProducts, skuId: Id) =>
   (Object.hasOwn(products, skuId) && products[skuId]?.quantity) || 0
 
 /** One unit more, as long as units are wanted and in stock. */

@@ -1,3 +1,4 @@
+import type { Id } from '../../core/answers'
 import type { AfterSalesState, BankAccount } from './AfterSalesState'
 import { ways, type Way } from './ways'
 
@@ -21,6 +22,8 @@ export function isComplete(way: Way, state: Choices) {
   )
 }
 
+const isAccount = ({ id = '', agencyId, agencyDigit, account, digit }: BankAccount) =>
+  Boolean(String(id) && agencyId && account && digit && (agencyDigit || !hasAgencyDigit(id)))
+
 /** Only one bank has a digit after the agency. */
-const isAccount = ({ id, agencyId, agencyDigit, account, digit }: BankAccount) =>
-  Boolean(id && agencyId && account && digit && (agencyDigit || id !== '001'))
+export const hasAgencyDigit = (bankId?: Id) => bankId === '001' || bankId === 1

@@ -1,4 +1,4 @@
-import { recordOf, listOf, readNumber, readRecord, readText } from '../../core/answers'
+import { recordOf, listOf, readId, readNumber, readRecord, readText } from '../../core/answers'
 import type {
   AfterSalesRecord,
   CarrierOption,
@@ -17,7 +17,7 @@ import type {
 const asIs = (value: unknown) => value
 const options = listOf(recordOf<Option>({ id: readText, label: readText }))
 
-const refundPart = { id: readText, group: readText, value: asIs, paymentSeq: asIs }
+const refundPart = { id: readId, group: readId, value: asIs, paymentSeq: asIs }
 const refundOptions = recordOf<RefundOptions>({
   label: readText,
   refundValues: listOf(
@@ -36,11 +36,11 @@ function readQuantity(given: unknown): QuantityOption | undefined {
 /** It is sent with all that it holds. */
 function readReplacement(given: unknown): Replacement | undefined {
   const option = readRecord(given)
-  const skuId = readText(option.skuId)
+  const skuId = readId(option.skuId)
   const { stock, img, label } = option
-  return skuId
-    ? { ...option, skuId, stock: readNumber(stock), img: readText(img), label: readText(label) }
-    : undefined
+  return skuId === undefined || skuId === ''
+    ? undefined
+    : { ...option, skuId, stock: readNumber(stock), img: readText(img), label: readText(label) }
 }
 
 type Part = Omit<AfterSalesRecord, 'return' | 'exchange'>
@@ -60,7 +60,7 @@ const part = {
   quantityOptions: listOf(readQuantity),
   reasonOptionsLabel: readText,
   reasonOptionsSearch: readText,
-  reasonOptions: listOf(recordOf<Reason>({ label: readText, causeId: readText, reasonId: readText })),
+  reasonOptions: listOf(recordOf<Reason>({ label: readText, causeId: readId, reasonId: readId })),
   commentLabel: readText,
   commentTitle: readText,
   bankTitle: readText,
@@ -68,7 +68,7 @@ const part = {
   bankOptionsLabel: readText,
   bankOptionsSearch: readText,
   bankOptions: listOf(
-    recordOf<NonNullable<AfterSalesRecord['bankOptions']>[number]>({ label: readText, bankId: readText }),
+    recordOf<NonNullable<AfterSalesRecord['bankOptions']>[number]>({ label: readText, bankId: readId }),
   ),
   bankAgencyLabel: readText,
   bankAgencyDigitLabel: readText,

@@ -4,6 +4,7 @@ import {
   addChooseProduct,
   bankHandleText,
   chooseBank,
+  chooseReason,
   exchangeCanceledReducer,
   getReturnOrExchangeSuccess,
   removeChooseProduct,
@@ -11,9 +12,12 @@ import {
   getCarrierOptions,
   setExchangeType,
   setQuantity,
+  setRefund,
 } from './afterSalesSlice'
 import { chooseWay } from './chooseQuantity'
+import { unitsOf } from './chosenProducts'
 import { isComplete } from './isComplete'
+import { readAfterSales } from './readRecords'
 import { mergePayments } from './refunds'
 
 const card: RefundValue = {
@@ -125,10 +129,39 @@ test.each<[string, Partial<AfterSalesState>, boolean]>([
   ['with a whole bank account', bank(account), true],
   ['with half a bank account', bank({ ...account, digit: '' }), false],
   ['with an agency whose digit is missing', bank({ ...account, id: '001' }), false],
+  ['with an agency whose digit is missing, of a bank known by a number', bank({ ...account, id: 1 }), false],
   ['with that digit', bank({ ...account, id: '001', agencyDigit: 'X' }), true],
   ['with no carrier chosen yet', { selectedValues: made, carrierOptions: { selectedIndex: -1 } }, false],
 ])('a return %s', (_case, choices, ready) => {
   expect(isComplete('RETURN', { ...INITIAL_STATE, ...choices })).toBe(ready)
+})
+
+test.each([12, '12'])('what the back end knows as %j goes back to it so', (id) => {
+  const refundValues = [{ id, group: id }]
+  const [given = {}] = readAfterSales([
+    {
+      reasonOptions: [{ causeId: id, reasonId: id }],
+      bankOptions: [{ bankId: id }],
+      quantityOptions: [{ value: 1, refundOptions: { refundValues } }],
+      variationOptions: [{ secondaryVariationOptions: [{ skuId: id }] }],
+    },
+  ])
+  const [variation] = given.variationOptions!
+  const [option] = variation!.secondaryVariationOptions!
+  const { chooseProducts, selectedValues } = after(
+    ...exchange(2),
+    chooseReason({ item: given.reasonOptions![0]! }),
+    chooseBank(given.bankOptions![0]!),
+    setRefund(given.quantityOptions![0]!.refundOptions!.refundValues![0]!, 0),
+    ...[addChooseProduct, addChooseProduct, removeChooseProduct].map((change) => change(variation!, option!)),
+  )
+  expect(unitsOf(chooseProducts, id)).toBe(1)
+  expect(selectedValues).toMatchObject({
+    reason: { obj: { causes: [{ id, reasons: [{ id }] }] } },
+    bank: { obj: { id } },
+    refund: { obj: { refunds: refundValues } },
+    exchangeType: { obj: { newItems: [{ skuId: id }] } },
+  })
 })
 
 test('what is typed of a bank account survives the choice of another bank', () => {

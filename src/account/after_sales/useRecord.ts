@@ -44,13 +44,14 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   useOpening(name, load)
   return {
     load,
-    /** Whether the line has changed since the form was opened. Then it shows as it is now, without the old choices. */
-    hasChanged: async (signal: AbortSignal) => {
+    /** Where the line has changed since the form was opened, gives what shows it as it is now, without the old choices. */
+    findChange: async (signal: AbortSignal) => {
       const { records, actions } = await ask(signal)
       const before = store.getState().exchangeCanceledReducer.records
-      if (JSON.stringify(records) === JSON.stringify(before)) return false
-      for (const action of [setInitialStateREC(), ...actions]) dispatch(action)
-      return true
+      if (JSON.stringify(records) === JSON.stringify(before)) return undefined
+      return () => {
+        for (const action of [setInitialStateREC(), ...actions]) dispatch(action)
+      }
     },
   }
 }

@@ -26,11 +26,14 @@ import {
 import { readPlanning } from './readRecords'
 import { ways, type Way } from './ways'
 
+/** Gives what begins the form anew, where the order has changed. */
+export type FindChange = (signal: AbortSignal) => Promise<(() => void) | undefined>
+
 /**
  * What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. After one that nobody
  * answered, it first looks whether that has changed the order.
  */
-export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<boolean>) {
+export function useSend(way: Way, findChange: FindChange) {
   const { configs } = useAccount()
   const store = useStore<AccountState>()
   const sends = useRunner()
@@ -56,7 +59,11 @@ export function useSend(way: Way, hasChanged: (signal: AbortSignal) => Promise<b
   }
 
   async function sendRequest(run: Run<UnknownAction>, config: AccountScreenConfig, customer: AbortSignal) {
-    if (read().isInDoubt && (await hasChanged(customer))) return noteChange()
+    const beginAnew = read().isInDoubt && (await findChange(customer))
+    if (beginAnew) {
+      noteChange()
+      return tell(cased(changed.title), cased(changed.text), beginAnew)
+    }
     const { credentials, headers, submodule_instance } = config
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
@@ -108,5 +115,10 @@ const missing = {
   title: 'Ainda sem resposta',
   text: 'Pode ser que a solicitação tenha chegado. Antes de enviar de novo, vamos conferir como está o pedido.',
 }
-const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'OK' }], { cancelable: false })
+const changed = {
+  title: 'O pedido mudou',
+  text: 'Pode ser que a primeira solicitação tenha chegado, por isso não enviamos de novo. Vamos mostrar como está o pedido agora.',
+}
+const tell = (title: string, text: string, onPress?: () => void) =>
+  showAlert(title, text, [{ text: 'OK', onPress }], { cancelable: false })
 const cased = (text?: string) => [brandTextString(text, BrandManager.brand)].flat().join('')

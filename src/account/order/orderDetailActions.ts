@@ -20,10 +20,9 @@ const initial: DetailState = {
 
 const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER_DETAIL')
 
-/** Shows an answer; without one, or one that says nothing of the order, that loading failed. */
+/** Shows an answer, however little it says of the order; without one, or one without an order, that loading failed. */
 export function getOrderDetail({ success, result }: Answer<OrderDetail> = {}) {
-  const isKnown = success && (result?.summaries || result?.session?.items?.length)
-  return isKnown
+  return success && result
     ? detailChanged({ orderDetail: [result], isLoadingFailed: false, isLoading: false })
     : detailChanged({ isLoadingFailed: true, isLoading: false })
 }

@@ -1,6 +1,5 @@
-import { ActivityIndicator, View, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
-import { BrandManager } from '../../core/brand'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { copyBarCode } from './useCardActions'
@@ -8,9 +7,7 @@ import type { CardState } from './useCardStates'
 
 /** The bank slip's code once it has come; a tap copies it again. The list tells of failures at its own button. */
 export function BankSlipResult({ state, isOrderDetail }: { state: CardState; isOrderDetail: boolean }) {
-  const { feedback, bankSlipCode, isBusy } = state
-  if (isOrderDetail && isBusy)
-    return <ActivityIndicator size="small" color={BrandManager.colors.loading} style={block} />
+  const { feedback, bankSlipCode } = state
   if (isOrderDetail && feedback?.feedbackType === 'error')
     return (
       <View style={block}>

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { accountNavigation } from '../navigation'
 import { routeOf, routeOfAction } from '../routeOf'
@@ -8,18 +10,23 @@ import type { OrderAction } from './OrderEntry'
 
 /** Leads to the account's screen that an action names; any other action goes back to the card. */
 export function OrderActionButton(props: OrderActionButtonProps) {
-  const { action, product, orderId = 'null', deliveryId = 'null', onPressWarningButton } = props
+  const { action, product, orderId = 'null', deliveryId = 'null', isBusy, onPressWarningButton } = props
   const { testSession } = useAccount()
+  const [width, setWidth] = useState<number>()
   const customerId = useSelector(customerOf) ?? 'null'
   const route = routeFor(action, { orderId, deliveryId, customerId })
   if (!route)
     return (
-      <AccountButton
-        isOutlined
-        label={action.name}
-        about={product}
-        onPress={() => onPressWarningButton(action)}
-      />
+      // Its neighbours stay where they are while it is busy.
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={isBusy && { width }}>
+        <AccountButton
+          isOutlined
+          label={action.name}
+          about={product}
+          isBusy={isBusy}
+          onPress={() => onPressWarningButton(action)}
+        />
+      </View>
     )
   const { name, ...params } = route
   return (
@@ -36,6 +43,7 @@ type OrderActionButtonProps = {
   product: string
   orderId?: string
   deliveryId?: string
+  isBusy?: boolean
   onPressWarningButton: (action: OrderAction) => unknown
 }
 

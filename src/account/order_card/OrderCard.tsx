@@ -79,6 +79,7 @@ export function OrderCard({ order, isOrderDetail = false, state = {}, onChange }
               order={order}
               product={product}
               isOrderDetail={isOrderDetail}
+              isRecovering={state.isBusy}
               onPressWarningButton={(action) =>
                 action.id === 'BARCODE_RECOVER'
                   ? recoverBankSlip({ ...mainAction, ...action })

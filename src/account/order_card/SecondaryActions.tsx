@@ -4,7 +4,7 @@ import type { OrderAction, OrderCardRecord } from './OrderEntry'
 
 /** What the customer can do with a delivery, in a row; paying is left to the order's own page. */
 export function SecondaryActions(props: SecondaryActionsProps) {
-  const { order, product, isOrderDetail, onPressWarningButton } = props
+  const { order, product, isOrderDetail, isRecovering, onPressWarningButton } = props
   const { secondaryActions = [], deliveryId } = order
   const orderId = secondaryActions[0]?.orderId || order.orderId
   const shown = secondaryActions.filter(({ id = '' }) => isOrderDetail || !payments.includes(id))
@@ -17,6 +17,7 @@ export function SecondaryActions(props: SecondaryActionsProps) {
           product={product}
           orderId={orderId}
           deliveryId={deliveryId}
+          isBusy={isRecovering && action.id === 'BARCODE_RECOVER'}
           onPressWarningButton={onPressWarningButton}
         />
       ))}
@@ -28,6 +29,8 @@ type SecondaryActionsProps = {
   /** What the delivery holds, for those who don't see the card. */
   product: string
   isOrderDetail: boolean
+  /** The bank slip's code is on its way. */
+  isRecovering?: boolean
   onPressWarningButton: (action: OrderAction) => unknown
 }
 

@@ -25,7 +25,12 @@ export function OrderSearchBar({ placeholder, loadFilter }: OrderSearchBarProps)
         onPress={() => setText('')}
         style={icon}
       >
-        <Svg image={text ? 'icon-close' : 'icon-search'} width={16} height={16} fill="#666" />
+        <Svg
+          image={text ? 'icon-close' : 'icon-search'}
+          width={16}
+          height={16}
+          fill={text ? '#666' : '#ccc'}
+        />
       </Touchable>
     </View>
   )

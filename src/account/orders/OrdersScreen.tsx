@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ListFoot } from '../../brand_views'
@@ -57,7 +58,8 @@ export function OrdersScreen() {
         getItemType={({ entry }) =>
           entry.simpleCard ? 'SIMPLE' : entry.content || entry.url ? entry.id : 'ORDER'
         }
-        renderItem={({ item }) => drawEntry(item.entry, item.key)}
+        // A recycled row would hold presses for what another order is waiting for.
+        renderItem={({ item }) => <Fragment key={item.key}>{drawEntry(item.entry, item.key)}</Fragment>}
         ListHeaderComponent={
           search ? (
             <SearchedFor text={search} onClear={clearSearch} />

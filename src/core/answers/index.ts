@@ -1,2 +1,11 @@
-export { readNumber, readRecord, readRecords, readText, readTexts, type Given } from './readAnswer'
+export {
+  readId,
+  readNumber,
+  readRecord,
+  readRecords,
+  readText,
+  readTexts,
+  type Given,
+  type Id,
+} from './readAnswer'
 export { fieldsOf, listOf, mapOf, recordOf } from './readFields'

@@ -13,6 +13,11 @@ export function readNumber(value: unknown) {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined
 }
 
+/** An id that goes back as it came: a text or a number. */
+export const readId = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined
+export type Id = string | number
+
 /** A record; an empty one in place of all else. */
 export const readRecord = (value: unknown): Given => (isRecord(value) ? value : {})
 

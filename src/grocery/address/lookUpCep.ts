@@ -1,9 +1,8 @@
-import { readRecord, readText } from '../../core/answers'
+import { readId, readRecord, readText } from '../../core/answers'
 import { HttpClientFactory } from '../../core/api'
 import { removeCepMask } from '../../offers'
 import { address } from '../../platform/address'
 import { groceryConfig } from '../api/groceryConfig'
-import { readId } from '../api/readId'
 
 /** What the public service knows of a postal code. */
 export type CepPlace = {

@@ -1,5 +1,4 @@
-import { readNumber, readRecord, readRecords, readText } from '../../core/answers'
-import { readId } from '../api/readId'
+import { readId, readNumber, readRecord, readRecords, readText } from '../../core/answers'
 import type { PartnerAddress } from './PartnerAddress'
 
 /** An address as the partner tells it. What else it holds goes back with it when it is changed. */

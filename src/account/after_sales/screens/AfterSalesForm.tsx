@@ -18,15 +18,15 @@ import { RefundOptions } from '../steps/RefundOptions'
 import { Rise } from '../steps/Rise'
 import { usePop } from '../steps/usePop'
 import { useAfterSales } from '../useAfterSales'
-import { useSend } from '../useSend'
+import { useSend, type FindChange } from '../useSend'
 import type { Way } from '../ways'
 
 /** The steps of a cancellation, a return or an exchange; each appears once the one before it needs it. */
-export function AfterSalesForm({ way, hasChanged, onComment }: AfterSalesFormProps) {
+export function AfterSalesForm({ way, findChange, onComment }: AfterSalesFormProps) {
   const state = useAfterSales()
   const { record, quantity, refund, selectedValues, exchangeType, carrierOptions, button } = state
   const dispatch = useDispatch()
-  const send = useSend(way, hasChanged)
+  const send = useSend(way, findChange)
   const second = usePop()
   const third = usePop()
   const isExchange = way === 'EXCHANGE'
@@ -85,7 +85,7 @@ export function AfterSalesForm({ way, hasChanged, onComment }: AfterSalesFormPro
 type AfterSalesFormProps = {
   way: Way
   /** Asks whether the order's line is still as the form shows it. */
-  hasChanged: (signal: AbortSignal) => Promise<boolean>
+  findChange: FindChange
   /** Called when the customer begins to write a comment. */
   onComment: () => void
 }

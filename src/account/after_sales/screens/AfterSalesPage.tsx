@@ -18,7 +18,7 @@ import { AfterSalesForm } from './AfterSalesForm'
 
 /** Loads what can be done with a product line, lets the customer fill in the form, and confirms the request. */
 export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSalesPageProps) {
-  const { load, hasChanged } = useRecord(screen)
+  const { load, findChange } = useRecord(screen)
   const { record, isLoading, isLoadingFailed, instructionModal, button } = useAfterSales()
   const hasList = useNavigationState(({ routes }) => routes.some(({ name }) => name === 'Order'))
   const open = useOpener()
@@ -50,7 +50,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
               <AfterSalesForm
                 key={way}
                 way={way}
-                hasChanged={hasChanged}
+                findChange={findChange}
                 onComment={() => setTimeout(() => list.current?.scrollToEnd(), 200)}
               />
             )}

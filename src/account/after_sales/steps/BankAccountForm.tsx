@@ -5,6 +5,7 @@ import { useLoad } from '../../../core/loading'
 import { AppContext } from '../../../core/shell'
 import { BrandText } from '../../text/BrandText'
 import { openModalBank } from '../afterSalesSlice'
+import { hasAgencyDigit } from '../isComplete'
 import { useAfterSales } from '../useAfterSales'
 import { AccountField } from './AccountField'
 import { ChoiceField } from './ChoiceField'
@@ -19,7 +20,6 @@ export function BankAccountForm() {
   const agencyDigit = useRef<TextInput>(null)
   const account = useRef<TextInput>(null)
   const digit = useRef<TextInput>(null)
-  const hasAgencyDigit = bank.bankId === '001'
   return (
     <Step title={record.bankTitle}>
       <BrandText content={record.bankDescription} style={text} />
@@ -37,9 +37,9 @@ export function BankAccountForm() {
           field="agencyId"
           label={record.bankAgencyLabel}
           maxLength={4}
-          next={hasAgencyDigit ? agencyDigit : account}
+          next={hasAgencyDigit(bank.bankId) ? agencyDigit : account}
         />
-        {hasAgencyDigit && (
+        {hasAgencyDigit(bank.bankId) && (
           <AccountField
             ref={agencyDigit}
             field="agencyDigit"

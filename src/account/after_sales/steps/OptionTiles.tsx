@@ -5,7 +5,7 @@ import { BrandText } from '../../text/BrandText'
 import type { Option } from '../AfterSalesRecord'
 
 /** A few options side by side, each with its icons; a list of them has one in each line. */
-export function OptionTiles<Item extends Option>(props: OptionTilesProps<Item>) {
+export function OptionTiles<Item extends Pick<Option, 'label'>>(props: OptionTilesProps<Item>) {
   const { options = [], selectedIndex, iconsOf, isList = false, onPress } = props
   const { primary } = BrandManager.colors
   const columns = isList ? 1 : columnsOf(options.length)

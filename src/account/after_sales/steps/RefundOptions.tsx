@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import type { Id } from '../../../core/answers'
 import type { RefundValue } from '../AfterSalesRecord'
 import { resetRefund, setInitialBank, setRefund } from '../afterSalesSlice'
 import { useAfterSales } from '../useAfterSales'
@@ -34,7 +35,7 @@ export function RefundOptions({ onChoose }: { onChoose: () => void }) {
 /** A way that joins several payments is made of them. */
 const partsOf = (value: RefundValue) => value.values ?? [value]
 
-const icons = new Map([
+const icons = new Map<Id, string>([
   ['VOUCHER', 'icon-offer-discount'],
   ['BPAY', 'icon-ivu-symbol'],
   ['CREDIT_CARD', 'icon-credit-card'],
