@@ -60,4 +60,4 @@ const band: ViewStyle = {
   paddingHorizontal: 10,
   backgroundColor: exploreColors.ground,
 }
-const grey: TextStyle = { fontSize: 14, color: '#666666' }
+const grey: TextStyle = { fontSize: 14, color: '#999999' }
