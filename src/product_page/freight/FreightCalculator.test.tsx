@@ -62,12 +62,17 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
-test('the pin says when it can’t find the customer’s postal code', async () => {
+test('the pin shows that it looks for the customer’s postal code, and says when it can’t find it', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { phone } = await open('plain', { geolocation: 'true' })
   await phone.breakBackEnd({ match: 'latitude', status: 404 })
-  fireEvent.press(screen.getByLabelText('Usar minha localização'))
+  const answer = phone.holdBackEnd('latitude')
+  const pin = screen.getByLabelText('Usar minha localização')
+  fireEvent.press(pin)
+  await waitFor(() => expect(pin).toBeBusy())
+  answer()
   await waitFor(() => expect(tell.mock.calls[0]?.[0]).toBe('Não foi possível utilizar a localização atual'))
+  expect(pin).not.toBeBusy()
 })
 
 test.each([

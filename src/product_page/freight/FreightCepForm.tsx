@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { InputMask, Svg, Touchable, View } from '../../design_kit'
+import { InputMask, Loading, Svg, Touchable, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { showToast } from '../../platform/toast'
 import { getZipCodeByGeolocation } from '../place/postalCode'
@@ -15,6 +15,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   const startsWithSaved = useFeature('freightAuto') || hasFreight
   const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
   const hasPosition = useFeature('geolocation')
+  const [isLocating, setLocating] = useState(false)
 
   function change(text: string) {
     if (text === cep) return
@@ -24,8 +25,10 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
   const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
   async function locate() {
-    if (!(await dispatch(getZipCodeByGeolocation())))
-      showToast('Não foi possível utilizar a localização atual')
+    setLocating(true)
+    const isFound = await dispatch(getZipCodeByGeolocation())
+    setLocating(false)
+    if (!isFound) showToast('Não foi possível utilizar a localização atual')
   }
   return (
     <View inline style={row}>
@@ -49,10 +52,11 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
         <Touchable
           accessibilityRole="button"
           accessibilityLabel="Usar minha localização"
+          aria-busy={isLocating}
           onPress={locate}
           style={pin}
         >
-          <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />
+          {isLocating ? <Loading /> : <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />}
         </Touchable>
       )}
     </View>
@@ -68,4 +72,4 @@ type FreightCepFormProps = {
 const isWhole = (cep: string) => removeCepMask(cep).length === 8
 
 const row: ViewStyle = { alignItems: 'center', gap: 10 }
-const pin: ViewStyle = { padding: 7 }
+const pin: ViewStyle = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }
