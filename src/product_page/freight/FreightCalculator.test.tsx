@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { ToastAndroid } from 'react-native'
+import { Keyboard, ToastAndroid } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { productStore } from '../page/pageStore'
@@ -60,6 +60,20 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   type('0131')
   fireEvent(screen.getByLabelText('CEP'), 'blur')
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
+})
+
+test('a whole postal code closes the keyboard, which leaves the field and asks for nothing more', async () => {
+  const { phone, quotes } = await open('plain', { geolocation: 'true' })
+  const field = screen.getByLabelText('CEP')
+  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void fireEvent(field, 'blur'))
+  type('0131')
+  expect(close).not.toHaveBeenCalled()
+  type('01310-100')
+  expect(close).toHaveBeenCalledTimes(1)
+  close.mockRestore()
+  await screen.findByText('Convencional')
+  await act(phone.settled)
+  expect((await quotes()).map(({ query }) => query.cep)).toEqual(['01310100'])
 })
 
 test('the pin shows that it looks for the customer’s postal code, and says when it can’t find it', async () => {

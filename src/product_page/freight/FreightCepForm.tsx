@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import type { ViewStyle } from 'react-native'
+import { useRef, useState } from 'react'
+import { Keyboard, type ViewStyle } from 'react-native'
 import { InputMask, Loading, Svg, Touchable, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { showToast } from '../../platform/toast'
@@ -14,16 +14,22 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   const saved = useCep() ?? ''
   const startsWithSaved = useFeature('freightAuto') || hasFreight
   const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
+  /** The same before it is drawn: closing the keyboard leaves the field at once. */
+  const typed = useRef(cep)
   const hasPosition = useFeature('geolocation')
   const [isLocating, setLocating] = useState(false)
 
   function change(text: string) {
-    if (text === cep) return
+    if (text === typed.current) return
+    typed.current = text
     setCep(text)
-    if (isWhole(text)) dispatch(quoteDelivery(productId, text))
+    if (!isWhole(text)) return
+    dispatch(quoteDelivery(productId, text))
+    Keyboard.dismiss()
   }
   /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
-  const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
+  const leave = () =>
+    !isWhole(typed.current) && dispatch(quoteDelivery(productId, typed.current, { anew: true }))
   async function locate() {
     setLocating(true)
     const isFound = await dispatch(getZipCodeByGeolocation())
@@ -44,7 +50,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
           // Beside the pin, a narrow phone has no room for larger words.
           style={hasPosition && !cep && { fontSize: 13 }}
           onChange={change}
-          cleanButtonPress={() => setCep('')}
+          cleanButtonPress={() => change('')}
           onBlur={hasPosition ? leave : undefined}
         />
       </View>
