@@ -39,7 +39,7 @@ export function PollSeries({ questions, end, onFinish, ...page }: PollSeriesProp
     </View>,
   ]
   return (
-    <ScrollView ref={scroller} keyboardShouldPersistTaps="handled">
+    <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
       <Pager pages={pages} index={index} renderPage={(one) => one} />
     </ScrollView>
   )

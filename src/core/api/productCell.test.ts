@@ -30,6 +30,15 @@ test('what a product’s back end says in another way than usual is read, or mis
 })
 
 test.each([
+  ['productSku', [12, '012', { value: '12', stock: 'true' }], [{ name: 'Azul' }, null]],
+  ['numReviews', [10_000, '10.000'], [{}, null]],
+])('a product’s %s stays as it came where it says something', (field, sound, odd) => {
+  const read = (value: unknown) => readProductCell({ [field]: value })
+  for (const value of sound) expect(read(value)).toEqual({ [field]: value })
+  for (const value of odd) expect(read(value)).toEqual({})
+})
+
+test.each([
   ['deliveries', { deliveries: {} }, { deliveries: [] }],
   ['orderLines', { deliveries: [{ orderLines: { 0: {} } }] }, { deliveries: [{ orderLines: [] }] }],
   ['a date', { deliveries: [{ sentDate: 20261224 }] }, { deliveries: [{ sentDate: '20261224' }] }],

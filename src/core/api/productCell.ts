@@ -4,6 +4,7 @@ import { fieldsOf, listOf, readNumber, readRecord, readText, readTexts } from '.
 export type ProductCellRecord = {
   prodId: string
   id?: string
+  /** The variation's id, as it came. The feed's back end may name it by its record. */
   productSku?: string
   /** The seller. */
   partnerId?: string
@@ -26,7 +27,8 @@ export type ProductCellRecord = {
     cashback?: { value?: number; rate?: number }
   }
   rating?: number
-  numReviews?: number
+  /** A text is written for customers, such as "10.000". */
+  numReviews?: number | string
   /** "true" when the product can be bought. */
   stock?: string
   sku?: { diff?: string }
@@ -58,11 +60,15 @@ export type ProductCellRecord = {
   isFavorited?: boolean
 }
 
+/** An id goes back as it came; a record names the variation by its `value`. */
+const readSku = (value: unknown) =>
+  readText(value) === undefined && readText(readRecord(value).value) === undefined ? undefined : value
+
 /** A product as its back end tells of it. */
 export const readProductCell = fieldsOf<ProductCellRecord>({
   prodId: readText,
   id: readText,
-  productSku: readText,
+  productSku: readSku,
   partnerId: readText,
   name: readText,
   categorySlug: readText,
@@ -81,7 +87,7 @@ export const readProductCell = fieldsOf<ProductCellRecord>({
     cashback: fieldsOf({ value: readNumber, rate: readNumber }),
   }),
   rating: readNumber,
-  numReviews: readNumber,
+  numReviews: (value) => (typeof value === 'string' ? value : readNumber(value)),
   stock: (value) => (typeof value === 'boolean' ? String(value) : readText(value)),
   sku: fieldsOf({ diff: readText }),
   prime: readRecord,

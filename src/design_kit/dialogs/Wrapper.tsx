@@ -1,9 +1,13 @@
 import { ScrollView, type ScrollViewProps } from 'react-native'
 import { View } from '../primitives/View'
 
-/** A scrolling box whose scroll bar always shows; with `height`, a box of that height. */
+/** A scrolling box whose scroll bar always shows, and whose fields move above the keyboard; with `height`, a box of that height. */
 export function Wrapper({ height, children, ...props }: WrapperProps) {
-  const bars = { persistentScrollbar: true, showsHorizontalScrollIndicator: true }
+  const bars = {
+    persistentScrollbar: true,
+    showsHorizontalScrollIndicator: true,
+    automaticallyAdjustKeyboardInsets: !props.horizontal,
+  }
   if (height === undefined)
     return (
       <ScrollView {...bars} keyboardShouldPersistTaps="handled" {...props} style={[whole, props.style]}>

@@ -9,6 +9,7 @@ test.each<[string, RatingProps, string | undefined, string[]]>([
   ['an average in text', { average: '4', showAverage: true }, '80%', ['4.0']],
   ['an unreadable average', { average: 'n/d', quantity: 3, showAverage: true }, undefined, ['(3)']],
   ['a product without reviews', { variant: 'productCard' }, '0%', ['sem avaliações']],
+  ['many reviews, as they are written', { quantity: '1.234.567' }, '0%', ['(1.234.567)']],
   ['a single review', { variant: 'productCard', average: 5, quantity: 1 }, '100%', ['1 avaliação']],
 ])('%s', (_case, props, width, texts) => {
   startPhone().draw(<Rating {...props} />)

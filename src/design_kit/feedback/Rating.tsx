@@ -54,7 +54,7 @@ export function Rating(props: RatingProps) {
 }
 export type RatingProps = ViewProps & {
   average?: number | string | null
-  quantity?: number
+  quantity?: number | string
   size?: 'xxs' | 'xs' | 'sm' | 'lg'
   showAverage?: boolean
   showCounter?: boolean
@@ -67,10 +67,11 @@ export type RatingProps = ViewProps & {
 }
 
 /** The number of reviews as a product's card words it, or in brackets elsewhere. */
-function countReviews(quantity: number, variant?: string) {
-  if (variant !== 'productCard') return quantity > 0 ? `(${quantity})` : ''
-  if (!quantity) return 'sem avaliações'
-  return quantity === 1 ? '1 avaliação' : `${quantity} avaliações`
+function countReviews(quantity: number | string, variant?: string) {
+  const hasNone = !quantity || Number(quantity) <= 0
+  if (variant !== 'productCard') return hasNone ? '' : `(${quantity})`
+  if (hasNone) return 'sem avaliações'
+  return String(quantity) === '1' ? '1 avaliação' : `${quantity} avaliações`
 }
 
 const sizes = {

@@ -30,7 +30,7 @@ export type ProductCardStamps = {
   /** End of the countdown badge of the second generation and the cover. */
   timeLeft?: string
   ratingAverage?: number
-  ratingQuantity?: number
+  ratingQuantity?: number | string
   favorite?: boolean
   favoriteActive?: boolean
   favoriteOnPress?: () => void

@@ -7,7 +7,7 @@ import type { CardFaceProps } from '../game/TinderCardFace'
 /** A bargain of the day on its card. Only the two on top are drawn; of those below, the edge is all that shows. */
 export function FindFace({ product, cardOrder }: CardFaceProps) {
   const { name, image, price, numReviews } = product
-  const likes = Number(numReviews)
+  const likes = String(numReviews || 0)
   if (cardOrder > 1) return <View style={face} />
   return (
     <View style={face}>
@@ -21,12 +21,12 @@ export function FindFace({ product, cardOrder }: CardFaceProps) {
         </ScalableText>
       </View>
       <View style={band}>
-        {likes > 0 && (
+        {likes !== '0' && (
           <>
             <Image source={globalThis.assets.curtirCinza} style={{ width: 20, height: 20, marginRight: 6 }} />
             <ScalableText numberOfLines={1} style={grey}>
               <ScalableText style={[grey, { fontWeight: 'bold' }]}>{likes}</ScalableText>{' '}
-              {likes === 1 ? 'pessoa gostou' : 'pessoas gostaram'} deste produto
+              {likes === '1' ? 'pessoa gostou' : 'pessoas gostaram'} deste produto
             </ScalableText>
           </>
         )}
@@ -60,4 +60,4 @@ const band: ViewStyle = {
   paddingHorizontal: 10,
   backgroundColor: exploreColors.ground,
 }
-const grey: TextStyle = { fontSize: 14, color: '#666666' }
+const grey: TextStyle = { fontSize: 14, color: '#999999' }

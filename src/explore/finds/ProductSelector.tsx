@@ -84,6 +84,7 @@ const look: DeckLook = {
   ],
   decidesAt: 0.6,
   gap: 25,
+  pauses: { drag: 200, button: 200 },
 }
 const counter: ViewStyle = { height: 70, alignItems: 'center', justifyContent: 'center' }
 const words: TextStyle = { fontSize: 22, color: '#333333' }

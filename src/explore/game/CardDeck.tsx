@@ -19,6 +19,7 @@ export function CardDeck(props: CardDeckProps) {
   const [height, setHeight] = useState(0)
   /** Where the card went that was decided last. */
   const [lastWay, setLastWay] = useState<Way>()
+  const [lastMove, setLastMove] = useState<keyof DeckLook['pauses']>('button')
   // The next card has to arrive on top before it can be decided.
   const [isReady] = useState(() => gate(200))
   const [mayAct, setMayAct] = useState(gates)
@@ -33,6 +34,7 @@ export function CardDeck(props: CardDeckProps) {
   function decide(way: Way, withScroll: boolean) {
     if (!item || !isReady()) return false
     setLastWay(way)
+    setLastMove(withScroll ? 'drag' : 'button')
     setMayAct(gates)
     onDragChange?.(false)
     onDecide({ way, index: offset, item, isLast: offset === data.length - 1, withScroll })
@@ -62,6 +64,7 @@ export function CardDeck(props: CardDeckProps) {
                 look={look}
                 maxHeight={height}
                 cardOrder={cardOrder}
+                pause={look.pauses[lastMove]}
                 thrown={cardOrder < 0 ? lastWay : undefined}
                 onDecide={(way) => decide(way, true)}
                 onDrag={() => onDragChange?.(true)}

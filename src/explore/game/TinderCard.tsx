@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { Animated, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import { motion } from '../../platform/motion'
-import { osName } from '../../platform/os'
 import { offsetAt, type DeckLook } from './stackPlaces'
 
 export type Way = 'like' | 'dislike'
@@ -10,7 +9,7 @@ const sides: Record<Way, number> = { like: 1, dislike: -1 }
 
 /** A card of the stack. It is thrown aside by a drag, which decides as soon as it has gone far enough, or by its owner. */
 export function TinderCard(props: TinderCardProps) {
-  const { look, children, maxHeight, cardOrder, thrown, onDecide, onDrag, onDragCancelled } = props
+  const { look, children, maxHeight, cardOrder, pause, thrown, onDecide, onDrag, onDragCancelled } = props
   const { width } = useWindowDimensions()
   const height = maxHeight * 0.9
   const [aside] = useState(() => new Animated.Value(0))
@@ -20,8 +19,6 @@ export function TinderCard(props: TinderCardProps) {
 
   const restack = useEffectEvent((order: number) => {
     const { delay, duration } = look.places[order]!
-    // The card that was decided leaves first.
-    const pause = osName === 'ios' ? 200 : 100
     Animated.timing(place, { toValue: order, delay: pause + delay, duration, ...motion }).start()
   })
   useEffect(() => {
@@ -42,6 +39,7 @@ export function TinderCard(props: TinderCardProps) {
 
   const decide = (way: Way) => (isDecided.current = onDecide(way))
   const drag = usePanGesture({
+    testID: cardOrder === 0 ? 'card-drag' : undefined,
     runOnJS: true,
     enabled: cardOrder === 0,
     activeOffsetX: [-10, 10],
@@ -115,6 +113,8 @@ type TinderCardProps = {
   maxHeight: number
   /** The card's place in the stack: 0 on top, below it once it is decided. */
   cardOrder: number
+  /** How long the card stays where it is before it moves up. */
+  pause: number
   /** Where a decided card flies to. */
   thrown?: Way
   /** Answers whether the decision counts. */

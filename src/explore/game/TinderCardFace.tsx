@@ -35,7 +35,7 @@ export function TinderCardFace({ product, hasSummary }: CardFaceProps) {
         {numReviews && String(numReviews) !== '0' ? (
           <>
             <Image source={globalThis.assets.curtirCinza} style={{ width: 16, height: 16, marginRight: 6 }} />
-            <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.darkGray }}>
+            <ScalableText numberOfLines={1} style={{ fontSize: font.size.sm, color: colors.gray }}>
               {String(numReviews) === '1' ? '1 pessoa gostou' : `${numReviews} pessoas gostaram`} deste
               produto
               {request_id ? '*' : '.'}

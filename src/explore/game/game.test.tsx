@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
-import { ToastAndroid } from 'react-native'
+import { Animated, ToastAndroid } from 'react-native'
+import { createGestureController } from 'react-native-gesture-handler/jest-utils'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
+import { playIPhone } from '../../../testing/playIPhone'
 import { GuidedTinderSwiper } from './GuidedTinderSwiper'
 
 const topCard = () =>
@@ -120,6 +122,30 @@ test('a like that the service refuses brings the card back, and says why', async
   expect(await screen.findByText('Não Curti!')).toBeTruthy()
   expect(screen.queryByText('Curti!')).toBeNull()
   expect(topCard()).not.toBe(liked)
+})
+
+test('on an iPhone the next card comes sooner after a drag than after a button', async () => {
+  playIPhone()
+  const move = jest.spyOn(Animated, 'timing')
+  openGame()
+  await dealt()
+  const delays = async (decide: () => void) => {
+    await settle()
+    move.mockClear()
+    act(decide)
+    const moves = move.mock.calls.map(([, config]) => config)
+    return moves.filter(({ toValue }) => toValue === 1).map(({ delay }) => delay)
+  }
+  function drag() {
+    const finger = createGestureController('card-drag')
+    finger.begin()
+    finger.activate()
+    finger.update({ translationX: -600 })
+  }
+  expect(await delays(() => press('Não curti'))).toEqual([350])
+  fireEvent.press(await screen.findByText('OK, entendi'))
+  expect(await delays(drag)).toEqual([250])
+  jest.restoreAllMocks()
 })
 
 test('when products fail to come the customer can ask again', async () => {

@@ -27,11 +27,14 @@ export type DeckLook = {
   /** How far a card is dragged until that decides, and how much narrower than the window it is. */
   decidesAt: number
   gap: number
+  /** How long the others wait for a decided card to leave, in ms: after a drag it has already gone a way. */
+  pauses: { drag: number; button: number }
 }
 export const gameLook = (system: string): DeckLook => ({
   places: places[system === 'ios' ? 'ios' : 'android'],
   decidesAt: 0.45,
   gap: 36,
+  pauses: { drag: 100, button: system === 'ios' ? 200 : 100 },
 })
 
 /** The upper edges of the cards behind show above the card in front. */

@@ -48,9 +48,8 @@ export type CustomerCluster = {
 export type SkuRecord = { value: string; name?: string; image?: string; stock?: string }
 
 /** A product of the feed. `request_id` marks those that the recommendation vendor proposed. */
-export type ExploreProduct = Omit<ProductCellRecord, 'productSku' | 'numReviews'> & {
+export type ExploreProduct = Omit<ProductCellRecord, 'productSku'> & {
   productSku?: string | SkuRecord
-  numReviews?: string | number
   request_id?: string
   skus?: SkuRecord[]
   marketplace?: { partners?: { id: string; name?: string }[] }

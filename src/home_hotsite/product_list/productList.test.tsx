@@ -6,9 +6,9 @@ import { sortOrders } from './sortOrders'
 
 const cell = (prodId: string, more: Partial<ProductCellRecord>) => ({ prodId, name: prodId, ...more })
 const cells = [
-  cell('a', { price: 'R$ 1.299,90', numReviews: 5, rating: 4 }),
+  cell('a', { price: 'R$ 1.299,90', numReviews: 50, rating: 4 }),
   cell('b', { rating: 5 }),
-  cell('c', { price: 'R$ 999,00', numReviews: 90 }),
+  cell('c', { price: 'R$ 999,00', numReviews: '9.000' }),
   cell('d', { price: 'R$ 999,00', numReviews: 5, rating: 4 }),
 ]
 

@@ -4,13 +4,14 @@ type Cells = readonly ProductCellRecord[]
 /** What decides a product's place, the lowest first. */
 type Rank = (cell: ProductCellRecord) => number
 
-const centsOf: Rank = ({ price = '' }) => Number(price.replace(/\D/g, '') || NaN)
+const digitsOf = (text: string) => Number(text.replace(/\D/g, '') || NaN)
+const centsOf: Rank = ({ price = '' }) => digitsOf(price)
 
 const orders: [label: string, rank: Rank | null][] = [
   ['Recomendados pra você', null],
   ['Menor preço', centsOf],
   ['Maior preço', (cell) => -centsOf(cell)],
-  ['Mais populares', ({ numReviews = 0 }) => -numReviews],
+  ['Mais populares', ({ numReviews = 0 }) => -digitsOf(String(numReviews))],
   ['Melhor avaliados', ({ rating = 0 }) => -rating],
 ]
 export const orderLabels = orders.map(([label]) => label)

@@ -1,12 +1,14 @@
 import type { InstallmentPlan, OfferRecord } from './offerRecord'
 import { paymentOption } from './paymentOptions'
 
-/** The longest plan without interest; the first plan when all have some. */
-export const getMaxInstallmentWithoutTax = (plans?: readonly InstallmentPlan[] | null) =>
-  plans?.reduce<InstallmentPlan | undefined>(
+/** The longest plan without interest; the first plan when all have some, unless its place is empty. */
+export function getMaxInstallmentWithoutTax(plans?: readonly InstallmentPlan[] | null) {
+  const longest = plans?.reduce<InstallmentPlan | undefined>(
     (best, plan) => (plan.interestRate === 0 && plan.quantity > (best?.quantity ?? 0) ? plan : best),
     plans[0],
   )
+  return longest && Object.keys(longest).length ? longest : undefined
+}
 
 /** The plan that a card's row advertises: the group's wallet may offer a longer one than the ordinary card. */
 export function getMaxIvuInstallmentWithoutTax(

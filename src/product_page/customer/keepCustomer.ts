@@ -1,5 +1,5 @@
 import { orElse } from '../../core/failures'
-import { currentCustomer } from '../../core/session'
+import { currentCustomer, customerNow } from '../../core/session'
 import { placeCookies } from '../../offers'
 import { getUser } from '../shell/nativeBridge'
 import { CEP_COOKIE, SELECTED_FROM_ADDRESSES, setCookie } from '../store/session/cookies'
@@ -7,12 +7,21 @@ import { resetFreight } from '../store/entities/freights'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
 import { customerChanged } from '../store/session/customerChanged'
+import { awaitCustomer } from '../store/session/customerKept'
 
 /** What is known of the postal code that the customer has things delivered to. */
 const ofPlace = [SELECTED_FROM_ADDRESSES, 'c_customRegion']
 
 /** Takes over who is logged in, as the shell tells it; what belonged to another customer goes. */
 export const keepCustomer =
+  (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
+  (dispatch) => {
+    const kept = dispatch(takeOver(ready))
+    awaitCustomer(dispatch, kept)
+    return kept
+  }
+
+const takeOver =
   (ready?: Promise<unknown>): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const keep = (name: string, value?: string | boolean) => dispatch(setCookie(name, value))
@@ -33,15 +42,14 @@ export const keepCustomer =
       ])
       dispatch(resetFreight())
     }
+    const { nickname, isPrime } = await orElse('ProductPage', nobody, getUser)
+    // Somebody else may have come while the shell was answering.
+    if (customerNow() !== customerId) return dispatch(takeOver())
     // What is asked for the next customer begins with the id, and must not tell of the former one's subscription.
-    await dispatch(keepUser())
+    await keep('c_prime', Boolean(nickname && isPrime))
+    await keep(`${getState().configuration.brandNick}Nick`, nickname || undefined)
     await Promise.all([keep('customer.id', customerId), keep('customer.api.token', token)])
   }
 
 /** Without a nickname nobody is logged in. */
-const keepUser = (): PageThunk<Promise<void>> => async (dispatch, getState) => {
-  const { nickname, isPrime } = await orElse('ProductPage', nobody, getUser)
-  await dispatch(setCookie('c_prime', Boolean(nickname && isPrime)))
-  await dispatch(setCookie(`${getState().configuration.brandNick}Nick`, nickname || undefined))
-}
 const nobody = { nickname: '', isPrime: false }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { ToastAndroid } from 'react-native'
+import { Keyboard, ToastAndroid } from 'react-native'
 import { sampleProducts, type SampleKind } from '../../../backends/catalogue/samples'
 import { startPhone, type PhoneOptions } from '../../../testing/phone'
 import { productStore } from '../page/pageStore'
@@ -62,12 +62,31 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
   expect(await screen.findByText('Preencha um CEP válido.')).toBeOnTheScreen()
 })
 
-test('the pin says when it can’t find the customer’s postal code', async () => {
+test('a whole postal code closes the keyboard, which leaves the field and asks for nothing more', async () => {
+  const { phone, quotes } = await open('plain', { geolocation: 'true' })
+  const field = screen.getByLabelText('CEP')
+  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void fireEvent(field, 'blur'))
+  type('0131')
+  expect(close).not.toHaveBeenCalled()
+  type('01310-100')
+  expect(close).toHaveBeenCalledTimes(1)
+  close.mockRestore()
+  await screen.findByText('Convencional')
+  await act(phone.settled)
+  expect((await quotes()).map(({ query }) => query.cep)).toEqual(['01310100'])
+})
+
+test('the pin shows that it looks for the customer’s postal code, and says when it can’t find it', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { phone } = await open('plain', { geolocation: 'true' })
   await phone.breakBackEnd({ match: 'latitude', status: 404 })
-  fireEvent.press(screen.getByLabelText('Usar minha localização'))
+  const answer = phone.holdBackEnd('latitude')
+  const pin = screen.getByLabelText('Usar minha localização')
+  fireEvent.press(pin)
+  await waitFor(() => expect(pin).toBeBusy())
+  answer()
   await waitFor(() => expect(tell.mock.calls[0]?.[0]).toBe('Não foi possível utilizar a localização atual'))
+  expect(pin).not.toBeBusy()
 })
 
 test.each([

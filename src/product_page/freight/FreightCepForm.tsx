@@ -1,6 +1,6 @@
-import { useState } from 'react'
-import type { ViewStyle } from 'react-native'
-import { InputMask, Svg, Touchable, View } from '../../design_kit'
+import { useRef, useState } from 'react'
+import { Keyboard, type ViewStyle } from 'react-native'
+import { InputMask, Loading, Svg, Touchable, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 import { showToast } from '../../platform/toast'
 import { getZipCodeByGeolocation } from '../place/postalCode'
@@ -14,18 +14,27 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
   const saved = useCep() ?? ''
   const startsWithSaved = useFeature('freightAuto') || hasFreight
   const [cep, setCep] = useState(() => (startsWithSaved ? maskCep(removeCepMask(saved)) : ''))
+  /** The same before it is drawn: closing the keyboard leaves the field at once. */
+  const typed = useRef(cep)
   const hasPosition = useFeature('geolocation')
+  const [isLocating, setLocating] = useState(false)
 
   function change(text: string) {
-    if (text === cep) return
+    if (text === typed.current) return
+    typed.current = text
     setCep(text)
-    if (isWhole(text)) dispatch(quoteDelivery(productId, text))
+    if (!isWhole(text)) return
+    dispatch(quoteDelivery(productId, text))
+    Keyboard.dismiss()
   }
   /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
-  const leave = () => !isWhole(cep) && dispatch(quoteDelivery(productId, cep, { anew: true }))
+  const leave = () =>
+    !isWhole(typed.current) && dispatch(quoteDelivery(productId, typed.current, { anew: true }))
   async function locate() {
-    if (!(await dispatch(getZipCodeByGeolocation())))
-      showToast('Não foi possível utilizar a localização atual')
+    setLocating(true)
+    const isFound = await dispatch(getZipCodeByGeolocation())
+    setLocating(false)
+    if (!isFound) showToast('Não foi possível utilizar a localização atual')
   }
   return (
     <View inline style={row}>
@@ -41,7 +50,7 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
           // Beside the pin, a narrow phone has no room for larger words.
           style={hasPosition && !cep && { fontSize: 13 }}
           onChange={change}
-          cleanButtonPress={() => setCep('')}
+          cleanButtonPress={() => change('')}
           onBlur={hasPosition ? leave : undefined}
         />
       </View>
@@ -49,10 +58,11 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
         <Touchable
           accessibilityRole="button"
           accessibilityLabel="Usar minha localização"
+          aria-busy={isLocating}
           onPress={locate}
           style={pin}
         >
-          <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />
+          {isLocating ? <Loading /> : <Svg image="icon-map-reference2" width={30} height={30} fill="#666" />}
         </Touchable>
       )}
     </View>
@@ -68,4 +78,4 @@ type FreightCepFormProps = {
 const isWhole = (cep: string) => removeCepMask(cep).length === 8
 
 const row: ViewStyle = { alignItems: 'center', gap: 10 }
-const pin: ViewStyle = { padding: 7 }
+const pin: ViewStyle = { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }

@@ -19,6 +19,7 @@ import {
 } from '../store/entities/catalogue'
 import { sellerOfOpening } from '../store/choice/productChoice'
 import type { PageThunk, ProductState } from '../store/productState'
+import { customerKept } from '../store/session/customerKept'
 import { checkVelkor } from './missingProduct'
 import { getProductAndOffersApiUrl } from './productAddresses'
 import { getDescriptionApiUrl } from './descriptionAddresses'
@@ -35,6 +36,7 @@ const longestHold = 10 * 60 * 1000
 export const fetchProductPage =
   ({ id, sellerId }: Wanted): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    await customerKept(dispatch)
     const held = getState().entities.pages[`product/${id}`]
     const wanted = { id, sellerId: sellerId ?? sellerOfOpening(getState(), id) }
     const address = addressOf(getState(), wanted)

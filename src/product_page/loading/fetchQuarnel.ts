@@ -6,12 +6,14 @@ import { ask } from '../store/calls/ask'
 import { quarnelCall } from '../store/composition'
 import { currentRoute } from '../store/navigation'
 import type { PageThunk } from '../store/productState'
+import { customerKept } from '../store/session/customerKept'
 import { readComposition } from './readComposition'
 
 /** Loads what is published on a page: at first what shows at once, then what may "defer". */
 export const fetchQuarnel =
   (resource: 'url' | 'defer' = 'url', { pathname = '', search }: PageLocation): PageThunk<Promise<unknown>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
+    await customerKept(dispatch)
     const { configuration, device, nav, session } = getState()
     const { cookies } = session
     const context = currentRoute(nav)?.params.context

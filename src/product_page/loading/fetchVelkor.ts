@@ -5,12 +5,14 @@ import { isPrime } from '../product/customer'
 import { ask, whateverComes } from '../store/calls/ask'
 import { velkorCall } from '../store/entities/velkor'
 import type { PageThunk } from '../store/productState'
+import { customerKept } from '../store/session/customerKept'
 import { readPlaceOnSite } from './readComposition'
 
 /** Finds the product's place on the site. One that has moved away leads home. */
 export const fetchVelkor =
   (id: string): PageThunk<Promise<void>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
+    await customerKept(dispatch)
     const { configuration, session } = getState()
     const url = withQuery(configuration.endpoints.velkor + address`${id}`, { c_prime: isPrime(session) })
     return whateverComes(

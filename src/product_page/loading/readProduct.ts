@@ -28,9 +28,13 @@ const skus = listOf<SkuAnswer>(
 )
 export const readSkus = fieldsOf<{ readonly skus?: readonly SkuAnswer[] }>({ skus })
 
+/** The first group is the technical sheet, so one that is empty keeps its place. */
+const group = fieldsOf<AttributeGroups[number]>({ properties })
+const attributes = (value: unknown) => (Array.isArray(value) ? value.map(group) : [])
+
 export const readProduct = fieldsOf<ProductAnswer>({
   ...named,
-  attributes: listOf<AttributeGroups[number]>({ properties }),
+  attributes,
   images: pictures,
   tags: readTexts,
   rating: fieldsOf<{ average?: number; reviews?: number }>({ average: readNumber, reviews: readNumber }),
@@ -52,18 +56,22 @@ export const readProduct = fieldsOf<ProductAnswer>({
 const share = mapOf(readNumber)
 /** Nothing is paid in instalments of nothing. */
 const readAmount = (value: unknown) => readNumber(value) || undefined
-const plans = listOf<InstallmentPlan>(
-  {
-    quantity: readNumber,
-    value: readAmount,
-    total: readNumber,
-    interestRate: readNumber,
-    annualCET: readNumber,
-    discount: share,
-    cashback: share,
-  },
-  'value',
-)
+const plan = fieldsOf<InstallmentPlan>({
+  quantity: readNumber,
+  value: readAmount,
+  total: readNumber,
+  interestRate: readNumber,
+  annualCET: readNumber,
+  discount: share,
+  cashback: share,
+})
+/** A plan without an amount falls away. The first one is the payment at once: it leaves its place empty. */
+function plans(value: unknown) {
+  const read = listOf(plan, 'value')
+  const known = read(value)
+  const hasFirst = Array.isArray(value) && read([value[0]]).length > 0
+  return known.length && !hasFirst ? [plan({}), ...known] : known
+}
 const payment = fieldsOf<PaymentOption>({
   price: readNumber,
   discount: share,

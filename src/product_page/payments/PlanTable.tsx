@@ -5,9 +5,11 @@ import { planWords } from './planTexts'
 
 export const PlanTable = ({ plans }: { plans?: readonly InstallmentPlan[] | null }) => (
   <Table variant="striped">
-    {(plans ?? []).map((plan) => (
-      <Sentence key={plan.quantity} size="sm" words={planWords(plan)} style={line} />
-    ))}
+    {(plans ?? [])
+      .filter(({ value }) => value)
+      .map((plan) => (
+        <Sentence key={plan.quantity} size="sm" words={planWords(plan)} style={line} />
+      ))}
   </Table>
 )
 

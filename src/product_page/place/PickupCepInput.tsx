@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native'
 import { InputMask, Label, View } from '../../design_kit'
 import { maskCep, removeCepMask } from '../../offers'
 
@@ -11,7 +12,9 @@ export function PickupCepInput({
 }: PickupCepInputProps) {
   function type(text: string) {
     const typed = removeCepMask(text)
-    if (typed.length === 8) onChange(typed)
+    if (typed.length !== 8) return
+    Keyboard.dismiss()
+    onChange(typed)
   }
   return (
     <View>

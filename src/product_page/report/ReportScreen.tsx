@@ -19,7 +19,7 @@ export function ReportScreen({ params: { id = '' } }: { params: RouteParams }) {
   useLayoutEffect(() => void dispatch(postReportReset()), [dispatch])
   return (
     <LoadedProduct productId={id}>
-      <Wrapper automaticallyAdjustKeyboardInsets>
+      <Wrapper>
         <View>
           {product && (
             <Panel>

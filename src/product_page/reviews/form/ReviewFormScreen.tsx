@@ -27,9 +27,5 @@ export function ReviewFormScreen({ params }: { params: RouteParams }) {
     void whateverComes(dispatch(fetchReviewPage({ id: productId })))
   }, [dispatch, productId])
   const Form = isMakeup(configuration, breadcrumb) ? ImageReviewForm : DefaultReviewForm
-  return (
-    <Wrapper automaticallyAdjustKeyboardInsets>
-      {isSent ? <ReviewThanks /> : <Form productId={productId} />}
-    </Wrapper>
-  )
+  return <Wrapper>{isSent ? <ReviewThanks /> : <Form productId={productId} />}</Wrapper>
 }

@@ -1,0 +1,13 @@
+import type { PageDispatch } from '../productState'
+
+const keeping = new WeakMap<PageDispatch, Promise<unknown>>()
+
+/** From now on `customerKept` waits for this. */
+export const awaitCustomer = (page: PageDispatch, kept: Promise<unknown>) =>
+  void keeping.set(
+    page,
+    kept.catch(() => undefined),
+  )
+
+/** What is asked for a customer waits until the page knows all of them: it would go with the former one's region or subscription. */
+export const customerKept = (page: PageDispatch) => keeping.get(page)
