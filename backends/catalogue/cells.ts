@@ -44,9 +44,9 @@ export function productCell(product: Product, origin: string) {
   }
 }
 
-/** How listings name the best way to pay. */
+/** How listings name the best way to pay. That of one payment by card would need a headline, which belongs to its price. */
 function bestPaymentOption(product: Product) {
   const { by, off, back } = advantageOf(product)
   if (by === 'wallet') return { name: 'BPAY', cashback: { value: backOf(product.cents, back), rate: back } }
-  return { name: by === 'card' ? 'CARTAO_VISA' : 'BOLETO', discount: { rate: String(off) } }
+  return by === 'slip' ? { name: 'BOLETO', discount: { rate: String(off) } } : undefined
 }

@@ -42,7 +42,8 @@ export const findOffer = (product: Product, id: string) =>
 
 /** The product for what one of its variations costs. */
 export function pricedAs(product: Product, sku: string): Product {
-  const offer = onlineOffers(product).find(({ variation }) => variation.sku === sku)
+  const offers = [...onlineOffers(product), ...storeOffers(product)]
+  const offer = offers.find(({ variation }) => variation.sku === sku)
   const { cents, centsBefore } = offer ?? product
   return { ...product, cents, centsBefore }
 }
