@@ -1,7 +1,7 @@
 import type { Colour } from './colours'
 import { words, type Department, type Kind } from './departments'
 import { newerModels } from './newerModels'
-import { sellers, sellersIn, type Seller } from './sellers'
+import { sellersIn, type Seller } from './sellers'
 
 /** One product of a kind: who makes it, its line and version, and the colours it comes in. */
 export type Model = {
@@ -38,7 +38,7 @@ const packages = new Set([
 export const isPackaged = ({ picture }: Kind) => packages.has(picture)
 
 /** The six models that each of the first kinds began with; kinds that came later have none. */
-export function firstModelsOf(_department: Department, kind: Kind, first: number) {
+export function firstModelsOf(department: Department, kind: Kind, first: number) {
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
   return places.map((index): Model => {
     const number = first + index
@@ -51,7 +51,7 @@ export function firstModelsOf(_department: Department, kind: Kind, first: number
       version,
       colours: coloursFrom(kind, number),
       isColourNamed: kind.colours.length > 1,
-      sellers,
+      sellers: sellersIn(department.id),
       worth: (share) => (step + share) / kind.details.length,
     }
   })

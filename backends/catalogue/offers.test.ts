@@ -6,6 +6,7 @@ import { onlineOffers, storeOffers } from './offers'
 import { paymentsOf } from './payments'
 import { products } from './products'
 import { sampleProducts } from './samples'
+import { sellersIn } from './sellers'
 
 test('cards, shelves, a page that opens and the basket name one price for a product', () => {
   const sold = products.filter((product) => onlineOffers(product).length > 0)
@@ -41,10 +42,14 @@ test('a page asks first what the card says, and nobody asks less for a new piece
   expect(wrong.map(({ id }) => id)).toEqual([])
 })
 
-test('no two offers share an id, and all sell something that is left', () => {
+test('no two offers share an id, and all sell something that is left and that their seller deals in', () => {
   const offers = products.flatMap((product) => [...onlineOffers(product), ...storeOffers(product)])
   expect(new Set(offers.map(({ id }) => id)).size).toBe(offers.length)
   expect(offers.filter(({ variation }) => variation.stock < 1)).toEqual([])
+  const strange = products.filter((product) =>
+    onlineOffers(product).some(({ seller }) => !sellersIn(product.department.id).includes(seller)),
+  )
+  expect(strange.map(({ id }) => id)).toEqual([])
 })
 
 test('instalments add up to what a plan costs, to the cent', () => {
