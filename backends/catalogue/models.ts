@@ -1,7 +1,7 @@
 import type { Colour } from './colours'
 import { words, type Department, type Kind } from './departments'
 import { newerModels } from './newerModels'
-import { sellersIn, type Seller } from './sellers'
+import { sellers, sellersIn, type Seller } from './sellers'
 
 /** One product of a kind: who makes it, its line and version, and the colours it comes in. */
 export type Model = {
@@ -40,6 +40,9 @@ export const isPackaged = ({ picture }: Kind) => packages.has(picture)
 /** The six models that each of the first kinds began with; kinds that came later have none. */
 export function firstModelsOf(department: Department, kind: Kind, first: number) {
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
+  const dealers = sellersIn(department.id)
+  // Who doesn't deal in it gives way to one who does.
+  const dealing = sellers.map((seller, place) => (dealers.includes(seller) ? seller : nth(dealers, place)))
   return places.map((index): Model => {
     const number = first + index
     const version = nth(kind.details, Math.floor(number / 2))
@@ -51,7 +54,7 @@ export function firstModelsOf(department: Department, kind: Kind, first: number)
       version,
       colours: coloursFrom(kind, number),
       isColourNamed: kind.colours.length > 1,
-      sellers: sellersIn(department.id),
+      sellers: dealing,
       worth: (share) => (step + share) / kind.details.length,
     }
   })
