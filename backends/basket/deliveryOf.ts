@@ -42,21 +42,33 @@ export function deliveryOf(cart: Cart, { cep: typed, world, isSubscriber = false
   const usual = (isSubscriber && ways.find((way) => way.id.includes('PRIME'))) || ways[0]
   return {
     ...result,
-    options: ways.map((way) => ({
-      ...way,
-      default: way === usual,
-      eta: inWords(way),
-      storeTypes: way.id === 'KELM' ? ['STORE'] : undefined,
-      scheduleSlots: way.id.startsWith('SCHEDULED') ? { availableDays: nextDays(way.eta) } : undefined,
-      products: reached.map(({ line, ways: own }) => ({
+    options: ways.map((way) => {
+      const products = reached.map(({ line, ways: own }) => ({
         sku: line.sku,
         storeId: line.storeId,
         eta: inWords(own.find((one) => one.id === way.id) ?? way),
-      })),
-    })),
+      }))
+      const eta = slowest(products.map((product) => product.eta)) ?? inWords(way)
+      return {
+        ...way,
+        default: way === usual,
+        eta,
+        storeTypes: way.id === 'KELM' ? ['STORE'] : undefined,
+        scheduleSlots: way.id.startsWith('SCHEDULED') ? { availableDays: nextDays(eta) } : undefined,
+        products,
+      }
+    }),
     warnings: missed.length ? [{ code: 'CANT_DELIVER_SOME_PRODUCTS', products: missed }] : [],
   }
 }
+
+/** The last of several deliveries. What is still to come out is told apart, unless there is nothing else. */
+function slowest<Time extends Eta>(times: Time[]) {
+  const outNow = times.filter(({ presale }) => !presale)
+  const [last] = (outNow.length ? outNow : times).toSorted((one, other) => momentOf(other) - momentOf(one))
+  return last
+}
+const momentOf = ({ date }: Eta) => new Date(date ?? 0).getTime()
 
 function sentWays(lines: PricedLine[], cep: string, world: World): Way[] {
   const wanted = lines.map(({ sku, quantity, storeId }) => ({ sku, quantity, storeId }))

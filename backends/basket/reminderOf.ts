@@ -1,5 +1,4 @@
 import { productCell } from '../catalogue/cells'
-import { money } from '../catalogue/money'
 import type { Cart } from './cart'
 import { pricedLine } from './pricedLine'
 
@@ -11,7 +10,5 @@ export const reminderOf = (cart: Cart, origin: string) =>
     .flatMap(({ product, isGift, cents, centsBefore: before }) => {
       if (!product || isGift) return []
       const centsBefore = before > cents ? before : undefined
-      const cell = productCell({ ...product, cents, centsBefore }, origin)
-      // How it will be paid is decided later.
-      return { ...cell, price: money(cents), priceHeadline: centsBefore ? cell.priceHeadline : undefined }
+      return productCell({ ...product, cents, centsBefore }, origin)
     })

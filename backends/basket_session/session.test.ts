@@ -159,7 +159,7 @@ test.each([
   {
     name: 'diego',
     zipCode: '01310-100',
-    whole: 'até 36 dias úteis (exceto pré-venda)',
+    whole: 'até 32 dias úteis (exceto pré-venda)',
     lines: { notebook: 'até 2 dias úteis após 31/01/2027', 'fone de ouvido': 'até 32 dias úteis' },
   },
   {
@@ -168,22 +168,26 @@ test.each([
     whole: 'até 12 dias úteis',
     lines: { sofá: undefined, 'smart tv': 'até 12 dias úteis' },
   },
-] as const)('each line of $name tells its own delivery', async ({ name, zipCode, whole, lines }) => {
-  const { customerId, token: accessToken } = people[name]
-  const backEnds = createBackEnds()
-  const now = JSON.stringify({ now: '2026-12-17T20:30:00-03:00' })
-  await backEnds.request('/worlds/test/clock', { method: 'PUT', body: now })
-  const session = '/worlds/test/basket-session/ovra/api/v1/bff-checkout/session'
-  const reply = await backEnds.request(`${session}/create`, {
-    method: 'POST',
-    body: JSON.stringify({ customerId, cartId: `carrinho-${customerId}`, zipCode }),
-    headers: { 'access-token': accessToken },
-  })
-  const basket = (await reply.json()) as Answer
-  type Line = { payload: { name: string; delivery?: { deliveryText: string } } }
-  const shown = payloadOf(basket, 'product-list') as unknown as Line[]
-  const textOf = (start: string) =>
-    shown.find(({ payload }) => payload.name.toLowerCase().startsWith(start))?.payload.delivery?.deliveryText
-  expect(payloadOf(basket, 'delivery')?.text).toBe(whole)
-  expect(Object.fromEntries(Object.keys(lines).map((start) => [start, textOf(start)]))).toEqual(lines)
-})
+] as const)(
+  'each line of $name tells its own delivery, and the basket that of its slowest',
+  async ({ name, zipCode, whole, lines }) => {
+    const { customerId, token: accessToken } = people[name]
+    const backEnds = createBackEnds()
+    const now = JSON.stringify({ now: '2026-12-17T20:30:00-03:00' })
+    await backEnds.request('/worlds/test/clock', { method: 'PUT', body: now })
+    const session = '/worlds/test/basket-session/ovra/api/v1/bff-checkout/session'
+    const reply = await backEnds.request(`${session}/create`, {
+      method: 'POST',
+      body: JSON.stringify({ customerId, cartId: `carrinho-${customerId}`, zipCode }),
+      headers: { 'access-token': accessToken },
+    })
+    const basket = (await reply.json()) as Answer
+    type Line = { payload: { name: string; delivery?: { deliveryText: string } } }
+    const shown = payloadOf(basket, 'product-list') as unknown as Line[]
+    const textOf = (start: string) =>
+      shown.find(({ payload }) => payload.name.toLowerCase().startsWith(start))?.payload.delivery
+        ?.deliveryText
+    expect(payloadOf(basket, 'delivery')?.text).toBe(whole)
+    expect(Object.fromEntries(Object.keys(lines).map((start) => [start, textOf(start)]))).toEqual(lines)
+  },
+)

@@ -1,10 +1,12 @@
 import { attributes, type Choice } from './attributes'
+import { departments } from './departments'
 import { groupBy } from './groupBy'
+import { products, type Product } from './products'
 import { searchProducts, type Filter, type SearchQuery } from './search'
 
 /**
  * The filters that a search offers, with how many products each option finds.
- * What is chosen in a filter doesn't take its other options away.
+ * What is chosen in a filter doesn't take its other options away, and can be taken back though nothing is left of it.
  */
 export function aggregate(query: SearchQuery, link: (filters: Filter[]) => string) {
   const { filters: selected = [] } = query
@@ -14,9 +16,17 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
       ? searchProducts({ ...query, filters: selected.filter((filter) => filter.id !== id || filter.fixed) })
       : all
 
-  function options(id: string, choices: Choice[]) {
+  function options(id: string, of: (product: Product) => Choice[]) {
     const { order = [] } = attributes[id] ?? {}
-    const groups = groupBy(choices, ({ value }) => value)
+    const choices = foundFor(id).flatMap(of)
+    const left = new Set(choices.map(({ value }) => value))
+    const chosen = selected.filter((filter) => filter.id === id && !filter.fixed)
+    const isChosen = ({ value }: Choice) =>
+      chosen.some((filter) => filter.value === value || isKindOf(value, filter.value))
+    const gone = chosen.length
+      ? products.flatMap(of).filter((choice) => isChosen(choice) && !left.has(choice.value))
+      : []
+    const groups = groupBy([...choices, ...gone], ({ value }) => value)
     return groups
       .toSorted(([one], [other]) => order.indexOf(one) - order.indexOf(other))
       .map(([value, alike]) => {
@@ -27,28 +37,31 @@ export function aggregate(query: SearchQuery, link: (filters: Filter[]) => strin
         return {
           value,
           title: alike[0]?.title,
-          count: alike.length,
+          count: left.has(value) ? alike.length : 0,
           filtered,
           _links: { self, velkor: self },
         }
       })
   }
-  const kindsOf = (department: string) =>
-    foundFor('category.id')
-      .filter((product) => product.department.id === department)
-      .map(({ kind }) => ({ value: kind.id, title: kind.title }))
+  const kindIn =
+    (wanted: string) =>
+    ({ department, kind }: Product) =>
+      department.id === wanted ? [{ value: kind.id, title: kind.title }] : []
   /** A department counts as chosen also when one of its kinds is. */
   function withKinds(department: ReturnType<typeof options>[number]) {
-    const kinds = options('category.id', kindsOf(department.value))
+    const kinds = options('category.id', kindIn(department.value))
     const filtered = department.filtered || kinds.some((kind) => kind.filtered)
     return { ...department, filtered, options: kinds }
   }
   return Object.entries(attributes)
     .map(([id, { title, of }]) => {
-      const own = options(id, foundFor(id).flatMap(of))
+      const own = options(id, of)
       const tree = id === 'category.id' ? own.map(withKinds) : own
       const filtered = tree.some((option) => option.filtered)
       return { _id: `filter-${id}`, id, title, filtered, options: tree }
     })
     .filter(({ options }) => options.length > 0)
 }
+
+const isKindOf = (department: string, value: string) =>
+  departments.some(({ id, kinds }) => id === department && kinds.some((kind) => kind.id === value))

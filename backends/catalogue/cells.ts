@@ -1,17 +1,16 @@
 import { colours } from './colours'
 import { money } from './money'
 import { isInStores } from './offers'
-import { advantageOf, backOf, instalmentOf, paymentsOf } from './payments'
+import { advantageOf, backOf, instalmentOf } from './payments'
 import type { Product } from './products'
 
 export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
   `${origin}/pictures/${kind.picture}/${colours[colour].slice(1)}.svg`
 
-/** A product as listings draw it; of one that is sold out they tell no terms. */
+/** A product as listings draw it, for the price that its page opens with; of one that is sold out they tell no terms. */
 export function productCell(product: Product, origin: string) {
   const { cents, centsBefore, installments, variations, rating } = product
   const inStock = variations.some(({ stock }) => stock > 0)
-  const isByCard = advantageOf(product).by === 'card'
   return {
     prodId: product.id,
     productSku: variations[0]?.sku,
@@ -19,13 +18,9 @@ export function productCell(product: Product, origin: string) {
     name: product.name,
     image: pictureOf(product, origin),
     images: [pictureOf(product, origin)],
-    price: money(isByCard ? paymentsOf(cents, product).card.cents : cents),
+    price: money(cents),
     priceFrom: centsBefore && money(centsBefore),
-    priceHeadline: centsBefore
-      ? { type: 'PRICE_FROM', title: money(centsBefore) }
-      : isByCard
-        ? { type: 'PAYMENT', title: 'à vista no cartão:' }
-        : undefined,
+    priceHeadline: centsBefore && { type: 'PRICE_FROM', title: money(centsBefore) },
     bestPaymentOption: bestPaymentOption(product),
     discountBadgeText: centsBefore && `${Math.round((1 - cents / centsBefore) * 100)}%`,
     installment:
@@ -49,9 +44,9 @@ export function productCell(product: Product, origin: string) {
   }
 }
 
-/** How listings name the best way to pay. */
+/** How listings name the best way to pay. That of one payment by card would need a headline, which belongs to its price. */
 function bestPaymentOption(product: Product) {
   const { by, off, back } = advantageOf(product)
   if (by === 'wallet') return { name: 'BPAY', cashback: { value: backOf(product.cents, back), rate: back } }
-  return { name: by === 'card' ? 'CARTAO_VISA' : 'BOLETO', discount: { rate: String(off) } }
+  return by === 'slip' ? { name: 'BOLETO', discount: { rate: String(off) } } : undefined
 }

@@ -38,8 +38,11 @@ const packages = new Set([
 export const isPackaged = ({ picture }: Kind) => packages.has(picture)
 
 /** The six models that each of the first kinds began with; kinds that came later have none. */
-export function firstModelsOf(_department: Department, kind: Kind, first: number) {
+export function firstModelsOf(department: Department, kind: Kind, first: number) {
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
+  const dealers = sellersIn(department.id)
+  // Who doesn't deal in it gives way to one who does.
+  const dealing = sellers.map((seller, place) => (dealers.includes(seller) ? seller : nth(dealers, place)))
   return places.map((index): Model => {
     const number = first + index
     const version = nth(kind.details, Math.floor(number / 2))
@@ -51,7 +54,7 @@ export function firstModelsOf(_department: Department, kind: Kind, first: number
       version,
       colours: coloursFrom(kind, number),
       isColourNamed: kind.colours.length > 1,
-      sellers,
+      sellers: dealing,
       worth: (share) => (step + share) / kind.details.length,
     }
   })

@@ -1,6 +1,34 @@
+import { pricedLine } from '../basket/pricedLine'
+import { recommendedProduct } from '../product_page/recommendedProduct'
+import { productCell } from './cells'
+import { money } from './money'
 import { onlineOffers, storeOffers } from './offers'
 import { paymentsOf } from './payments'
 import { products } from './products'
+import { sampleProducts } from './samples'
+import { sellersIn } from './sellers'
+
+test('cards, shelves, a page that opens and the basket name one price for a product', () => {
+  const sold = products.filter((product) => onlineOffers(product).length > 0)
+  const disagreeing = sold.filter((product) => {
+    const offers = onlineOffers(product)
+    const [first] = offers
+    // While there is something to choose, a page tells the lowest price of all.
+    const opening =
+      product.variations.length > 1 ? Math.min(...offers.map(({ cents }) => cents)) : first?.cents
+    const line = { id: '', sku: first?.variation.sku ?? '', quantity: 1, services: [] }
+    const prices = [
+      productCell(product, '').price,
+      `R$ ${recommendedProduct(product, '').offerPrice}`,
+      money(opening ?? 0),
+      money(pricedLine(line).cents),
+    ]
+    return new Set(prices).size > 1
+  })
+  expect(sold.length).toBeGreaterThan(1000)
+  // "A partir de" names a used piece there.
+  expect(disagreeing.map(({ id }) => id)).toEqual([sampleProducts.usedBesideNew])
+})
 
 test('a page asks first what the card says, and nobody asks less for a new piece', () => {
   const wrong = products.filter((product) => {
@@ -14,10 +42,14 @@ test('a page asks first what the card says, and nobody asks less for a new piece
   expect(wrong.map(({ id }) => id)).toEqual([])
 })
 
-test('no two offers share an id, and all sell something that is left', () => {
+test('no two offers share an id, and all sell something that is left and that their seller deals in', () => {
   const offers = products.flatMap((product) => [...onlineOffers(product), ...storeOffers(product)])
   expect(new Set(offers.map(({ id }) => id)).size).toBe(offers.length)
   expect(offers.filter(({ variation }) => variation.stock < 1)).toEqual([])
+  const strange = products.filter((product) =>
+    onlineOffers(product).some(({ seller }) => !sellersIn(product.department.id).includes(seller)),
+  )
+  expect(strange.map(({ id }) => id)).toEqual([])
 })
 
 test('instalments add up to what a plan costs, to the cent', () => {

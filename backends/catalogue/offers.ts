@@ -1,7 +1,7 @@
 import { type Product } from './products'
 import { random } from './random'
 import { sellersIn, storeChain, type Seller } from './sellers'
-import { daysToLaunch, isInStoresOnly } from './traits'
+import { daysToLaunch, isInStoresOnly, isUsedInColours } from './traits'
 import type { Variation } from './variations'
 
 type Condition = 'NEW' | 'USED' | 'REWRAPPED'
@@ -39,6 +39,14 @@ export const storeOffers = (product: Product) =>
 
 export const findOffer = (product: Product, id: string) =>
   [...onlineOffers(product), ...storeOffers(product)].find((offer) => offer.id === id)
+
+/** The product for what one of its variations costs. */
+export function pricedAs(product: Product, sku: string): Product {
+  const offers = [...onlineOffers(product), ...storeOffers(product)]
+  const offer = offers.find(({ variation }) => variation.sku === sku)
+  const { cents, centsBefore } = offer ?? product
+  return { ...product, cents, centsBefore }
+}
 
 const byPrice = (one: Offer, other: Offer) => one.cents - other.cents
 const asNew = (offer: Offer): Offer => ({ ...offer, condition: 'NEW' })
@@ -86,9 +94,14 @@ const lasting = new Set([
   'esporte',
 ])
 
-/** Used and rewrapped pieces of what is also sold new, for a part of its price. */
-function secondHand({ id, department, condition }: Product, [offer]: Offer[]): Offer[] {
+/**
+ * Used and rewrapped pieces of what is also sold new, for a part of its price. Where there is something to choose,
+ * a page opens with the lowest price of all, which would be theirs and not the card's.
+ */
+function secondHand(product: Product, [offer]: Offer[]): Offer[] {
+  const { id, department, condition, variations } = product
   const chance = random(Number(id) + 2_000_003)
+  if (variations.length > 1 && !isUsedInColours(product)) return []
   if (!offer || condition !== 'NEW' || !lasting.has(department.id) || !chance.chance(0.3)) return []
   const sellers = sellersIn(department.id).filter((seller) => seller.id !== offer.seller.id)
   const piece = (seller: Seller, kind: Condition, percent: number): Offer => ({

@@ -5,7 +5,7 @@ export const sampleProducts = {
   colours: '1291101',
   coloursAndSizes: '1300116',
   coloursAndVoltages: '1294301',
-  severalSellers: '1291001',
+  severalSellers: '1293001',
   partner: '1293004',
   usedBesideNew: '1291013',
   used: '1291005',

@@ -1,3 +1,4 @@
+import { aggregate } from './aggregate'
 import { numberOf } from './categories'
 import { searchProducts } from './search'
 
@@ -33,4 +34,22 @@ test('a choice among the categories of a page narrows it', () => {
   expect(kindsOf().size).toBeGreaterThan(2)
   expect(kindsOf('luminarias')).toEqual(new Set(['luminarias']))
   expect(kindsOf('luminarias', 'sofas')).toEqual(new Set(['luminarias', 'sofas']))
+})
+
+test('what is chosen stays listed though nothing is left of it, and its link takes it back', () => {
+  const sofas = { id: 'category.id', value: 'sofas' }
+  const orvik = { id: 'manufacturer.slug', value: 'orvik' }
+  type Option = { value: string; count: number; filtered: boolean; _links: { self: { href: string } } }
+  const link = (filters: object[]) => JSON.stringify(filters)
+  const filters = aggregate({ content: 'smartphone', filters: [sofas, orvik] }, link)
+  const listed = filters.flatMap(({ id, options }) =>
+    options
+      .flatMap((option: Option & { options?: Option[] }) => option.options ?? [option])
+      .filter(({ filtered }) => filtered)
+      .map(({ value, count, _links }) => ({ id, value, count, link: _links.self.href })),
+  )
+  expect(listed).toEqual([
+    { ...sofas, count: 0, link: link([orvik]) },
+    { ...orvik, count: 0, link: link([sofas]) },
+  ])
 })

@@ -17,6 +17,8 @@ const storesOnly = ['1294100', '1295300', '1296301']
 /** The model that arrives is left to chance. */
 const assorted = ['1299112', '1299310']
 const subscribersOnly = ['1291313', '1295203']
+/** It comes in colours, and is sold used in one of them. */
+const usedInColours = ['1291013']
 /** The last ones were taken from the stores' shelves a minute ago. */
 const goneFromShelves = ['1304104', '1304212']
 
@@ -27,5 +29,6 @@ export const extrasOf = (product: Id) => valueOf(traits.extras, product)
 export const firstChapterOf = (product: Id) => valueOf(traits.firstChapter, product)
 export const isInStoresOnly = ({ id }: Id) => storesOnly.includes(id)
 export const isAssorted = ({ id }: Id) => assorted.includes(id)
+export const isUsedInColours = ({ id }: Id) => usedInColours.includes(id)
 export const isGoneFromShelves = ({ id }: Id) => goneFromShelves.includes(id)
 export const isForSubscribersOnly = ({ id }: Id) => subscribersOnly.includes(id)

@@ -1,6 +1,6 @@
-import { backEnd } from '../world'
+import { backEnd, type BackEndContext } from '../world'
 import { stateAsked } from './customer'
-import { marketsIn, type GroceryMarket } from './markets'
+import { hourIn, marketsIn, nextDelivery, type GroceryMarket } from './markets'
 import { plan } from './plan'
 
 /** The partner's gateway: the markets near a place, and the subscription. */
@@ -10,12 +10,11 @@ export const groceryGateway = backEnd()
   .get('/prime/v1/user', (context) => context.json([]))
   .get('/bff/stores/v1', (context) => {
     const state = stateAsked(context)
-    const version = `mercados-${state?.code ?? 'nenhum'}`
+    const version = `mercados-${state?.code ?? 'nenhum'}-${hourIn(context.var.world)}h`
     const headers = { 'x-tuk-integrity': version }
     if (context.req.header('x-tuk-integrity') === version) return context.body(null, 304, headers)
-    const { origin } = context.var
     return context.json(
-      marketsIn(state).map((market) => storeRecord(market, origin)),
+      marketsIn(state).map((market) => storeRecord(market, context.var)),
       200,
       headers,
     )
@@ -26,9 +25,10 @@ const ways = [
   { id: 2, name: 'Retirar na loja' },
 ]
 
-function storeRecord(market: GroceryMarket, origin: string) {
-  const { id, slug, name, typeId, pickUp, minimum, distance, hasNoLogo, delivers, isKelm = false } = market
+function storeRecord(market: GroceryMarket, { world, origin }: BackEndContext['var']) {
+  const { id, slug, name, typeId, pickUp, minimum, distance, hasNoLogo, isKelm = false } = market
   const logo = hasNoLogo ? undefined : `${origin}/pictures/market/${id}.svg`
+  const delivers = nextDelivery(market, world)
   const deliveryString = pickUp === 'only' ? undefined : delivers
   return {
     id,

@@ -1,4 +1,5 @@
 import type { State } from '../country/states'
+import type { World } from '../world'
 
 /** A market of the partner's, wherever it delivers. */
 export type GroceryMarket = {
@@ -13,6 +14,8 @@ export type GroceryMarket = {
   distance?: number
   hasNoLogo?: boolean
   delivers: string
+  /** The hour at which what it promises for today is over. */
+  until?: number
   /** The group's own stores are shown by the app itself. */
   isKelm?: boolean
   /** The only states that it delivers in. */
@@ -30,11 +33,11 @@ export const marketTypes = [
 export const groceryMarkets: GroceryMarket[] = [
   {
     ...{ id: 101, slug: 'jardim-novo', name: 'Jardim Novo Supermercados', typeId: 1, pickUp: 'too' },
-    ...{ minimum: 80, distance: 1.24, delivers: 'entrega hoje, das 18h às 20h' },
+    ...{ minimum: 80, distance: 1.24, delivers: 'entrega hoje, das 18h às 20h', until: 18 },
   },
   {
     ...{ id: 102, slug: 'tres-colinas', name: 'Três Colinas', typeId: 1 },
-    ...{ minimum: 120, distance: 2.86, delivers: 'entrega hoje, das 20h às 22h' },
+    ...{ minimum: 120, distance: 2.86, delivers: 'entrega hoje, das 20h às 22h', until: 20 },
   },
   {
     ...{ id: 103, slug: 'emporio-da-vila-sao-bento', name: 'Empório da Vila São Bento e Filhos', typeId: 1 },
@@ -46,11 +49,11 @@ export const groceryMarkets: GroceryMarket[] = [
   },
   {
     ...{ id: 105, slug: 'mercado-aurora', name: 'Mercado Aurora', typeId: 1 },
-    ...{ minimum: 60, delivers: 'entrega hoje, das 19h às 21h' },
+    ...{ minimum: 60, delivers: 'entrega hoje, das 19h às 21h', until: 19 },
   },
   {
     ...{ id: 106, slug: 'deposito-santa-fe', name: 'Depósito Santa Fé', typeId: 1, pickUp: 'only' },
-    ...{ distance: 4.1, delivers: 'retire hoje, até as 21h' },
+    ...{ distance: 4.1, delivers: 'retire hoje, até as 21h', until: 21 },
   },
   {
     ...{ id: 201, slug: 'esquina-ja', name: 'Esquina Já', typeId: 4, distance: 0.42 },
@@ -73,6 +76,13 @@ export const groceryMarkets: GroceryMarket[] = [
     ...{ delivers: 'receba em 3 horas', states: ['SP', 'RJ'] },
   },
 ]
+
+/** The hour of the day in São Paulo. */
+export const hourIn = (world: World) => world.time(-3).getUTCHours()
+
+/** When a market delivers, or hands over, what is ordered now. */
+export const nextDelivery = ({ delivers, until = 24 }: GroceryMarket, world: World) =>
+  hourIn(world) < until ? delivers : delivers.replace('hoje', 'amanhã')
 
 /** Most of the north is still to come. */
 export const marketsIn = (state?: State) =>

@@ -1,4 +1,5 @@
 import { productCell } from '../catalogue/cells'
+import { pricedAs } from '../catalogue/offers'
 import { findProduct, products, type Product } from '../catalogue/products'
 import { personOf, visitorsList } from '../people'
 import type { BackEndContext, World } from '../world'
@@ -53,7 +54,13 @@ function savedProduct(sku: string, origin: string, given?: object): Saved {
   const { prodId, name, image, stock } = productCell(product, origin)
   return {
     sku,
-    properties: { productId: prodId, name, image, stock: stock === 'true', price: product.cents / 100 },
+    properties: {
+      productId: prodId,
+      name,
+      image,
+      stock: stock === 'true',
+      price: pricedAs(product, sku).cents / 100,
+    },
   }
 }
 

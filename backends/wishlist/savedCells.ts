@@ -1,4 +1,5 @@
 import { productCell } from '../catalogue/cells'
+import { pricedAs } from '../catalogue/offers'
 import { findProduct, type Product } from '../catalogue/products'
 import { partOf } from '../partOf'
 import { findPerson } from '../people'
@@ -25,8 +26,9 @@ const cellsOf = (saved: Saved[], origin: string) =>
     return product ? [savedCell(product, sku, origin)] : []
   })
 
-/** The variation that was saved, and how much cheaper it is now. */
-function savedCell(product: Product, sku: string, origin: string) {
+/** The variation that was saved, for what it costs, and how much cheaper it is now. */
+function savedCell(saved: Product, sku: string, origin: string) {
+  const product = pricedAs(saved, sku)
   const { cents, centsBefore } = product
   const variation = product.variations.find((one) => one.sku === sku)
   return {

@@ -1,4 +1,7 @@
 import { createBackEnds } from '../app'
+import { pricedLine } from '../basket/pricedLine'
+import { money } from '../catalogue/money'
+import { products } from '../catalogue/products'
 import { people, visitorsList } from '../people'
 
 type List = { products: { prodId: string; sku: { id: string } }[]; _result: { total: number } }
@@ -34,4 +37,18 @@ test('what a visitor saved joins the list of who logs in, once', async () => {
   await send(merge)
   expect((await read(bruno)).body.products).toEqual(body.products)
   expect((await read({ temporaryListId: visitorsList })).status).toBe(422)
+})
+
+test('a saved variation costs what it costs in the basket', async () => {
+  const backEnds = createBackEnds()
+  const inBasket = (sku: string) => pricedLine({ id: '', sku, quantity: 1, services: [] }).cents
+  const dearer = products
+    .flatMap(({ cents, variations }) => variations.filter(({ sku }) => inBasket(sku) > cents))
+    .slice(0, 3)
+  const body = JSON.stringify({ products: dearer.map(({ sku }) => ({ sku })) })
+  await backEnds.request('/worlds/test/basket/saved/temporary-list/nova/product', { method: 'POST', body })
+  const answer = await backEnds.request('/worlds/test/wishlist/saved?temporaryListId=nova')
+  const saved = ((await answer.json()) as { products: { productSku: string; price: string }[] }).products
+  expect(saved).toHaveLength(3)
+  expect(saved.map(({ price }) => price)).toEqual(saved.map(({ productSku }) => money(inBasket(productSku))))
 })

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html'
 import { money } from '../../catalogue/money'
 import type { BackEndContext } from '../../world'
 import { aislesOf, goodsOf, type Good } from '../goods'
-import { groceryMarkets, type GroceryMarket } from '../markets'
+import { groceryMarkets, nextDelivery, type GroceryMarket } from '../markets'
 import { cartAt, siteOf, totalOf } from '../visit'
 import { sitePage } from './layout'
 
@@ -22,7 +22,7 @@ export const marketListPage = (context: BackEndContext) =>
               ${logo(context, market)}
               <div>
                 <b>${market.name}</b>
-                <p class="grey">${market.delivers}</p>
+                <p class="grey">${nextDelivery(market, context.var.world)}</p>
                 ${market.minimum && html`<p class="grey">pedido mínimo de ${money(100 * market.minimum)}</p>`}
               </div>
             </a>`,
@@ -54,7 +54,7 @@ export function marketPage(context: BackEndContext, market: GroceryMarket, chose
         ${logo(context, market)}
         <div>
           <h1>${market.name}</h1>
-          <p class="grey">${market.delivers}</p>
+          <p class="grey">${nextDelivery(market, context.var.world)}</p>
         </div>
       </div>
       <div class="chips">${chip('', 'Tudo')}${aisles.map(({ id, title }) => chip(id, title))}</div>

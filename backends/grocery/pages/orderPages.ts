@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html'
 import { money } from '../../catalogue/money'
 import type { BackEndContext } from '../../world'
-import type { GroceryMarket } from '../markets'
+import { nextDelivery, type GroceryMarket } from '../markets'
 import { cartAt, ordersOf, shopper, siteOf, totalOf, type CartEntry, type GroceryOrder } from '../visit'
 import { sitePage } from './layout'
 
@@ -63,7 +63,7 @@ export function thanksPage(context: BackEndContext, order: GroceryOrder) {
     hasHeader: true,
     body: html`<div class="middle">
         <h1>Pedido confirmado!</h1>
-        <p>${order.market.name}: ${order.market.delivers}</p>
+        <p>${order.market.name}: ${nextDelivery(order.market, context.var.world)}</p>
       </div>
       ${lines(order.entries)} ${total(order.entries)}
       <div class="stack"><a class="button" href="${siteOf(context)}/pedidos/">Ver meus pedidos</a></div>

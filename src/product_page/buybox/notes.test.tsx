@@ -45,7 +45,7 @@ test.each<[string, SampleKind, PhoneOptions, (string | RegExp)[]]>([
     'a partner that the group delivers for',
     'partner',
     {},
-    [/^vendido por casa ipê$/, 'e entregue por Pilostra'],
+    [/^vendido por mundo eletro$/, 'e entregue por Pilostra'],
   ],
   [
     'a partner abroad',
