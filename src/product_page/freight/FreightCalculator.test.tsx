@@ -65,7 +65,7 @@ test('beside the pin, an unfinished postal code is refused when the field is lef
 test('a whole postal code closes the keyboard, which leaves the field and asks for nothing more', async () => {
   const { phone, quotes } = await open('plain', { geolocation: 'true' })
   const field = screen.getByLabelText('CEP')
-  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void fireEvent(field, 'blur'))
+  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(field, 'blur'))
   type('0131')
   expect(close).not.toHaveBeenCalled()
   type('01310-100')
