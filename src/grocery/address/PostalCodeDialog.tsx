@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { logFailure } from '../../core/failures'
+import { createRunner } from '../../core/loading'
 import { maskCep, removeCepMask } from '../../offers'
 import { showAlert } from '../../platform/alert'
 import { openAppSettings } from '../../platform/appSettings'
@@ -19,13 +20,18 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
   const [text, setText] = useState('')
   const canLocate = useHasGeolocale()
   const [isLocating, setLocating] = useState(false)
+  // A position that comes late changes nothing of what was typed meanwhile, and disturbs nobody who has left.
+  const [searches] = useState(() => createRunner(setText))
+  useEffect(() => searches.cancel, [searches])
   async function findPlace() {
+    const search = searches.begin()
     try {
       const { postal_code } = await getCurrentAddress()
-      if (postal_code) setText(typed(postal_code))
-      else showAlert('', 'Não foi possível utilizar a localização atual')
+      if (postal_code) search.write(typed(postal_code))
+      else if (search.isCurrent()) showAlert('', 'Não foi possível utilizar a localização atual')
     } catch (failure) {
       logFailure('getCurrentAddress error: ', failure)
+      if (!search.isCurrent()) return
       showAlert('Localização desabilidade', 'Para usar a localização você deve habilitar nas configurações', [
         { text: 'Cancelar', style: 'cancel' },
         { text: 'Abrir configurações', onPress: () => void openAppSettings() },
@@ -50,7 +56,10 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         maxLength={9}
         format={typed}
         value={text}
-        onChangeText={setText}
+        onChangeText={(text) => {
+          searches.cancel()
+          setText(text)
+        }}
       />
       {canLocate && (
         <Button

@@ -30,5 +30,12 @@ test('a position that takes its time shows that it is sought, and fills in its p
   await act(phone.settled)
   expect(screen.getByText('Usar minha localização')).toBeTruthy()
   expect(screen.getByLabelText('CEP')).toHaveProp('value', '01310-100')
+
+  // Late again, but now the customer goes on typing.
+  fireEvent.press(screen.getByText('Usar minha localização'))
+  fireEvent.changeText(screen.getByLabelText('CEP'), '50030230')
+  tell({ coords: { latitude: -23.56, longitude: -46.65 } })
+  await act(phone.settled)
+  expect(screen.getByLabelText('CEP')).toHaveProp('value', '50030-230')
   initGeolocaleAdapter()
 })

@@ -97,6 +97,17 @@ test('a place that is found late doesn’t take the page back to it', async () =
   expect(cep()).toBe('50030230')
 })
 
+test('a position that is found late leaves the postal code that was chosen meanwhile', async () => {
+  const { holdBackEnd } = startPhone()
+  const page = openProductStore({ id: '1' })
+  const release = holdBackEnd('latitude')
+  const found = page.dispatch(getZipCodeByGeolocation())
+  await page.dispatch(choosePostalCode('50030-230'))
+  release()
+  expect(await found).toBe(true)
+  expect(page.getState().session.cookies.persistentCep).toBe('50030230')
+})
+
 test('region, street and coordinates follow the postal code', async () => {
   const phone = startPhone()
   const page = openProductStore({ id: '1' })

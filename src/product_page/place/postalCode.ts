@@ -52,14 +52,15 @@ export const choosePostalCode =
     void dispatch(setUserLocation(removeCepMask(cep)))
   }
 
-/** Takes over the postal code of where the device is. Gives whether there is one. */
+/** Takes over the postal code of where the device is, unless another is chosen meanwhile. Gives whether there is one. */
 export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispatch, getState) =>
   orElse('getZipCodeByGeolocation', false, async () => {
+    const chosen = getState().session.cookies[CEP_COOKIE]
     const { latitude, longitude } = (await getUserLocation()).coords
     const url = withQuery(getState().configuration.endpoints.geolocation, { latitude, longitude })
     const [place] = readPlaces((await fetchJSON<unknown>(url)).body)
     const cep = place?.number
-    if (cep) await dispatch(choosePostalCode(cep))
+    if (cep && getState().session.cookies[CEP_COOKIE] === chosen) await dispatch(choosePostalCode(cep))
     return Boolean(cep)
   })
 
