@@ -39,6 +39,25 @@ for (const brand of ['ovra', 'teka', 'vrun']) {
   })
 }
 
+test('the last row of the home can be read: the account button floats below its end', async ({ phone }) => {
+  const text = (textContent: string) => ({ component: { type: 'zemba-text', textContent } })
+  const body = {
+    contenttop1: { position: 'contenttop1', ...text('Olá') },
+    contentbottom1: { position: 'contentbottom1', ...text('Leia tudo. '.repeat(300)) },
+  }
+  await phone.breakBackEnd({ match: 'pilostra/home', body })
+  await phone.open('Home', { props: { configs: { enabled_features: 'accountBadge' } } })
+  const row = phone.front.getByText(/^Leia tudo/)
+  await expect(row).toBeVisible()
+  await phone.scrollUntil(async () => {
+    const [last, button] = [
+      await row.boundingBox(),
+      await phone.front.getByRole('button', { name: 'Minha Conta' }).boundingBox(),
+    ]
+    return Boolean(last && button && last.y + last.height <= button.y)
+  })
+})
+
 test('without the back end the home says so, and loads on retry', async ({ phone }) => {
   await phone.breakBackEnd({ match: 'pilostra/home', status: 503, times: 1 })
   await phone.open('Home')

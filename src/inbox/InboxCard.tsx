@@ -2,22 +2,23 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { BrandCard, Text } from '../brand_views'
 import { InboxService, VorlaService, type InboxMessage } from '../core/api'
 import { writeDate } from '../core/formats'
-import { useOpener } from '../core/links'
+import { openDeeplink, useOpener } from '../core/links'
 import { Image, Spacing, Svg, SwipeRow, Touchable, useTheme } from '../design_kit'
 
 /** One message: a tap opens it, a swipe marks it as read. */
 export function InboxCard({ message, read, onRead }: InboxCardProps) {
   const { color, brand } = useTheme()
-  const openLink = useOpener()
+  const openOnce = useOpener()
 
   function markAsRead(event: 'opened' | 'dismissed') {
     onRead()
     void new VorlaService('inbox').postNotificationStatus(message._id, event)
     return new InboxService('inbox').markAsRead(message._id)
   }
+  /** It can be opened again while its mark is on its way. */
   function open() {
-    if (message.deepLink) openLink({ deeplink: message.deepLink })
-    return markAsRead('opened')
+    if (message.deepLink) void openDeeplink(message.deepLink)
+    void markAsRead('opened')
   }
 
   const markRead = {
@@ -35,7 +36,11 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
     <Spacing marginLeft="xs" marginRight="xs" marginTop="xxs" marginBottom="xxs">
       <BrandCard>
         <SwipeRow right={markRead} isLocked={read} style={{ borderRadius: 4 }}>
-          <Touchable feedback={false} onPress={open} testID={`message-${message._id}`}>
+          <Touchable
+            feedback={false}
+            onPress={() => openOnce({ leave: open })}
+            testID={`message-${message._id}`}
+          >
             <View style={[row, { borderLeftColor: read ? color.white : color.primary[brand] }]}>
               <MessagePicture address={message.image} />
               <View style={{ flex: 1 }}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../testing/passASecond'
 import { startPhone } from '../../testing/phone'
 import { swipeLastRow } from '../../testing/swipeLastRow'
 
@@ -38,6 +39,17 @@ test('a tap opens the message, marks it as read and tells the event collector, o
       expect.objectContaining({ operation: 'refreshNotificationBadge' }),
     ),
   )
+})
+
+test('a message can be opened again while its mark is on its way', async () => {
+  const phone = startPhone({ customer: 'ana' })
+  phone.open('Inbox')
+  await waitFor(() => message(1))
+  phone.holdBackEnd('PUT /inbox')
+  fireEvent.press(message(1))
+  passASecond()
+  fireEvent.press(message(1))
+  await waitFor(() => expect(phone.shell.links).toEqual(['pilo://orders', 'pilo://orders']))
 })
 
 test('a page that fails leaves those before it, and waits for the customer to ask for it again', async () => {

@@ -27,7 +27,7 @@ export const specimens: Specimens = {
       {[item('1291300'), item('1291201')]}
     </ZembaVideoBuyTogetherContainer>
   ),
-  'nothing while they load, and nothing for one product alone': (
+  'a spinner while they load, and nothing for one product alone': (
     <>
       <ZembaVideoBuyTogetherContainer>{[item('1291300'), item(waiting)]}</ZembaVideoBuyTogetherContainer>
       <ZembaVideoBuyTogetherContainer>{[item('1291300'), item(failing)]}</ZembaVideoBuyTogetherContainer>

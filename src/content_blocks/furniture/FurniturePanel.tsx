@@ -1,4 +1,5 @@
 import { FlatList, View, type ViewStyle } from 'react-native'
+import { formatPriceRangeFilter, isPrice } from '../../core/listing_rules'
 import { Collection, FullDialog, Navigation, Svg, Text, TextField, Touchable } from '../../design_kit'
 import type { AggregationOption, SearchAggregation } from '../../listing'
 import { FilterLoadingOverlay } from './FilterLoadingOverlay'
@@ -7,7 +8,7 @@ import { OptionChip } from './OptionChip'
 /** The options of a filter: searched by their titles, the chosen ones also as chips on top. */
 export function FurniturePanel(props: FurniturePanelProps) {
   const { group, visible, searchText, onSearch, loading = false, onChange, onHide } = props
-  const shown = findOptions(group.options, searchText)
+  const shown = findOptions(group, searchText)
   return (
     <Navigation
       visible={visible}
@@ -32,7 +33,9 @@ export function FurniturePanel(props: FurniturePanelProps) {
           horizontal
           data={shown.filter(({ filtered }) => filtered)}
           keyExtractor={({ value }, index) => `${value}-${index}`}
-          renderItem={({ item }) => <OptionChip option={item} onRemove={() => onChange(item)} />}
+          renderItem={({ item }) => (
+            <OptionChip title={textOf(group, item)} onRemove={() => onChange(item)} />
+          )}
           showsHorizontalScrollIndicator={false}
           style={{ flexGrow: 0 }}
         />
@@ -41,7 +44,7 @@ export function FurniturePanel(props: FurniturePanelProps) {
         {shown.map((option, index) => (
           <Touchable key={index} feedback={false} onPress={() => onChange(option)} style={row}>
             <Text size="md" color="darker">
-              {option.title}
+              {textOf(group, option)}
             </Text>
             {option.filtered && <Svg image="icon-check" width={20} height={20} fill="#2ED607" />}
           </Touchable>
@@ -63,10 +66,14 @@ type FurniturePanelProps = {
   onHide: () => void
 }
 
-const findOptions = (options: AggregationOption[] = [], text: string) =>
-  options
-    .filter(({ title = '' }) => title.toLowerCase().includes(text.toLowerCase()))
-    .sort((one, other) => (one.title ?? '').localeCompare(other.title ?? ''))
+/** What an option reads: a price range has no words of its own. */
+const textOf = (group: SearchAggregation, { title = '' }: AggregationOption) =>
+  (isPrice(group) && formatPriceRangeFilter(title, true)) || title
+
+const findOptions = (group: SearchAggregation, text: string) =>
+  (group.options ?? [])
+    .filter((option) => textOf(group, option).toLowerCase().includes(text.toLowerCase()))
+    .sort((one, other) => (one.title ?? '').localeCompare(other.title ?? '', undefined, { numeric: true }))
 
 const header: ViewStyle = {
   marginHorizontal: 10,

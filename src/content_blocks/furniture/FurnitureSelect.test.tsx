@@ -39,3 +39,27 @@ test('furniture is found by the options of the filters that the page offers', ()
   const events = shell.calls.filter(({ operation }) => operation === 'logEvent').map(({ args }) => args[0])
   expect(events).toEqual(['FURNITURE_SELECT_Cor', 'FURNITURE_SELECT_Cor'])
 })
+
+test('prices are found and read as amounts, the lowest first', () => {
+  const options = ['1000.0:3000.0', '300.0:1000.0'].map((title) => ({ value: title, title, filtered: true }))
+  startPhone().draw(
+    <FurnitureSelect
+      component={{ aggregationsWhitelist: 'price_salessolution' }}
+      filters={[{ id: 'price_salessolution', title: 'Preço', options }]}
+      onFilterChange={() => undefined}
+      onFilterDone={() => undefined}
+      scrollToProductList={() => undefined}
+    />,
+  )
+  fireEvent.press(screen.getByText('preço'))
+  const [low, high] = ['R$ 300,00 à R$ 1.000,00', 'R$ 1.000,00 à R$ 3.000,00']
+  expect(screen.getAllByText(/^R\$/).map(({ props }) => props.children as string)).toEqual([
+    low,
+    high,
+    low,
+    high,
+  ])
+  fireEvent.changeText(screen.getByPlaceholderText('busque aqui :)'), '3.000')
+  expect(screen.queryByText(low)).toBeNull()
+  expect(screen.getByLabelText(`Remover ${high}`)).toBeOnTheScreen()
+})

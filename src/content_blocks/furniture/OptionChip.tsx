@@ -1,20 +1,19 @@
 import { View, type ViewStyle } from 'react-native'
 import { BrandManager } from '../../core/brand'
 import { Svg, Text, Touchable } from '../../design_kit'
-import type { AggregationOption } from '../../listing'
 
 /** A chosen option, with a cross that takes it back. */
-export function OptionChip({ option, onRemove }: { option: AggregationOption; onRemove: () => void }) {
+export function OptionChip({ title, onRemove }: { title: string; onRemove: () => void }) {
   const { darkGray, darkerGray } = BrandManager.colors
   return (
     <View style={[chip, { borderColor: darkerGray }]}>
       <Text size="md" color="darker">
-        {option.title}
+        {title}
       </Text>
       <Touchable
         onPress={onRemove}
         accessibilityRole="button"
-        accessibilityLabel={`Remover ${option.title}`}
+        accessibilityLabel={`Remover ${title}`}
         style={{ padding: 15 }}
       >
         <Svg image="icon-close" width={12} height={12} fill={darkGray} />

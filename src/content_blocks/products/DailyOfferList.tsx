@@ -8,14 +8,14 @@ import {
 } from '../../content_engine'
 import type { ProductCellRecord } from '../../core/api'
 import { useOpener } from '../../core/links'
-import { Room } from '../parts/Room'
+import { HighRoom } from '../parts/Room'
 import { ProductListCell } from './list_cell/ProductListCell'
 
 /** Products on offer below one another; an offer may lead to a page of its own. */
 export function DailyOfferList({ offers, navigation, screenProps, configs }: DailyOfferListProps) {
   const open = useOpener(configs ?? screenProps?.configs)
   const { cells, loading } = useProductCells(productIdsOf(offers), 'hotsite')
-  if (loading) return <Room height={190 * offers.length} />
+  if (loading) return <HighRoom height={190 * offers.length} />
   if (!cells.length) return null
 
   function press(cell: ProductCellRecord) {

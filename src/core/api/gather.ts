@@ -3,13 +3,14 @@ import { inTime } from '../timing'
 
 /**
  * The answers to several requests in the order asked, without those that fail; it rejects where all do.
- * With `onLate` slow ones hold nobody up: after a moment those that are there are given, and `onLate` gets all of them
- * anew with each that follows.
+ * With `onLate` slow ones hold nobody up: after a moment those that are there are given, once one of them counts, and
+ * `onLate` gets all of them anew with each that follows.
  */
 export async function gather<Answer>(
   label: string,
   requests: readonly Promise<Answer>[],
   onLate?: (answers: Answer[]) => void,
+  counts: (answer: Answer) => boolean = () => true,
 ) {
   const arrived = new Map<number, Answer>()
   const inOrder = () =>
@@ -19,8 +20,9 @@ export async function gather<Answer>(
   const first = new Promise<void>((resolve) => (noteFirst = resolve))
   const all = Promise.allSettled(
     requests.map(async (request, index) => {
-      arrived.set(index, await request)
-      noteFirst()
+      const answer = await request
+      arrived.set(index, answer)
+      if (counts(answer)) noteFirst()
       if (isGiven) onLate?.(inOrder())
     }),
   ).then((results) => {

@@ -10,7 +10,10 @@ function start(options?: PhoneOptions) {
 }
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 test('asks for each product by itself and keeps the order, without those that have no cell', async () => {
   const { phone, service } = start()
@@ -38,6 +41,18 @@ test('a product that fails is left out; when all fail, the client says so and th
   expect(await service.fetchProductCells([first, second])).toHaveLength(1)
   expect(await service.fetchProductCells([second])).toEqual([])
   await expect(new BFFApiClient('home').fetchProductCells([second])).rejects.toThrow('HTTP 500')
+})
+
+test('whoever takes late products waits for the first of them, and not for the slowest', async () => {
+  jest.useFakeTimers()
+  const { phone, service } = start()
+  const release = phone.holdBackEnd(`productIds=${first}`)
+  phone.holdBackEnd(`productIds=${second}`)
+  const join = jest.fn()
+  const cells = service.fetchProductCells(['unknown', first, second], null, null, '', join)
+  await jest.advanceTimersByTimeAsync(5000)
+  release()
+  expect(await cells).toEqual([expect.objectContaining({ prodId: first })])
 })
 
 test('a product without a name is left out', async () => {

@@ -44,7 +44,8 @@ export class BFFApiClient {
     const requests = ids.map(async (productIds) =>
       withCells(await this.get('/product_cells_by_ids', { productIds, ...wishes })),
     )
-    return gather('fetchProductCells error', requests, onLate)
+    // Nobody can show an answer without a product.
+    return gather('fetchProductCells error', requests, onLate, (answer) => cellsOf([answer]).length > 0)
   }
 
   async fetchDailyOffers() {

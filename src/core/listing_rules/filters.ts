@@ -22,6 +22,9 @@ export function numberOfSelectedFiltersFormatted(...selection: Parameters<typeof
   return count ? ` (${count})` : undefined
 }
 
+/** Whether the options of a filter are price ranges. */
+export const isPrice = ({ id }: SearchFilter) => id.toLowerCase() === 'price_salessolution'
+
 /** The label of a price range such as "50:100"; nothing without a range or without products in it. */
 export function formatPriceRangeFilter(range: string | null | undefined, count: unknown) {
   const [low, high] = range?.split(':') ?? []

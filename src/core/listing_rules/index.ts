@@ -1,6 +1,7 @@
 export { Constants } from './Constants'
 export {
   formatPriceRangeFilter,
+  isPrice,
   numberOfSelectedFilters,
   numberOfSelectedFiltersFormatted,
   replaceFilterSeparators,

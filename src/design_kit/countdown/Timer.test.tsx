@@ -7,12 +7,13 @@ const left = { days: '01', hours: '02', minutes: '03', seconds: '04', milliSecon
 const lastDay = { ...left, days: '00' }
 
 test.each([
-  ['the days before the hours', { ...left, days: '14' }, true, undefined, '14 dias 02h 03m 04s'],
+  ['the days in place of the seconds where parts are named', left, true, undefined, '01d 02h 03m'],
   ['one day as such', left, true, 'hours', '1 dia 02h 03m 04s'],
   ['the days before bare digits', { ...left, days: '123' }, false, undefined, '123 dias 02:03:04'],
   ['the hours alone on the last day', lastDay, true, undefined, '02h 03m 04s'],
   ['bare digits without names', lastDay, false, undefined, '02:03:04'],
   ['days where asked for', lastDay, false, 'days', '00d 02h 03m'],
+  ['no days of a last day whose parts are named', lastDay, true, 'days', '02h 03m 04s'],
 ] as const)('writes %s', (_case, time, named, format, text) => {
   expect(compactTime(time, named, format)).toBe(text)
 })

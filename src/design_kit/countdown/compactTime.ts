@@ -6,10 +6,14 @@ export type TimeFormat = 'hours' | 'days'
 export const daysLeft = ({ days }: CountdownParts) =>
   days === '00' ? '' : `${Number(days)} ${days === '01' ? 'dia' : 'dias'}`
 
-/** The time left in one short text, after the days that it may last yet. */
+/**
+ * The time left in one short text, after the days that it may last yet. Where its parts are named it tells either days
+ * or seconds, unless the hours are asked for.
+ */
 export function compactTime(left: CountdownParts, named = false, format?: TimeFormat) {
   const { days, hours, minutes, seconds } = left
-  if (format === 'days') return `${days}d ${hours}h ${minutes}m`
+  const tellsDays = named ? days !== '00' && format !== 'hours' : format === 'days'
+  if (tellsDays) return `${days}d ${hours}h ${minutes}m`
   const time =
     named || format === 'hours' ? `${hours}h ${minutes}m ${seconds}s` : `${hours}:${minutes}:${seconds}`
   return [daysLeft(left), time].filter(Boolean).join(' ')

@@ -1,10 +1,11 @@
 import { Image, Pressable, View, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../brand_views'
+import { isPrice } from '../../core/listing_rules'
 import type { AggregationOption } from '../../listing'
 import { screenWidth } from '../../platform/screenSize'
 import { Chip } from './Chip'
 import { fitChips } from './fitChips'
-import { isPrice, isRating, type Filter } from './optionLabel'
+import { isRating, type Filter } from './optionLabel'
 
 /** A filter with its options as chips; those that don't fit wait on a screen of their own. */
 export function FilterOptionsCell({ filter, selectedColor, onSelectFilterOption, onShowAll }: CellProps) {

@@ -1,9 +1,7 @@
-import { formatPriceRangeFilter } from '../../core/listing_rules'
+import { formatPriceRangeFilter, isPrice } from '../../core/listing_rules'
 import type { AggregationOption, SearchAggregation } from '../../listing'
 
 export type Filter = SearchAggregation & { options: AggregationOption[] }
-
-export const isPrice = ({ id }: SearchAggregation) => id.toLowerCase() === 'price_salessolution'
 
 export function isRating({ id }: SearchAggregation) {
   const name = id.toLowerCase()

@@ -47,10 +47,10 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
 /** The list holds on to its first row in sight. Before anybody scrolls that is this one, so new rows at the top show. */
 const start: PageRow = { key: 'start', type: 'start', element: <></> }
 
-/** The account button has some of this room below the list already. */
+/** The last row ends clear of the account button. */
 function spaceBelow({ configs }: HomeProps) {
-  if (osName === 'ios') return 10
-  return homeFeatures(configs).has('accountBadge') ? 30 : 100
+  if (osName !== 'ios') return 100
+  return homeFeatures(configs).has('accountBadge') ? 120 : 10
 }
 
 export const useContent = (home: HomeStore, list: HomeList) =>

@@ -30,6 +30,21 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen()
 })
 
+test('the button shows that the page is looking for what fits', async () => {
+  let answer = () => {}
+  const onPressSeeCompatibility = jest
+    .fn()
+    .mockResolvedValueOnce({ compatibility: null })
+    .mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)))
+  const { draw } = drawGarage({ onPressSeeCompatibility })
+  await vehicleMemory.select(coral)
+  draw()
+  await press('VER PRODUTOS COMPATÍVEIS')
+  expect(screen.getByLabelText('ver produtos compatíveis')).toBeBusy()
+  answer()
+  expect(await screen.findByText(/^compatível com Jangada Coral/)).toBeOnTheScreen()
+})
+
 test('a misfit leads to tyres that fit, or to their measures where the vehicle has none', async () => {
   const redirect = jest.fn()
   const onPressRedirectToTire = jest.fn()

@@ -45,6 +45,38 @@ test('another vehicle is handed to the page; where the page has nothing for it, 
   expect(await screen.findByText('consultar novo veículo')).toBeOnTheScreen()
 })
 
+test('of vehicles pressed one after the other the last one wins, and a second press on it counts once', async () => {
+  const { draw, onPressSeeCompatibility, holdBackEnd, requests, settled } = drawTabs()
+  draw()
+  await press('consultar outro veículo')
+  const loads = async () => (await requests()).filter(({ path }) => path.endsWith('/garage')).length
+  const before = await loads()
+  const release = holdBackEnd('/garage?', 3)
+  for (const name of [/^Mirante Ipê/, /^Caravela Brisa/, /^Mirante Ipê/, /^Mirante Ipê/]) await press(name)
+  release()
+  await act(settled)
+  expect(screen.getByText(/com Mirante Ipê/)).toBeOnTheScreen()
+  expect(onPressSeeCompatibility).toHaveBeenCalledTimes(1)
+  expect(await loads()).toBe(before + 3)
+})
+
+test('what the page says of a vehicle counts no more once another is chosen', async () => {
+  let refuse = () => {}
+  const onPressSeeCompatibility = jest
+    .fn<Promise<void>, []>(() => Promise.resolve())
+    .mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = () => reject(new Error('Nada')))))
+  const { draw, settled } = drawTabs({ onPressSeeCompatibility })
+  draw()
+  for (const name of [/^Mirante Ipê/, /^Caravela Brisa/]) {
+    await press('consultar outro veículo')
+    await press(name)
+    await act(settled)
+  }
+  refuse()
+  await act(settled)
+  expect(screen.getByText(/com Caravela Brisa/)).toBeOnTheScreen()
+})
+
 test('follows a vehicle that is chosen elsewhere on the page', async () => {
   const { draw, onPressSeeCompatibility } = drawTabs()
   const tabs = draw()

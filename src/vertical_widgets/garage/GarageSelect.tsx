@@ -1,4 +1,6 @@
+import { useRef } from 'react'
 import type { ViewStyle } from 'react-native'
+import { orElse } from '../../core/failures'
 import { Button, Link, Text, Touchable, View } from '../../design_kit'
 import { vehicleName, type Garage, type Vehicle } from '../vehicles/vehicle'
 import { green, RoundMark } from './RoundMark'
@@ -6,9 +8,17 @@ import { green, RoundMark } from './RoundMark'
 /** The customer's vehicles and those looked at of late, to choose from. */
 export function GarageSelect({ garage, onChoose, onRemove, onSave, onNewVehicle }: GarageSelectProps) {
   const { vehicles, history, selected } = garage
+  const last = useRef<string>(undefined)
+  /** The vehicle pressed last wins, and counts once for however many presses. */
+  async function choose(id: string) {
+    if (last.current === id) return
+    last.current = id
+    await orElse('onChoose error: ', undefined, () => onChoose(id))
+    if (last.current === id) last.current = undefined
+  }
   const row = (vehicle: Vehicle, key: string, action: string, onAction: (id: string) => Promise<unknown>) => (
     <View key={key} style={box}>
-      <Touchable onPress={() => onChoose(vehicle._id)}>
+      <Touchable onPress={() => void choose(vehicle._id)}>
         <View inline style={choice}>
           <RoundMark size={25} {...(isSame(vehicle, selected) && chosen)} />
           <Text size="xs" style={{ flex: 1 }}>

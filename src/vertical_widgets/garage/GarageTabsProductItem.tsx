@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+import { linesOfName } from '../../brand_views'
 import type { ProductCellRecord } from '../../core/api'
 import { Image, Rating, Text, Touchable, View } from '../../design_kit'
 
@@ -11,7 +12,7 @@ export const GarageTabsProductItem = ({ product, onPress }: ProductItemProps) =>
         {Boolean(product.rating) && (
           <Rating size="sm" average={product.rating} quantity={product.numReviews} showCounter={false} />
         )}
-        <Text size="sm" numberOfLines={2}>
+        <Text size="sm" numberOfLines={linesOfName()}>
           {product.name}
         </Text>
         <Text strong size="lg" color="dark">

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import { Button, Svg, Text, Touchable, View } from '../../design_kit'
 import { vehicleName, type Vehicle } from '../vehicles/vehicle'
@@ -6,6 +7,11 @@ import { GarageSymbol } from './GarageSymbol'
 
 /** Invites to choose a vehicle, or to see what fits the one chosen before. */
 export function Invitation({ vehicle, onChoose, onShow, onGarage }: InvitationProps) {
+  const [isWaiting, setWaiting] = useState(false)
+  async function show() {
+    setWaiting(true)
+    await onShow().finally(() => setWaiting(false))
+  }
   return (
     <View>
       <Touchable onPress={onChoose}>
@@ -29,7 +35,8 @@ export function Invitation({ vehicle, onChoose, onShow, onGarage }: InvitationPr
           <Button
             variant="primary"
             value="ver produtos compatíveis"
-            onPress={onShow}
+            loading={isWaiting}
+            onPress={show}
             style={{ marginBottom: 10 }}
           />
           <GarageLink onPress={onChoose}>consultar outro veículo</GarageLink>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { orElse } from '../../core/failures'
+import { createRunner } from '../../core/loading'
 import { findVehicle } from '../vehicles/findVehicle'
 import type { Owner, VehicleChoice } from '../vehicles/vehicle'
 import { rememberVehicle, vehicleMemory } from '../vehicles/vehicleMemory'
@@ -18,6 +19,7 @@ export function useGarageTabs(
 ) {
   const vehicles = useGarage(credentials)
   const [instead, setInstead] = useState<'form' | 'warning'>()
+  const [verdicts] = useState(() => createRunner(setInstead))
   const dialog = useDialog<'vehicles'>()
   useForEach(ownerKey(credentials), () => void vehicles.load({}, credentials))
   // Another widget of the page may have chosen a vehicle that isn't spoken of here yet.
@@ -33,11 +35,12 @@ export function useGarageTabs(
 
   /** Shows the parts for a vehicle, and has the page list its own for it. */
   async function choose(id: string) {
+    const verdict = verdicts.begin()
     const loaded = await vehicles.load({ selectedVehicle: id })
     if (!loaded?.selected) return
     dialog.hide()
     const { fipeCode, measurements } = loaded.selected
-    await isCompatible({ fipeCode, measurements, applyFilter: true }).catch(() => setInstead('warning'))
+    await isCompatible({ fipeCode, measurements, applyFilter: true }).catch(() => verdict.write('warning'))
   }
 
   async function remove(id: string) {

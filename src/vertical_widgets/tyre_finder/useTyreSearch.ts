@@ -91,8 +91,11 @@ export function useTyreSearch({ credentials, redirect, changeCombo }: TyreSearch
     })
 
   async function choose(id: string) {
+    // What was searched for another vehicle opens nothing any more.
+    const { isCurrent } = searches.begin()
     const loaded = await vehicles.load({ selectedVehicle: id })
     if (loaded?.selected) await search(loaded.selected)
+    else if (isCurrent()) setSearching(false)
   }
 
   const remove = (id: string) =>

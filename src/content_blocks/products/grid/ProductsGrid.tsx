@@ -1,13 +1,11 @@
 import { View } from 'react-native'
-import { LoadingSpinner } from '../../../brand_views'
 import { productIdsOf, PublicationLabel, useProductCells, type BlockProps } from '../../../content_engine'
 import type { ProductCellRecord, Publication } from '../../../core/api'
 import type { BrandKey } from '../../../core/brand'
 import { getNestedItems } from '../../../core/formats'
 import { extraParams, useOpener } from '../../../core/links'
 import { getPfmParamsDailyOffer } from '../../../core/tracking'
-import { Spacing } from '../../../design_kit'
-import { Room } from '../../parts/Room'
+import { HighRoom } from '../../parts/Room'
 import { pressedProduct } from '../pressedProduct'
 import { OfferRows } from './OfferRows'
 import { TilePairs } from './TilePairs'
@@ -33,13 +31,7 @@ export function ProductsGrid(props: ProductsGridProps) {
   return (
     <>
       <PublicationLabel configs={configs} publication={hotsite} />
-      {loading && (
-        <Room height={310 * Math.ceil(items.length / 2)}>
-          <Spacing marginTop="md">
-            <LoadingSpinner />
-          </Spacing>
-        </Room>
-      )}
+      {loading && <HighRoom height={310 * Math.ceil(items.length / 2)} />}
       {cells.length > 0 && (
         <View style={{ paddingBottom: 10 }}>
           <Products cells={cells} onPress={press} />

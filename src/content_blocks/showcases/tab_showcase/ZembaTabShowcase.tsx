@@ -6,7 +6,7 @@ import { useFavourites } from '../../../core/favourites'
 import { useOpener } from '../../../core/links'
 import { Col, getTextTransform, Grid, Image, Option, Select } from '../../../design_kit'
 import { LinkArea } from '../../parts/LinkArea'
-import { Room } from '../../parts/Room'
+import { HighRoom } from '../../parts/Room'
 import { HeartCell } from '../HeartCell'
 import { productsOf, useSelections } from './useSelections'
 
@@ -51,7 +51,7 @@ export function ZembaTabShowcase(props: ZembaTabShowcaseProps) {
         )}
       </BrandContainer>
       {loading && !products.length && (
-        <Room height={212 * Math.ceil(productsOf(selections[chosen]).length / 2)} />
+        <HighRoom height={212 * Math.ceil(productsOf(selections[chosen]).length / 2)} />
       )}
       <Grid style={{ marginTop: 2, marginHorizontal: 12 }}>
         {products.map((product) => (

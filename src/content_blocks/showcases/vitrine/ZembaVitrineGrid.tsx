@@ -5,7 +5,7 @@ import { useLoad } from '../../../core/loading'
 import { useNextCustomer } from '../../../core/session'
 import { AppContext } from '../../../core/shell'
 import { Col, Grid, Text } from '../../../design_kit'
-import { Room } from '../../parts/Room'
+import { HighRoom } from '../../parts/Room'
 import { useShelf } from './useShelf'
 import { VitrineGridCell } from './VitrineGridCell'
 import { VitrineSeeMoreCell } from './VitrineSeeMoreCell'
@@ -23,7 +23,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
           {shelfTitle.toUpperCase()}
         </Text>
       )}
-      {loading && !products.length && <Room height={heightOf(Number(limit) || 20)} />}
+      {loading && !products.length && <HighRoom height={heightOf(Number(limit) || 20)} />}
       {products.length > 0 && (
         <Grid style={{ marginTop: 20 }}>
           {products.map((product, index) => (

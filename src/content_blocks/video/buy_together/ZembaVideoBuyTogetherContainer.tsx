@@ -5,7 +5,7 @@ import { BrandManager } from '../../../core/brand'
 import { soldBy, useOpener } from '../../../core/links'
 import { Text, Title, Touchable } from '../../../design_kit'
 import { screenHeight, screenWidth } from '../../../platform/screenSize'
-import { Room } from '../../parts/Room'
+import { HighRoom } from '../../parts/Room'
 import { YoutubeVideoPlayer } from '../YoutubeVideoPlayer'
 import { BuyBox } from './BuyBox'
 import { ChoiceCard } from './ChoiceCard'
@@ -18,7 +18,7 @@ export function ZembaVideoBuyTogetherContainer(props: ZembaVideoBuyTogetherProps
   const { loading, products, chosen, sending, toggle, buy } = useBuyTogether(children, brand, screen)
   const open = useOpener(configs)
   // Under the video stand the products and what they cost together.
-  if (loading) return <Room height={screenHeight() / 3.3 + 500} />
+  if (loading) return <HighRoom height={screenHeight() / 3.3 + 500} />
   if (products.length < 2) return null
   const width = screenWidth()
   return (

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
-import { BrandContainer, DiscountBadge, Text } from '../../../brand_views'
-import { linesOfName } from '../../../content_blocks'
+import { BrandContainer, DiscountBadge, linesOfName, Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { useOpener } from '../../../core/links'
 import { Touchable } from '../../../design_kit'
