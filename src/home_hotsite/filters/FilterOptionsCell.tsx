@@ -54,11 +54,10 @@ type CellProps = {
   onShowAll: () => void
 }
 
-/** A price without products, or a single option that says "0". */
+/** A single option that says "0". */
 function isPointless(filter: Filter) {
   const [first, ...others] = filter.options
-  if (isPrice(filter)) return !filter.options.some(({ count = 0 }) => count > 0)
-  return !isRating(filter) && !others.length && Boolean(first?.title?.startsWith('0'))
+  return !isPrice(filter) && !isRating(filter) && !others.length && Boolean(first?.title?.startsWith('0'))
 }
 
 const cell: ViewStyle = {

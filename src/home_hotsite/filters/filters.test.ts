@@ -27,6 +27,12 @@ test.each([
   expect(labels(id, titles, 'Preto')).toEqual(expected)
 })
 
+test('a price range without products has a chip only while it is chosen', () => {
+  const ranges = options(['0.0:50.0', '50.0:100.0'], '50.0:100.0').map((range) => ({ ...range, count: 0 }))
+  const { chips } = fitChips({ id: 'price_salessolution', options: ranges }, 1000)
+  expect(chips.map(({ title }) => title)).toEqual(['50.0:100.0'])
+})
+
 test('eight chips of ten letters fit on three lines of a small phone', () => {
   const titles = Array.from({ length: 10 }, (_option, index) => `opção ${1000 + index}`)
   expect(fitChips({ id: 'cor', options: options(titles) }, 360)).toMatchObject({

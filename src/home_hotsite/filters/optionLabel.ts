@@ -8,9 +8,9 @@ export function isRating({ id }: SearchAggregation) {
   return ['rating', 'avaliacao', 'rate'].includes(name) || name.includes('rating_average')
 }
 
-/** What a chip says; an option without a label has no chip. */
-export function optionLabel(filter: SearchAggregation, { title = '', count }: AggregationOption) {
-  if (isPrice(filter)) return formatPriceRangeFilter(title, count)
+/** What a chip says; an option without a label has no chip. What is chosen has one, to be taken back. */
+export function optionLabel(filter: SearchAggregation, { title = '', count, filtered }: AggregationOption) {
+  if (isPrice(filter)) return formatPriceRangeFilter(title, count || filtered)
   if (!isRating(filter)) return title
   if (title === '5.0:5.0') return ' '
   return title.startsWith('0') ? '' : 'e acima'

@@ -5,6 +5,8 @@ import { proceedToCheckoutFromBFF } from '../../navigation/checkout'
 import { openDeepLink } from '../../navigation/openers'
 import { useBffAction } from '../../session/useBffAction'
 import { modalProps } from '../../store/modalProps'
+import { isFetching } from '../../store/summarySelectors'
+import { useBasketState } from '../../store/useBasketState'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
@@ -44,18 +46,23 @@ const StepButton = (button: ComponentProps<typeof BrandButton>) => (
   <BrandButton {...button} style={control} labelStyle={{ fontSize: 14 }} />
 )
 
-/** Of several baskets the checkout must be told which. */
-const GoToPayment = ({ cartId }: BasketActionsPayload) => (
+/** It waits while the baskets are on their way to another place. */
+const PaymentButton = ({ onPress }: { onPress: () => void }) => (
   <StepButton
     label={getLocale().basketSelection.goToPayment}
-    onPress={() => void proceedToCheckoutFromBFF({ cartId })}
+    isLoading={isFetching(useBasketState())}
+    onPress={onPress}
   />
+)
+
+/** Of several baskets the checkout must be told which. */
+const GoToPayment = ({ cartId }: BasketActionsPayload) => (
+  <PaymentButton onPress={() => void proceedToCheckoutFromBFF({ cartId })} />
 )
 
 /** Before the checkout the customer learns what is sold out. */
 const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayload) => (
-  <StepButton
-    label={getLocale().basketSelection.goToPayment}
+  <PaymentButton
     onPress={() =>
       modalProps.showModal(<OutOfStockDialog {...outOfStockModalComponent?.payload} cartId={cartId} />, {
         title: getLocale().basketSelection.outOfStockProduct,
