@@ -71,3 +71,16 @@ test('the second of two quick taps presses nothing of what the first has opened'
   await phone.tap(place, start + 2)
   await expect(colour).toHaveText('Cor: Azul')
 })
+
+test('quick presses on the arrow of a folding title all count', async ({ phone }) => {
+  await phone.open('Hotsite', { props: { slugURL: '/hotsite/cupons-e-ofertas' } })
+  const title = phone.front.getByRole('button', { name: 'Onde vejo o desconto?' })
+  await phone.scrollTo(title)
+  await phone.appeared()
+  const start = Date.now() / 1000
+  for (const press of [0, 1, 2]) {
+    const box = (await title.boundingBox())!
+    await phone.tap([box.x + box.width - 18, box.y + box.height / 2], start + press * 0.3)
+    await expect(title).toHaveAttribute('aria-expanded', String(press !== 1))
+  }
+})

@@ -9,7 +9,8 @@ export function Svg({ tag, rotate, children, ...props }: SvgProps) {
   if (tag === 'svg') return <Canvas {...props}>{children}</Canvas>
   if (tag === 'circle') return <Circle {...props}>{children}</Circle>
   const icon = <Icon {...props} />
-  return rotate ? <View style={{ transform: [{ rotate: `${rotate}deg` }] }}>{icon}</View> : icon
+  // An icon that turns back stays the same to a finger that is on it.
+  return rotate === undefined ? icon : <View style={{ transform: [{ rotate: `${rotate}deg` }] }}>{icon}</View>
 }
 export type SvgProps = IconProps & {
   tag?: 'svg' | 'circle'

@@ -72,13 +72,23 @@ test.each([
   expect(orderFilters(filters, `/search?source=${source}`, orders).map(({ id }) => id)).toEqual(expected)
 })
 
-test('the categories are those below the page’s own, and what has no products is left out', () => {
+test('the categories are those below the page’s own; what has no products is left out unless it is chosen', () => {
   const category = { value: 'casa', count: 5, options: options(['Mesas']) }
   const filters: SearchAggregation[] = [
     { id: 'category.id', options: [category] },
     { id: 'cor', options: [{ value: 'azul', count: 0 }] },
+    {
+      id: 'marca',
+      options: [
+        { value: 'zelmo', count: 0 },
+        { value: 'visara', count: 0, filtered: true },
+      ],
+    },
   ]
-  expect(shownFilters(filters)).toMatchObject([{ id: 'category.id', options: [{ title: 'Mesas' }] }])
+  expect(shownFilters(filters)).toMatchObject([
+    { id: 'category.id', options: [{ title: 'Mesas' }] },
+    { id: 'marca', options: [{ value: 'visara' }] },
+  ])
 })
 
 test('the order in force is that of the request where its index writes it there', () => {

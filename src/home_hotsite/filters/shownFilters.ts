@@ -1,9 +1,9 @@
 import type { SearchAggregation } from '../../listing'
 
-/** The filters with the options that have products; a filter without any is left out. */
+/** The filters with the options that have products, or are chosen and can be taken back; a filter without any is left out. */
 export const shownFilters = (filters: SearchAggregation[]) =>
   filters.flatMap((filter) => {
-    const options = optionsOf(filter).filter(({ count = 0 }) => count > 0)
+    const options = optionsOf(filter).filter(({ count = 0, filtered }) => count > 0 || filtered)
     return filter.id && options.length ? [{ ...filter, options }] : []
   })
 
