@@ -4,6 +4,7 @@ import { readProductCell } from './productCell'
 test('what a product’s back end says in another way than usual is read, or missing alone', () => {
   const odd = {
     prodId: 1291000,
+    productSku: 12910001,
     name: { text: 'TV' },
     price: 10,
     stock: true,
@@ -17,6 +18,7 @@ test('what a product’s back end says in another way than usual is read, or mis
   }
   expect(readProductCell(odd)).toEqual({
     prodId: '1291000',
+    productSku: '12910001',
     price: '10',
     stock: 'true',
     rating: 4.5,
@@ -30,7 +32,7 @@ test('what a product’s back end says in another way than usual is read, or mis
 })
 
 test.each([
-  ['productSku', [12, '012', { value: '12', stock: 'true' }], [{ name: 'Azul' }, null]],
+  ['productSku', ['012', { value: '12', stock: 'true' }], [{ name: 'Azul' }, null]],
   ['numReviews', [10_000, '10.000'], [{}, null]],
 ])('a product’s %s stays as it came where it says something', (field, sound, odd) => {
   const read = (value: unknown) => readProductCell({ [field]: value })

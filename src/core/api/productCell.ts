@@ -4,7 +4,7 @@ import { fieldsOf, listOf, readNumber, readRecord, readText, readTexts } from '.
 export type ProductCellRecord = {
   prodId: string
   id?: string
-  /** The variation's id, as it came. The feed's back end may name it by its record. */
+  /** The variation's id. The feed's back end may name it by its record. */
   productSku?: string
   /** The seller. */
   partnerId?: string
@@ -60,9 +60,11 @@ export type ProductCellRecord = {
   isFavorited?: boolean
 }
 
-/** An id goes back as it came; a record names the variation by its `value`. */
-const readSku = (value: unknown) =>
-  readText(value) === undefined && readText(readRecord(value).value) === undefined ? undefined : value
+/** A text like all ids that it is compared with; a record stays, and names the variation by its `value`. */
+function readSku(value: unknown) {
+  const id = readText(readRecord(value).value)
+  return id === undefined ? readText(value) : { ...readRecord(value), value: id }
+}
 
 /** A product as its back end tells of it. */
 export const readProductCell = fieldsOf<ProductCellRecord>({

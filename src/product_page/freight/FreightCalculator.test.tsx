@@ -89,6 +89,19 @@ test('the pin shows that it looks for the customer’s postal code, and says whe
   expect(pin).not.toBeBusy()
 })
 
+test('a field that is left for the pin doesn’t take the place of what the pin finds', async () => {
+  const { phone, quotes } = await open('plain', { geolocation: 'true' })
+  const answer = phone.holdBackEnd('latitude')
+  const pin = screen.getByLabelText('Usar minha localização')
+  type('0131')
+  fireEvent.press(pin)
+  await waitFor(() => expect(pin).toBeBusy())
+  fireEvent(screen.getByLabelText('CEP'), 'blur')
+  answer()
+  await screen.findByText('Convencional')
+  expect(await quotes()).toHaveLength(1)
+})
+
 test.each([
   ['did not come', { status: 503 }],
   ['came without a word', { body: {} }],

@@ -27,11 +27,14 @@ export function FreightCepForm({ productId, hasFreight = false }: FreightCepForm
     dispatch(quoteDelivery(productId, text))
     Keyboard.dismiss()
   }
-  /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason. */
+  /** Beside the pin, what was left unfinished is asked for as well, and refused with a reason; not once the pin was pressed. */
   const leave = () =>
-    !isWhole(typed.current) && dispatch(quoteDelivery(productId, typed.current, { anew: true }))
+    !isLocating &&
+    !isWhole(typed.current) &&
+    dispatch(quoteDelivery(productId, typed.current, { anew: true }))
   async function locate() {
     setLocating(true)
+    Keyboard.dismiss()
     const isFound = await dispatch(getZipCodeByGeolocation())
     setLocating(false)
     if (!isFound) showToast('Não foi possível utilizar a localização atual')

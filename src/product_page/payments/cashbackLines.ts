@@ -62,7 +62,8 @@ function inPlans(payment: CardPayment): Words | undefined {
   const { card, offer, kind, name } = payment
   const plan = getMaxIvuInstallmentWithoutTax(card, offer, kind)
   if (!plan) return undefined
-  if (plan.quantity === 1) return atOnce(payment)
+  // The card itself may have no plan, or tell no price for it.
+  if (plan.quantity === 1) return atOnce({ ...payment, card: { ...card, price: card.price ?? plan.value } })
   const [before, after] = wallet(payment)
   return [
     money(plan.total),

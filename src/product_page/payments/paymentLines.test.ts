@@ -162,5 +162,10 @@ describe('through the wallet', () => {
     expect(linesOf({ brandCard })[1]).toBe(line)
   })
 
+  test('the wallet’s payment at once tells its price where the card has none', () =>
+    expect(linesOf({ wallet: { installments: [plan(1, 1000)] } })[0]).toBe(
+      '*R$ 1.000,00* em 1x no cartão de crédito com Ivu',
+    ))
+
   test('says nothing of what isn’t taken', () => expect(linesOf({})).toEqual([undefined, undefined]))
 })
