@@ -54,9 +54,9 @@ test('a fault lasts as often as it says, the newest first, until the controls ar
 test('a delayed request gets its own answer, later', async () => {
   const { ask, control } = startWorld()
   await control({ match: '/search', delay: 60 })
-  const start = performance.now()
+  const start = Date.now()
   expect(await (await ask(searchTv)).json()).toHaveProperty('products')
-  expect(performance.now() - start).toBeGreaterThan(50)
+  expect(Date.now() - start).toBeGreaterThan(50)
 })
 
 test('a world tells what it was asked, keeps its own time, and starts afresh', async () => {

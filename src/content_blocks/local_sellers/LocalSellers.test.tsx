@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import { LocalSellers } from './LocalSellers'
 import { withName } from './withName'
@@ -9,7 +10,7 @@ afterEach(() => jest.restoreAllMocks())
 /** Presses a row of the finder or an entry of its open list; a second press too soon would count as a slip. */
 async function press(text: string) {
   const row = await screen.findByText(text)
-  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000)
+  passASecond()
   fireEvent.press(row)
 }
 const states = 'Selecione o seu estado'
@@ -46,7 +47,7 @@ test('a late answer stays out of the list that was opened after it', async () =>
   await press(states)
   await act(async () => answer())
   expect(await screen.findByText('Paraná')).toBeTruthy()
-  expect(screen.queryByText('Campinas')).toBeNull()
+  await waitFor(() => expect(screen.queryByText('Campinas')).toBeNull())
 })
 
 test('another state takes the city away', async () => {

@@ -1,15 +1,21 @@
 import { useEffect } from 'react'
 import { orElse } from '../../core/failures'
 import { useLoad } from '../../core/loading'
+import { inTime } from '../../core/timing'
 import { currentRoute } from '../store/navigation'
 import type { PageStore } from '../store/productState'
 import type { PageProperties } from './PageProperties'
 import { runLoaders, type Routes } from './routes'
 import { startPage } from './startPage'
 
+/** A shell that says nothing for so long (ms) keeps nobody from a product. */
+const longestWait = 10_000
+
 /** Prepares the page, then has its screen load. Gives whether the page may show: it does even if that fails. */
 export function usePageStart(store: PageStore, properties: PageProperties, routes: Routes) {
-  const { status } = useLoad('start', () => startPage(store, properties)).state
+  const { status } = useLoad('start', () =>
+    inTime(startPage(store, properties), undefined, longestWait),
+  ).state
   useEffect(() => {
     if (status !== 'ready') return
     const name = currentRoute(store.getState().nav)?.routeName
