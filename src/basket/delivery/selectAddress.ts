@@ -9,8 +9,12 @@ import { fetchAddress } from '../services/customerAddresses'
 import { holdSummary } from '../services/fetchSummary'
 import { rememberPlace } from '../services/updateDelivery'
 import { setPersistentFreight } from '../shell/persistedPlace'
-import { basketStore } from '../store/basketStore'
-import { createAddressSelectedAction, createFreightOptionSelectedAction } from '../store/freight'
+import { basketStore, type BasketState } from '../store/basketStore'
+import {
+  createAddressSelectedAction,
+  createFormerSelectedAction,
+  createFreightOptionSelectedAction,
+} from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
 import { getDefaultFreightOptionId } from '../store/freightOptions'
 import type { CustomerAddress, FreightResult } from '../store/records'
@@ -78,20 +82,29 @@ const tellRefusal = (quote?: FreightResult) =>
   quote?.errorCode ? showToast(getLocale().freight.cantDeliverMessage) : tellRefusedStep()
 
 async function goTo(address: CustomerAddress, quote: Offer) {
+  const former = basketStore.getState()
+  const isServerDriven = isBffEnable(former)
   const load = basketLoads().begin('delivery')
   load.write(createAddressSelectedAction(address))
   load.write(SELECTED_FREIGHT.createRequestedAction())
   const option = getDefaultFreightOptionId(quote.options)
-  const state = basketStore.getState()
-  if (isBffEnable(state))
+  if (isServerDriven)
     void tellSession({
       addressId: address.id,
       zipCode: removeCepMask(address.zipCode),
       freightOptionId: option,
-    })
+    }).then((isThere) => !isThere && load.isCurrent() && goBackTo(former))
   load.write(createFreightOptionSelectedAction(option))
-  if (option && isPersistentFreightEnabled(state)) await setPersistentFreight(option)
+  if (option && isPersistentFreightEnabled(former)) await setPersistentFreight(option)
   await new Promise((resolve) => setTimeout(resolve, pause))
   load.write(SELECTED_FREIGHT.createFulfilledAction(quote))
-  if (load.isCurrent()) void rememberPlace(removeCepMask(address.zipCode))
+  // The server-driven basket tells of its place itself, once it is there.
+  if (!isServerDriven && load.isCurrent()) void rememberPlace(removeCepMask(address.zipCode))
+}
+
+/** The basket stayed where it was. */
+function goBackTo({ freight, freightDomain }: BasketState) {
+  const load = basketLoads().begin('delivery')
+  load.write(createFormerSelectedAction(freight))
+  load.write(SELECTED_FREIGHT.createFulfilledAction(freightDomain.selectedFreight.data ?? {}))
 }

@@ -6,6 +6,7 @@ import { osName } from '../../platform/os'
 import { getBrand, getConfig, type BasketSettings } from '../config/getConfig'
 import { queryCache, queryKeys } from '../session/queryCache'
 import { initializeIntegrationManager } from '../shell/integrationManager'
+import { goOnHoldingSummary } from '../services/fetchSummary'
 import { followSession } from '../services/login'
 import { basketStore } from '../store/basketStore'
 import { configActionCreators } from '../store/config'
@@ -46,6 +47,7 @@ export function openBasket(
     configure(user?.email)
   }
   forgetCustomer()
+  goOnHoldingSummary()
   configure()
 
   const basket = enableBFF ? serverDrivenBasket(configureForCustomer) : classicBasket(configureForCustomer)

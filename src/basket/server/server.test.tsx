@@ -294,6 +294,26 @@ test('a basket goes to no address before it is known that it can', async () => {
   expect((await steps()).map(({ type }) => type)).toEqual(['GO_TO_DELIVERY'])
 })
 
+test('an address that the session refuses is not the basket’s, and can be chosen again', async () => {
+  quiet()
+  const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
+  const { open, shell, breakBackEnd } = startBasket('iara')
+  open()
+  fireEvent.press(await screen.findByText('editar'))
+  fireEvent.press(await screen.findByText(/^seus endereços/i))
+  const find = (checked: boolean) => screen.findByRole('radio', { name: /^Iara/, checked })
+  await find(false)
+  await waitFor(() => expect(queryCache().isMutating()).toBe(0))
+  await breakBackEnd({ match: '/session/action', status: 422, times: 1 })
+  fireEvent.press(await find(false))
+  await waitFor(() => expect(tell).toHaveBeenCalled())
+  const address = await find(false)
+  expect(shell.location?.addressId).toBeUndefined()
+  fireEvent.press(address)
+  await find(true)
+  await waitFor(() => expect(shell.location?.addressId).toBeTruthy())
+})
+
 test('nobody goes to the checkout for the former place while a typed one is on its way', async () => {
   const { open, shell, holdBackEnd, steps } = startBasket()
   await shell.addToCart({ sku: '129200300' })
@@ -310,6 +330,11 @@ test('nobody goes to the checkout for the former place while a typed one is on i
     expect(screen.queryByText('total do pedido')).toBeNull()
     expect(screen.queryByLabelText('Comprar')).toBeNull()
   }
+  expectWaiting()
+  // Nor from a basket that was opened meanwhile.
+  screen.unmount()
+  open()
+  await screen.findByText('editar')
   expectWaiting()
   quote()
   await waitFor(async () => expect((await steps()).at(-1)?.type).toBe('SELECT_DELIVERY'))

@@ -24,6 +24,7 @@ const previewsOf = ({ config: { brandCard } }: BasketState) =>
     : previews
 
 let changes = 0
+const hold = () => basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
 
 /**
  * Keeps the total back, and with it the way to the checkout, while something is changed that it depends on. The classic
@@ -31,7 +32,7 @@ let changes = 0
  */
 export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
   changes++
-  basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
+  hold()
   try {
     return await change()
   } finally {
@@ -41,6 +42,11 @@ export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
     // A basket that begins anew asks for the total by itself.
     if (state.basketDomain.cart.status === 'FULFILLED') void fetchSummary()
   }
+}
+
+/** A basket that opens while something is still being changed waits for it, too. */
+export function goOnHoldingSummary() {
+  if (changes) hold()
 }
 
 /** Asks what the classic basket costs with the delivery that is chosen now. One that tells no total is no answer. */

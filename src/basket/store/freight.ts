@@ -41,6 +41,7 @@ const SET_SELECTED_STORE = 'SET_SELECTED_STORE'
 export const SELECT_ADDRESS_MODE = 'SELECT_ADDRESS_MODE'
 export const SELECT_CEP_MODE = 'SELECT_CEP_MODE'
 const SELECT_STORE_MODE = 'SELECT_STORE_MODE'
+const FORMER_SELECTED = 'FORMER_SELECTED'
 const RESET_SELECTED_ADDRESS = 'RESET_SELECTED_ADDRESS'
 const RESET_FREIGHT_SELECTION = 'RESET_FREIGHT_SELECTION'
 
@@ -66,6 +67,8 @@ export const createSelectZipCodeModeAction = () => ({
   type: SELECT_CEP_MODE,
   payload: FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE,
 })
+/** Takes a choice back that the basket didn't follow. */
+export const createFormerSelectedAction = createAction<FreightSelection>(FORMER_SELECTED)
 /** Forgets the whole selection, not the address alone. */
 export const createResetSelectedAddressAction = () => ({ type: RESET_SELECTED_ADDRESS })
 
@@ -117,6 +120,7 @@ export const reducer = reducerOf(initialState, {
     selectedStoreId: store.id ?? null,
     store,
   }),
+  [FORMER_SELECTED]: (_selection, former: FreightSelection) => former,
   [RESET_SELECTED_ADDRESS]: () => initialState,
   [RESET_FREIGHT_SELECTION]: () => initialState,
 })
