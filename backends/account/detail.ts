@@ -7,7 +7,7 @@ import { piecesOf, type Bought, type Order } from './orders'
 function amountsOf(products: Bought[]) {
   const cents = products.reduce((sum, product) => sum + product.units * product.cents, 0)
   const freight = cents > 30000 ? 0 : 1490
-  return { pieces: piecesOf(products), products: cents, freight, total: cents + freight }
+  return { products: cents, freight, total: cents + freight }
 }
 
 /** One order with its amounts, payment, address and deliveries. */
@@ -16,7 +16,8 @@ export function detailOf(order: Order, place: { world: World; origin: string; br
   const products = deliveries.flatMap((delivery) => delivery.products)
   // A line of which some units were taken back lies in several deliveries.
   const lines = new Map(products.map((product) => [product.lineId, product])).values()
-  const { pieces, freight, ...amounts } = order.paid ?? amountsOf(products)
+  const pieces = piecesOf(products)
+  const { freight, ...amounts } = order.paid ?? amountsOf(products)
   return {
     id,
     subtitle: `Pedido *${id}* de *${dayOf(placed)}*`,

@@ -25,7 +25,7 @@ export type Order = {
   isLocal: boolean
   address?: Address
   /** What the basket said of it, in cents; of older orders only their products' prices are known. */
-  paid?: { pieces: number; products: number; freight: number; total: number }
+  paid?: { products: number; freight: number; total: number }
 }
 
 /** How the customer's orders stand, newest first; older ones have all arrived. */

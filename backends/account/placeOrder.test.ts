@@ -27,10 +27,11 @@ type List = { result: { orders: { data: Card[] } } }
 
 test('what was just paid is the newest order wherever orders are told, in the colour and for the amount of the basket', async () => {
   const ask = startShop()
-  await ask(`${cart}/line`, { sku: '129100010' })
+  for (const sku of ['129100010', 'unknown']) await ask(`${cart}/line`, { sku })
   await ask(`${cart}/order`, { selectedAddressId: 'a3' })
 
-  const [newest] = (await ask<List>(`${account}/order`)).result.orders.data
+  const [newest, older] = (await ask<List>(`${account}/order`)).result.orders.data
+  expect(older?.orderId).not.toBe(newest?.orderId)
   expect(newest?.name).toBe('~Smartphone Zelmo Nova 12 64GB Dual Chip Tela 6.5" - Azul~')
   const detail = await ask<{ result: { summaries: object } }>(`${account}/order/${newest?.orderId}`)
   expect(detail.result.summaries).toMatchObject({

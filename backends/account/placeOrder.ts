@@ -13,7 +13,10 @@ type Paid = { totals: Totals; plan: Pick<Plan, 'quantity' | 'total' | 'monthly'>
 /** A paid cart is empty, and what it held is the customer's newest order; a visitor's is nobody's. */
 export function placeOrder(world: World, cart: Cart, { totals, plan, address }: Paid): Order | undefined {
   const person = ownerOf(cart.id)
-  const lines = cart.lines.map(pricedLine).filter(({ quantity }) => quantity)
+  // What no catalogue knows any more is left out, as what has sold out is.
+  const lines = cart.lines
+    .map(pricedLine)
+    .flatMap((line) => (line.product && line.quantity ? [{ ...line, product: line.product }] : []))
   Object.assign(cart, { lines: [], coupon: undefined })
   if (!person || !lines.length) return undefined
 
@@ -26,11 +29,11 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
     placed: world.time(),
     deliveries: parcels.map(([, parcel], place) => {
       const id = `${number}${place + 1}`
-      const products = parcel.flatMap(({ product, variation, quantity, total }) =>
-        product
-          ? [{ ...inColour(product, variation?.colour), units: quantity, cents: total / quantity }]
-          : [],
-      )
+      const products = parcel.map(({ product, variation, quantity, total }) => ({
+        ...inColour(product, variation?.colour),
+        units: quantity,
+        cents: total / quantity,
+      }))
       return { id, stage: 'PAYMENT_APPROVED', products: linesOf(id, products) }
     }),
     payment: {
@@ -42,7 +45,6 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
     isLocal: false,
     address: address ?? person.addresses[0],
     paid: {
-      pieces: totals.quantity,
       products: totals.products,
       freight: totals.freight ?? 0,
       total: plan.total,

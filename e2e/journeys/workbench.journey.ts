@@ -1,8 +1,11 @@
 import { expect, test } from './phone'
 
-test('breaks a back end, shows it on the phone, and mends it', async ({ page }) => {
+test.beforeEach(async ({ page }, { testId, retry }) => {
   await page.setViewportSize({ width: 1400, height: 900 })
-  await page.goto('/')
+  await page.goto(`/?world=${testId}-${retry}`)
+})
+
+test('breaks a back end, shows it on the phone, and mends it', async ({ page }) => {
   const phone = page.frameLocator('iframe')
   await page.getByRole('button', { name: 'Inbox', exact: true }).click()
   await expect(phone.getByText('Seu pedido saiu para entrega').first()).toBeVisible()
@@ -17,8 +20,6 @@ test('breaks a back end, shows it on the phone, and mends it', async ({ page }) 
 test('opens any screen by its name with something to see, and greets as on the first launch', async ({
   page,
 }) => {
-  await page.setViewportSize({ width: 1400, height: 900 })
-  await page.goto('/')
   const phone = page.frameLocator('iframe')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await choose('Hotsite')
@@ -33,8 +34,6 @@ test('opens any screen by its name with something to see, and greets as on the f
 })
 
 test('says what a customer is for, and has the back ends start afresh', async ({ page }) => {
-  await page.setViewportSize({ width: 1400, height: 900 })
-  await page.goto('/')
   const phone = page.frameLocator('iframe')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
   await choose('elisa')

@@ -12,7 +12,7 @@ import { ShellLog } from './ShellLog'
 const customers = ['nobody', ...(Object.keys(people) as PersonKey[])] as const
 const logins = [...(Object.keys(people) as PersonKey[]), 'refused'] as const
 const speeds = ['prompt', 'slow'] as const
-const world = 'preview'
+const world = new URLSearchParams(location.search).get('world') ?? 'preview'
 /** How the shell answers the screens. */
 type Answers = { login: (typeof logins)[number]; speed: (typeof speeds)[number] }
 
