@@ -47,6 +47,7 @@ test('takes over the location bar’s postal code, and keeps its own where there
   expect(cep()).toBe('01310100')
   await page.dispatch(getZipCodeByGeolocation())
   expect(cep()).toBe('01310100')
+  await phone.settled()
   phone.shell.location = { cep: '50030-230' }
   await page.dispatch(getUserCepFromLocationBar())
   expect(phone.shell.storage['@cookie:persistentCep']).toBe('50030230')
@@ -95,6 +96,22 @@ test('a place that is found late doesn’t take the page back to it', async () =
   expect(told.mock.calls).toEqual([[{ cep: '50030230' }]])
   expect(shell.location).toMatchObject({ cep: '50030230' })
   expect(cep()).toBe('50030230')
+})
+
+test('the next page knows a postal code that the shell is still to hear of', async () => {
+  const { shell, holdBackEnd, settled } = startPhone()
+  shell.location = { cep: '01310-100' }
+  const release = holdBackEnd('/50030230')
+  await openProductStore({ id: '1' }).dispatch(choosePostalCode('50030-230'))
+  const next = openProductStore({ id: '2' })
+  await next.dispatch(getUserCepFromLocationBar())
+  expect(next.getState().session.cookies.persistentCep).toBe('50030230')
+  release()
+  await settled()
+  expect(shell.location).toMatchObject({ cep: '50030230' })
+  shell.location = { cep: '30130-010' }
+  await next.dispatch(getUserCepFromLocationBar())
+  expect(next.getState().session.cookies.persistentCep).toBe('30130010')
 })
 
 test('a position that is found late leaves the postal code that was chosen meanwhile', async () => {

@@ -1,6 +1,7 @@
 import { address, withQuery } from '../../platform/address'
 import { osName } from '../../platform/os'
 import { orElse } from '../../core/failures'
+import { customerNow } from '../../core/session'
 import { callShell } from '../../core/shell'
 import { placeOfShell, placeText, removeCepMask } from '../../offers'
 import { fetchJSON } from '../requests/requests'
@@ -21,18 +22,22 @@ export const savePostalCode =
     dispatch(setCepTimestamp(Date.now()))
   }
 
+/** The customer's last choice, for as long as the shell is still to hear of it. */
+let untold: { cep: string; customerId: string } | undefined
+
 /** Tells the shell, and so the other screens, where the customer buys. */
 export const setUserLocation =
   (cep: string): PageThunk<Promise<void>> =>
   async (_dispatch, getState) => {
     const state = getState()
-    const chosen = state.session.cookies[CEP_COOKIE]
+    const choice = { cep, customerId: customerNow() }
+    untold = choice
     const coordinate = (value?: number) => (osName === 'android' ? value : String(value ?? ''))
     await orElse('setUserLocation', undefined, async () => {
       const url = state.configuration.endpoints.geolocation + address`/${cep}`
       const body = readPlace((await fetchJSON<unknown>(url)).body)
       // The screens would follow the shell back to a place that the customer has left since.
-      if (getState().session.cookies[CEP_COOKIE] !== chosen) return
+      if (untold !== choice) return
       callShell('ShellEventManager', 'setStoreUserLocation', {
         type: 'SEARCH_CEP',
         customerId: credentialsOf(state).customerId,
@@ -42,6 +47,7 @@ export const setUserLocation =
         cep: body.number ?? cep,
       })
     })
+    if (untold === choice) untold = undefined
   }
 
 /** Takes over a postal code that the customer chose. The shell hears of it: its location bar holds for the next product. */
@@ -64,8 +70,9 @@ export const getZipCodeByGeolocation = (): PageThunk<Promise<boolean>> => (dispa
     return Boolean(cep)
   })
 
-/** The postal code that the shell's location bar shows, as digits; an empty text for none. */
+/** The postal code that the shell's location bar shows, or is about to, as digits; an empty text for none. */
 export async function postalCodeOfShell() {
+  if (untold?.customerId === customerNow()) return untold.cep
   const location = await placeOfShell()
   return typeof location?.cep === 'string' ? removeCepMask(location.cep) : ''
 }
@@ -75,7 +82,9 @@ export const setUserCepFromLocationBar =
   (cep?: unknown): PageThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const known = getState().session.cookies[CEP_COOKIE]
-    if (typeof cep === 'string' && cep && removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
+    if (typeof cep !== 'string' || !cep) return
+    if (removeCepMask(cep) !== untold?.cep) untold = undefined
+    if (removeCepMask(cep) !== known) await dispatch(savePostalCode(cep))
   }
 
 /** Takes over the postal code that the shell's location bar shows. */
