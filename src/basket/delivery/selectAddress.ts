@@ -105,6 +105,7 @@ async function goTo(address: CustomerAddress, quote: Offer) {
 /** The basket stayed where it was. */
 function goBackTo({ freight, freightDomain }: BasketState) {
   const load = basketLoads().begin('delivery')
+  const { data } = freightDomain.selectedFreight
   load.write(createFormerSelectedAction(freight))
-  load.write(SELECTED_FREIGHT.createFulfilledAction(freightDomain.selectedFreight.data ?? {}))
+  load.write(data ? SELECTED_FREIGHT.createFulfilledAction(data) : SELECTED_FREIGHT.createResetDataAction())
 }
