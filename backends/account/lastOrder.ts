@@ -6,10 +6,12 @@ import { isPaid, isSent, stages, type StageName } from './stages'
 const hour = 3_600_000
 const troubled: StageName[] = ['IMPORTANT_INFO', 'CANCELLED']
 
-/** The customer's last order, as the home and the product page show it. */
+/** The customer's last order, as the home and the product page show it: first what is still to come or has come. */
 export const lastOrderOf = ({ id, placed, deliveries }: Order, world: World, origin: string) => ({
   orderId: id,
-  deliveries: deliveries.map((delivery) => deliveryOf(delivery, placed, world, origin)),
+  deliveries: deliveries
+    .toSorted((one, other) => Number(one.stage === 'CANCELLED') - Number(other.stage === 'CANCELLED'))
+    .map((delivery) => deliveryOf(delivery, placed, world, origin)),
 })
 
 function deliveryOf({ stage, products }: Delivery, placed: Date, world: World, origin: string) {
