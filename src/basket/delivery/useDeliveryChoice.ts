@@ -23,7 +23,7 @@ import { showSubscriptionPage } from './showPrime'
 /** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
 export function useDeliveryChoice() {
   const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
-  // The shell doesn't answer whoever leaves its form, which then opens again.
+  // The shell may never tell that its form was left, which then opens again.
   const [mayOpenForm] = useState(() => gate())
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })

@@ -30,8 +30,8 @@ export async function login({ customer }: Pick<BasketState, 'customer'> = basket
 const mayLogIn = gate()
 
 /**
- * Does something that only a customer can, after a login where nobody was. Nothing waits for that: the shell never answers
- * a visitor who leaves it, and the next press opens it again.
+ * Does something that only a customer can, after a login where nobody was. Nothing waits for that: the shell may never
+ * tell that a visitor has left it, and the next press opens it again.
  */
 export function asCustomer(run: () => Promise<unknown>) {
   if (isLogged(basketStore.getState())) return run()

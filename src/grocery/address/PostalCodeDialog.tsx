@@ -56,9 +56,9 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         maxLength={9}
         format={typed}
         value={text}
-        onChangeText={(text) => {
+        onChangeText={(next) => {
           searches.cancel()
-          setText(text)
+          setText(next)
         }}
       />
       {canLocate && (

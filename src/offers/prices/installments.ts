@@ -7,7 +7,7 @@ export function getMaxInstallmentWithoutTax(plans?: readonly InstallmentPlan[] |
     (best, plan) => (plan.interestRate === 0 && plan.quantity > (best?.quantity ?? 0) ? plan : best),
     plans[0],
   )
-  return longest && Object.keys(longest).length ? longest : undefined
+  return longest?.value ? longest : undefined
 }
 
 /** The plan that a card's row advertises: the group's wallet may offer a longer one than the ordinary card. */
