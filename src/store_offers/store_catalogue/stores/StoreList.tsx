@@ -59,7 +59,7 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
           <StoreLocationCover categoryName={category?.name} location={location?.text} />
           <OperationTimeWarning style={{ margin, marginBottom: 0 }} />
           {typeControl}
-          <LastViewedStores />
+          <LastViewedStores found={items} />
           {!category && first?.categories && <StoreCategories categories={first.categories} />}
           {first?.stores && (
             <SectionHeader title={`${category?.name ?? 'lojas'} perto de você`} style={{ marginBottom: 0 }} />
