@@ -25,7 +25,7 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
   const leave = useEffectEvent(onLeave)
   useLayoutEffect(() => {
     const following = followCustomer(store, () => {
-      forgetSteps()
+      forgetSteps(store)
       leave()
     })
     return () => following.remove()

@@ -2,6 +2,7 @@ import { showAlert } from '../../../platform/alert'
 import type { Notice } from './refusals'
 
 let isOpen = false
+export const isNoticeOpen = () => isOpen
 
 /** Tells why a step didn't come through. While one notice is open, others are dropped. */
 export function tellNotice({ message, isBasketFull }: Notice, openBasket: () => void) {

@@ -20,6 +20,8 @@ export type CatalogueState = {
   cart?: Cart
   /** Products whose quantity is being changed. Cells in a long list are used again, and can't keep that themselves. */
   busySkus: string[]
+  /** The customer wants to see the basket, which waits for what is still being put into it. */
+  isBasketOpening?: boolean
   operationTimeWarningVisibility?: boolean
 }
 /** What one opening of the catalogue holds, with the moves between its screens. The modules beside this one change it. */
