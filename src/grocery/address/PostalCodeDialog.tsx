@@ -20,7 +20,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
   const [text, setText] = useState('')
   const canLocate = useHasGeolocale()
   const [isLocating, setLocating] = useState(false)
-  // A position that comes late changes nothing of what was typed meanwhile, and disturbs nobody who has left.
+  // Typing a postal code, or closing the dialog, cancels the search for the position.
   const [searches] = useState(() => createRunner(setText))
   useEffect(() => searches.cancel, [searches])
   async function locate() {

@@ -39,7 +39,7 @@ type StoreBasketBarProps = {
   /** How many pieces. */
   numberOfProducts: number
   totalPrice: string
-  /** The share of the minimum that is reached; nothing for a store without one. */
+  /** How much of the minimum order is reached: 1 is all of it. Missing for a store without a minimum. */
   progress?: number
   progressText?: string
   progressAmmountMissing?: string

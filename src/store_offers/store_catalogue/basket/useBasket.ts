@@ -19,13 +19,13 @@ export function useBasket() {
     if (store.getState().isBasketOpening) return
     store.setState({ isBasketOpening: true })
     await settleSteps()
-    // Whoever has gone elsewhere meanwhile, or reads why a step failed, is left there.
+    // The customer may have left the screen meanwhile, or be reading why a product wasn't added.
     const isWanted = store.getState().isBasketOpening && !isCovered() && !isNoticeOpen()
     store.setState({ isBasketOpening: false })
     if (!isWanted) return
     const preferredFreightOptionId = freightOptionOf(store.getState())
     open({ deeplink: withQuery(basketLink, { preferredFreightOptionId }) })
-    // Told once: from then on the customer changes it there.
+    // Sent only once: after that the customer chooses the delivery in the basket.
     store.setState({ isStoreOfType: false })
   }
   return {
