@@ -3,8 +3,11 @@ import { addressesOf } from '../customers'
 import { backEnd, type BackEndContext } from '../world'
 import {
   addLine,
+  cartForStore,
   cartOf,
   changeLine,
+  chooseCart,
+  chosenCart,
   isElsewhere,
   ownerOf,
   removeLine,
@@ -28,15 +31,14 @@ const asked = (context: BackEndContext) => {
   const { id = '' } = context.req.param()
   return cartOf(context.var.world, id)
 }
-const show = (context: BackEndContext) => context.json(cartRecord(asked(context), context.var))
+const show = (context: BackEndContext, cart = asked(context)) => context.json(cartRecord(cart, context.var))
 const limit = (key: 'maxAllowedQuantity' | 'maxLinesInCart', most: number) => ({
   additionalInfo: [{ key, value: String(most) }],
 })
 const tooMany = (most: number) => limit('maxAllowedQuantity', most)
 
-/** Why a new line can't join a cart. Only who asks for a cart in return is told: others put in what they have. */
-function refusalOf(cart: Cart, wanted: NewLine, accept = '') {
-  if (!accept.includes('cart+json')) return undefined
+/** Why a new line can't join a cart. */
+function refusalOf(cart: Cart, wanted: NewLine) {
   const most = ownerOf(cart.id)?.mostLines ?? 30
   if (cart.lines.some((line) => isElsewhere(line, wanted))) return { additionalInfo: [] }
   return cart.lines.length >= most ? limit('maxLinesInCart', most) : undefined
@@ -44,18 +46,24 @@ function refusalOf(cart: Cart, wanted: NewLine, accept = '') {
 
 /** The customers' carts: their lines, with services, and their coupon. */
 export const carts = backEnd()
-  .get('/cart/:id', show)
+  .get('/cart/:id', (context) => show(context, chosenCart(context.var.world, context.req.param('id'))))
   .post('/cart/:id/line', async (context) => {
-    const cart = asked(context)
+    const { world } = context.var
     const wanted = await context.req.json<NewLine>()
+    // Only who asks for a cart in return is refused a line, or shown another cart: others put in what they have.
+    const takesAnyCart = context.req.header('Accept')?.includes('cart+json')
+    const cart = takesAnyCart
+      ? cartForStore(world, context.req.param('id'), wanted.sellerStoreId)
+      : asked(context)
     const line = sameLine(cart, wanted)
-    const refusal = line ? undefined : refusalOf(cart, wanted, context.req.header('Accept'))
+    const refusal = takesAnyCart && !line && refusalOf(cart, wanted)
     if (refusal) return context.json(refusal, 422)
+    chooseCart(world, cart.id)
     if (!line) addLine(cart, wanted)
     else if (line.quantity < pricedLine(line).maxQuantity)
       changeLine(cart, line.id, ({ quantity }) => ({ quantity: quantity + 1 }))
     else return context.json(tooMany(line.quantity), 422)
-    return show(context)
+    return show(context, cart)
   })
   .post('/cart/:id/line/:line', async (context) => {
     const cart = asked(context)

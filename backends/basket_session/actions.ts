@@ -1,4 +1,4 @@
-import { cartOf, changeLine, storeCartsOf } from '../basket/cart'
+import { cartOf, changeLine, chooseCart, storeCartsOf } from '../basket/cart'
 import { findCoupon } from '../basket/coupons'
 import { saveFavourite, saveForVisitor } from '../wishlist'
 import { basketLines, isSoldOut } from './basketLines'
@@ -33,8 +33,9 @@ export const actions = new Map<string, Act>(
     GO_TO_SUGGESTED_COUPONS: (visit) => answer(visit, 'COUPON_PROMOTION'),
     GO_TO_BASKET_SELECTION: (visit) => answer(visit, 'BASKET_SELECTION'),
     GO_TO_SELECTED_BASKET(visit, { cartId }) {
-      const chosen = basketsOf(visit).find(({ session }) => session.cartId === cartId)
-      return basket(chosen ?? visit)
+      const chosen = basketsOf(visit).find(({ session }) => session.cartId === cartId) ?? visit
+      chooseCart(visit.world, chosen.session.cartId)
+      return basket(chosen)
     },
 
     CHANGE_QUANTITY(visit, { lineId, quantity }) {
@@ -97,6 +98,7 @@ export const actions = new Map<string, Act>(
     REMOVE_CART_FROM_VALET(visit, { cartId }) {
       const baskets = storeCartsOf(visit.world, visit.session.customerId)
       if (baskets.includes(String(cartId))) baskets.splice(baskets.indexOf(String(cartId)), 1)
+      chooseCart(visit.world, visit.session.mainCartId)
       // Who was looking at it finds the cart that the shell fills.
       findSession(visit.world, String(cartId)).cartId = visit.session.mainCartId
       return answer(visit, 'BASKET_SELECTION')

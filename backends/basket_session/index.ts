@@ -1,3 +1,4 @@
+import { chosenCart } from '../basket/cart'
 import { addressesOf } from '../customers'
 import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
@@ -54,11 +55,13 @@ export const basketSession = backEnd()
       token: context.req.header('access-token') ?? '',
       temporaryWishlistId: opening.temporaryWishlistId ?? '',
       ...placeOf(context, opening),
-      freightOptionId: preferredFreightOptionId || visit.session.freightOptionId,
       hasWallet: opening.hasWalletAppInstalled ?? false,
     })
+    const chosen = chosenCart(visit.world, visit.session.cartId)
+    const shown = basketsOf(visit).find(({ session }) => session.cartId === chosen.id) ?? visit
+    if (preferredFreightOptionId) shown.session.freightOptionId = preferredFreightOptionId
     context.header('x-experiment', JSON.stringify([{ p: 'cesta', i: 'ordem-dos-itens', v: 'b' }]))
-    return context.json(answer(visit, basketScreen(visit), conflictComponents(visit)))
+    return context.json(answer(shown, basketScreen(shown), conflictComponents(shown)))
   })
   .post(`${path}/restore`, async (context) => {
     const meta = await context.req.json<Meta>()

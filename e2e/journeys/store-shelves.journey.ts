@@ -92,3 +92,24 @@ test('a basket below the minimum of its store leads to that store', async ({ pho
   await expect(phone.front.locator('header')).toContainText('Loja Augusta')
   await expect(phone.front.getByText('faltam R$ 10,00')).toBeVisible()
 })
+
+test('what is added in a store, up to the last press, joins its basket and reaches its minimum', async ({
+  phone,
+}) => {
+  await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
+  const { front } = phone
+  await front.getByText('ver todas').click()
+  await front.getByText('adicionar mais produtos').click()
+  await expect(phone.front.locator('header')).toContainText('Loja Pinheiros')
+  await cellOf(phone, coffee).getByText('adicionar').click()
+  await expect(cellOf(phone, coffee).getByLabel('1 na cesta')).toBeVisible()
+  const release = await phone.holdBackEnd('**/line*')
+  await cellOf(phone, soap).getByText('adicionar').click()
+  await front.getByText('ver cesta').click()
+  await expect(front.getByRole('button', { name: 'ver cesta' })).toHaveAttribute('aria-busy', 'true')
+  release()
+  await expect(front.getByText(soap)).toBeVisible()
+  await expect(front.getByText(coffee)).toBeVisible()
+  await expect(front.getByText(/^Livro A Casa do Farol/)).toBeVisible()
+  await expect(front.getByText('valor mínimo atingido :)')).toBeVisible()
+})

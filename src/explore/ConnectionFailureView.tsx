@@ -4,7 +4,7 @@ import { BrandManager } from '../core/brand'
 import { PushButton, Svg } from '../design_kit'
 import { osName } from '../platform/os'
 
-/** What the feed shows where there is nothing, with a way on. */
+/** Shown in place of content that is missing or failed to load, with a button to retry or go on. */
 export function ConnectionFailureView(props: ConnectionFailureViewProps) {
   const { title = 'Falha na conexão', message = offline, retryText = 'Tentar novamente', onRetry } = props
   // Not every brand has a picture of its own for this.
@@ -42,7 +42,7 @@ export function ConnectionFailureView(props: ConnectionFailureViewProps) {
 type ConnectionFailureViewProps = {
   image?: ImageSourcePropType
   title?: string
-  /** Ends with a full stop of its own. */
+  /** Without a full stop, which is added. */
   message?: string
   retryText?: string
   onRetry?: () => void

@@ -13,5 +13,5 @@ type GroceryEvents = {
   click_button: Record<string, unknown>
 }
 
-/** Nobody listens in the app itself: whoever shows the grocery may pass its events on. */
+/** The app itself has no listener: whoever shows the grocery may add one. */
 export const groceryAnalytics = createEmitter<GroceryEvents>()

@@ -3,15 +3,11 @@ import { AddressFormScreen } from '../../../src/grocery/address/AddressFormScree
 import { AddressReport } from '../../../src/grocery/address/AddressReport'
 import { addressDelete } from '../../../src/grocery/address/addressRequests'
 import { addressActions } from '../../../src/grocery/address/addressSlice'
-import { initGeolocaleAdapter } from '../../../src/grocery/address/geolocation'
 import { PostalCodeDialog } from '../../../src/grocery/address/PostalCodeDialog'
 import { useGroceryDispatch } from '../../../src/grocery/store/GroceryState'
 import { Button } from '../../../src/design_kit'
-import { currentPosition } from '../../../src/platform/position'
 import { InGrocery } from '../InGrocery'
 import type { Specimens } from '../specimen'
-
-initGeolocaleAdapter({ getCurrentPosition: currentPosition })
 
 const home = {
   id: 9000,

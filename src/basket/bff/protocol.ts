@@ -7,15 +7,15 @@ export type BffComponent = {
   /** Its data, or the components that it holds. */
   payload?: unknown
   id?: string
-  /** The test that it belongs to, as JSON. */
+  /** The A/B test that it belongs to, as JSON. */
   experiment?: string
 }
 
-/** The session's record. The app keeps it for each screen and sends it back as it came. */
+/** The session's state. The app keeps it for each screen, and sends it back as it came. */
 export type BffSessionMeta = {
   customerToken?: string
   cartId?: string
-  /** The variant of the payment's test, for analytics. */
+  /** The customer's variant in the payment's A/B test, for analytics. */
   paymentNativeAB?: string
 } & Record<string, unknown>
 

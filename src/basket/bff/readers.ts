@@ -9,10 +9,10 @@ const listOf = (value: unknown) => (Array.isArray(value) ? (value as BffComponen
 const find = (components: Components | undefined, rel: string) =>
   listOf(components).find((component) => component.rel === rel)
 
-/** The components that one holds; none where its payload is no list. */
+/** The components inside another one; none where its payload is no list. */
 export const childrenOf = (component?: BffComponent) => listOf(component?.payload)
 
-/** The payload of the first item of a kind. An empty one, a 0 too, gives the fallback. */
+/** The payload of the first component of a kind. A falsy one, such as 0, gives the fallback. */
 export const findBffPayload = <Payload = object>(
   items: Components = [],
   rel: string,

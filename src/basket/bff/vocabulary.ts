@@ -1,4 +1,4 @@
-/** A record whose values repeat their keys. */
+/** A record in which each value equals its key. */
 export const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key }
 

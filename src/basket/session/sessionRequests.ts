@@ -25,7 +25,9 @@ const post = <Body>(url: string, token: string | undefined, data: Body, headers:
 /** Sends a request of the session, and gives the screen that answers it. */
 export async function sendToSession({ url, headers, data }: SessionRequest) {
   const answer = await basketClient(url, headers).post('', data)
-  return readScreen(answer.data)
+  const shown = readScreen(answer.data)
+  // The answer's data has lost its nulls, which the session may want back in its record.
+  return shown.meta ? { ...shown, meta: (JSON.parse(answer.text) as BffScreenResponse).meta } : shown
 }
 const readScreen = fieldsOf<BffScreenResponse>({
   screen: readText,

@@ -8,7 +8,7 @@ import { chosenSkuId, getSavedProductParams } from './productRules'
 
 type Saved = { prodId?: string; properties?: { productId?: string } }
 
-/** The ids of the products that the customer saved: as the service lists them, else as the favourites show them. */
+/** The ids of the products that the customer saved: from the service, else from the favourites' store. */
 export async function fetchSavedIds(session: ExploreSession, signal?: AbortSignal) {
   const credentials = await getFreshCredentials(session)
   if (!credentials.customerId) return new Set<string>()

@@ -34,7 +34,7 @@ export function BuyButtonBar({ product, sku, freight, isQuoting, title, onPress 
 }
 type BuyButtonBarProps = Omit<TabDetail, 'seller' | 'isLoading'> & { title: string; onPress: () => void }
 
-/** The price with what delivery adds to it. */
+/** The price including delivery. */
 export function totalOf(price: string, freight: FreightSummary) {
   const added = 'value' in freight ? freight.value : ''
   if (!added.includes('R$')) return price

@@ -3,7 +3,7 @@ import { Image, Keyboard, Pressable, TextInput, View } from 'react-native'
 import { isWholeCep, typeCep } from '../../offers'
 import { line, row } from './cells'
 
-/** The field for a postal code; tells once it is whole. */
+/** The field for a postal code. Reports it once it is complete. */
 export function FreightCalculationCell({ onComplete }: { onComplete: (cep: string) => void }) {
   const [text, setText] = useState('')
   const field = useRef<TextInput>(null)

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { Iframe } from '../../design_kit'
 import { useDetail } from './useDetail'
 
-/** The seller's own text: foreign markup, which runs no scripts and whose links leave the app. */
+/** The seller's description. It is untrusted HTML: scripts don't run, and links open outside the app. */
 export function ProductDescriptionScreen() {
   const { product } = useDetail()
   return (

@@ -29,7 +29,7 @@ const buttonTitles: Record<BrandKey, string> = {
   vrun: 'Adicionar ao Carrinho',
 }
 
-/** One product within the feed. Another customer finds it loaded anew. */
+/** A product's page in the feed. It is loaded again for another customer. */
 export function ProductDetailScreen() {
   const customerId = useExplore(({ session }) => session.customerId)
   return <Detail key={customerId} />
@@ -52,7 +52,7 @@ function Detail() {
 
   const sale = { product, sku, freight, isQuoting }
   const partnerId = getFeaturedPartnerId(product)
-  // The press shows before the next screen covers it.
+  // Leaves time to show the press before the next screen covers it.
   const open = (route: ExploreRoute) => () =>
     setTimeout(() => exploreNavigation.push(route, { product, location }), 150)
   function buy() {

@@ -3,7 +3,7 @@ import { LoadingSpinner, ScalableText } from '../../brand_views'
 import type { FreightSummary, TabDetail } from '../store/detailSlice'
 import { line, LinkText, row } from './cells'
 
-/** What the product costs, and what its delivery does. */
+/** The prices of the product and of its delivery. */
 export function ProductInfoFreightCell({ product, sku, freight, isQuoting, onPress }: PriceProps) {
   if (!product?.skus?.length) return null
   if (!sku?.stock || sku.stock === 'false') {

@@ -4,7 +4,7 @@ import { RatingStars } from '../../content_blocks'
 import { line, row } from './cells'
 import { useDetail } from './useDetail'
 
-/** Who sells the product, and on which terms. */
+/** The seller, with its delivery and return policies. */
 export function SellerInfoScreen() {
   const { seller } = useDetail()
   if (!seller) return <View />

@@ -5,7 +5,7 @@ import { BrandManager } from '../../core/brand'
 import { gate } from '../../core/timing'
 import type { SkuRecord } from '../store/records'
 
-/** A line of the product page that leads on. */
+/** A row of the product page that opens another screen. */
 export function LearnMoreCell({ title, onPress }: { title: string; onPress: () => void }) {
   const [mayPress] = useState(() => gate())
   return (
@@ -16,7 +16,7 @@ export function LearnMoreCell({ title, onPress }: { title: string; onPress: () =
   )
 }
 
-/** The chosen variation, with the way to the others. */
+/** The chosen variation. A press opens the choice among all of them. */
 export const ProductSKUSelectorCell = ({ sku, onPress }: { sku: SkuRecord; onPress: () => void }) => (
   <View style={[row, line]}>
     <Image source={{ uri: sku.image }} resizeMode="contain" style={{ width: 30, height: 30 }} />

@@ -10,7 +10,7 @@ type Option = { id: string; price: number; eta?: { businessDays?: number } }
 type Refusal = { httpStatusCode?: number; errorCode?: string; message?: string }
 type Wanted = { sku: string; storeId: string; cep: string }
 
-/** What the usual delivery costs and how long it takes, or why there is none; nothing when the service can't tell. */
+/** Price and time of the conventional delivery, or why there is none; nothing when the request fails. */
 export async function quoteFreight(
   configs: ExploreConfigs,
   { sku, storeId, cep }: Wanted,

@@ -3,10 +3,10 @@ import type { Location } from '../store/detailSlice'
 import { useExplore } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
 
-/** What opens a product in a tab: the product as the list had it. */
+/** The route's parameters: the product as its list knew it, and the tab. */
 type DetailParams = { product: ExploreProduct; location: Location }
 
-/** The product of the tab that the screen stands in. */
+/** The product that is open in the screen's tab. */
 export function useDetail() {
   const { product: given, location } = useRoute().params as DetailParams
   const detail = useExplore((state) => state.detail.tabs[location])

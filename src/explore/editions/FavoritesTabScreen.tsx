@@ -19,7 +19,7 @@ export function FavoritesTabScreen() {
   return <Wishlist configs={wishlistConfigs} onPressWishlistItem={open} />
 }
 
-/** The offer that was saved, and where the product was picked. */
+/** The link's parameters: the saved offer, and for analytics where the product was pressed. */
 const parametersOf = (item: WishlistItem, index: number) => [
   ...offerParameters(item),
   ...pfmParams('favoritos', 'Explore', 'Vitrine', index + 1, 'Favoritos'),

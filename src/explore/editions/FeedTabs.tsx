@@ -4,7 +4,7 @@ import { changeTab } from './changeTab'
 import { FavoritesStack } from './FavoritesStack'
 import { tab, tabBarOptions } from './tabBar'
 
-/** The feed's screen: what it deals, and beside it what the customer saved. */
+/** The feed's tabs: its products, and those that the customer saved. */
 export const FeedTabs = ({ dealt, activeTint, pageName }: FeedTabsProps) => (
   <NavigationRoot navigation={exploreNavigation} onChange={({ index }) => changeTab(index, pageName)}>
     <Tabs
@@ -20,7 +20,7 @@ export const FeedTabs = ({ dealt, activeTint, pageName }: FeedTabsProps) => (
   </NavigationRoot>
 )
 type FeedTabsProps = {
-  /** The first tab, by its name. */
+  /** The route of the first tab. */
   dealt: Record<string, TabRoute>
   activeTint?: string
   /** What page analytics call the first tab. */

@@ -12,7 +12,7 @@ import { FavoritesStack } from './FavoritesStack'
 import { LastViewedScreen } from './LastViewedScreen'
 import { tab, tabBarOptions } from './tabBar'
 
-/** The whole feed: what it proposes, the game of the day, and what the customer saved and looked at. */
+/** The feed with four tabs: recommendations, the game of the day, saved products, and products viewed last. */
 export const FourTabs = () => (
   <NavigationRoot navigation={exploreNavigation} onChange={({ index }) => changeTab(index)}>
     <Tabs

@@ -17,7 +17,7 @@ import { openProductPage } from '../products/openProduct'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
 
-/** Fills a row that isn't whole. */
+/** An empty cell that completes the last row. */
 const noProduct = { prodId: 'PLACE_HOLDER', name: '', price: '' } as ExploreProduct
 
 /** The products that the customer opened last from the feed. */

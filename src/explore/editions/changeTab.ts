@@ -2,7 +2,7 @@ import { BrandManager } from '../../core/brand'
 import { logEvent } from '../../core/tracking'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 
-/** Known by these names since the bar had four tabs. */
+/** The events by tab. The bar once had four tabs, and the names have stayed. */
 const events = [
   'EXPLORE_VIEW_FOR_YOU',
   'EXPLORE_VIEW_CARDS_TINDER',
@@ -10,7 +10,7 @@ const events = [
   'EXPLORE_VIEW_LAST_VIEWED',
 ]
 
-/** Tells analytics which tab shows after a move; page analytics only know the bars with a name. */
+/** Tells analytics which tab shows after a move; page analytics only when the bar has a `pageName`. */
 export function changeTab(index: number, pageName?: string) {
   if (events[index]) logEvent(events[index])
   if (pageName)

@@ -24,7 +24,7 @@ export const AppConfigClient = {
     const { endpoint = '' } = globalThis.configManager.getConfigByPath('explore/appConfigApiClient')
     return name && path ? `${endpoint}/${AppConfigClient.setupConfigsPath(name, path)}` : undefined
   },
-  /** Loads the document that `getFeature` reads; one that can't be had leaves the one before. */
+  /** Loads the document that `getFeature` reads. If that fails, the former one stays. */
   initConfig(name: string, path: string) {
     void orElse('qarv-appconfig initConfig error', undefined, async () => {
       loaded = await load(name, path)

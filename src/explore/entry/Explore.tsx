@@ -22,7 +22,7 @@ const editions: Partial<Record<BrandKey, ComponentType>> = {
   pilo: ExploreStandardEdition,
   vrun: ExploreStandardEdition,
 }
-/** Closing the feed and opening it again finds what was there; that of books is another one. */
+/** One store for each `sitePage`, kept so that a reopened feed shows what it did before. */
 const stores = new Map<string, ExploreStore>()
 
 /** The feed of products to discover, as the brand has it, or in the edition that is given. */
@@ -31,7 +31,7 @@ export function Explore({ Edition, ...properties }: ExploreProperties & { Editio
   const Shown = Edition ?? editions[brand]
   if (!Shown) throw new Error('Invalid brand.')
   const { state, reload } = useLoad(properties.configs.screen_id as string, () => openStore(properties))
-  /** What the store held may be what the feed broke on. */
+  /** Drops all stores, since the feed may have crashed because of their content. */
   function startAnew() {
     stores.clear()
     reload()
@@ -51,7 +51,7 @@ export function Explore({ Edition, ...properties }: ExploreProperties & { Editio
   )
 }
 
-/** The store, once it knows whose feed it is and where its back ends are. */
+/** Gives the store with the customer and the settings in it. */
 async function openStore({ configs, userId, deepLink, ...session }: ExploreProperties) {
   openSession(session)
   const favourites = await getNativeConfig('favorites').catch((failure: unknown) => {

@@ -8,7 +8,7 @@ import { createExploreStore } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
 import { sessionActions, type ExploreSession } from '../store/sessionSlice'
 
-/** The feed's product page on its own, with the screens that it leads to. */
+/** The feed's product page without the feed, with the screens that it opens. */
 export function ProductDetail({ product, session }: ProductDetailProps) {
   const [store] = useState(() => {
     const made = createExploreStore()

@@ -11,7 +11,7 @@ import type { ExploreConfigs } from '../store/records'
 import { sessionActions } from '../store/sessionSlice'
 import { AppConfigClient } from './AppConfigClient'
 
-/** All feeds within other pages share one. */
+/** One store, shared by all feeds inside other pages. */
 let store: ExploreStore | undefined
 
 /** The feed's products within another page. */
@@ -30,11 +30,11 @@ export function ProductFeed({ homePage = false, screenProps }: ProductFeedProps)
 
 type ProductFeedProps = {
   homePage?: boolean
-  /** What the page itself was opened with. */
+  /** The properties of the page that holds the feed. */
   screenProps?: Pick<ScreenProperties, 'deepLink'>
 }
 
-/** Knows the customer before the feed asks for anything; without settings there is no feed. */
+/** Waits for the customer before the feed loads anything. Without settings from the shell there is no feed. */
 async function openStore(sitePage: string) {
   const [explore, favourites, qarvUID] = await Promise.all([
     AppConfigClient.getNativeFeatureByName(nativeConfigName('explore')),

@@ -13,7 +13,7 @@ import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { fetchRecommendations } from './feedActions'
 import { loadMore, openFromFeed, refresh } from './listActions'
 
-/** The feed's products, two in a row. Within a host page it is that page that asks for more. */
+/** The feed's products, two in a row. Inside another page, that page's scrolling loads more. */
 export function ProductGrid({ homePage, onShowProfiles }: ProductGridProps) {
   const dispatch = useExploreDispatch()
   const { recommendations, isRecommendationsRefreshing } = useExplore((state) => state.recommendations)

@@ -74,7 +74,7 @@ function Feed({ homePage = false }: FeedProps) {
   )
 }
 
-/** Loads what the feed begins with, and more once the profiles are there or a host page is scrolled to its end. */
+/** Loads the first products once the profiles are there, and more when the page around it is scrolled to its end. */
 function useProducts(homePage: boolean) {
   const dispatch = useExploreDispatch()
   const canFetch = useExplore(({ customer }) => customer.canFetchRecommendations)

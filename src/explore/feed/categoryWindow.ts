@@ -1,12 +1,12 @@
 const size = 3
 
-/** Three categories, fewer where there are no more, and where the next ones start: each comes first in its turn. */
+/** Up to three categories from `offset` on, and the next offset. In time every category comes first once. */
 export function categoryWindow<Category>(categories: readonly Category[], offset: number) {
   const count = categories.length
   const window = Array.from(
     { length: Math.min(size, count) },
     (_, place) => categories[(offset + place) % count]!,
   )
-  // Steps of three would pass some by for ever where their number is a multiple of it.
+  // With a multiple of three categories, steps of three would always start with the same ones.
   return { window, next: ((offset + (count % size ? size : 1) - 1) % count) + 1 }
 }

@@ -29,5 +29,5 @@ export const fetchTinderProducts =
     return products.length ? { success: true, products } : { success: false }
   }
 
-/** Year, month from 0 and day of the week, as the search has always been told. */
+/** Year, month from 0, and day of the week: the search's seed has always had this form. */
 const dayOf = (now: Date) => [now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDay()].join('-')

@@ -4,7 +4,7 @@ import { startPhone, world } from '../../../testing/phone'
 import { appEvents } from '../../core/events'
 import { Explore } from '../entry/Explore'
 
-// What is told a second later must not outlive its test.
+// Delayed reports mustn't run after their test has ended.
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

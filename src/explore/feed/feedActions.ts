@@ -11,13 +11,13 @@ import { usableCells } from './productCells'
 
 const { feedEnded, feedReset, pageArrived, pageFailed, updateCategoriesOffset } = recommendationsActions
 
-/** How often a page that brought nothing usable is tried again, each time after a longer pause. */
+/** How often a page without usable products is retried, with exponential backoff. */
 const restarts = 3
 
-/** Finds products in a window of the customer's categories; the game of books tells where its next search starts. */
+/** Finds products in some of the customer's categories. The game of books also gives the offset of its next search. */
 type Find = (wanted: Wanted) => Promise<FoundIds & { recommendationsOffset?: number }>
 
-/** The feed's next products, from the categories of the chosen profiles. One page is on its way at a time. */
+/** Loads the feed's next products from the categories of the chosen profiles, one page at a time. */
 export const fetchRecommendations =
   (find: Find = findIds): ExploreThunk<Promise<void>> =>
   async (dispatch, getState, { loads }) => {
@@ -26,7 +26,7 @@ export const fetchRecommendations =
       const outcome = await loadPage(run, dispatch, getState, find)
       tell = () => run.write(outcome)
     })
-    // Told once the way is free, for whoever hears of it may want the next page.
+    // Dispatched after `nextPage` has ended: a listener may ask for the next page, which would be ignored before.
     tell?.()
   }
 
@@ -36,7 +36,7 @@ export const fetchTinderRecommendations = () => fetchRecommendations(findBooks)
 export const fetchNext = (flow: Flow) =>
   flow === 'tinder-books' ? fetchTinderRecommendations() : fetchRecommendations()
 
-/** Drops what shows and what is on its way. */
+/** Empties the feed and cancels its requests. */
 export const resetRecommendations =
   (): ExploreThunk =>
   (_dispatch, _getState, { loads }) =>

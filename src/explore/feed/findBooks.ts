@@ -10,7 +10,7 @@ import {
 } from './searchProducts'
 import { getRandomInt, shuffle } from './shuffle'
 
-/** Products for the game of books: each search begins at a place of chance, and says where the next one does. */
+/** Products for the game of books. Each search starts at a random offset, and gives the offset of the next one. */
 export async function findBooks(wanted: Wanted) {
   const { state, window, signal } = wanted
   const { configs, sitePage } = state.session
@@ -36,13 +36,13 @@ export async function findBooks(wanted: Wanted) {
       signal,
     )
   const found = await search(stored || getRandomInt(0, isByTag ? 50 : 100))
-  // The place may lie behind the last book.
+  // The offset may be past the last book.
   const { ids, total } = found.total && !found.ids.length ? await search(0) : found
   const next = Math.round(getRandomInt(0, Math.max(0, total - pageSizeOf(first))) / 2)
   return { ids: shuffle(ids), recommendationsOffset: sitePage.includes('livros') ? next : undefined }
 }
 
-/** The first category of one of the chosen profiles. */
+/** The first category of a random one of the chosen profiles. */
 function categoryOfChance({ savedCustomerClustersIds, customerClusters }: ExploreState['customer']) {
   const [title] = shuffle(savedCustomerClustersIds)
   return customerClusters.find((profile) => profile.title === title)?.children[0] ?? {}

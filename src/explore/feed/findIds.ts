@@ -6,15 +6,15 @@ import { isGame } from './isGame'
 import { categoryFilters, pageSizeOf, searchFeed, sortKeyOf, withoutAggregations } from './searchProducts'
 import { shuffle } from './shuffle'
 
-/** Ids of products, and the vendor's request that they came from. */
+/** Ids of products, with the id of the vendor's request if they came from the vendor. */
 export type FoundIds = { ids: string[]; request_id?: string }
 export type Wanted = { state: ExploreState; window: ClusterCategory[]; signal: AbortSignal }
 type Answer = { found?: string[]; proposed?: string[]; request_id?: string }
 
-/** Every other request of the process asks the vendor, where that is switched on. */
+/** Requests alternate between the search and the vendor, where the vendor is switched on. */
 let isVendorsTurn = false
 
-/** Products of the first category's search terms; those of the categories where it has none, or they find nothing. */
+/** Searches by the first category's search terms. Without terms or results it searches by category. */
 export async function findIds(wanted: Wanted, offset = 0): Promise<FoundIds> {
   const terms = searchTermsOf(wanted.window[0])
   const answers = await Promise.all(terms.map((term) => ask(wanted, offset, term)))
@@ -51,7 +51,7 @@ async function ask({ state, window, signal }: Wanted, offset: number, term?: str
   return { found: ids }
 }
 
-/** What the recommendation vendor proposes for some categories. */
+/** Asks the recommendation vendor for products of some categories. */
 async function askVendor(window: ClusterCategory[], user_id: string, signal: AbortSignal): Promise<Answer> {
   const { data, request_id } = await recommendationVendor.callOvranaRec(
     {

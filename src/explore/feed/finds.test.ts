@@ -9,7 +9,7 @@ import { fetchRecommendations, fetchTinderRecommendations } from './feedActions'
 
 const books = { category_id: 'romances', tag: 'livros-romances', products_per_page: '3', max_price: '900' }
 
-/** The feed of a customer who chose one profile, and what it asked the search for. */
+/** The feed of a customer who chose one profile, with the searches that it sent. */
 function startFeed(category: ClusterCategory | undefined, sitePage = '') {
   const phone = startPhone({ brand: 'teka', customer: 'ana' })
   const store = createExploreStore()

@@ -8,7 +8,7 @@ import type { ExploreProduct } from '../store/records'
 import { recommendationsActions } from '../store/recommendationsSlice'
 import { fetchRecommendations } from './feedActions'
 
-/** The profiles come first, then the products. */
+/** Loads the profiles first, then the products. */
 export const loadFeed = (): ExploreThunk => (dispatch, getState) =>
   void dispatch(
     getState().customer.savedCustomerClustersIds.length

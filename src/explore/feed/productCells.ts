@@ -13,7 +13,7 @@ export async function fetchCells({ configs }: ExploreSession, ids: string[], sig
   return readRecords(data, readProductCell) as ExploreProduct[]
 }
 
-/** What of the found products can be shown: in stock, with a picture, and on a grid only whole rows. */
+/** Loads products and keeps those that can be shown: in stock, with a picture, and in a grid only full rows. */
 export async function usableCells(
   session: ExploreSession,
   { ids, request_id }: FoundIds,

@@ -8,7 +8,7 @@ import type { ClusterCategory, ExploreConfigs } from '../store/records'
 type Parameter = readonly [name: string, value: unknown]
 type Found = { products?: unknown; _result?: unknown }
 
-/** Asks the search service for the ids of products; several parameters may have one name. */
+/** Asks the search service for product ids. Parameters may repeat a name. */
 export async function searchProducts(configs: ExploreConfigs, parameters: Parameter[], signal?: AbortSignal) {
   const source = extrasOf<{ vesmerSource: string }>('discovern').vesmerSource || 'vesmerhotsite'
   const client = exploreClient(configs, 'quessal_endpoint', signal)
@@ -17,7 +17,7 @@ export async function searchProducts(configs: ExploreConfigs, parameters: Parame
   return { ids: readRecords(data.products, ({ id }) => readText(id)), total }
 }
 
-/** The same for the feed and its books, which reach the service by a shorter address. */
+/** The same for the feed and the game of books, which use a shorter path of the service. */
 export const searchFeed: typeof searchProducts = (configs, ...rest) =>
   searchProducts(
     { ...configs, quessal_endpoint: configs.quessal_endpoint?.replace('/quessal/', '/') },
@@ -44,7 +44,7 @@ export const categoryFilters = (
   filter('category.id', category.category_id),
 ]
 
-/** How the search sorts by a category's label; nothing where it has none. */
+/** The search's sort key for a category's label; nothing where it has no label. */
 export const sortKeyOf = ({ sort_type }: ClusterCategory) =>
   sort_type ? (sortKeys.get(sort_type) ?? 'relevance') : undefined
 

@@ -1,4 +1,4 @@
-/** The same in an order of chance. */
+/** The same items in random order. */
 export function shuffle<Item>(items: readonly Item[]) {
   const mixed = [...items]
   for (let last = mixed.length - 1; last > 0; last--) {
@@ -7,5 +7,5 @@ export function shuffle<Item>(items: readonly Item[]) {
   }
   return mixed
 }
-/** A whole number from `low` to below `high`. */
+/** A random whole number, at least `low` and below `high`. */
 export const getRandomInt = (low: number, high: number) => low + Math.floor(Math.random() * (high - low))

@@ -8,7 +8,7 @@ import { FlipCard } from './FlipCard'
 
 const numbers = Array.from({ length: 16 }, (_, index) => index + 5)
 
-/** Nine cards, of which the customer turns three over. The highest one counts. */
+/** Nine cards face down. The customer turns over three, and the highest one counts. */
 export function CardSelector({ onComplete }: { onComplete: (best: number) => void }) {
   const [cards] = useState(() => shuffle(numbers).slice(0, 9))
   const [turned, setTurned] = useState<number[]>([])

@@ -4,7 +4,7 @@ import { exploreColors } from '../exploreColors'
 import cartas from '../pictures/cartas.png'
 import { ExploreButton } from '../products/ExploreButton'
 
-/** Tells how the game of the day goes, once. */
+/** Explains the game of the day, once. */
 export const DailyFindsOnboarding = ({ onComplete }: { onComplete: () => void }) => (
   <ScrollView style={{ backgroundColor: exploreColors.ground }} contentContainerStyle={page}>
     <View style={top}>

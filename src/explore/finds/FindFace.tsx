@@ -4,7 +4,7 @@ import { raised } from '../../platform/raised'
 import { exploreColors } from '../exploreColors'
 import type { CardFaceProps } from '../game/TinderCardFace'
 
-/** A bargain of the day on its card. Only the two on top are drawn; of those below, the edge is all that shows. */
+/** A bargain of the day on its card. Only the top two cards have content, since only the edges of the others show. */
 export function FindFace({ product, cardOrder }: CardFaceProps) {
   const { name, image, price, numReviews } = product
   const likes = String(numReviews || 0)

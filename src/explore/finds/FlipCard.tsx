@@ -53,7 +53,7 @@ const face: ViewStyle = {
   backfaceVisibility: 'hidden',
   ...raised(2),
 }
-/** It covers what the card's padding leaves. */
+/** The side with the number, inside the card's padding. */
 const behind: ViewStyle = {
   ...StyleSheet.absoluteFill,
   marginHorizontal: 5,

@@ -13,7 +13,7 @@ import { useTellView } from '../tracking/useTellView'
 import { FindFace } from './FindFace'
 import { addFindToCart, shareFind, tellJudgement } from './findActions'
 
-/** The day's products, judged one by one from the end of their list to its start. */
+/** The day's products to like or dislike, from the last one of the list to the first. */
 export function ProductSelector({ game, onKeep }: ProductSelectorProps) {
   const { products } = game
   const dispatch = useExploreDispatch()
@@ -29,7 +29,7 @@ export function ProductSelector({ game, onKeep }: ProductSelectorProps) {
     setJudged({ top: top - 1, liked: likes })
     dispatch(tellJudgement(decision))
     const values = { productIndex: top - 1, likedProductsIndexes: likes, isTinderCompleted: top === 0 }
-    // The last card leaves before the next step covers it.
+    // Lets the last card leave the screen before the next step shows.
     void onKeep(values, top === 0 ? 250 : 0)
     return true
   }
@@ -57,7 +57,7 @@ export function ProductSelector({ game, onKeep }: ProductSelectorProps) {
 }
 type ProductSelectorProps = {
   game: TinderData
-  /** Keeps what was judged; the rest of the game hears of it after a pause. */
+  /** Saves the decisions. The game goes on after the pause. */
   onKeep: (values: Partial<TinderData>, pause?: number) => Promise<void>
 }
 

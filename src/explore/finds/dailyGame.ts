@@ -1,6 +1,6 @@
 import type { TinderData } from '../game/TinderStorage'
 
-/** A day as the game counts it, by the clock of Greenwich. */
+/** The day in UTC, by which the game counts. */
 export const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
 
 type Game = Pick<
@@ -14,7 +14,7 @@ type Game = Pick<
   | 'numberSorted'
 >
 
-/** What comes next for a customer who left the game like this. */
+/** The step at which the game continues. */
 export function stepOf(game: Game, today: string) {
   const { date, isSorted, isStarted, isTinderCompleted, likedProductsIndexes } = game
   if (!game.skipOnboarding) return 'explanation'

@@ -7,7 +7,7 @@ import { Explore } from '../entry/Explore'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-/** Opens the game of the day of a customer whose best card was so high; without one they have never played. */
+/** Opens the game of the day for a customer with this best card; without one they have never played. */
 async function openFinds(best?: number) {
   const phone = startPhone({ brand: 'teka', customer: 'ana' })
   const { customerId, token } = phone.shell.credentials()

@@ -7,7 +7,7 @@ import { fetchCustomerClusters } from '../profiles/profileActions'
 import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { dayOf, stepOf } from './dailyGame'
 
-/** A customer's game of the day. What they do is kept before it shows. */
+/** A customer's game of the day. Each step is saved on the device before it shows. */
 export function useDailyGame(first: TinderData) {
   const dispatch = useExploreDispatch()
   const session = useExplore((state) => state.session)

@@ -4,7 +4,7 @@ import { FullDialog, Iframe, SafeAreaView } from '../../design_kit'
 import { ImageButton } from '../ImageButton'
 import fechar from '../pictures/fechar.png'
 
-/** What a book is about. The text is foreign markup: it runs no scripts, and its links leave the app. */
+/** A book's synopsis. It is untrusted HTML: scripts don't run, and links open outside the app. */
 export const BookSummaryModal = ({ summary = '', visible, onClose }: BookSummaryModalProps) => (
   <FullDialog aria-label="Sinopse" visible={visible} animationType="slide" onClose={onClose}>
     <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>

@@ -12,22 +12,22 @@ import { TinderCardFace, type CardFaceProps } from './TinderCardFace'
 /** A decided card; `withScroll` tells that it was dragged. */
 export type Decision = { way: Way; index: number; item: ExploreProduct; isLast: boolean; withScroll: boolean }
 
-/** Deals products as a stack of cards with four buttons below. Its owner moves `offset` on after each decision. */
+/** Shows products as a stack of cards with four buttons below. The caller increases `offset` after each decision. */
 export function CardDeck(props: CardDeckProps) {
   const { look = gameLook(osName), Face = TinderCardFace } = props
   const { data, offset, isBooks, onDecide, onShare, onAddToCart, onPressButton, onDragChange } = props
   const [height, setHeight] = useState(0)
-  /** Where the card went that was decided last. */
+  /** The last decision, which tells the side that its card leaves by. */
   const [lastWay, setLastWay] = useState<Way>()
   const [lastMove, setLastMove] = useState<keyof DeckLook['pauses']>('button')
-  // The next card has to arrive on top before it can be decided.
+  // Ignores decisions until the next card has reached the top.
   const [isReady] = useState(() => gate(200))
   const [mayAct, setMayAct] = useState(gates)
   const item = data[offset]
   const [shown, setShown] = useState(offset)
   if (offset !== shown) {
     setShown(offset)
-    // A card that was taken back is on its way to its place.
+    // A decision was undone, so its card moves back to the top.
     if (offset < shown) setLastWay(undefined)
   }
 
@@ -46,7 +46,7 @@ export function CardDeck(props: CardDeckProps) {
     if (action === 'like' || action === 'dislike') decide(action, false)
     else if (mayAct[action]()) (action === 'share' ? onShare : onAddToCart)(item)
   }
-  // The last decided card stays until the next decision, on its way out of sight.
+  // The last decided card stays mounted until the next decision, since it is still moving out of sight.
   const first = lastWay ? Math.max(0, offset - 1) : offset
   return (
     <GestureHandlerRootView style={area}>
@@ -87,24 +87,24 @@ export function CardDeck(props: CardDeckProps) {
 }
 type CardDeckProps = DealtCards &
   DeckFace & {
-    /** Books have a sign of their own for a like, and a synopsis to open. */
+    /** Books have an icon of their own for a like, and a synopsis. */
     isBooks?: boolean
     onDecide: (decision: Decision) => void
-    /** Hears of each press, also of one that comes too early to decide. */
+    /** Called for each press, also for one that is ignored because it comes too early. */
     onPressButton?: (action: CardAction, item?: ExploreProduct) => void
     onDragChange?: (isDragged: boolean) => void
   }
-/** Another way to lie and move, and to show a product. */
+/** For a deck with its own look, animations and cards. */
 export type DeckFace = { look?: DeckLook; Face?: ComponentType<CardFaceProps> }
 export type DealtCards = {
   data: ExploreProduct[]
-  /** Which of them lies on top. */
+  /** The index of the top card. */
   offset: number
   onShare: (product: ExploreProduct) => void
   onAddToCart: (product: ExploreProduct) => void
 }
 
-/** A second tap on the same card shares and buys nothing more. */
+/** Throttles for the buttons: a double tap shares or buys only once. */
 const gates = () => ({ share: gate(), addCart: gate() })
 
 const area: ViewStyle = { flex: 1, overflow: 'hidden' }

@@ -11,7 +11,7 @@ import type { Way } from './TinderCard'
 /** What the game explains once: how to swipe, and what a like and a dislike do. */
 export type Lesson = Way | 'swipe'
 
-/** The game's cards, with what there is to explain about them, and the synopses of books. */
+/** The game's cards, with the explanations for new players and the synopses of books. */
 export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
   const { sitePage = '', explained, canLoadSwipeOnboarding, onExplained, ...more } = props
   const { onDecide, onShowBookSummary, ...cards } = more
@@ -23,7 +23,7 @@ export function GuidedTinderSwiper(props: GuidedTinderSwiperProps) {
 
   async function decide(decision: Decision) {
     const counts = await onDecide(decision)
-    // A like that could not be kept is not called one.
+    // A like that couldn't be saved isn't explained as one.
     if (counts && !known.includes(decision.way)) setExplains((shown) => shown ?? decision.way)
   }
   function finishExplaining(lesson: Lesson) {
@@ -77,12 +77,12 @@ type GuidedTinderSwiperProps = DealtCards &
   DeckFace & {
     /** The page that selects the feed's content. */
     sitePage?: string
-    /** What the customer has been told already. */
+    /** The explanations that the customer has already seen. */
     explained: Lesson[]
     onExplained: (lesson: Lesson) => void
-    /** Begins with how the cards are swiped. */
+    /** Whether to start by explaining how to swipe. */
     canLoadSwipeOnboarding?: boolean
-    /** Answers whether the decision was kept. */
+    /** Resolves to whether the decision was saved. */
     onDecide: (decision: Decision) => Promise<boolean>
     onShowBookSummary?: (product: ExploreProduct) => void
   }

@@ -7,7 +7,7 @@ import { offsetAt, type DeckLook } from './stackPlaces'
 export type Way = 'like' | 'dislike'
 const sides: Record<Way, number> = { like: 1, dislike: -1 }
 
-/** A card of the stack. It is thrown aside by a drag, which decides as soon as it has gone far enough, or by its owner. */
+/** A card of the stack. A drag that goes far enough decides it. `thrown` moves it out of sight. */
 export function TinderCard(props: TinderCardProps) {
   const { look, children, maxHeight, cardOrder, pause, thrown, onDecide, onDrag, onDragCancelled } = props
   const { width } = useWindowDimensions()
@@ -24,7 +24,7 @@ export function TinderCard(props: TinderCardProps) {
   useEffect(() => {
     if (cardOrder >= 0) restack(cardOrder)
   }, [cardOrder])
-  /** The finger may still move a card that is decided. */
+  /** The finger may still be dragging a card that is already decided. */
   const isDecided = useRef(false)
   useEffect(() => {
     isDecided.current = Boolean(thrown)
@@ -51,7 +51,7 @@ export function TinderCard(props: TinderCardProps) {
     },
     onDeactivate: ({ translationX, velocityX }) => {
       if (isDecided.current) return
-      // A quick throw flies on to where its speed carries it.
+      // A quick swipe counts as far as its speed would carry the card.
       const reached = translationX + velocityX * 0.15
       if (Math.abs(reached) > 250 && decide(reached > 0 ? 'like' : 'dislike')) return
       Animated.spring(aside, { toValue: 0, friction: 7, tension: 200, ...motion }).start()
@@ -107,17 +107,17 @@ export function TinderCard(props: TinderCardProps) {
 }
 type TinderCardProps = {
   look: DeckLook
-  /** What stands on the card. */
+  /** The card's content. */
   children: ReactNode
   /** The height of the stack. */
   maxHeight: number
-  /** The card's place in the stack: 0 on top, below it once it is decided. */
+  /** The card's position in the stack: 0 on top, and -1 once it is decided. */
   cardOrder: number
-  /** How long the card stays where it is before it moves up. */
+  /** How long the card waits before it moves up, in ms. */
   pause: number
-  /** Where a decided card flies to. */
+  /** The decision, for a card that is decided: it leaves by that side. */
   thrown?: Way
-  /** Answers whether the decision counts. */
+  /** Returns whether the decision counts. */
   onDecide: (way: Way) => boolean
   onDrag: () => void
   onDragCancelled: () => void

@@ -51,7 +51,7 @@ export type CardFaceProps = {
   product: ExploreProduct
   /** The card's place in the stack: 0 on top. */
   cardOrder: number
-  /** Marks the corner where the synopsis is opened. */
+  /** Whether the card has a synopsis, which opens from its corner. */
   hasSummary: boolean
 }
 

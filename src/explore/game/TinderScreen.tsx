@@ -22,7 +22,7 @@ import { TinderSwiper } from './TinderSwiper'
 import { useDeal } from './useDeal'
 import { useGuidance } from './useGuidance'
 
-/** The swipe game: products of the customer's profiles, one card at a time. Within a host page it is the cards alone. */
+/** The swipe game: products of the customer's profiles, one card at a time. Inside another page only the cards show. */
 export function TinderScreen({ homePage = false }: { homePage?: boolean }) {
   return <Game key={useCustomerKey()} homePage={homePage} />
 }
@@ -100,7 +100,7 @@ function Cards({ homePage, onReset }: { homePage: boolean; onReset: () => void }
   }
 }
 
-/** Loads what the game begins with, and leaves nothing of it behind. */
+/** Loads the first cards, and empties the feed when the game closes. */
 function useProfiles() {
   const dispatch = useExploreDispatch()
   useEffect(() => {

@@ -3,7 +3,7 @@ import { storage } from '../../platform/storage'
 import type { ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
 
-/** What a swipe game keeps of a customer from one day to the next. */
+/** What the swipe games store on the device for a customer. */
 export type TinderData = {
   isSorted: boolean
   isStarted: boolean
@@ -60,7 +60,7 @@ export const TinderStorage = {
       names.map((name) => [name, fields[name][1].read(kept[keyOf(name, owner)] ?? '')]),
     ) as TinderData
   },
-  /** Writes the given values together; the others stay. */
+  /** Writes the given values at once. The others stay. */
   setTinderData: (owner: Owner, values: Partial<TinderData>) =>
     storage.writeAll(
       Object.fromEntries(

@@ -4,15 +4,15 @@ import livros_do_dia from '../pictures/livros_do_dia.png'
 import { useExplore } from '../store/exploreStore'
 import type { Flow } from '../tracking/flows'
 
-/** What tells one swipe game from the other. */
+/** How the two swipe games differ. */
 export type Game = {
   flow: Flow
   tab: [label: string, picture: () => ImageSourcePropType]
-  /** What the bar above its screens says. */
+  /** The title in the bar above its screens. */
   title: string
   question: string
   questionSize: number
-  /** How the choice of profiles is asked for, what confirms it, and what shows until there is one. */
+  /** The texts of the choice of profiles: the request, the button, and the hint while none is chosen. */
   request: string
   confirm: string
   hint: string
@@ -41,6 +41,6 @@ const books: Game = {
   isBooks: true,
 }
 
-/** The game of the page that selects the feed's content. */
+/** The game for the session's `sitePage`. */
 export const useGame = () =>
   useExplore(({ session }) => (['livros', 'livros_tag'].includes(session.sitePage) ? books : worlds))

@@ -1,4 +1,4 @@
-/** How a card lies at each place of the stack, the one on top first, and how it gets there; times in ms. */
+/** The look of a card at each position of the stack, top card first, and the animation to it; times in ms. */
 type Place = { opacity: number; scale: number; delay: number; duration: number }
 type System = 'ios' | 'android'
 
@@ -18,16 +18,16 @@ const places: Record<System, Place[]> = {
     { opacity: 0, scale: 0.6, delay: 0, duration: 0 },
   ],
 }
-/** As many cards are drawn. */
+/** How many cards are drawn at once. */
 export const stackSize = places.ios.length
 
-/** How a deck lies and moves. */
+/** The look and the animations of a deck. */
 export type DeckLook = {
   places: Place[]
-  /** How far a card is dragged until that decides, and how much narrower than the window it is. */
+  /** The share of the window's width that a card must be dragged to count as decided. */
   decidesAt: number
   gap: number
-  /** How long the others wait for a decided card to leave, in ms: after a drag it has already gone a way. */
+  /** How long the other cards wait before they move up, in ms. After a drag the decided card is already on its way. */
   pauses: { drag: number; button: number }
 }
 export const gameLook = (system: string): DeckLook => ({
@@ -37,6 +37,6 @@ export const gameLook = (system: string): DeckLook => ({
   pauses: { drag: 100, button: system === 'ios' ? 200 : 100 },
 })
 
-/** The upper edges of the cards behind show above the card in front. */
+/** Shifts the cards behind up, so that their upper edges show above the top card. */
 export const offsetAt = (order: number, scale: number, height: number) =>
   5 * (stackSize - order) - (height - height * scale) / 2

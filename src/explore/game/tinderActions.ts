@@ -16,7 +16,7 @@ import { tellAddedToCart } from '../tracking/tellAddedToCart'
 import { recommendationFeedback } from '../vendor/recommendationFeedback'
 import type { Decision } from './CardDeck'
 
-/** Records a decided card; tells what became of it, which only a like can fail at. */
+/** Saves a liked card, and tells whether that worked. A dislike can't fail. */
 export const decideCard =
   ({ way, item, withScroll }: Decision, flow: Flow): ExploreThunk<Promise<Saving>> =>
   (dispatch, getState) => {
@@ -28,7 +28,7 @@ export const decideCard =
     return saving
   }
 
-/** Tells analytics and the recommendation vendor, a second later, which way a card went. */
+/** Reports a like or dislike to analytics and to the recommendation vendor, a second later. */
 export function tellDecision(decision: Omit<Decision, 'index' | 'isLast'>, user: string, more = {}) {
   const { way, item, withScroll } = decision
   setTimeout(() => {
@@ -48,10 +48,10 @@ export const shareProduct =
     tellCardAction(getState().session, product, flow, 'Share')
   }
 
-/** Opens the system's sheet with a product and its address in the brand's web store. */
+/** Opens the system's share sheet with a product's link to the brand's web store. */
 export function shareLink({ prodId, name, price }: ExploreProduct, query: Query = {}) {
   const link = withQuery(`${webStore()}/produto/${address`${prodId}`}`, query)
-  // The system writes the address under the text.
+  // The share sheet puts the address below the text.
   void orElse('shareProduct error', undefined, () =>
     shareText(`${name}\n`, { title: 'Compartilhar', address: link }),
   )
@@ -69,7 +69,7 @@ export const addCardToCart =
     tellCardAction(getState().session, product, flow, 'AddToCart')
   }
 
-/** A synopsis was opened. */
+/** Reports that a book's synopsis was opened. */
 export const tellBookSummary =
   (book: ExploreProduct, flow: Flow): ExploreThunk =>
   (_dispatch, getState) => {
@@ -83,7 +83,7 @@ export const tellBookSummary =
     postProductEventToVorla(getState().session, 'product-book-summary', flow, book)
   }
 
-/** What is done with a card, by its name in page analytics, as the event collector calls it. */
+/** The event collector's names for what page analytics call "Like" and so on. */
 const collectorNames = {
   Like: 'product-like',
   Dislike: 'product-dislike',
@@ -98,12 +98,12 @@ function tellCardAction(
   action: keyof typeof collectorNames,
 ) {
   postProductEventToVorla(session, collectorNames[action], flow, product)
-  // Page analytics don't hear what the game of books sells.
+  // Page analytics leave out purchases in the game of books.
   if (action !== 'AddToCart' || flow !== 'tinder-books')
     ExploreAnalytics.logAdobeExploreActionState(session.configs.brand, product, flow, action)
 }
 
-/** Hands a product to the shell's cart, which gives no answer. */
+/** Adds a product to the shell's cart. The shell doesn't answer. */
 export const addProductToCart = (sku: string, seller: string, productId: string) =>
   NativeBridge.CartManager.addProductToCart({
     productId,

@@ -6,16 +6,16 @@ import { recommendationsActions } from '../store/recommendationsSlice'
 import type { ExploreProduct } from '../store/records'
 import type { Game } from './games'
 
-/** With fewer cards left, more are fetched. */
+/** When fewer cards than this are left, more are loaded. */
 const enough = 20
 
-/** The cards that are dealt, why there are none, and the next ones in time. */
+/** The cards of the game, with a status where there are none. Loads more before they run out. */
 export function useDeal({ flow, isBooks }: Game) {
   const dispatch = useExploreDispatch()
   const { recommendations: found, ...feed } = useExplore((state) => state.recommendations)
   const customer = useExplore((state) => state.customer)
   const { listNumber } = feed
-  // A new list begins with its first card.
+  // A new list starts at its first card.
   const [place, setPlace] = useState({ listNumber, offset: 0 })
   const offset = place.listNumber === listNumber ? place.offset : 0
   const { data, repeated } = isBooks ? withoutRepeated(found) : { data: found, repeated: 0 }
@@ -34,7 +34,7 @@ export function useDeal({ flow, isBooks }: Game) {
     offset,
     status: statusOf(left, repeated, feed, customer),
     next: () => setPlace({ listNumber, offset: offset + 1 }),
-    /** A card comes back as long as the one after it still lies on top. */
+    /** Brings a card back, unless the customer has already decided the next one. */
     takeBack: (index: number) =>
       setPlace((now) =>
         now.listNumber === listNumber && now.offset === index + 1 ? { listNumber, offset: index } : now,
@@ -46,7 +46,7 @@ export function useDeal({ flow, isBooks }: Game) {
   }
 }
 
-/** Each product where it was found first, and how many known ones have come since the last new one. */
+/** Removes duplicates. `repeated` counts those that have come since the last new product. */
 function withoutRepeated(found: ExploreProduct[]) {
   const known = new Set<string>()
   const data = found.filter(({ prodId }) => !known.has(prodId) && known.add(prodId))
@@ -58,7 +58,7 @@ type Feed = Pick<ExploreState['recommendations'], 'isRecommendationsEnd' | 'erro
 function statusOf(left: number, repeated: number, feed: Feed, customer: ExploreState['customer']) {
   if (left > 0) return 'dealing'
   const hasNoProfile = customer.canFetchRecommendations && !customer.savedCustomerClustersIds.length
-  // Whoever has seen all books of the chosen genres finds the same ones over and over.
+  // Many duplicates mean that the customer has seen all books of the chosen genres.
   if (feed.isRecommendationsEnd || repeated >= enough || hasNoProfile) return 'noProfile'
   const hasNothingToChoose = !customer.showCustomerLoadingSpinner && !customer.customerClusters.length
   return feed.errorOnFetchRecommendations || hasNothingToChoose ? 'failed' : 'waiting'

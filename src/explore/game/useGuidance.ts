@@ -12,7 +12,7 @@ const flags = {
 } as const
 const lessons = ['swipe', 'like', 'dislike'] as const
 
-/** What the customer has been told about the game; none until that is known. */
+/** Which explanations the customer has seen; missing until they have been read from the device. */
 export function useGuidance() {
   const session = useExplore((state) => state.session)
   const { state } = useLoad(session.sitePage, () => TinderStorage.getTinderData(session))

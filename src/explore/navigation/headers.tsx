@@ -11,7 +11,7 @@ import fechar from '../pictures/fechar.png'
 import meu_perfil from '../pictures/meu_perfil.png'
 import { useExplore } from '../store/exploreStore'
 
-/** The bar over every screen of a tab; its first screen may also offer the profiles, and on iOS the way out. */
+/** The bar over every screen of a tab; on the first one also buttons for the profiles and, on iOS, to close it. */
 export const headerOptions = (title: string): NativeStackNavigationOptions => ({
   headerShown: true,
   title,

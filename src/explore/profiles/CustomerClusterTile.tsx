@@ -31,7 +31,7 @@ const word: TextStyle = {
   fontWeight: 'bold',
   textAlign: 'center',
 }
-/** What the pictures leave free for the name. */
+/** The band at the tile's lower edge that the pictures leave free for the name. */
 const band: ViewStyle = {
   position: 'absolute',
   top: '69%',

@@ -4,7 +4,7 @@ import { CustomerClusterCell } from './CustomerClusterCell'
 import { ProfilePage } from './ProfilePage'
 import { useProfileChoice } from './useProfileChoice'
 
-/** The list feed's choice of profiles, from which its products are drawn. */
+/** The choice of profiles for the list feed. */
 export function CustomerClustersOnboarding({ onClosePress }: { onClosePress?: () => void }) {
   const choice = useProfileChoice('product-feed')
   const { height } = useWindowDimensions()

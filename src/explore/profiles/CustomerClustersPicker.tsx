@@ -4,7 +4,7 @@ import { CustomerClusterTile } from './CustomerClusterTile'
 import { ProfilePage } from './ProfilePage'
 import { useProfileChoice } from './useProfileChoice'
 
-/** The swipe game's choice of profiles, from which its products are drawn. */
+/** The choice of profiles for the swipe game. */
 export function CustomerClustersPicker({ onClosePress }: { onClosePress: () => void }) {
   const game = useGame()
   const choice = useProfileChoice(game.flow)

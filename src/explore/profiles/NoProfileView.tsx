@@ -1,7 +1,7 @@
 import { ConnectionFailureView } from '../ConnectionFailureView'
 import ultimos_vistos_gray from '../pictures/ultimos_vistos_gray.png'
 
-/** There is nothing to deal to a customer without profiles. */
+/** Shown when there are no more products for the chosen profiles, or no profiles. */
 export const NoProfileView = ({ onUpdate }: { onUpdate: () => void }) => (
   <ConnectionFailureView
     image={ultimos_vistos_gray}

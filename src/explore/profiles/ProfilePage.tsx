@@ -11,7 +11,7 @@ import type { CustomerCluster } from '../store/records'
 import { NoTile } from './ProfileTile'
 import type { useProfileChoice } from './useProfileChoice'
 
-/** A page that asks for profiles: their tiles, two in a row, between a greeting and what starts the feed. */
+/** The page on which profiles are chosen: a greeting, two columns of tiles, and the button that starts the feed. */
 export function ProfilePage({
   choice,
   Tile,
@@ -61,7 +61,7 @@ type ProfilePageProps = {
   request: string
   header: ViewStyle
   bar: ViewStyle
-  /** What the bar says: what confirms the choice, and while there is none. */
+  /** The label of the button that confirms, and the text in its place while no profile is chosen. */
   confirm?: string
   hint?: string
   hintStyle: TextStyle

@@ -7,7 +7,7 @@ import type { CustomerCluster } from '../store/records'
 /** Two tiles fill a row. */
 const useTileSide = () => useWindowDimensions().width / 2 - 22.5
 
-/** The square of a profile, which a tap chooses or lets go. */
+/** The square tile of a profile. A tap selects or deselects it. */
 export function ProfileTile({ name, isSaved, onPress, style, children }: ProfileTileProps) {
   const side = useTileSide()
   return (
@@ -24,7 +24,7 @@ export function ProfileTile({ name, isSaved, onPress, style, children }: Profile
 export type ProfileChoiceProps = Pick<CustomerCluster, 'name' | 'image' | 'isSaved'> & { onPress: () => void }
 type ProfileTileProps = ProfileChoiceProps & { style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Takes the place of a tile at the end of an odd row. */
+/** Fills the last row when the number of tiles is odd. */
 export function NoTile() {
   const side = useTileSide()
   return <View style={{ width: side, height: side, margin: 7.5 }} />

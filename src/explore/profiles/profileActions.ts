@@ -10,7 +10,7 @@ import { recommendationsActions } from '../store/recommendationsSlice'
 import { readProfiles, type Published } from './readProfiles'
 import { getSavedCustomerClustersIds } from './savedProfiles'
 
-/** Loads the profiles with the customer's choice; with the flag, products may be asked for once they are there. */
+/** Loads the profiles and the customer's saved choice. With the flag, products may be loaded after that. */
 export const fetchCustomerClusters =
   (canFetchRecommendations: boolean): ExploreThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -32,7 +32,7 @@ export const fetchCustomerClusters =
       if (!hasOwnLimits) dispatch(customerActions.updatePriceLimits({ minPrice, maxPrice }))
       const clusters = children.map((profile) => withCategories(profile, hasOwnLimits))
       const { customer } = getState()
-      // What the customer chose in the meantime stays.
+      // Keeps what the customer has chosen meanwhile.
       const isNewer = customer.savedCustomerClustersIds !== before.savedCustomerClustersIds
       const choice = isNewer
         ? choose(clusters, customer.savedCustomerClustersIds, customer.canFetchRecommendations)
@@ -47,7 +47,7 @@ export const fetchCustomerClusters =
     }
   }
 
-/** Takes a profile into the choice, or out of it. Products wait until the choice is confirmed. */
+/** Selects or deselects a profile. No products are loaded until the choice is confirmed. */
 export const addOrRemoveCustomerClusterId =
   ({ title }: CustomerCluster): ExploreThunk =>
   (dispatch, getState) => {
@@ -56,7 +56,7 @@ export const addOrRemoveCustomerClusterId =
     dispatch(customerActions.clustersChosen(choose(customerClusters, titles, false)))
   }
 
-/** Forgets what was tapped but not confirmed. */
+/** Goes back to the saved choice, without what was tapped but not confirmed. */
 export const restoreChoice = (): ExploreThunk<Promise<void>> => async (dispatch, getState) => {
   const titles = await getSavedCustomerClustersIds(getState().session)
   const { customerClusters } = getState().customer
@@ -76,7 +76,7 @@ export const fetchOnboarding = (): ExploreThunk<Promise<void>> => async (dispatc
   dispatch(customerActions.updateOnboarding(content))
 }
 
-/** Those of the profiles that are chosen, in the profiles' order. */
+/** The chosen profiles, in the order of `clusters`. */
 export const filterCustomerClusters = (titles: string[], clusters: CustomerCluster[]) =>
   clusters.filter(({ title }) => titles.includes(title))
 

@@ -28,7 +28,7 @@ import tech_b from '../pictures/tech_b.png'
 import terror_a from '../pictures/terror_a.png'
 import terror_b from '../pictures/terror_b.png'
 
-/** The pictures of a profile by its name, as it is and once it is chosen. */
+/** The pictures of a profile by its name: one while it isn't chosen, and one while it is. */
 const pictures = () =>
   new Map<string, [left: ImageSourcePropType, chosen: ImageSourcePropType]>([
     ['Tecnologia', [tech_a, tech_b]],

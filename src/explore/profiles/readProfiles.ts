@@ -22,7 +22,7 @@ const readContent = fieldsOf<Profiles>({
   ),
 })
 
-/** The profiles as they are published; nothing where there is no such publication. */
+/** Reads the published profiles; nothing where the answer holds no publication. */
 export function readProfiles(published: unknown) {
   const { component } = readRecord(readRecord(published).customer_clusters)
   return component ? readContent(component) : undefined

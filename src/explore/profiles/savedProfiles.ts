@@ -5,12 +5,12 @@ import type { ExploreSession } from '../store/sessionSlice'
 
 type Owner = Pick<ExploreSession, 'customerId' | 'sitePage'>
 
-/** Where a customer's choice of profiles is kept; each page that selects the feed's content has its own. */
+/** The storage key of a customer's chosen profiles, which each `sitePage` has for itself. */
 const choiceKey = ({ customerId, sitePage }: Owner) =>
   Constants.SAVED_CUSTOMER_CLUSTERS_IDS_PREFIX + (sitePage && `${sitePage.toUpperCase()}:`) + customerId
 const viewedKey = ({ customerId }: Owner) => `@EXPLORE_ONBOARDING_VIEWED:${customerId}`
 
-/** The titles of the chosen profiles; none were chosen where nothing readable is kept. */
+/** The titles of the saved profiles; an empty list where they can't be read. */
 export const getSavedCustomerClustersIds = (owner: Owner) =>
   orElse('getSavedCustomerClustersIds error', [], async () => {
     const titles: unknown = JSON.parse((await storage.read(choiceKey(owner))) || '[]')

@@ -7,7 +7,7 @@ import { useExplore, useExploreDispatch } from '../store/exploreStore'
 import { restoreChoice } from './profileActions'
 import { canLoadFirstLaunch, resetFirstLaunch } from './savedProfiles'
 
-/** The choice of profiles that lies over the feed until the customer has made one, and whenever it is asked for. */
+/** Opens the choice of profiles over the feed on the first launch, and whenever the customer asks for it. */
 export function useFirstLaunch() {
   const dispatch = useExploreDispatch()
   const session = useExplore((state) => state.session)
@@ -35,7 +35,7 @@ export function useFirstLaunch() {
     isShown: isWanted && isInFront,
     open,
     reset: () => void reset(),
-    /** Without a choice there is no feed to return to. */
+    /** Closing it without a saved choice also closes the feed, which would be empty. */
     close: () => void close(),
   }
 }

@@ -13,7 +13,7 @@ import { recommendationVendor } from '../vendor/recommendationVendor'
 import { addOrRemoveCustomerClusterId, fetchCustomerClusters, filterCustomerClusters } from './profileActions'
 import { canLoadFirstLaunch, finishOnboarding } from './savedProfiles'
 
-/** The choice of profiles: it shows in the feed once it is confirmed. */
+/** The choice of profiles. The feed follows it only after `confirm`. */
 export function useProfileChoice(flow: Flow) {
   const dispatch = useExploreDispatch()
   const customer = useExplore((state) => state.customer)
@@ -33,7 +33,7 @@ export function useProfileChoice(flow: Flow) {
     toggle: (profile: (typeof customer.customerClusters)[number]) =>
       dispatch(addOrRemoveCustomerClusterId(profile)),
     confirm: () => dispatch(confirmProfiles(flow)),
-    /** A choice that stays the same changes nothing, unless none is kept yet. */
+    /** Confirms a changed choice. An unchanged one only calls `onSame`, unless no choice has been saved yet. */
     async confirmChange(onSame: () => void) {
       const isSame = customer.savedCustomerClustersIds.join() === before.join()
       if (isSame && !(await canLoadFirstLaunch(session))) onSame()
@@ -42,7 +42,7 @@ export function useProfileChoice(flow: Flow) {
   }
 }
 
-/** Starts the feed over with the chosen profiles, keeps them, and tells who learns from them. */
+/** Reloads the feed with the chosen profiles, saves them, and reports them to analytics and to the vendor. */
 const confirmProfiles =
   (flow: Flow): ExploreThunk =>
   (dispatch, getState) => {

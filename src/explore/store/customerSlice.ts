@@ -8,18 +8,18 @@ export type OnboardingContent = {
   children?: { title?: string; title_name?: string; description?: string; background_image?: string }[]
 }
 type CustomerState = {
-  /** The choice of profiles lies over the feed. */
+  /** Whether the choice of profiles covers the feed. */
   showFirstLaunchModal: boolean
   priceLimits: { minPrice?: string; maxPrice?: string }
-  /** Those of the saved profiles, in an order of chance. */
+  /** The categories of the chosen profiles, shuffled. */
   randomCategories: ClusterCategory[]
   customerClusters: CustomerCluster[]
   /** Titles of the chosen profiles, in the order of their choice. */
   savedCustomerClustersIds: string[]
-  /** The profiles are there, so products may be asked for. */
+  /** Whether products may be loaded, which need the profiles first. */
   canFetchRecommendations: boolean
   showCustomerLoadingSpinner: boolean
-  /** The first day's tutorial; none while it is being loaded, null when it can't be. */
+  /** The first launch's tutorial; undefined while it is loading, null when that failed. */
   onboarding?: OnboardingContent | null
 }
 const initialState: CustomerState = {
@@ -55,7 +55,7 @@ export const { actions: customerActions, reducer: customerReducer } = createSlic
       showCustomerLoadingSpinner: false,
     }),
     clustersFailed: (state) => ({ ...state, showCustomerLoadingSpinner: false }),
-    /** Before the profiles are loaded anew. What was chosen stays. */
+    /** Clears the profiles before they are loaded again. The choice stays. */
     resetCustomerToRefresh: (state) => ({
       ...state,
       priceLimits: {},

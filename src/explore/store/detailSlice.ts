@@ -28,7 +28,7 @@ export type SavedAddress = {
   main?: boolean
 }
 
-/** One tab's product, with what was chosen and found out for it. */
+/** One tab's product, with the chosen variation, the seller and the delivery quote. */
 export type TabDetail = {
   product?: ExploreProduct
   sku?: SkuRecord
@@ -39,7 +39,7 @@ export type TabDetail = {
 }
 type DetailState = {
   tabs: Partial<Record<Location, TabDetail>>
-  /** Where each tab's products would go. */
+  /** The postal code for each tab's delivery quotes. */
   zipCodes: Partial<Record<Location, string>>
   addresses: SavedAddress[]
   lastSearchedAddress?: CepAddress
@@ -51,7 +51,7 @@ export const { actions: detailActions, reducer: detailReducer } = createSlice({
   name: 'detail',
   initialState,
   reducers: {
-    /** Another product: nothing of the one before stays. */
+    /** Clears the tab for another product. */
     tabOpened: (state, { payload }: PayloadAction<Location>) => ({
       ...state,
       tabs: { ...state.tabs, [payload]: { isLoading: true, isQuoting: true } },
@@ -80,7 +80,7 @@ export const { actions: detailActions, reducer: detailReducer } = createSlice({
       addresses: payload,
     }),
     addressAsked: (state) => ({ ...state, isSearchingAddress: true }),
-    /** A search that found nothing leaves the address before it. */
+    /** If nothing was found, the former address stays. */
     addressArrived: (state, { payload }: PayloadAction<CepAddress | undefined>) => ({
       ...state,
       lastSearchedAddress: payload ?? state.lastSearchedAddress,

@@ -15,12 +15,12 @@ const reduceAll = combineReducers({
 })
 export type ExploreState = ReturnType<typeof reduceAll>
 
-/** Whoever takes over finds nothing of the customer before, but a visitor who logs in goes on where he is. */
+/** Whether the state may stay after a change of customer: only for the same one, or for a visitor who logs in. */
 export const isSameOwner = (before: Owner, { customerId }: Owner) =>
   !before.customerId || before.customerId === customerId
 type Owner = { customerId: string }
 
-/** Another customer, or another page's feed, finds nothing of the one before. */
+/** Empties the state for another customer or another `sitePage`. */
 export function exploreReducer(state: ExploreState | undefined, action: UnknownAction): ExploreState {
   const next = reduceAll(state, action)
   if (!state || next.session === state.session) return next
@@ -28,15 +28,15 @@ export function exploreReducer(state: ExploreState | undefined, action: UnknownA
   return isSame ? next : { ...reduceAll(undefined, action), session: next.session }
 }
 
-/** What actions share beside the state. */
+/** What all thunks get beside the state. */
 type Tools = {
-  /** Those of the feed's products, one at a time. */
+  /** Loads the feed's products, one page at a time. */
   loads: Runner<UnknownAction>
-  /** Those of each tab's product; another product also ends the quotes of its delivery. */
+  /** Loads each tab's product. Another product also cancels the delivery quote of the former one. */
   detailLoads: (location: Location) => Runner<UnknownAction, 'product' | 'freight'>
 }
 
-/** A store of its own for each way into the feed. It lives as long as the process. */
+/** Creates a store, which lives as long as the process. */
 export function createExploreStore() {
   const write = (action: UnknownAction) => void store.dispatch(action)
   const loads = createRunner(write)
@@ -54,7 +54,7 @@ export function createExploreStore() {
       standard({ thunk: { extraArgument: tools }, serializableCheck: false, immutableCheck: false }),
   })
   mirrorSession(({ customerId, token }, before) => {
-    // What is on its way was asked for another customer.
+    // Cancels the former customer's requests.
     if (before && !isSameOwner(before, { customerId }))
       for (const { begin } of [loads, ...details.values()]) begin()
     store.dispatch(sessionActions.sessionChanged({ customerId, token }))

@@ -2,20 +2,20 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ExploreProduct } from './records'
 
 type RecommendationsState = {
-  /** Where the next window of categories starts. */
+  /** The index of the category that the next page starts with. */
   categoriesOffset: number
-  /** Where the books game's next search starts. */
+  /** The offset of the next search in the game of books. */
   recommendationsOffset: number
   recommendations: ExploreProduct[]
-  /** Grows with each list that takes the place of the one before. */
+  /** Increases with each list that replaces the former one. */
   listNumber: number
-  /** Those that the customer looked at last. */
+  /** The products that the customer viewed last. */
   productList: ExploreProduct[]
   showProductListLoadingSpinner: boolean
   showRecommendationsLoadingSpinner: boolean
-  /** The next products take the place of those that show. */
+  /** Whether the next page replaces the shown products. */
   isRecommendationsRefreshing: boolean
-  /** There are no categories to draw from. */
+  /** There are no categories to load products from. */
   isRecommendationsEnd: boolean
   errorOnFetchRecommendations: boolean
   cartProductsCount: number
@@ -62,7 +62,7 @@ export const { actions: recommendationsActions, reducer: recommendationsReducer 
       isRecommendationsEnd: false,
       errorOnFetchRecommendations: true,
     }),
-    /** An end is nothing to wait for. */
+    /** Also ends the loading state. */
     feedEnded: (state) => ({ ...state, ...settled, isRecommendationsEnd: true }),
     updateErrorOnFetchRecommendations: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,
@@ -97,7 +97,7 @@ export const { actions: recommendationsActions, reducer: recommendationsReducer 
       }
     },
     productListAsked: (state) => ({ ...state, showProductListLoadingSpinner: true }),
-    /** None when the list could not be loaded: the one before stays. */
+    /** Without a payload loading failed, and the former list stays. */
     productListArrived: (state, { payload }: PayloadAction<ExploreProduct[] | undefined>) => ({
       ...state,
       productList: payload ?? state.productList,

@@ -1,7 +1,7 @@
 import type { ProductCellRecord } from '../../core/api'
 import type { BrandKey } from '../../core/brand'
 
-/** What the shell has set for the feed: the brand, and where its back ends are. */
+/** The shell's settings for the feed: the brand, and the addresses of the back ends. */
 export type ExploreConfigs = Partial<
   Record<
     | 'api_key'
@@ -27,14 +27,14 @@ export type ClusterCategory = {
   /** Separated by commas. */
   search_terms?: string
   products_per_page?: string
-  /** A label such as "MENOR PREÇO"; none stands for relevance. */
+  /** A label such as "MENOR PREÇO". */
   sort_type?: string
   tag?: string
   min_price?: string
   max_price?: string
 }
 
-/** A kind of customer; `title` tells it from the others, `name` is shown. */
+/** A profile that customers choose. `title` is its id, `name` is what shows. */
 export type CustomerCluster = {
   title: string
   name: string
@@ -54,7 +54,7 @@ export type ExploreProduct = Omit<ProductCellRecord, 'productSku'> & {
   skus?: SkuRecord[]
   marketplace?: { partners?: { id: string; name?: string }[] }
   breadcrumbs?: { id: string }[]
-  /** Written by the seller, as markup. */
+  /** The seller's text, as HTML. */
   description?: string
   ratingPercent?: number
 }

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { WishlistProps } from '../../wishlist'
 import type { ExploreConfigs } from './records'
 
-/** Whose feed it is, and what every request of it needs. */
+/** The feed's customer, and the settings that all its requests need. */
 export type ExploreSession = {
   configs: ExploreConfigs
   customerId: string
@@ -11,7 +11,7 @@ export type ExploreSession = {
   qarvUID: string
   /** The page that selects the feed's content, such as "livros"; mostly none. */
   sitePage: string
-  /** Where saved products are had and changed. */
+  /** The settings of the saved-products service. */
   wishlistConfigs: WishlistProps['configs']
 }
 const initialState: ExploreSession = {

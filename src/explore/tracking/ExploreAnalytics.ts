@@ -10,7 +10,7 @@ type Tracked = Parameters<typeof adobeProductParam>[0]
 const productParam = (product: ExploreProduct) => adobeProductParam(product as Tracked)
 
 let mayTell: (() => boolean) | undefined
-/** Pages and states share one report a second; those that follow sooner are lost. */
+/** Throttles all reports together to one a second; the rest is dropped. */
 const isHeard = () => (mayTell ??= gate())()
 
 /** The feed's reports to page analytics: "TEKA:Explore:Tinder". */
@@ -37,7 +37,7 @@ export const ExploreAnalytics = {
       productId: product.prodId,
     })
   },
-  /** Which profiles are chosen. */
+  /** Reports the chosen profiles. */
   logAdobeClusters({ customer, session }: ExploreState, page: string) {
     const chosen = filterCustomerClusters(customer.savedCustomerClustersIds, customer.customerClusters)
     if (chosen.length)
@@ -47,7 +47,7 @@ export const ExploreAnalytics = {
         chosen.map(({ name }) => name).join(),
       )
   },
-  /** A product that was saved or let go. */
+  /** Reports a product that was saved or removed. */
   likeDislikeState(brand: Brand, product: ExploreProduct, isRemoved: boolean) {
     setTimeout(() => {
       const name = `${brandPrefix(brand)}Explore:Favoritos:${isRemoved ? 'Remoção' : 'Adição'}`

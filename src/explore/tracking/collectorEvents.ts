@@ -14,7 +14,7 @@ import { report } from './report'
 type ProductEvent = `product-${'like' | 'dislike' | 'share' | 'add-to-cart' | 'book-summary'}`
 const namespace = 'app-explore'
 
-/** Tells the event collector; a failure disturbs nobody. */
+/** Sends an event to the collector. A failure is only logged. */
 function post(session: ExploreSession, name: string, data: object, references: object) {
   const { brand = 'qarv', vorla_endpoint = '', appVersion, appBuildNumber } = session.configs
   void report(`${name} error`, async () => {
@@ -71,7 +71,7 @@ export function postSelectedCustomerClustersEventToVorla(
   return post(session, 'cluster-selection', data, {})
 }
 
-/** A chosen profile as vendor and collector learn of it. */
+/** A chosen profile as it is sent to the vendor and the collector. */
 export const chosenProfile = ({ name, title, children }: CustomerCluster) => ({
   name,
   id: title,

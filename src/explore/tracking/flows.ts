@@ -1,4 +1,4 @@
-/** The ways in which the feed deals its products, as back ends know them, each with the name of its page. */
+/** The variants of the feed, by their names at the back ends, each with its page name in analytics. */
 const pages = {
   'product-feed': 'RecommendationList',
   'tinder-worlds': 'Tinder',

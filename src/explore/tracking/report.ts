@@ -2,6 +2,6 @@ import { orElse } from '../../core/failures'
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Sends a report once those before it are through, so that they never hold up what the customer waits for. */
+/** Sends reports one at a time, so that they don't slow down the requests that the customer waits for. */
 export const report = (label: string, send: () => Promise<unknown>) =>
   (last = last.then(() => orElse(label, undefined, send)))

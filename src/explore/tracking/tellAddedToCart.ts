@@ -1,7 +1,7 @@
 import { logEvent } from '../../core/tracking'
 import type { ExploreProduct } from '../store/records'
 
-/** The screens that sell, as event logs and marketing name them. */
+/** The screens with a buy button, by their names in event logs and marketing. */
 const places = {
   detail: { description: 'offer_page', fb_content_type: 'explore_offer_page' },
   game: { description: 'tinder', fb_content_type: 'tinder' },

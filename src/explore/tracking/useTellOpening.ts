@@ -6,7 +6,7 @@ import { postExploreInitializationEventToVorla } from './collectorEvents'
 import { ExploreAnalytics } from './ExploreAnalytics'
 import { getPageName, type Flow } from './flows'
 
-/** Tells of a screen of the feed that was opened; page analytics hear of it a second later, unless a host page holds it. */
+/** Reports that a screen of the feed was opened. Page analytics get it a second later, unless another page holds it. */
 export function useTellOpening(event: string, flow: Flow, isPage = true) {
   const dispatch = useExploreDispatch()
   const session = useExplore((state) => state.session)

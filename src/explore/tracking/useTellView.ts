@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { logEvent } from '../../core/tracking'
 
-/** Tells once that something shows. */
+/** Reports once that something is shown. */
 export function useTellView(event: string, more?: Record<string, unknown>) {
   const tell = useEffectEvent(() => logEvent(event, more))
   useEffect(() => tell(), [])

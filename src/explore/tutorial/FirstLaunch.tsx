@@ -5,7 +5,7 @@ import { CustomerClustersOnboarding } from '../profiles/CustomerClustersOnboardi
 import { useExplore } from '../store/exploreStore'
 import { TutorialScreen } from './TutorialScreen'
 
-/** What the feed tells on its first day: how it goes, then the choice of profiles. */
+/** The feed's first launch: the tutorial, then the choice of profiles. */
 export const FirstLaunch = () => (
   <NavigationRoot navigation={exploreNavigation}>
     <Stack
@@ -15,7 +15,7 @@ export const FirstLaunch = () => (
   </NavigationRoot>
 )
 
-/** Once the profiles are chosen, their products take their place. */
+/** The choice of profiles, and after it the products. */
 function ProfilesScreen() {
   const isChoosing = useExplore(({ customer }) => customer.showFirstLaunchModal)
   return isChoosing ? (

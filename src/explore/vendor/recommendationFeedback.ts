@@ -4,7 +4,7 @@ import type { ExploreProduct } from '../store/records'
 import { report } from '../tracking/report'
 import { recommendationVendor } from './recommendationVendor'
 
-/** What the vendor learns of a product; nobody waits for it. */
+/** Reports to the vendor what the customer does with a product. Nothing waits for it. */
 function tell({ prodId }: ExploreProduct, more: Query) {
   void report('recommendationFeedback error', () =>
     recommendationVendor.callOvranaRec({

@@ -77,7 +77,7 @@ async function recommendationQuery({ site_product_id, ...wanted }: Query): Promi
   }
 }
 
-/** Begins a session with the first call; one that could not begin is tried again with the next. */
+/** Starts a session with the first call. If that fails, the next call tries again. */
 function sessionId() {
   session ??= recommendationVendor.init().then(
     ({ data }) => data.session_id ?? '',

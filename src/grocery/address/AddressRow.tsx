@@ -7,7 +7,7 @@ import { Typography } from '../ui/Typography'
 import { addressSelect } from './addressRequests'
 import type { PartnerAddress } from './PartnerAddress'
 
-/** One of the customer's addresses, to be delivered to from now on. */
+/** One of the customer's addresses. A press makes it the one to deliver to. */
 export function AddressRow({ address }: { address: PartnerAddress }) {
   const dispatch = useGroceryDispatch()
   const isSelected = useGrocery(({ app }) => app.address?.id === address.id)

@@ -20,27 +20,21 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
   const [text, setText] = useState('')
   const canLocate = useHasGeolocale()
   const [isLocating, setLocating] = useState(false)
-  // A position that comes late changes nothing of what was typed meanwhile, and disturbs nobody who has left.
+  // Typing a postal code, or closing the dialog, cancels the search for the position.
   const [searches] = useState(() => createRunner(setText))
   useEffect(() => searches.cancel, [searches])
-  async function findPlace() {
+  async function locate() {
     const search = searches.begin()
+    setLocating(true)
     try {
       const { postal_code } = await getCurrentAddress()
       if (postal_code) search.write(typed(postal_code))
       else if (search.isCurrent()) showAlert('', 'Não foi possível utilizar a localização atual')
     } catch (failure) {
       logFailure('getCurrentAddress error: ', failure)
-      if (!search.isCurrent()) return
-      showAlert('Localização desabilidade', 'Para usar a localização você deve habilitar nas configurações', [
-        { text: 'Cancelar', style: 'cancel' },
-        { text: 'Abrir configurações', onPress: () => void openAppSettings() },
-      ])
+      if (search.isCurrent()) tellLocationIsOff()
     }
-  }
-  function locate() {
-    setLocating(true)
-    return findPlace().finally(() => setLocating(false))
+    if (search.isCurrent()) setLocating(false)
   }
   return (
     <DialogCard>
@@ -58,6 +52,7 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
         value={text}
         onChangeText={(next) => {
           searches.cancel()
+          setLocating(false)
           setText(next)
         }}
       />
@@ -90,3 +85,9 @@ export function PostalCodeDialog({ cancelText = 'Cancelar', onConfirm, onDismiss
 type PostalCodeDialogProps = DialogProperties['POSTAL_CODE'] & DialogActions
 
 const typed = (text: string) => maskCep(removeCepMask(text).slice(0, 8))
+
+const tellLocationIsOff = () =>
+  showAlert('Localização desabilidade', 'Para usar a localização você deve habilitar nas configurações', [
+    { text: 'Cancelar', style: 'cancel' },
+    { text: 'Abrir configurações', onPress: () => void openAppSettings() },
+  ])

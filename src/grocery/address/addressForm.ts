@@ -36,7 +36,7 @@ export function addressFaults(address: { [Field in AddressField]?: string | null
 export const addressToSave = (typed: PartnerAddress, { city, localidade, uf }: CepPlace): PartnerAddress =>
   removeEmptyAttributes({ ...typed, city_id: city?.id, city_name: localidade, state_id: uf })
 
-/** What a postal code tells of the street, but for what the customer has typed since it was asked for. */
+/** Fills in the street of a postal code, except where the customer has typed something since the look-up began. */
 export const withStreet = (now: PartnerAddress, asked: PartnerAddress, place: CepPlace): PartnerAddress => ({
   ...now,
   street_name: now.street_name === asked.street_name ? (place.logradouro ?? '') : now.street_name,

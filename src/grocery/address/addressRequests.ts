@@ -26,7 +26,7 @@ export const addressGetAll = createRequest('addressGetAll', {
   isBusy: false,
 })
 
-/** What follows each change of the addresses. */
+/** Loads the addresses again after a change. */
 const reload = (): GroceryThunk => (dispatch) => {
   void dispatch(addressCurrent())
   void dispatch(addressGetAll())

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Alert } from 'react-native'
 import { startPhone } from '../../../testing/phone'
 import { ask } from '../dialogs/ask'
 import { groceryStore } from '../store/groceryStore'
-import { initGeolocaleAdapter } from './geolocation'
 
 test('an answer that names no place leaves the address that is known', async () => {
   const phone = startPhone({ brand: 'ovra', customer: 'ana' })
@@ -15,10 +15,14 @@ test('an answer that names no place leaves the address that is known', async () 
   expect(screen.getByTestId('TEXT_HEADER_ADDRESS')).toHaveTextContent('entregar em Avenida Faria Lima')
 })
 
-test('a position that takes its time shows that it is sought, and fills in its postal code', async () => {
+/** A visitor who has pressed "Usar minha localização" in the postal-code dialog, and a device that still seeks itself. */
+async function startLocating() {
   const phone = startPhone({ brand: 'ovra', customer: 'ana' })
-  let tell = (_position: { coords: { latitude: number; longitude: number } }) => {}
-  initGeolocaleAdapter({ getCurrentPosition: () => new Promise((resolve) => (tell = resolve)) })
+  type Answers = [found: (place: object) => void, failed: (reason: object) => void]
+  const device = { answer: undefined as Answers | undefined }
+  phone.shell.modules.RNCGeolocation = {
+    getCurrentPosition: (_wishes: object, ...answer: Answers) => void (device.answer = answer),
+  }
   const found = { types: ['postal_code'], long_name: '01310100' }
   await phone.breakBackEnd({ match: 'geocode', body: { results: [{ address_components: [found] }] } })
   phone.open('FennuMarket')
@@ -26,16 +30,33 @@ test('a position that takes its time shows that it is sought, and fills in its p
   act(() => void groceryStore().dispatch(ask('POSTAL_CODE', {})))
   fireEvent.press(screen.getByText('Usar minha localização'))
   expect(screen.getByLabelText('Usar minha localização')).toBeBusy()
-  tell({ coords: { latitude: -23.56, longitude: -46.65 } })
-  await act(phone.settled)
-  expect(screen.getByText('Usar minha localização')).toBeTruthy()
-  expect(screen.getByLabelText('CEP')).toHaveProp('value', '01310-100')
+  await waitFor(() => expect(device.answer).toBeDefined())
+  const [find, refuse] = device.answer!
+  return { ...phone, find: () => find({ coords: { latitude: -23.56, longitude: -46.65 } }), refuse }
+}
+const type = (cep: string) => fireEvent.changeText(screen.getByLabelText('CEP'), cep)
 
-  // Late again, but now the customer goes on typing.
-  fireEvent.press(screen.getByText('Usar minha localização'))
-  fireEvent.changeText(screen.getByLabelText('CEP'), '50030230')
-  tell({ coords: { latitude: -23.56, longitude: -46.65 } })
-  await act(phone.settled)
-  expect(screen.getByLabelText('CEP')).toHaveProp('value', '50030-230')
-  initGeolocaleAdapter()
+test.each([
+  ['fills in its postal code', () => undefined, '01310-100'],
+  ['leaves a postal code that was typed meanwhile', () => type('50030230'), '50030-230'],
+])('the position of the device %s', async (_case, goOn, cep) => {
+  const { find, settled } = await startLocating()
+  goOn()
+  find()
+  await act(settled)
+  expect(screen.getByText('Usar minha localização')).toBeTruthy()
+  expect(screen.getByLabelText('CEP')).toHaveProp('value', cep)
+})
+
+test.each([
+  ['leads to the settings', () => undefined, ['Localização desabilidade']],
+  ['disturbs nobody who has closed the dialog', () => fireEvent.press(screen.getByText('Cancelar')), []],
+])('a position that is refused %s', async (_case, goOn, titles) => {
+  const { refuse, settled } = await startLocating()
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  goOn()
+  refuse({ message: 'Sem permissão' })
+  await act(settled)
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(titles)
+  alert.mockRestore()
 })

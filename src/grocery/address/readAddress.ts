@@ -1,7 +1,7 @@
 import { readId, readNumber, readRecord, readRecords, readText } from '../../core/answers'
 import type { PartnerAddress } from './PartnerAddress'
 
-/** An address as the partner tells it. What else it holds goes back with it when it is changed. */
+/** Reads an address of the partner's. Fields that the app doesn't know stay, and are sent back when it is changed. */
 export function readAddress(value: unknown): PartnerAddress {
   const address = readRecord(value)
   return {

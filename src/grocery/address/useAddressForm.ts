@@ -23,7 +23,7 @@ const masks: Partial<Record<AddressField, (typed: string) => string>> = {
   street_number: (typed) => typed.replace(/\D/g, ''),
 }
 
-/** An address as it is typed, from what the form was opened with until the partner has it. */
+/** The state of the address form, until the partner has saved the address. */
 export function useAddressForm(onSave: () => void) {
   const dispatch = useGroceryDispatch()
   const initial = useGrocery(({ address }) => address.formAddressInitialValues)
@@ -34,7 +34,7 @@ export function useAddressForm(onSave: () => void) {
   useEffect(() => lookUps.cancel, [lookUps])
   const faults = addressFaults(values)
 
-  /** Each look-up belongs to its postal code: another one ends it. */
+  /** Looks up a postal code. Another postal code cancels this: the latest request wins. */
   async function fillIn(asked: PartnerAddress) {
     const { signal, write } = lookUps.begin()
     const cep = asked.postal_code

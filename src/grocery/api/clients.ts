@@ -4,7 +4,7 @@ import { groceryConfig } from './groceryConfig'
 
 type Headers = Record<string, string | undefined>
 
-/** The clients of one request to the partner, in the name of whoever has the token. */
+/** The HTTP clients for one request to the partner, with the customer's token. */
 export function partnerClients(apiToken: string, signal?: AbortSignal) {
   const config = groceryConfig()
   const headers = {
@@ -18,7 +18,7 @@ export function partnerClients(apiToken: string, signal?: AbortSignal) {
   return {
     /** The API of the partner's site. */
     api: clientAt(apiAddress(config.BASE_URL)),
-    /** The partner's gateway, which some requests tell more. */
+    /** The partner's gateway. Some requests add headers. */
     bffApi: (more?: Headers) => clientAt(config.BASE_URL_BFF, { 'x-tuk-sales-brand': brand, ...more }),
   }
 }

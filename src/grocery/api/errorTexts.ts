@@ -5,12 +5,12 @@ type Told = { message?: string }
 type Body = Told & { errors?: Told[] | Told }
 type ErrorTexts = { title: string; text?: string; okButtonText: string }
 
-/** What the customer reads of a failed request; nothing where it says nothing. */
+/** What the customer reads about a failed request; nothing where the failure has no message. */
 export function errorTexts(failure: unknown): ErrorTexts | undefined {
   if (failure instanceof HttpError)
     return { ...(failure.response ? fromBody(failure.response.data) : unreached), okButtonText }
   if (!(failure instanceof Error && failure.message)) return undefined
-  // A fault of the program has words for its authors alone.
+  // The message of a programming error, such as a `TypeError`, is for developers.
   return { ...(failure.name === 'Error' ? { title: failure.message } : fromBody(undefined)), okButtonText }
 }
 

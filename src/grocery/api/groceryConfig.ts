@@ -19,7 +19,7 @@ function read({ sharedFeatures }: EndpointConfig) {
     BASE_URL_BFF: fennuGatewayApiClient?.endpoint ?? hostOf('groceryGateway'),
     /** The market list of the brand's own grocery site, for which the app has a screen. */
     ownMarkets: `${hostOf('ownMarkets')}/mercados`,
-    /** What the partner takes until a customer has a token. */
+    /** The token for requests before the customer has one. */
     apiToken: built.apiToken,
     postalCodes: cepLookupApiClient?.endpoint ?? hostOf('groceryPostalCodes'),
     maps: mapsApiClient?.endpoint ?? hostOf('groceryMaps'),

@@ -5,7 +5,7 @@ import { groceryTheme } from '../ui/groceryTheme'
 import type { PublishedComponent, Slot } from './tessikRecords'
 import { tessikGet } from './tessikRequests'
 
-/** A place for what editors publish. Of its types, the grocery draws the single banner. */
+/** A place for what editors publish. The grocery draws only one type of it, the single banner. */
 export function TessikGeneric({ typeScreen, position }: Slot) {
   const dispatch = useGroceryDispatch()
   const component = useGrocery(({ tessik }) => tessik[typeScreen]?.[position])

@@ -4,7 +4,7 @@ export type Slot = {
   /** The place on it. */
   position: string
 }
-/** What is published for a place: of its fields, those that its type has. */
+/** What is published for a place. Which of the fields there are depends on its type. */
 export type PublishedComponent = {
   type?: string
   mobileImage?: string

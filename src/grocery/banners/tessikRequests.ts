@@ -6,7 +6,7 @@ import { address } from '../../platform/address'
 import { createRequest } from '../store/createRequest'
 import type { PublishedComponent, Slot } from './tessikRecords'
 
-/** Asks what is published for a place, and tells nothing of the customer. Nothing published is no failure. */
+/** Loads what editors publish for a place. The request holds nothing about the customer. A place may be empty. */
 export const tessikGet = createRequest('tessikGet', {
   send: ({ typeScreen }: Slot) =>
     backEnd('fennuMarket/tessikApiClient')

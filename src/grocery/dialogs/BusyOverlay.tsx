@@ -1,7 +1,7 @@
 import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { groceryTheme } from '../ui/groceryTheme'
 
-/** Shows that the customer waits for an answer. Over a dialog it keeps touches from it, which would change more. */
+/** Shows that a request is on its way. Over a dialog it also blocks touches, which would change more. */
 export const BusyOverlay = ({ blocks = false }: { blocks?: boolean }) => (
   <View
     aria-busy

@@ -12,8 +12,8 @@ import { dialogActions } from './dialogsSlice'
 export type DialogTable = { [Name in DialogName]: ComponentType<DialogProperties[Name] & DialogActions> }
 
 /**
- * Draws the open dialogs over the screens, the last one in sight. While the customer waits for a request, its overlay
- * lies over them all, and they keep what was typed.
+ * Draws the open dialogs over the screens; only the last one is visible. While a request is on its way, an overlay
+ * covers them all, and they keep what was typed.
  */
 export function DialogHost({ dialogs, onBack }: DialogHostProps) {
   const dispatch = useGroceryDispatch()

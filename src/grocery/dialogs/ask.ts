@@ -4,7 +4,7 @@ import { dialogActions } from './dialogsSlice'
 
 /**
  * Opens a dialog and waits for its answer: `if (await dispatch(ask('SWAL', { title }))) …`. The same question while it
- * is open is a second press, and nothing comes of it.
+ * is open is taken for a second press and ignored.
  */
 export const ask =
   <Name extends DialogName>(name: Name, properties: DialogProperties[Name]): GroceryThunk<Promise<Answer>> =>
@@ -19,7 +19,7 @@ export const ask =
     return answered
   }
 
-/** Answers one dialog and takes it away. */
+/** Answers a dialog and closes it. */
 export const answerDialog =
   (key: number, given?: Answer): GroceryThunk =>
   (dispatch, _getState, { answers }) => {
@@ -28,7 +28,7 @@ export const answerDialog =
     answers.delete(key)
   }
 
-/** Takes the dialogs of a name away, or all of them; nobody has answered them. */
+/** Closes the dialogs of a name, or all of them, without an answer. */
 export const closeDialogs =
   (name?: DialogName): GroceryThunk =>
   (dispatch, getState) => {

@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OpenDialog } from './dialogRecords'
 
 export type DialogsState = {
-  /** Those that wait for an answer; the last one shows. */
+  /** The dialogs that wait for an answer. Only the last one shows. */
   open: OpenDialog[]
-  /** Each open copy of the grocery; the last one shows the dialogs. */
+  /** The open copies of the grocery. Only the last one draws the dialogs. */
   hosts: string[]
 }
 const initialState: DialogsState = { open: [], hosts: [] }
@@ -32,7 +32,7 @@ export const { actions: dialogActions, reducer: dialogsReducer } = createSlice({
   },
 })
 
-/** A dialog comes over the others, but waits for those of its own name. */
+/** A new dialog covers the others. Those of one name queue up: the new one waits below. */
 function inTurn(open: OpenDialog[], dialog: OpenDialog) {
   const place = open.findIndex(({ name }) => name === dialog.name)
   return place < 0 ? [...open, dialog] : open.toSpliced(place, 0, dialog)

@@ -18,7 +18,7 @@ import { GroceryLoadingView } from './GroceryLoadingView'
 import { LoginFailedDialog } from './LoginFailedDialog'
 import { routes } from './routes'
 
-/** The partner's markets, in an app within the app. If a screen breaks, it begins anew with nothing of what it knew. */
+/** The partner's markets, in an app within the app. If a screen breaks, it starts over with an empty store. */
 export function TukOvra(opened: SessionNews) {
   const [store] = useState(groceryStore)
   const [attempt, setAttempt] = useState(0)
@@ -51,7 +51,7 @@ function TukOvraRoot({ opened: { customerId, token } }: { opened: SessionNews })
       if (login.place) dispatch(appActions.setAddress(addressOf(login.place)))
     },
   )
-  // Who has been here before finds the grocery as it was; who logs out at the partner goes on as a visitor.
+  // Customers who come back needn't wait for a new login, and those who log out at the partner go on as visitors.
   const isOpen = apiToken || (state.status === 'ready' && state.data)
   if (!isOpen)
     return (

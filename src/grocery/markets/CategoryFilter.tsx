@@ -8,7 +8,7 @@ import { marketTypes } from './marketTypes'
 import { storeActions } from './storeSlice'
 import { useMarketGroups } from './useMarketGroups'
 
-/** Chooses a type of market. What stands below shows with all types alone. */
+/** Filters the markets by type. Its children show only while no type is chosen. */
 export function CategoryFilter({ children }: { children?: ReactNode }) {
   const dispatch = useGroceryDispatch()
   const { groups, current } = useMarketGroups()

@@ -9,7 +9,7 @@ import { Typography } from '../ui/Typography'
 import { marketsStatus } from './marketsStatus'
 import { storeGetList } from './storeRequests'
 
-/** What is drawn of the markets, unless it is known that there are none, or can't be known. */
+/** Draws its children, unless there are no markets or they failed to load. */
 export function EccomerceValidation({ children }: { children: ReactNode }) {
   const dispatch = useGroceryDispatch()
   const status = useGrocery(marketsStatus)

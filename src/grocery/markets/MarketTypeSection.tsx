@@ -54,7 +54,7 @@ export function MarketTypeSection({ type, markets, isAlone, onPress }: MarketTyp
 }
 type MarketTypeSectionProps = {
   type: MarketType
-  /** Those that hand over in the chosen way. */
+  /** Those that offer the chosen way: delivery or pick-up. */
   markets: Market[]
   isAlone: boolean
   onPress: (market: Market) => void

@@ -1,6 +1,6 @@
 import type { AppState } from '../store/appSlice'
 
-/** Where the markets are to deliver, as the gateway takes it, in JSON. What a place lacks stays out. */
+/** The place to deliver to, as JSON of the gateway's query parameters. What is unknown stays out. */
 export const marketPlace = (app: AppState) => JSON.stringify(placeOf(app))
 
 function placeOf({ apiToken, address, unloggedPostalCode }: AppState) {

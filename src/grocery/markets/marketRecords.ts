@@ -1,28 +1,28 @@
 /** A market near the customer, as the partner's gateway describes it. */
 export type Market = {
   id: number | string
-  /** Its word in the addresses of the partner's site. */
+  /** In the addresses of the partner's site. */
   slug: string
-  /** The kind of market that it is. */
+  /** The `id` of its `MarketType`. */
   typeId?: number
-  /** How it hands over: 1 is delivery, 2 is pick-up. */
+  /** What it offers: 1 is delivery, 2 is pick-up. */
   deliveryTypes?: { id: number; name?: string }[]
-  /** One of the group's own stores, which the app shows elsewhere. */
+  /** One of the group's own stores, which have a screen outside the grocery. */
   isKelm?: boolean
-  /** Where the app shows such a store. */
+  /** The link to that screen. */
   redirectDeepLink?: string
   storeBrandName?: string
-  /** The smallest basket, in reais. */
+  /** The minimum order, in reais. */
   minOrderValue?: number
   /** In kilometres. */
   distance?: number | null
   imageLogoThumbnail?: string
   image_logo_thumbnail?: string
-  /** When it hands over, for each way of doing so. */
+  /** When it delivers and when orders can be picked up, by `currentDelivery`. */
   deliveryDates?: Record<string, DeliveryDate | undefined>
 }
 
-/** When a market hands over: in a text, or by days and hours. */
+/** Times of delivery or pick-up: as a text, or by days and hours. */
 export type DeliveryDate = {
   deliveryString?: string
   days?: {
@@ -31,18 +31,18 @@ export type DeliveryDate = {
   }[]
 }
 
-/** A kind of market; 0 stands for all of them. */
+/** A type of market, such as "supermercados"; the id 0 stands for all types. */
 export type MarketType = { id: number; label: string; description?: string }
 
 /** The markets to choose from, and what is chosen of them. */
 export type StoreState = {
-  /** None until the partner has told them. */
+  /** Missing until it has been loaded. */
   list?: Market[]
-  /** The place that they deliver to. */
+  /** The place that `list` was loaded for. */
   listPlace?: string
-  /** The version of the list, as the gateway marks it. */
+  /** The version of `list`, with which the gateway can tell that it hasn't changed. */
   integrityKey?: string
-  /** As the partner names them; none until it has told, or failed to. */
+  /** The types as the partner names them; missing until they have been loaded, or failed to load. */
   types?: MarketType[]
   /** The chosen type; 0 stands for all. */
   currentType: number

@@ -3,7 +3,7 @@ import type { Market, MarketType } from './marketRecords'
 const all: MarketType = { id: 0, label: 'todos' }
 const others: MarketType = { id: -1, label: 'outros mercados' }
 
-/** What a kind of market is called where the partner doesn't tell. */
+/** Names for the types that the partner doesn't name. */
 const usual: MarketType[] = [
   { id: 1, label: 'supermercados' },
   { id: 4, label: 'mercados express' },
@@ -13,7 +13,7 @@ const usual: MarketType[] = [
 
 export type MarketGroup = { type: MarketType; markets: Market[] }
 
-/** The markets near by their types, in the order in which the partner names these. None is left out. */
+/** Groups markets by type, in the partner's order of types. No market is left out. */
 export function marketGroups(list: readonly Market[], known: readonly MarketType[]): MarketGroup[] {
   const named = [...known, ...usual].filter(
     ({ id }, place, types) => types.findIndex((one) => one.id === id) === place,

@@ -1,7 +1,7 @@
 import type { GroceryState } from '../store/GroceryState'
 import { marketPlace } from './marketPlace'
 
-/** What is known of the markets near the customer. What was told of another place says nothing of this one. */
+/** Whether the markets near the customer are loaded. A list for another place doesn't count. */
 export function marketsStatus({ app, store }: Pick<GroceryState, 'app' | 'store'>) {
   const { list, listPlace, types, pending } = store
   if (pending.list !== false) return list?.length && types ? 'ready' : 'loading'

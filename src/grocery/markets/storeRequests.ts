@@ -8,7 +8,7 @@ import { readDeliveryDate, readMarkets, readTypes } from './readMarkets'
 
 const version = 'x-tuk-integrity'
 
-/** The markets that deliver to a place, unless they are still the same. */
+/** The markets that deliver to a place. The gateway answers 304 where the known list still holds. */
 export const requestList = createRequest('storeGetList', {
   send: (listPlace: string, { bffApi, getState }) =>
     bffApi({ [version]: getState().store.integrityKey })
@@ -58,7 +58,7 @@ export const storeGetDeliveryDate = createRequest('storeGetDeliveryDate', {
 })
 type DeliveryKind = { storeSlug: string; deliveryType?: number }
 
-/** Brings the markets up to date, and their types where those may have changed or are still to come. */
+/** Loads the markets. With `withType` also their types, if the list has changed or there are none yet. */
 export const storeGetList =
   ({ withType = false, place }: { withType?: boolean; place?: string } = {}): GroceryThunk<Promise<void>> =>
   async (dispatch, getState) => {

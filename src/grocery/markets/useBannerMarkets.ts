@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { storeGetList } from './storeRequests'
 
-/** Has a banner's markets loaded as soon as it is known where to; tells whether that is known. */
+/** Loads the markets for a banner as soon as the delivery address is known. Tells whether it is. */
 export function useBannerMarkets() {
   const dispatch = useGroceryDispatch()
   const address = useGrocery(({ app }) => app.address?.id)

@@ -6,9 +6,9 @@ import { marketGroups } from './marketTypes'
 export function useMarketGroups() {
   const { list = [], types, currentType, currentDelivery } = useGrocery(({ store }) => store)
   const shown = list.filter((market) => isUsable(market) && handsOver(market, currentDelivery))
-  // Nothing shows until it is known what the types are called, or that nobody tells.
+  // `types` is missing until the types have been loaded, or failed to load.
   const groups = types ? marketGroups(shown, types) : []
-  /** All of them, once there is none of the chosen type near. */
+  /** All types, where there is no market of the chosen one. */
   const current = groups.some(({ type }) => type.id === currentType) ? currentType : 0
   return { groups, current }
 }

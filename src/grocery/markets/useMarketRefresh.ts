@@ -4,7 +4,7 @@ import { useGrocery, useGroceryDispatch } from '../store/GroceryState'
 import { marketPlace } from './marketPlace'
 import { storeGetList } from './storeRequests'
 
-/** Keeps the markets those of the customer's place, and asks for them anew when the customer comes back to the app. */
+/** Loads the markets for each new place, and again when the customer comes back to the app. */
 export function useMarketRefresh() {
   const dispatch = useGroceryDispatch()
   const place = useGrocery(({ app }) => marketPlace(app))

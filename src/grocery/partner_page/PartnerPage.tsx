@@ -7,7 +7,7 @@ import { useGroceryConfig } from '../api/groceryConfig'
 import { groceryTheme } from '../ui/groceryTheme'
 import { readMessage, type PartnerMessage } from './partnerMessage'
 
-/** A page of the partner's site. It may lead to other sites, but only the partner's is heard. */
+/** A page of the partner's site. Links may lead to other sites, but only messages from the partner's count. */
 export function PartnerPage({ address, onMessage, mayOpen = everywhere, ...props }: PartnerPageProps) {
   const { hidesWhileLoading = false, onBack, onCanGoBack, ...page } = props
   const { BASE_URL } = useGroceryConfig()
@@ -52,7 +52,7 @@ type PartnerPageProps = Pick<WebPageProps, 'script'> & {
   mayOpen?: (address: string) => boolean
   hidesWhileLoading?: boolean
   onCanGoBack: (canGoBack: boolean) => void
-  /** Leaves a page that doesn't come. */
+  /** Leaves a page that failed to load. */
   onBack: () => void
 }
 

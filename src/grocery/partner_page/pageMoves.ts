@@ -1,11 +1,11 @@
 import { decodeText, pathBelow } from '../../platform/address'
 
-/** What becomes of a page's way to another: it is shown, or the app has something in its place. */
+/** What becomes of a link: its page shows, or the app does something of its own. */
 type PageMove = { kind: 'show' | 'leave' | 'logOut' } | { kind: 'market'; storeSlug: string }
 
 type Site = { BASE_URL: string; ownMarkets: string }
 
-/** The app shows the markets itself, and nothing of what the partner's staff uses. */
+/** The site's market lists. The app has its own, so links to them leave the page. */
 const leaving = ['', '/mercados', '/mercados/localizando']
 
 /** Where a link on one of the partner's pages leads. `path` is that of the page that was opened. */

@@ -1,7 +1,7 @@
 /** What a page of the partner's tells the app. */
 export type PartnerMessage = { type?: string; data?: string; params?: unknown; event?: unknown }
 
-/** Reads what a page has posted; nothing of what isn't a message. */
+/** Reads a message that a page has posted; nothing where it can't be read. */
 export function readMessage(text: string): PartnerMessage | undefined {
   try {
     const message: unknown = JSON.parse(text)
@@ -18,7 +18,7 @@ export function readMessage(text: string): PartnerMessage | undefined {
   }
 }
 
-/** Runs in each page: its site moves on without a load, which the app can't hear of otherwise. */
+/** Runs in each page and tells the app when its address changes: the site does that without loading a new page. */
 export const addressWatch = `(function () {
   var seen = location.href
   setInterval(function () {
@@ -28,7 +28,7 @@ export const addressWatch = `(function () {
   }, 2000)
 })();`
 
-/** The app has its own ways where the site's footer has links. */
+/** Hides the site's footer, since the app has a navigation of its own. */
 export const withoutFooter = `(function () {
   var rule = document.createElement('style')
   rule.textContent = '#footer { display: none !important }'

@@ -9,7 +9,7 @@ import { Typography } from '../ui/Typography'
 import { primeGet } from './primeRequests'
 import { isOffered } from './primeRules'
 
-/** Offers the subscription to who has bought before. */
+/** Offers the subscription to customers who have bought before. */
 export function PrimeOfferBanner() {
   const dispatch = useGroceryDispatch()
   const user = useGrocery(({ app }) => app.user)

@@ -10,7 +10,7 @@ import { PrimePlanDialog, type Benefit } from './PrimePlanDialog'
 import { primeGet, primeGetSubscription } from './primeRequests'
 import { isPlanShown, leastOrder } from './primeRules'
 
-/** The subscription in a row, for who doesn't have it. A press tells more. */
+/** A row that offers the subscription to customers without one. A press opens the details. */
 export function PrimePlanCard({ primeBenefits, primeLink, primeLogo }: PrimePlanCardProps) {
   const dispatch = useGroceryDispatch()
   const isKnown = useGrocery(({ app }) => app.apiToken !== '')
@@ -49,7 +49,7 @@ export function PrimePlanCard({ primeBenefits, primeLink, primeLogo }: PrimePlan
 }
 type PrimePlanCardProps = {
   primeBenefits: Benefit[]
-  /** Where the trial begins. */
+  /** The page on which the trial is started. */
   primeLink: string
   primeLogo: SvgIconProps['icon']
 }

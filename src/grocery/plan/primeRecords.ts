@@ -5,7 +5,7 @@ export type Plan = {
   price?: number
   /** Days that cost nothing. */
   bonus_days?: number
-  /** The first one says from which order on. */
+  /** The first one holds the minimum order for free delivery. */
   benefits?: { minOrderValue?: number | string }[] | null
   /** What the first month costs. */
   promotion?: { value: number } | null

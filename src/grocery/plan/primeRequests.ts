@@ -1,7 +1,7 @@
 import { createRequest } from '../store/createRequest'
 import { readPlans, readSubscriptions } from './readPlans'
 
-/** The plan that there is. */
+/** The subscription plan on offer. */
 export const primeGet = createRequest('primeGet', {
   send: (_given: void, { bffApi }) => bffApi().get('prime/v1/'),
   read: readPlans,

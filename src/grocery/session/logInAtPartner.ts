@@ -14,8 +14,8 @@ type Login = {
 }
 
 /**
- * Exchanges the customer's login for a token of the partner's, after a login where nobody is logged in. Nothing comes
- * of a customer who refuses it, nor of a login that no longer counts.
+ * Exchanges the customer's login for a token of the partner's. A visitor is asked to log in first. Gives nothing when
+ * the visitor refuses, or when the request was cancelled.
  */
 export async function logInAtPartner({ asksAlways, client, signal }: Login) {
   const place = await storedPlace()

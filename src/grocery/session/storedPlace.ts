@@ -20,7 +20,7 @@ export const storedPlace = () =>
     return place ?? undefined
   })
 
-/** The same in the partner's words. What follows the street counts as the neighbourhood, a house number too. */
+/** The same as a partner's address. What follows the street is taken for the neighbourhood, even a house number. */
 export function addressOf({ cep, text, latitude, longitude, city, state }: StoredPlace): PartnerAddress {
   const [street_name, zone] = (text ?? '').split(/[,.-]\s/)
   return { latitude, longitude, street_name, zone, city_name: city, state_id: state, postal_code: cep }

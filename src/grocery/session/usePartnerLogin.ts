@@ -13,8 +13,8 @@ type Login = Omit<Parameters<typeof logInAtPartner>[0], 'signal' | 'client'> & {
 type PartnerLogin = NonNullable<Awaited<ReturnType<typeof logInAtPartner>>>
 
 /**
- * Logs the customer in at the partner as the screen opens, and anew for each other customer; only the newest login
- * counts. Who refuses it leaves the screen.
+ * Logs the customer in at the partner as the screen opens, and anew for each other customer; the latest
+ * login wins. A customer who refuses to log in leaves the screen.
  */
 export function usePartnerLogin(
   { opened, asksAlways, client }: Login,

@@ -19,12 +19,12 @@ export type GroceryState = {
   dialogs: DialogsState
 }
 
-/** What actions share beside the state. */
+/** What all thunks get beside the state. */
 export type GroceryTools = {
   /** The loads of one request. */
   loadsOf: (name: string) => Runner<UnknownAction>
   endLoads: () => void
-  /** Who waits for the open dialogs' answers, by the dialogs' keys. */
+  /** The callbacks for the open dialogs' answers, by the dialogs' keys. */
   answers: Map<number, (given: Answer) => void>
 }
 

@@ -15,7 +15,7 @@ export type AppState = {
   user: GroceryUser
   /** Where the markets deliver to. */
   address: PartnerAddress | null
-  /** What stands for an address where nobody is logged in. */
+  /** The postal code that a visitor gives in place of an address. */
   unloggedPostalCode: string
   /** Requests under way that the customer waits for. */
   pendingCount: number
@@ -44,7 +44,7 @@ export const { actions: appActions, reducer: appReducer } = createSlice({
       ...app,
       pendingCount: app.pendingCount + (isBusy ? 1 : -1),
     }),
-    /** Whoever logs out at the partner goes on there as a visitor. What is under way still ends. */
+    /** After a logout at the partner the customer goes on as a visitor. Requests on their way still count down. */
     confirmLogout: ({ pendingCount }) => ({ ...initialState, pendingCount }),
   },
 })

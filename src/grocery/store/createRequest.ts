@@ -13,15 +13,15 @@ type RequestTools = PartnerClients & { dispatch: GroceryDispatch; getState: () =
 
 type Request<Given, Answer, Fields> = {
   send: (given: Given, tools: RequestTools) => Promise<HttpResponse>
-  /** Makes of the answer what the grocery works with. One that isn't what was asked for gives nothing, and is a failure. */
+  /** Reads the answer. Without a result the request counts as failed. */
   read: (data: unknown, answer: HttpResponse) => Answer | undefined
-  /** Goes on from there; what it gives is what the request brought. */
+  /** Acts on what was read. What it returns goes to the slices, and to whoever started the request. */
   keep: (answer: Answer, given: Given, tools: RequestTools) => Fields
-  /** When it is started while it is under way: the second start counts for nothing, or takes the place of the first. */
+  /** What a second start does while the first is on its way: it is dropped, or the latest request wins. */
   again?: 'dropped' | 'instead'
-  /** What is asked for; requests for different things run beside each other. */
+  /** What the request is about. Requests about different things run in parallel. */
   about?: (given: Given) => string
-  /** Whether the customer waits for it, under an overlay. */
+  /** Whether an overlay covers the screen until the answer comes. */
   isBusy?: boolean
   /** Failures that the customer needn't hear of. */
   isExpected?: (failure: unknown) => boolean
@@ -29,7 +29,7 @@ type Request<Given, Answer, Fields> = {
 
 /**
  * A request of the grocery, started by `dispatch(addressGetAll())`. Slices follow its phases; a failure shows as a
- * dialog. The start gives what the request brought, and nothing when it failed or no longer counted.
+ * dialog. `dispatch` resolves with what `keep` returned, or with nothing when the request failed or was replaced.
  */
 export function createRequest<Given, Answer, Fields extends object>(
   name: string,
@@ -70,10 +70,10 @@ export function createRequest<Given, Answer, Fields extends object>(
   return Object.assign(start, { pending, error, success })
 }
 
-/** For a request that only asks for something to be done. */
+/** For requests whose answer holds nothing to read. */
 export const anything = () => null
 
-/** A failure for the log and for the customer. */
+/** Logs a failure, and tells the customer and analytics of it. */
 const tell =
   (name: string, failure: unknown): GroceryThunk =>
   (dispatch) => {

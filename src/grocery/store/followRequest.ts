@@ -10,7 +10,7 @@ type Phases<Fields> = {
   success: ActionCreatorWithPayload<Fields>
 }
 
-/** Has a slice take over what a request brings, and note under `flag` whether it is under way. */
+/** Makes a slice store what a request returns, and keep in `pending[flag]` whether it is on its way. */
 export function followRequest<State extends { pending: object }, Fields extends Partial<State>>(
   builder: ActionReducerMapBuilder<State>,
   { pending, error, success }: Phases<Fields>,

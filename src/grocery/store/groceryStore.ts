@@ -30,7 +30,7 @@ function reducer(state: GroceryState | undefined, action: UnknownAction): Grocer
   }
 }
 
-/** For another customer, and where something can't be drawn: nothing of what is known stays. What is under way ends. */
+/** Empties the store and cancels all requests, for another customer or after a screen broke. */
 export const beginAnew =
   (): GroceryThunk =>
   (dispatch, _getState, { endLoads }) => {

@@ -8,7 +8,7 @@ import { SvgIcon } from './SvgIcon'
 import { tracked, type TrackedTouchableProps } from './TrackedTouchable'
 import { Typography, type TypographyProps } from './Typography'
 
-/** The grocery's button. Of a burst of presses, the first one counts. */
+/** The grocery's button. Of several quick presses only the first one counts. */
 export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm', ...props }: ButtonProps) {
   const { outline = false, noBorder, secondary, color, textColor, flat, style, trackData, ...press } = props
   const [mayPress] = useState(() => gate(300, { waitsForQuiet: true }))
@@ -28,7 +28,7 @@ export function Button({ text, onPress, disabled = false, icon, flex, size = 'sm
         look={{ Text: Label, text: { color: ink }, box: [row, look], spinner: ink }}
         label={text}
         before={icon && <SvgIcon icon={icon} size={15} />}
-        // Not `isDisabled`: what is pressed in vain is told of, too.
+        // Not `isDisabled`: analytics hear of presses on a disabled button, too.
         aria-disabled={disabled}
         onPress={tracked(trackData, () => (mayPress() && !disabled ? onPress?.() : undefined))}
       />

@@ -5,7 +5,7 @@ import { SvgIcon } from './SvgIcon'
 import { TrackedTouchable } from './TrackedTouchable'
 import { Typography } from './Typography'
 
-/** Keeps its content folded away until it is asked for. */
+/** A panel that starts collapsed. */
 export function ExpansionPanel({ children, panelPosition }: ExpansionPanelProps) {
   const [isOpen, setIsOpen] = useState(false)
   function toggle() {
@@ -27,7 +27,7 @@ export function ExpansionPanel({ children, panelPosition }: ExpansionPanelProps)
 }
 type ExpansionPanelProps = {
   children: ReactNode
-  /** Where the content stands, beside the line that opens it. */
+  /** Whether the content is above or below the line that opens it. */
   panelPosition: 'top' | 'bottom'
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, type TextStyle } from 'react-native'
 import { groceryTheme } from './groceryTheme'
 
-/** A field's label: it rests in the empty field, and makes room for what is typed. */
+/** A field's label: it stands in the empty field, and moves up when somebody types. */
 export function FloatingLabel({ text, isRaised, isError }: FloatingLabelProps) {
   const [height] = useState(() => new Animated.Value(Number(isRaised)))
   useEffect(() => {

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 type Field = { focus: () => void }
 
-/** Fields below it hand the focus on: the keyboard's key leads from each to the next. */
+/** The keyboard's return key moves the focus from each field in it to the next one. */
 export function Form({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const [order] = useState(fieldOrder)
   return (

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { SvgIcon, type SvgIconProps } from './SvgIcon'
 import { TrackedTouchable, type TrackedTouchableProps } from './TrackedTouchable'
 
-/** An icon to press, as large as a finger needs it. Its name is read to those who don't see the icon. */
+/** An icon to press, with room for a finger. `name` is its label for screen readers. */
 export const IconButton = ({ icon, size = 20, name, style, ...props }: IconButtonProps) => (
   <TrackedTouchable {...props} accessibilityLabel={name} style={[area, style]}>
     <SvgIcon icon={icon} size={size} />

@@ -5,7 +5,7 @@ import { useFieldOrder } from './Form'
 import { groceryTheme } from './groceryTheme'
 import { Typography } from './Typography'
 
-/** A line to type in, with a label that makes room for the text, and an error under it. */
+/** A text field with a floating label, and an error under it. */
 export function InputField({ label, error, format, submitOnReachEnd, ...props }: InputFieldProps) {
   const { value, onChangeText, onSubmitEditing, maxLength, editable = true, ...rest } = props
   const { onBlur, style, ...platform } = rest
@@ -25,7 +25,7 @@ export function InputField({ label, error, format, submitOnReachEnd, ...props }:
     onChangeText(text)
   }
   const isError = Boolean(error)
-  // An example in the field leaves no room for the label there.
+  // A placeholder takes the label's place in an empty field.
   const isRaised = isFocused || value !== '' || Boolean(rest.placeholder)
   return (
     <View style={[frame, style]}>
@@ -65,11 +65,11 @@ export type InputFieldProps = Pick<TextInputProps, Platform | 'editable' | 'text
   label?: string
   /** What is wrong with the text. */
   error?: string
-  /** Gives what was typed its form, such as that of a postal code. */
+  /** Formats what was typed, such as a postal code. */
   format?: (text: string) => string
-  /** Goes on by itself once the text is as long as it gets. */
+  /** Submits by itself once the text has its full length. */
   submitOnReachEnd?: boolean
-  /** When the keyboard's key is pressed. Within a `Form` the next field takes the focus before. */
+  /** For the keyboard's return key. Within a `Form` the next field has the focus by then. */
   onSubmitEditing?: () => void
   onBlur?: () => void
   style?: ViewStyle

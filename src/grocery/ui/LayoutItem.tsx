@@ -9,7 +9,7 @@ import {
 import { boxStyle, type BoxSettings } from './boxStyle'
 import { isSmallDevice } from './deviceSize'
 
-/** A box whose spaces, colours and corners are named after the theme's. */
+/** A box that takes spaces, colours and corners by their names in the theme. */
 export const LayoutItem = ({ children, style, testID, accessibility, ...settings }: LayoutItemProps) => (
   <View {...accessibility} testID={testID} style={[boxStyle(settings, isSmallDevice()), style]}>
     {children}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Pager } from '../../content_engine'
 import { screenWidth } from '../../platform/screenSize'
 
-/** Steps beside one another, which slide along to the current one. The others are empty, unless they are to be kept. */
+/** Steps side by side, which slide to the current one. The others are drawn only with `onlyHide`. */
 export const MultiStep = ({
   steps,
   currentStep,

@@ -2,7 +2,7 @@ import { Image, type DimensionValue, type ImageSourcePropType } from 'react-nati
 import { Path, Svg } from 'react-native-svg'
 import { findGroceryIcon, type GroceryIconName } from './icons'
 
-/** An icon of the grocery by its name, or a picture. Whoever makes a button of it gives that its name. */
+/** An icon of the grocery by its name, or a picture. It has no label: a button with an icon needs one. */
 export function SvgIcon({ icon, size, width, height }: SvgIconProps) {
   if (!icon) return null
   const drawing = typeof icon === 'string' ? findGroceryIcon(icon) : { picture: icon }

@@ -26,7 +26,7 @@ type ToolbarProps = {
   title?: string
   /** Without a gap below. */
   noMargin?: boolean
-  /** In place of the grocery's own way back. */
+  /** What a press on the arrow does, unless it goes back in the grocery. */
   onBack?: () => unknown
 }
 

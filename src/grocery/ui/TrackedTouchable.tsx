@@ -1,7 +1,7 @@
 import { Touchable, type TouchableProps } from '../../design_kit'
 import { groceryAnalytics } from '../analytics'
 
-/** Something to press, which is told of before the press counts. */
+/** Something to press. Analytics hear of a press before it acts. */
 export const TrackedTouchable = ({ trackData, onPress, ...props }: TrackedTouchableProps) => (
   <Touchable {...props} onPress={tracked(trackData, onPress)} />
 )

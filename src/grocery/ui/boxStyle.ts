@@ -3,7 +3,7 @@ import { groceryTheme, type GroceryColor, type GrocerySpace } from './groceryThe
 
 type Side = 'Top' | 'Left' | 'Right' | 'Bottom'
 type Corner = 'round' | 'shaped' | 'circle' | 'ellipsis'
-/** A setting for all devices, for all but small ones, and for small ones. */
+/** A setting for all devices, with `Md` for all but small ones, and with `Sm` for small ones. */
 type Forms<Name extends string, Value> = { [Key in `${Name}${'' | 'Md' | 'Sm'}`]?: Value }
 
 export type BoxSettings = Forms<'fullWidth' | 'fullHeight', boolean> &
@@ -16,7 +16,7 @@ export type BoxSettings = Forms<'fullWidth' | 'fullHeight', boolean> &
     borderColor?: GroceryColor
     borderWidth?: number
     overflow?: ViewStyle['overflow']
-    /** Stands out over its ground. */
+    /** Casts a shadow. */
     elevated?: boolean
   }
 
@@ -28,7 +28,7 @@ export function boxStyle(settings: BoxSettings, isSmall: boolean): ViewStyle {
   const small = <Name extends Responsive>(name: Name) => settings[`${name}Sm`] ?? medium(name)
   const here = isSmall ? small : medium
 
-  // Small devices keep no margin but their own and the outer gutter.
+  // Small devices ignore `margin…` and `margin…Md`: only `margin…Sm` and the outer gutter count.
   const margin = (side: Side) =>
     spacing[
       (isSmall ? settings[`margin${side}Sm`] : medium(`margin${side}`)) ?? here('gutterOuter') ?? 'none'

@@ -3,7 +3,7 @@ import { groceryTheme } from './groceryTheme'
 import { SvgIcon } from './SvgIcon'
 import { TrackedTouchable } from './TrackedTouchable'
 
-/** A box to tick. It shows `value` and asks for the opposite. */
+/** A controlled checkbox: it shows `value`, and a press asks for the opposite. */
 export const Checkbox = ({ value, onChange, name, testID }: ChoiceProps) => (
   <TrackedTouchable
     testID={testID}
@@ -35,7 +35,7 @@ export const RadioButton = ({ value, onChange, name, testID }: ChoiceProps) => (
 type ChoiceProps = {
   value: boolean
   onChange: (value: boolean) => void
-  /** What is chosen, for those who don't see what stands beside it. */
+  /** The label for screen readers. */
   name: string
   testID?: string
 }

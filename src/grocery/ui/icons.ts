@@ -45,13 +45,13 @@ import type { ImageSourcePropType } from 'react-native'
 import fennu from '../pictures/fennu.png'
 import logo from '../pictures/logo.png'
 
-/** One of the shapes, on a ground of 24 by 24, that make a drawing. */
+/** One of the paths that make an icon, in a view box of 24 by 24. */
 type GroceryShape = { d: string; color?: string; transform?: string }
 type GroceryDrawing = GroceryShape[] | { picture: ImageSourcePropType }
 
 const sign = (d: string, color?: string, transform?: string): GroceryShape[] => [{ d, color, transform }]
 const disc = 'M12 0a12 12 0 1 0 0 24 12 12 0 0 0 0-24z'
-/** The sign of what went wrong, over the lower left corner or another one. */
+/** An icon with an error mark on it, in the lower left corner unless another one is given. */
 const refused = (d: string, color?: string, corner = '-1 12.5'): GroceryShape[] => [
   { d, color },
   { d: disc, color: '#fff', transform: `translate(${corner}) scale(0.5)` },
@@ -122,6 +122,6 @@ export const groceryIcons = {
 } satisfies Record<string, GroceryDrawing>
 export type GroceryIconName = keyof typeof groceryIcons
 
-/** The drawing of a name, where it is one. */
+/** The icon of a name, if there is one. */
 export const findGroceryIcon = (name: string): GroceryDrawing | undefined =>
   Object.hasOwn(groceryIcons, name) ? groceryIcons[name as GroceryIconName] : undefined

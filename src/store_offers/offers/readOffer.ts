@@ -13,7 +13,7 @@ const readFields = fieldsOf<Partial<KelmOfferRecord>>({
   segments: (value) => (Array.isArray(value) ? readTexts(value) : undefined),
 })
 
-/** An offer as a back end describes it. What has no code is none: there would be nothing to activate. */
+/** An offer as a back end describes it. One without a code is dropped, since it couldn't be activated. */
 export function readOffer(told: unknown): KelmOfferRecord | undefined {
   const { code, ...offer } = readFields(told)
   return code ? { ...offer, code } : undefined

@@ -3,9 +3,8 @@ import { useLoad } from '../../core/loading'
 import { currentCustomer, useNextCustomer } from '../../core/session'
 
 /**
- * What a back end says of offers, which are marked for each customer. While it is asked anew, and where that fails, what
- * showed before stays: a button on it may be waiting for the login that took the customer away. Nobody finds the marks of
- * another customer.
+ * Loads offers, which are marked as activated for one customer. While they reload, and if that fails, the former ones
+ * stay mounted, since one of their buttons may be waiting for a login. Another customer's offers never stay.
  */
 export function useOfferAnswer<Answer>(ask: () => Promise<Answer | null | undefined>) {
   const customer = useNextCustomer()
@@ -18,7 +17,7 @@ export function useOfferAnswer<Answer>(ask: () => Promise<Answer | null | undefi
   const [shown, setShown] = useState<typeof state>(state)
   if (state.status === 'ready' && state !== shown) setShown(state)
   const owner = shown.status === 'ready' ? shown.data.owner : undefined
-  // What a visitor was shown has no marks.
+  // A visitor's offers hold no marks, so they may stay for anybody.
   const mayStay = owner === '' || (owner !== undefined && owner === (customer ?? owner))
   return { state: mayStay ? shown : state, isLoading: state.status === 'loading', reload }
 }

@@ -9,7 +9,7 @@ import { followCustomer } from './state/followCustomer'
 import { CatalogueContext, createKelmStore } from './state/KelmStore'
 import { updateLastViewedStores } from './state/stores'
 
-/** The shelves of the stores around the customer, for today. It begins anew when the customer leaves it to another. */
+/** What the stores near the customer sell today. It starts over when another customer takes over, or after a logout. */
 export function KELMStore({ deepLink }: ScreenProperties) {
   const [visits, setVisits] = useState(0)
   return (
@@ -25,7 +25,7 @@ function Catalogue({ deepLink, onLeave }: { deepLink?: DeepLink; onLeave: () => 
   const leave = useEffectEvent(onLeave)
   useLayoutEffect(() => {
     const following = followCustomer(store, () => {
-      forgetSteps()
+      forgetSteps(store)
       leave()
     })
     return () => following.remove()

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react'
 import { useIsFocused } from '@react-navigation/native'
 import { useCatalogue, useKelmStore } from './state/KelmStore'
 
-/** A screen on the chosen store. Who comes back to it after choosing another place goes on to the stores there. */
+/** A screen that needs a chosen store. Choosing another place clears it, which leads to the list of stores. */
 export function OfStore({ children }: { children: ReactNode }) {
   const { navigation } = useKelmStore()
   const hasStore = useCatalogue(({ selectedStore }) => Boolean(selectedStore))

@@ -6,7 +6,7 @@ import { osName } from '../../platform/os'
 import type { DeepLink } from './entry/linkedStore'
 import type { StoreCategory } from './state/records'
 
-/** The catalogue's screens, each with what a move hands it. */
+/** The catalogue's screens with their parameters. */
 export type CatalogueRoutes = {
   HomeProxyScreen: { deepLink?: DeepLink }
   SelectAddressScreen: object
@@ -19,7 +19,7 @@ export type CatalogueRoutes = {
   StoreTagOffersScreen: { tag?: string; link?: string; pageTitle?: string }
 }
 
-/** The moves between the screens of one opening of the catalogue: another may lie over it. */
+/** Navigates in one open copy of the catalogue, since another may lie over it. */
 export const createCatalogueNavigation = () => createNavigation<keyof CatalogueRoutes>()
 
 export const useCatalogueParams = <Name extends keyof CatalogueRoutes>() =>

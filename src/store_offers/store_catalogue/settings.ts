@@ -1,15 +1,15 @@
 import { extrasOf, useConfig } from '../../core/config'
 
-/** The catalogue's place in the configuration, under which its services read theirs, too. */
+/** The path of the catalogue's configuration. Its services' configurations lie below it. */
 export const featurePath = 'kelmStore'
 
 /** The catalogue's settings. */
 export type CatalogueSettings = {
-  /** Reopens the store that was open lately. */
+  /** Whether, and for how long, the catalogue reopens the last store. */
   section?: { enabled?: boolean; periodLimitInMinutes?: number }
-  /** Whether stores are sought by the way in which products reach the customer. */
+  /** Whether customers choose between delivery and pick-up, and find only stores that offer it. */
   storeTypeSelectionEnabled?: boolean
-  /** The chain itself as a seller. */
+  /** The chain's own seller id. */
   kelmStoreId?: string
   operationTime?: { enabled?: boolean; message?: string; intervalToShowWarningInDays?: number }
   rulesDeeplink?: string

@@ -4,7 +4,7 @@ import type { NearbyStore, SourceLocation } from './state/records'
 
 type Data = Record<string, unknown>
 
-/** What the catalogue tells analytics. Nothing that goes wrong here reaches a screen. */
+/** The catalogue's analytics. Failures are logged and never thrown. */
 export const TrackingService = {
   logKelmStoreSelectAddressScreenView: page('logKelmStoreSelectAddressScreenView', () => ({})),
   logKelmStoreSelectStoreScreenView: page('logKelmStoreSelectStoreScreenView', found),
@@ -37,7 +37,7 @@ type CatalogueAction =
   | 'ProductAddToCartConflict'
   | 'ProductInfoImagePress'
 
-/** Reports that a page shows, with what its arguments tell of it. The operation is named after the page. */
+/** Makes an operation that reports a page view. The page's name is part of the operation's. */
 function page<Given extends unknown[]>(operation: string, describe: (...given: Given) => Data) {
   return tracked(`TrackingService.${operation} error`, (...given: Given) => {
     const { brand } = BrandManager

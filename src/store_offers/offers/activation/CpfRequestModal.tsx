@@ -7,7 +7,7 @@ import { osName } from '../../../platform/os'
 import { veil } from './DiscountActivatedModal'
 import { OfferActivateButton } from './OfferActivateButton'
 
-/** Asks for the CPF, by which the tills know whose discount it is. The back key leaves it open. */
+/** Asks for the CPF, by which the till finds the discount. The back key doesn't close it. */
 export function CpfRequestModal({ visible, isBusy, onCancel, onConfirm }: CpfRequestModalProps) {
   const [text, setText] = useState('')
   useCustomerChange(() => setText(''))

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Image, View, type ViewStyle } from 'react-native'
 import { FullDialog, Touchable } from '../../../design_kit'
 
-/** Tells that the discount is active. The first one on a device also tells what to do with it, and waits for a tap. */
+/** Tells that the discount is active. The first time it also explains how to use it, and waits for a tap. */
 export function DiscountActivatedModal({ visible, firstTime, onRequestClose }: DiscountActivatedModalProps) {
   const close = useEffectEvent(() => onRequestClose())
   useEffect(() => {

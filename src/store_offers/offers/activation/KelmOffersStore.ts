@@ -10,7 +10,7 @@ import { fetchOfferList, postActivation } from './offersApi'
 export type OfferSettings = {
   offers_with_facets_endpoint?: string
   activation_offer_endpoint?: string
-  /** The shell's own settings come as texts. */
+  /** A text, "true" or "false", when it comes from the shell. */
   remote_offer_activation_enabled?: boolean | string
 }
 type State = {
@@ -37,7 +37,7 @@ export class KelmOffersStore {
   get activatedOffers() {
     return this.offers.filter(({ activated }) => activated)
   }
-  /** Those for an audience that the customer belongs to. */
+  /** The offers for the customer's segments. */
   get userOffers() {
     return this.offers.filter(({ code, segments }) => {
       if (Array.isArray(segments)) return segments.some((segment) => this.segments.includes(segment))
@@ -108,7 +108,7 @@ export class KelmOffersStore {
     )
   }
 
-  /** Puts the CPF on the customer's record. The device only remembers that there is one. */
+  /** Saves the CPF at the back end. The device only stores that there is one. */
   putCustomerCPF(cpf: string): Promise<Result> {
     return orElse('Falha ao registrar o CPF', { success: false }, async () => {
       const customerId = await this.identify()
@@ -127,7 +127,7 @@ export class KelmOffersStore {
     return orElse('setViewedOnboarding - ', undefined, () => storage.write(onboardingKey, '1'))
   }
 
-  /** Whom the store works for now. What it holds of another customer goes. */
+  /** The current customer's id. If the customer has changed, the state is cleared. */
   private async identify() {
     const customerId = (await currentCustomer()).customerId || 'no_customer_id'
     if (customerId === 'no_customer_id') console.warn('ofertas sem cliente')
@@ -136,7 +136,7 @@ export class KelmOffersStore {
     return customerId
   }
 
-  /** Whether the offer is active now. A token may have run out: a refusal is answered once with a new one. */
+  /** Activates the offer, and tells whether it is active. If the token is refused, it retries once with a new one. */
   private async activateAtBackEnd(offerId: string, isRetry = false): Promise<boolean> {
     const { activation_offer_endpoint: endpoint = '' } = this.props
     const { customerId = '' } = this

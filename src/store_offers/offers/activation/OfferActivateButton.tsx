@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { PushButton } from '../../../design_kit'
 import { buttonLook, type ButtonVariant } from './buttonLooks'
 
-/** A button that says what it does, that it is doing it, or that the offer is active. */
+/** The button for an offer that can be activated, is being activated, or is active. */
 export function OfferActivateButton(props: OfferActivateButtonProps) {
   const {
     offerName,
@@ -34,7 +34,7 @@ export function OfferActivateButton(props: OfferActivateButtonProps) {
   )
 }
 type OfferActivateButtonProps = {
-  /** What it activates, for who hears the button. */
+  /** The offer's name, for screen readers. */
   offerName?: string
   title: string
   busyTitle: string

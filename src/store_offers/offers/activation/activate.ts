@@ -29,7 +29,7 @@ export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
     const { customerId } = await currentCustomer()
     const { success } = await store.activateOffer(code)
     if (!success) return refused('failed')
-    // Whoever has taken over since then has nothing to do with it.
+    // Another customer may have logged in meanwhile, who mustn't hear of it.
     if ((await currentCustomer()).customerId !== customerId) return refused()
     markActivated(code)
     return { kind: 'activated', isFirst: await isFirstOnDevice() }
@@ -39,7 +39,7 @@ export async function activate({ code }: KelmOfferRecord): Promise<Outcome> {
   }
 }
 
-/** What keeps the customer from activating offers: they are for people whose CPF is known. */
+/** Why the customer can't activate offers, if so: they are for people, not companies, and need a CPF. */
 async function hindranceOf(store: KelmOffersStore): Promise<Outcome | undefined> {
   const customer = await AppContext.getUserInfo()
   if (!customer?.customerId) return { kind: 'needsLogin' }
@@ -48,7 +48,7 @@ async function hindranceOf(store: KelmOffersStore): Promise<Outcome | undefined>
   return isCpfKnown ? undefined : { kind: 'needsCpf' }
 }
 
-/** The device remembers that the customer has seen how offers work. Should it fail to, the offer is active all the same. */
+/** Whether it is the first offer activated on this device. The device remembers that; a failure is only logged. */
 async function isFirstOnDevice() {
   const tutorial = new KELMService()
   const isFirst = await orElse('shouldShowTutorial - ', false, () => tutorial.shouldShowTutorial())

@@ -13,7 +13,7 @@ export const readActivatedCodes = (customerId: string) =>
 
 let writes: ReturnType<typeof createSteps> | undefined
 
-/** Adds a code to those on the device, one after the other: several buttons write into one list. Gives the new list. */
+/** Adds a code to those on the device, and gives the new list. Writes are queued, since all buttons share the list. */
 export const addActivatedCode = async (customerId: string, code: string) =>
   (writes ??= createSteps()).take({
     async send() {
@@ -28,7 +28,7 @@ export const addActivatedCode = async (customerId: string, code: string) =>
     },
   })
 
-/** What can't be read as a list is written anew; storage that fails is left alone. */
+/** A stored text that can't be parsed is replaced. If the storage itself fails, nothing is written. */
 async function readToAdd(customerId: string) {
   const text = await storage.read(keyOf(customerId))
   return orElse(unread, none, () => parse(text))

@@ -2,13 +2,13 @@ import { createStore, useStore } from 'zustand'
 import { onCustomerChange } from '../../../core/session'
 
 type Marks = {
-  /** The offers that are on their way to be activated. */
+  /** The offers that are being activated. */
   busy: readonly string[]
   /** Those that the customer has activated since the app started. */
   activated: readonly string[]
 }
 
-/** What happens to offers, by their codes: each button of an offer follows, on whichever screen it stands. */
+/** The state of offers by their codes, shared by all buttons of an offer on all screens. */
 const marks = () => (store ??= followCustomer())
 let store: ReturnType<typeof followCustomer> | undefined
 
@@ -26,7 +26,7 @@ export const useMark = (code: string) => ({
 export const markActivated = (code: string) =>
   marks().setState(({ activated }) => ({ activated: [...activated, code] }))
 
-/** Does something for an offer, unless something is being done for it already. */
+/** Marks an offer as busy while something runs. Does nothing if it is busy already. */
 export async function whileBusy(code: string, run: () => Promise<void>) {
   if (marks().getState().busy.includes(code)) return
   marks().setState(({ busy }) => ({ busy: [...busy, code] }))

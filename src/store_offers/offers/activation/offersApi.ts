@@ -7,12 +7,12 @@ import { readOffer } from '../readOffer'
 type OfferPage = { content?: unknown; totalPages?: unknown }
 type Activation = { customerId: string; offerId: string; token: string }
 
-/** The stores' own API. It gets nothing of the app but the credential that the settings hold. */
+/** The stores' own API. It gets none of the app's headers, only the credential from the settings. */
 const settings = () => globalThis.configManager.getConfigByPath('kelm')
 const clientAt = (address: string) =>
   new HttpClient(address, { headers: { Authorization: `Basic ${settings().apiKey ?? ''}` } })
 
-/** All offers. Of further pages it takes either all or none. */
+/** Loads all offers. If any further page fails, only the first page counts. */
 export async function fetchOfferList(endpoint = `${settings().endpoint ?? ''}/offer`) {
   const list = clientAt(withQuery(endpoint, { segments: 'AppOvra', size: 200 }))
   const readPage = async (page?: number) => (await list.get<OfferPage | ''>('', { page })).data

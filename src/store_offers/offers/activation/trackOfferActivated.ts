@@ -5,7 +5,7 @@ import { trackFlowsenseEvent } from './trackFlowsenseEvent'
 
 type Place = { screen: string; index?: number }
 
-/** Tells all who count them of an activated offer. */
+/** Reports an activated offer to analytics and marketing. */
 export const trackOfferActivated = tracked(
   'trackOfferActivated error: ',
   (offer: KelmOfferRecord, { screen, index }: Place, firstTimeActivated: boolean) => {

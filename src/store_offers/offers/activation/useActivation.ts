@@ -24,7 +24,7 @@ export function useActivation(offer: KelmOfferRecord, screen: string, index?: nu
     setDialog(outcome.isFirst ? 'firstNotice' : 'notice')
     trackOfferActivated(offer, { screen, index }, outcome.isFirst)
   }
-  /** The shell may never tell that its login was left: meanwhile the button takes another press. */
+  /** The button isn't busy during the login, since the shell may never answer when its login is closed. */
   async function enter() {
     const isLogged = await orElse('Erro ao ativar', undefined, () => logIn('KELM_DEEP_LINK'))
     if (isLogged) await whileBusy(offer.code, () => run(true))

@@ -3,11 +3,11 @@ import { Text } from '../../../brand_views'
 import { formatMoney } from '../../../core/formats'
 import { screenWidth } from '../../../platform/screenSize'
 
-/** A price whose whole part leaps to the eye. What would be too wide for its place is written smaller. */
+/** A price with large reais and small cents. A long one is scaled down to fit. */
 export function BigPrice({ amount, room }: { amount: number; room: number }) {
   const [whole = '', cents] = formatMoney(amount, 2, '').split(',')
   const large = screenWidth() === 320 ? 36 : 56
-  // A digit takes 0.57 of its size; "R$ " and the cents take 1.5 of theirs each.
+  // A digit is 0.57 times as wide as the font size; "R$ " and the cents are 1.5 times as wide as theirs.
   const scale = Math.min(1, room / (whole.length * large * 0.57 + 3 * small))
   const sized = (size: number): TextStyle => ({ fontSize: size * scale, lineHeight: size * scale * 1.15 })
   return (

@@ -44,7 +44,7 @@ export function FeaturedOffer({ offer, priceTo, screen }: FeaturedOfferProps) {
 }
 type FeaturedOfferProps = { offer: KelmOfferRecord; priceTo: number; screen: string }
 
-/** What the page's and the banner's margins, the picture and the gap leave. */
+/** The width left beside the picture. */
 const besidePicture = () => (screenWidth() - 2 * (12 + 14)) * 0.55 - 20
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 }

@@ -5,7 +5,7 @@ import { readOffer } from '../readOffer'
 import { useOfferAnswer } from '../useOfferAnswer'
 import { KelmOffer } from './KelmOffer'
 
-/** The offer of the stores for what a customer searches, above the results; nothing where there is none. */
+/** The stores' offer that fits a search, above the results; nothing where there is none. */
 export const KelmDailyOfferSearchContainer = ({ searchTerm }: { searchTerm: string }) =>
   searchTerm ? <SearchOffer key={searchTerm} term={searchTerm} /> : null
 

@@ -7,7 +7,7 @@ import { useOfferAnswer } from '../useOfferAnswer'
 import { KelmOfferBannerView } from './KelmOfferBannerView'
 import { OfferHelperPublication } from './OfferHelperPublication'
 
-/** The featured offer as a green banner. Where editors publish it, it finds its offer itself, and a few more. */
+/** The featured offer as a green banner. Where editors publish it, it loads the offer itself, and a few more. */
 export function KelmOffer({ featuredOffer, screenName = 'home' }: KelmOfferProps) {
   return featuredOffer ? (
     <Framed offer={featuredOffer} screen={screenName} />

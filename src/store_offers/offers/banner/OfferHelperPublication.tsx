@@ -16,15 +16,15 @@ function fetchHelper(screenName: string) {
 }
 
 /**
- * Asks for what editors publish to explain the offers of a screen. Once those are there, the function that it gives
- * waits a moment for it, so that they come together; it gives nothing where that is late.
+ * Starts to load what editors publish to explain the offers of a screen. The returned function waits for it up to a
+ * second, so that it can show together with the offers; it gives nothing where that takes longer.
  */
 export function askHelper(screenName: string) {
   const asked = orElse('fetchOfferHelper error', null, () => fetchHelper(screenName))
   return () => inTime<Publication | null | undefined>(asked, undefined, 1000)
 }
 
-/** Draws it as wide as the banner that it continues; nothing where there is none. What was late follows. */
+/** Draws that explanation, as wide as the banner above it. If it was too late for the offers, it is loaded again. */
 export function OfferHelperPublication({ screenName, inTime: known, onBanner = false }: OfferHelperProps) {
   const { state } = useLoad(screenName, async () => (known === undefined ? fetchHelper(screenName) : known))
   const publication = known ?? (state.status === 'ready' ? state.data : null)
@@ -44,7 +44,7 @@ export function OfferHelperPublication({ screenName, inTime: known, onBanner = f
 }
 type OfferHelperProps = {
   screenName: string
-  /** As it came with the offers. */
+  /** What `askHelper` gave; missing where it was late. */
   inTime?: Publication | null
   /** Whether it stands at the foot of the green banner itself. */
   onBanner?: boolean

@@ -16,7 +16,7 @@ export function KelmOfferCard(offer: KelmOfferRecord) {
   const lines = linesOfName()
   const openOffer = () => open({ deeplink: oneOfManyLink(code) })
   return (
-    // All cards of a row are as high as one with a limit.
+    // High enough for a card with a limit, so that all cards of a row are alike.
     <BrandContainer style={[card, { minHeight: lines > 1 ? 186 : 170 }]}>
       <View style={{ flexDirection: 'row' }}>
         <Touchable accessibilityLabel={description} onPress={openOffer} style={picture}>

@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { formatMoney } from '../../../core/formats'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 
-/** What an offer costs, and before that or, where nobody knows it, how much cheaper it is. */
+/** The price of an offer, with the former price beside it, or else the discount. */
 export function OfferPrices({ offer, now, before, discount, style }: OfferPricesProps) {
   const { priceTo, priceFrom, totalDiscount } = offer
   return (

@@ -10,7 +10,7 @@ import { screenWidth } from '../../../platform/screenSize'
 import { ProductRowPrice, type RowPrice } from './ProductRowPrice'
 import { ProgressiveThumbnail } from './ProgressiveThumbnail'
 
-/** A product in a list with its rating and price. It is drawn anew for another product alone. */
+/** A product in a list with its rating and price. Memoised: only another product redraws it. */
 export const OfferProductRow = memo(Row, (before, after) => before.prodId === after.prodId)
 
 function Row({ prodId, onPress, ...product }: OfferProductRowProps) {

@@ -9,7 +9,7 @@ const steps = [
   { image: 'kelm_step03', title: '3. leve o produto ao caixa', subtitle: 'e informe o seu CPF' },
 ] as const
 
-/** How a discount gets from the app to the till. The step with the store leads to the nearest one. */
+/** How to use a discount at the till, step by step. One step links to the nearest store. */
 export function HowToUse({ onFindStore }: { onFindStore: () => void }) {
   const { colors } = BrandManager
   return (

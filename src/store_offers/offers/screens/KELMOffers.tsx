@@ -12,7 +12,7 @@ import { OfferList } from './OfferList'
 import { trackOffersShown } from './trackOffersShown'
 import { useIntroduction } from './useIntroduction'
 
-/** All offers of the physical stores. Who comes for the first time is told how they work. */
+/** All offers of the physical stores. The first visit begins with pages that explain them. */
 export function KELMOffers({ configs }: { configs: ScreenConfigs & OfferSettings }) {
   const [store] = useState(() => new KelmOffersStore(configs))
   const { pages, isAwaited } = useIntroduction(store)

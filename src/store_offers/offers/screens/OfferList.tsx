@@ -59,7 +59,7 @@ type OfferListProps = { answer: KelmOffersAnswer; configs: BlockConfigs }
 type OfferCategory = KelmOffersAnswer['aggregation'][number]
 type CategoryProps = { category: OfferCategory; isFirst: boolean }
 
-/** A category keeps its row when others come or go, also where two have one name. */
+/** Keys that stay the same when other categories come or go, also where two have the same name. */
 const placeOf = (category: OfferCategory, all: OfferCategory[]) =>
   `${category.name} ${all.filter(({ name }) => name === category.name).indexOf(category)}`
 

@@ -9,8 +9,8 @@ import type { OnboardingContent } from './OnboardingPage'
 const none: OnboardingContent[] = []
 
 /**
- * The pages that explain the offers to who comes for the first time. The offers wait a moment for them, and not for those
- * that can't be had: they come on the next visit.
+ * The pages that explain the offers on the first visit. The offers wait up to two seconds for them. Pages that fail to
+ * load show on the next visit.
  */
 export function useIntroduction(store: KelmOffersStore) {
   const { state } = useLoad(null, async () =>

@@ -11,11 +11,12 @@ export function BasketFoot({ tellsMinimum = false }: { tellsMinimum?: boolean })
   const summary = useCatalogue((state) =>
     basketSummary(state.cart, state.selectedStore?.id, isKelmStore(state)),
   )
+  const isOpening = useCatalogue((state) => state.isBasketOpening)
   const notice = useMinimumNotice(tellsMinimum && summary.missing > 0)
   if (!summary.units) return null
   return (
     <>
-      <StoreBasketBar {...summaryTexts(summary)} onPressShowCart={basket.show} />
+      <StoreBasketBar {...summaryTexts(summary)} isOpening={isOpening} onPressShowCart={basket.show} />
       <MinimumOrderModal
         visible={notice.isOpen}
         minimunPriceLimit={inReais(summary.minimum)}

@@ -6,7 +6,7 @@ import { ink } from '../parts/looks'
 import { useCatalogue } from '../state/KelmStore'
 import { saveCanShowPriceLimitAlert } from '../state/priceLimitAlert'
 
-/** Tells that the store sells for a minimum only. It closes by its buttons alone. */
+/** Tells that the store has a minimum order. Only its buttons close it, not the back key. */
 export const MinimumOrderModal = ({ visible, ...notice }: { visible: boolean } & NoticeProps) => (
   <FullDialog aria-label="pedido mínimo" transparent visible={visible} onClose={() => undefined}>
     <MinimumOrderNotice {...notice} />

@@ -7,7 +7,7 @@ import { ink } from '../parts/looks'
 
 /** What the basket holds of the store, how far it is from the store's minimum, and the way to it. */
 export function StoreBasketBar(props: StoreBasketBarProps) {
-  const { numberOfProducts, totalPrice, onPressShowCart } = props
+  const { numberOfProducts, totalPrice, isOpening, onPressShowCart } = props
   const { progress = 0, progressText, progressAmmountMissing } = props
   return (
     <View style={panel}>
@@ -27,6 +27,8 @@ export function StoreBasketBar(props: StoreBasketBarProps) {
       <PushButton
         look={look}
         label="ver cesta"
+        aria-label="ver cesta"
+        isBusy={isOpening}
         onPress={onPressShowCart}
         style={{ backgroundColor: BrandManager.colors.primary }}
       />
@@ -37,10 +39,12 @@ type StoreBasketBarProps = {
   /** How many pieces. */
   numberOfProducts: number
   totalPrice: string
-  /** The share of the minimum that is reached; nothing for a store without one. */
+  /** How much of the minimum order is reached: 1 is all of it. Missing for a store without a minimum. */
   progress?: number
   progressText?: string
   progressAmmountMissing?: string
+  /** The basket was asked for, and is about to open. */
+  isOpening?: boolean
   onPressShowCart: () => void
 }
 
@@ -66,4 +70,5 @@ const look: PushButtonLook = {
   Text,
   text: { fontSize: 16, fontWeight: 'bold', color: 'white' },
   box: { height: 49, borderRadius: 4 },
+  spinner: 'white',
 }

@@ -70,7 +70,7 @@ test("another store's line gives way; where this store's can't follow, the host 
 
   const there = await atStore(phone, '502')
   const putting = 'POST /cart/cart/carrinho-7001/line'
-  // The newer fault comes first.
+  // Of two faults, the one set last comes first.
   await there.refuse(putting, {}, 500)
   await there.refuse(putting, { additionalInfo: [] })
   expect(await there.take('ADD', coffee)).toMatchObject({

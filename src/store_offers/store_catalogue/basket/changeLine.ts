@@ -12,18 +12,18 @@ import { limitNotice, unitsNotice, type Notice, type Refusal } from './refusals'
 export type Change = 'ADD' | 'INCREMENT' | 'DECREMENT'
 /** A product of a store, and the cart that it goes into. */
 type Wish = { cart: Cart; sku: string; store: Pick<NearbyStore, 'id' | 'sellerId'> }
-/** What came of a step. */
+/** The result of a change. */
 export type Outcome = {
-  /** The cart as it is now; none where the step left it alone. */
+  /** The new cart; missing where nothing changed. */
   cart?: Cart
-  /** Why the step didn't come through. */
+  /** What the customer is told about a change that failed. */
   notice?: Notice
   failure?: FailureType
-  /** The product lay in the cart for another store, and now does for this one. */
+  /** The product was in the cart for another store of the seller, and was replaced by this store's. */
   isMoved?: boolean
 }
 
-/** Takes one piece of a product into the cart, or out of it. What the cart refuses is told, and never looks done. */
+/** Adds or removes one piece of a product. If the cart refuses, the result says why. */
 export async function changeLine(change: Change, wish: Wish): Promise<Outcome> {
   if (change === 'ADD') return add(wish)
   const line = lineOf(wish, wish.cart)
@@ -31,7 +31,7 @@ export async function changeLine(change: Change, wish: Wish): Promise<Outcome> {
   return change === 'INCREMENT' ? increment(wish, line) : decrement(wish, line)
 }
 
-/** What is told of a step that broke, or whose cart can't be had. */
+/** The result of a change that threw an error, or whose cart couldn't be loaded. */
 export const brokenStep = (change: Change) => failed(unexpected[change])
 
 const unexpected = {
@@ -49,7 +49,7 @@ async function add(wish: Wish): Promise<Outcome> {
   const notice = limitNotice(answer, cart)
   if (notice) return { notice }
 
-  // Without a reason, the cart holds the same for another of the seller's stores.
+  // A refusal without a reason means that the cart holds the same product from another store of the seller.
   const elsewhere = getCartLineBySellerId(cart, sku, store.sellerId)
   if (!elsewhere) return failed('ADD_PRESS_ERROR')
   const emptied = await deleteLineFromCart(cart.id, elsewhere.id)
@@ -59,7 +59,7 @@ async function add(wish: Wish): Promise<Outcome> {
   return { cart: emptied, isMoved: true, ...(await withoutEmptyLine(wish, moved)) }
 }
 
-/** Of what the store has run out of, the cart gets a line with nothing in it. */
+/** For a product that has sold out, the back end adds a line with the quantity 0, which is removed here. */
 export async function withoutEmptyLine(wish: Omit<Wish, 'cart'>, cart: Cart): Promise<Outcome> {
   const line = lineOf(wish, cart)
   if (line?.quantity !== 0) return { cart }

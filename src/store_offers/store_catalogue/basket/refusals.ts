@@ -1,6 +1,6 @@
 import type { Cart } from '../state/records'
 
-/** What the cart says when it refuses a step: its limits, by name. */
+/** The cart's answer when it refuses a change, with the limit that would be exceeded. */
 export type Refusal = {
   status?: number
   data?: { additionalInfo?: { key?: string; value?: string | number }[] }

@@ -15,7 +15,7 @@ export async function readCart() {
   return cart
 }
 
-/** Puts in a visitor's first product: the shell makes the cart for it, and tells when it is there. */
+/** Adds a visitor's first product. The shell creates the cart for it, and tells when it is ready. */
 export async function startCart({ id, sku }: StoreProduct, store: NearbyStore): Promise<Outcome> {
   let stop = () => undefined as void
   const told = new Promise<void>((resolve) => {

@@ -2,8 +2,9 @@ import { showAlert } from '../../../platform/alert'
 import type { Notice } from './refusals'
 
 let isOpen = false
+export const isNoticeOpen = () => isOpen
 
-/** Tells why a step didn't come through. While one notice is open, others are dropped. */
+/** Tells why a change of the basket failed. While one alert is open, further ones are dropped. */
 export function tellNotice({ message, isBasketFull }: Notice, openBasket: () => void) {
   if (isOpen) return
   isOpen = true
@@ -14,7 +15,7 @@ export function tellNotice({ message, isBasketFull }: Notice, openBasket: () => 
   if (!isBasketFull) return showAlert('', message, [{ text: 'ok', onPress: close }], options)
   const goToBasket = () => {
     close()
-    // The alert is gone by then.
+    // Waits until the alert has closed.
     setTimeout(openBasket, 300)
   }
   showAlert('Sua cesta está cheia :)', message, [{ text: 'ver cesta', onPress: goToBasket }], options)

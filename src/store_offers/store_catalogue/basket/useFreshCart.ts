@@ -6,7 +6,7 @@ import { refreshCart } from './changeBasket'
 
 const ownScreens = ['KELMOffers', 'KelmStore', 'KELMStore']
 
-/** Reads the cart again when the customer comes back, from the basket for one, and when a visitor has logged in. */
+/** Reads the cart again when the customer comes back, for example from the basket, and after a login. */
 export function useFreshCart() {
   const store = useKelmStore()
   useCustomerChange(() => void refreshCart(store))

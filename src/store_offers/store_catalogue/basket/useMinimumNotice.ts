@@ -3,7 +3,7 @@ import { useIsInFront } from '../../../core/navigation'
 import { useCatalogue } from '../state/KelmStore'
 import { canShowPriceLimitAlert } from '../state/priceLimitAlert'
 
-/** Tells once, for as long as the screen lives, that a basket is below its minimum, unless the customer has had enough of it. */
+/** Opens the minimum-order notice once for each screen, unless the customer has turned it off. */
 export function useMinimumNotice(isMissing: boolean) {
   const [notice, setNotice] = useState<'due' | 'open' | 'told'>('due')
   const isInFront = useIsInFront()

@@ -7,9 +7,9 @@ import { getStoreAndSourceLocation } from '../state/stores'
 import { isRecent } from './isRecent'
 import { linkedStore, type DeepLink } from './linkedStore'
 
-/** Finds out what the customer came for: tells whether a store's catalogue opens, else the place is known, if any. */
+/** Chooses the store of the link or of the last visit, and tells whether there is one. Else it sets the last place. */
 export async function enterCatalogue(store: KelmStore, deepLink?: DeepLink) {
-  // Whose place it is must be known first.
+  // The stored place belongs to a customer, who must be known first.
   await currentCustomer().catch(() => undefined)
   const wanted = linkedStore(deepLink) ?? (await recentStore(store))
   const found = wanted && (await getStoreAndSourceLocation(wanted.sellerId, wanted.sellerStoreId))

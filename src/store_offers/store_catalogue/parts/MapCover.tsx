@@ -7,7 +7,7 @@ import { useCatalogueSettings } from '../settings'
 import { TrackingService } from '../tracking'
 import { ink } from './looks'
 
-/** The head of a list, on a map: what it is for, and the way to the rules. Room is left for a card over its lower edge. */
+/** A list's header over a map, with a link to the rules. A card may overlap its lower edge. */
 export function MapCover({ title, children }: MapCoverProps) {
   const { rulesDeeplink } = useCatalogueSettings()
   const open = useOpener()
@@ -28,7 +28,7 @@ export function MapCover({ title, children }: MapCoverProps) {
 }
 type MapCoverProps = {
   title: string
-  /** More to press, before the rules. */
+  /** Buttons before the link to the rules. */
   children?: ReactNode
 }
 

@@ -10,7 +10,7 @@ import {
   setOperationTimeWarning,
 } from '../state/sameDayWarning'
 
-/** Until when an order still arrives today. Once the customer has understood, no screen tells it for some days. */
+/** Tells until when an order still arrives today. After a press on "entendi" it stays hidden for some days. */
 export function OperationTimeWarning({ style }: { style?: StyleProp<ViewStyle> }) {
   const store = useKelmStore()
   const { enabled, message = untilFour } = useCatalogueSettings().operationTime ?? {}

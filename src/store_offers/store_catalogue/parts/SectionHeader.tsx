@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { Touchable } from '../../../design_kit'
 import { action, margin, title as titleLook } from './looks'
 
-/** What a part of the page is about; for the customer's addresses also the way to add one. */
+/** The title of a section; over the customer's addresses also a button to add one. */
 export const SectionHeader = ({ title, onAddAddressPress, style }: SectionHeaderProps) => (
   <View style={[row, style]}>
     <Text accessibilityRole="header" style={[titleLook, { flex: 1 }]}>

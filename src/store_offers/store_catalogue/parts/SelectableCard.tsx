@@ -6,7 +6,7 @@ import { BrandManager } from '../../../core/brand'
 /** A card to choose; the chosen one has a frame. */
 export function SelectableCard(props: SelectableCardProps) {
   const { selected, selectedColor = BrandManager.colors.primary, style, onPress, children } = props
-  // The others keep the frame's place, so that nothing moves.
+  // The others have a white frame, so that nothing moves.
   const frame = { borderWidth: 2, borderColor: selected ? selectedColor : 'white' }
   return (
     <ElevatedCard onPress={onPress} style={[frame, style]}>

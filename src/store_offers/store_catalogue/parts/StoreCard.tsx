@@ -35,13 +35,13 @@ export function StoreCard({ store, selected, showChangeText, style, onPress }: S
 type StoreCardProps = {
   store: NearbyStore
   selected?: boolean
-  /** Says that a press leads to another store. */
+  /** Shows "trocar", for a card that leads to the other stores. */
   showChangeText?: boolean
   style?: StyleProp<ViewStyle>
   onPress?: (store: NearbyStore) => void
 }
 
-/** A store that tells when it closes is open. */
+/** A store with a closing time is open now. */
 const Hours = ({ nextOpening, nextClosing }: NearbyStore) => (
   <Text style={[text, { flex: 1 }]}>
     {(nextClosing || nextOpening) && (

@@ -3,7 +3,7 @@ import { Text } from '../../../brand_views'
 import { Button, Svg } from '../../../design_kit'
 import { ink } from './looks'
 
-/** Why a list of the catalogue stays empty, and the way on. */
+/** Tells why a list is empty, with a button to retry or to choose something else. */
 export const StoreConnectionError = (props: StoreConnectionErrorProps) => {
   const { title = 'Falha na conexão!', message = notLoaded, retryText = 'tentar novamente', onRetry } = props
   return (

@@ -5,9 +5,8 @@ import type { Outcome } from '../state/records'
 const pageSize = 24
 
 /**
- * A list of the catalogue, page by page. `first` is the answer to its first page, which also tells what else there is,
- * or in `error` why there is nothing. Each question needs a list of its own: give the component that asks a `key`, or the
- * hook where the component stays.
+ * A list of the catalogue, page by page. `first` is the whole answer to the first page, with `error` where there is
+ * nothing. When the question changes, the list must start over: change the `key` of the hook or of its component.
  */
 export function useCataloguePages<Item, Answer extends Outcome>(
   ask: (part: { limit: number; offset?: number }) => Promise<Answer>,

@@ -54,7 +54,7 @@ export function CepSearchPanel(props: CepSearchPanelProps) {
   )
 }
 type CepSearchPanelProps = {
-  /** Under which path of the configuration its services read theirs. */
+  /** The path of the configuration for its services. */
   featurePathOnAppConfig: string
   selectedSourceLocation?: SourceLocation
   onSearchResultReceived: (result: { cep: string; found: boolean }) => void
@@ -87,7 +87,7 @@ type FoundPlaceProps = Pick<CepSearchPanelProps, 'featurePathOnAppConfig' | 'onS
   onPress: (place: SourceLocation) => void
 }
 
-/** Where a postal code lies. An answer that names no place leads to no store. */
+/** The place of a postal code. An answer without a city counts as none, since no store can be found with it. */
 async function findPlace(path: string, cep: string) {
   const address = await new CepService(path).getAddressFromCep(cep)
   return address?.city ? cepLocation(cep, address) : null

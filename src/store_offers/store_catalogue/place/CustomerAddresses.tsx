@@ -33,7 +33,7 @@ function Addresses({ featurePath, chosen, onChoose, onAdd }: CustomerAddressesPr
     return addressChoices((await new CustomerService(featurePath).getAddresses(customerId, token)).addresses)
   })
   const open = useOpener()
-  // The shell may never tell that its form was left: nothing waits for it.
+  // Nothing shows as loading meanwhile: the shell may never answer when its form is closed.
   const add = () =>
     void orElse('requestAddressCreation error: ', tellRefusedStep, async () => {
       const { addressId } = (await callShell('Navigation', 'requestAddressCreation')) ?? {}

@@ -49,7 +49,7 @@ export function LocationChoiceList(props: LocationChoiceListProps) {
   )
 }
 type LocationChoiceListProps = {
-  /** Under which path of the configuration its services read theirs. */
+  /** The path of the configuration for its services. */
   featurePathOnAppConfig: string
   manualAddressCardTitle: string
   selectedSourceLocation?: SourceLocation

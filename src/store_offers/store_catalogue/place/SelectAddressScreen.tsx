@@ -15,7 +15,7 @@ export function SelectAddressScreen() {
   useEffect(() => TrackingService.logKelmStoreSelectAddressScreenView(), [])
   function take(location: SourceLocation) {
     void saveSelectedSourceLocation(store, location)
-    // Where the catalogue begins with this choice, there is nothing below: the stores take its place.
+    // Where the catalogue began with this screen there is nothing to go back to: the list of stores replaces it.
     store.navigation.back()
   }
   return (

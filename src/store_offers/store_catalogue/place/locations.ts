@@ -21,7 +21,7 @@ const readAddresses = listOf<CustomerAddress>(
 /** The address of a postal code on one line. */
 export const cepResultToString = (address: CepAddress) => placeText(address, address.number ?? '')
 
-/** What a searched postal code stands for. */
+/** The place that a search for a postal code found. */
 export const cepLocation = (cep: string, address: CepAddress): SourceLocation => ({
   type: 'SEARCH_CEP',
   text: cepResultToString(address),

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 
 /**
- * What is chosen in a list, by its text. The pressed card shows as chosen for a moment before that counts; meanwhile
- * another press takes its place, and leaving takes it back.
+ * The chosen item of a list, by its text. A pressed card is highlighted for half a second before `act` runs. Another
+ * press in that time replaces the first, and leaving the screen cancels it.
  */
 export function useChoice(initial?: string) {
   const [chosen, setChosen] = useState(initial)
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  /** For a press that leads elsewhere in that moment. */
+  /** Cancels a choice that is still waiting, for a press that opens something else. */
   const drop = () => clearTimeout(waiting.current)
   useEffect(() => () => clearTimeout(waiting.current), [])
   function choose(text: string | undefined, act: () => void) {

@@ -1,13 +1,13 @@
 import { Iframe } from '../../../design_kit'
 import { useCatalogueSettings } from '../settings'
 
-/** What a seller writes of a product. It is foreign markup: nothing in it runs, and its links leave the app. */
+/** The seller's description of a product. It is untrusted HTML: scripts don't run, and links open outside the app. */
 export function ProductDescription({ markup }: { markup: string }) {
   const { ignoredTagsOnRenderDescriptionHTML: ignored } = useCatalogueSettings()
   return <Iframe content={descriptionPage(markup, ignored)} outside="http" scrollEnabled={false} />
 }
 
-/** A frame in the page would run scripts of its own, so none is filled, even where the settings show it. */
+/** An iframe in the markup could run scripts, so none is loaded, even if the settings don't hide iframes. */
 export function descriptionPage(markup: string, ignored: string[] = ['iframe']) {
   const hidden = ignored.filter((tag) => /^[a-z][a-z0-9]*$/i.test(tag)).map((tag) => `${tag}{display:none}`)
   return `<meta http-equiv="Content-Security-Policy" content="frame-src 'none'">

@@ -17,7 +17,7 @@ import { ShelfRow } from './ShelfRow'
 import { StoreProductCell } from './StoreProductCell'
 import { useGoods } from './useGoods'
 
-/** What a store sells, to search and to put into the basket. Another store is a list of its own: give it a `key`. */
+/** What a store sells, to search and to put into the basket. Needs a `key` for each store. */
 export function GoodsList(props: GoodsListProps) {
   const { shelf, title = 'produtos da loja', cover, otherStoreText, onGallery, tellsMinimum } = props
   const { navigation } = useKelmStore()
@@ -32,7 +32,7 @@ export function GoodsList(props: GoodsListProps) {
       : []
 
   const list = useRef<LongListRef<GoodsRow>>(null)
-  /** Brings the field to the top, so that what was found shows below it. */
+  /** Scrolls to the search field, so that the results show below it. */
   const showFound = useEffectEvent(() => {
     const index = rows.findIndex(({ type }) => type === 'search')
     if (term) void list.current?.scrollToIndex({ index, animated: true })
@@ -112,7 +112,7 @@ type GoodsListProps = {
   shelf?: { isShelf: true; tag?: string }
   title?: string
   cover?: ReactElement
-  /** What leads to another store where this one has nothing. */
+  /** The text of the button that leads to another store, where this one has nothing. */
   otherStoreText: string
   onGallery?: boolean
   /** Whether a basket below the store's minimum opens a notice. */

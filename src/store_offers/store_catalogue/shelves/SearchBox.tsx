@@ -32,7 +32,7 @@ export function SearchBox({ title, term, onSearch }: SearchBoxProps) {
 }
 type SearchBoxProps = {
   title: string
-  /** What is searched for now; a long list forgets its rows, and with them what was only typed. */
+  /** The current search. The list may unmount this row, and only a submitted text survives that. */
   term: string
   onSearch: (text: string) => void
 }

@@ -7,14 +7,14 @@ import { useKelmStore } from '../state/KelmStore'
 import type { StoreProduct, StoreShelf } from '../state/records'
 import { StoreProductCell } from './StoreProductCell'
 
-/** The first products of a shelf, side by side, and the way to the whole of it. */
+/** The first products of a shelf in a carousel, and a link to all of them. */
 export function ShelfRow({ shelf, position, showProductInfo }: ShelfRowProps) {
   const { tag, link, title, linkTitle, products, cardTextType, cardBackgroundColor = 'white' } = shelf
   const accent = BrandManager.colors.primary
   const { navigation } = useKelmStore()
   const openShelf = () => navigation.navigate('StoreTagOffersScreen', { tag, link, pageTitle: title })
   return (
-    // Only the shelves that the customer sees first come one after the other.
+    // Only the first shelves fade in one after the other.
     <FadeIn
       visible
       duration={200}
@@ -65,5 +65,5 @@ const bar: ViewStyle = {
   backgroundColor: '#f7f7f7',
 }
 const words: TextStyle = { flex: 1, fontSize: 14, fontWeight: 'bold' }
-/** With or without a discount, they are of one height. */
+/** Cells with and without a discount have the same height. */
 const cell: ViewStyle = { minHeight: 164 }

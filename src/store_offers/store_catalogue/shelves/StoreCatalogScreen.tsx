@@ -24,7 +24,7 @@ function StoreCatalog({ shown }: { shown: NearbyStore }) {
     void addStoreToHistory(store)
     TrackingService.logKelmStoreCatalogScreenView(shown.id, shown.name)
     return () => {
-      // The customer may want to go on here soon.
+      // The catalogue may reopen with the store that was left last.
       void setSectionData(store, shown)
       setCart(store, undefined)
     }

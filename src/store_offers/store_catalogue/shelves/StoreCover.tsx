@@ -13,7 +13,7 @@ import { useKelmStore, type KelmStore } from '../state/KelmStore'
 import type { NearbyStore } from '../state/records'
 import { TrackingService } from '../tracking'
 
-/** The store whose shelves these are, with the way to share it, and back to the others. */
+/** The store's card, with buttons to share it and to choose another store. */
 export function StoreCover({ store }: { store: NearbyStore }) {
   const { navigation } = useKelmStore()
   const { siteAddress = hostOf('groupSite') } = useCatalogueSettings()
@@ -32,7 +32,7 @@ export function StoreCover({ store }: { store: NearbyStore }) {
   )
 }
 
-/** The stores lie below. A second tap in the same moment would leave them as well. */
+/** Goes back to the list of stores. Without the check a double tap would go back twice. */
 function changeStore(navigation: KelmStore['navigation']) {
   if (navigation.current()?.name !== 'StoreCatalogScreen') return
   navigation.back()

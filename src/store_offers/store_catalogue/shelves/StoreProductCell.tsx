@@ -16,7 +16,7 @@ export function StoreProductCell({ product, onGallery, showProductInfo, style }:
   const showInfo = () => showProductInfo(product)
   return (
     <ElevatedCard style={style}>
-      {/* What lies in a button of its own is out of reach for screen readers: the name is theirs. */}
+      {/* Screen readers can't reach a button inside a button, so for them the name is the button. */}
       <Pressable accessible={false} tabIndex={-1} onPress={showInfo} style={row}>
         <Image src={image} width={side} height={side} />
         <View style={texts}>
@@ -39,7 +39,7 @@ export function StoreProductCell({ product, onGallery, showProductInfo, style }:
 }
 type StoreProductCellProps = {
   product: StoreProduct
-  /** A smaller picture, for shelves and the list below them. */
+  /** A smaller picture, for the store's own page. */
   onGallery?: boolean
   showProductInfo: (product: StoreProduct) => void
   style?: StyleProp<ViewStyle>

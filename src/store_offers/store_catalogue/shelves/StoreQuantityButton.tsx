@@ -11,12 +11,12 @@ import { Text } from '../../../brand_views'
 import { BrandManager } from '../../../core/brand'
 import { ink } from '../parts/looks'
 
-/** Puts a product into the basket, and then counts it. */
+/** Adds a product to the basket, then changes its quantity. */
 export function StoreQuantityButton(props: StoreQuantityButtonProps) {
   const { name, quantity, addPress, incPress, decPress, loading = false, style } = props
   const accent = BrandManager.colors.primary
   const of = (action: string) => [action, name].filter(Boolean).join(': ')
-  /** The spinner stands in the place of the text. */
+  /** Hides the text while the spinner is over it. */
   const beneath = { opacity: loading ? 0 : 1 }
   const step = (label: string, picture: string, onPress: () => void) => (
     <Pressable accessibilityRole="button" accessibilityLabel={of(label)} onPress={onPress} style={part}>
@@ -24,7 +24,7 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
     </Pressable>
   )
   return (
-    // A press beside the signs isn't meant for the product around them.
+    // A press between the buttons mustn't open the product.
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -60,7 +60,7 @@ export function StoreQuantityButton(props: StoreQuantityButtonProps) {
   )
 }
 type StoreQuantityButtonProps = {
-  /** Of the product, for who hears the buttons. */
+  /** The product's name, for screen readers. */
   name?: string
   quantity: number
   addPress: () => void
@@ -86,5 +86,5 @@ const count: TextStyle = { flex: 1, fontSize: 16, fontWeight: 'bold', textAlign:
 const word: TextStyle = { fontSize: 14, fontWeight: 'bold' }
 const over: ViewStyle = { position: 'absolute', inset: 0, pointerEvents: 'none' }
 const cover: ViewStyle = { ...over, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' }
-/** It lies over the buttons, which take touches up to the edge. */
+/** The border lies over the buttons, so that they take touches up to the edge. */
 const frame: ViewStyle = { ...over, borderWidth: 2, borderRadius: 4 }

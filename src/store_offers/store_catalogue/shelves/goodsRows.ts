@@ -35,7 +35,7 @@ const withoutFinds: Record<Goods['status'], GoodsRow[]> = {
   ready: [{ type: 'nothing' }],
 }
 
-/** A shelf and a product keep their place in the list when it grows. */
+/** Keys that stay the same when the list grows. */
 export function keyOfRow(row: GoodsRow, index: number) {
   if (row.type === 'shelf') return `shelf ${row.position}`
   return row.type === 'product' ? `${row.product.sku} ${index}` : row.type

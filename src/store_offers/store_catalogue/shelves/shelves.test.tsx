@@ -105,6 +105,47 @@ test('a second press counts once, and a cart read late doesn’t undo a step', a
   expect(told('OVRA:KelmStoreProductInfoScreen')).toEqual([])
 })
 
+test('"ver cesta" waits for what was just added, and opens the basket once', async () => {
+  const { press, has, shell, holdBackEnd, settled } = await openShelves('ana')
+  await screen.findAllByText(coffee)
+  press('adicionar')
+  await has(1)
+  const release = holdBackEnd('/line')
+  press('adicionar')
+  fireEvent.press(screen.getByText('ver cesta'))
+  const button = await screen.findByRole('button', { name: 'ver cesta', busy: true })
+  fireEvent.press(button)
+  expect(shell.links).toEqual([])
+  release()
+  await waitFor(() => expect(shell.links).toEqual(['ovra://cart']))
+  await act(settled)
+  expect(shell.links).toHaveLength(1)
+})
+
+test.each<[string, number | undefined, (phone: ReturnType<typeof openCatalogue>) => unknown]>([
+  ['is told that a step failed', 500, () => undefined],
+  ['has gone back to the stores', undefined, () => fireEvent.press(screen.getByText('trocar'))],
+  ['has logged out', undefined, ({ shell }) => act(() => shell.logout())],
+])('no basket opens over a customer who %s meanwhile', async (_case, status, leave) => {
+  const phone = await openShelves('ana')
+  const { press, has, shell, holdBackEnd, settled } = phone
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  await screen.findAllByText(coffee)
+  press('adicionar')
+  await has(1)
+  if (status) await phone.breakBackEnd({ match: '/line', status, times: 1 })
+  const release = holdBackEnd('/line')
+  press('adicionar')
+  fireEvent.press(screen.getByText('ver cesta'))
+  leave(phone)
+  release()
+  await act(settled)
+  expect(alert).toHaveBeenCalledTimes(status ? 1 : 0)
+  expect(shell.links).toEqual([])
+  alert.mock.calls[0]?.[2]?.[0]?.onPress?.()
+  alert.mockRestore()
+})
+
 test('a visitor who logs in finds what lay in the cart of before, and has seen the store', async () => {
   const { press, has, shell, requests } = await openShelves('ana')
   await screen.findAllByText(coffee)

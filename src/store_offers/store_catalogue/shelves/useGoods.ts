@@ -18,7 +18,7 @@ export function useGoods(shelf?: { isShelf: true; tag?: string }) {
   const [search, setSearch] = useState({ term: '', count: 0 })
   const { term, count } = search
   const all = useCataloguePages(async (page) => {
-    // The quantities come along, unless the cart keeps customers waiting.
+    // The cart tells the quantities, so the first page waits for it, but not for long.
     const cart = page.offset ? undefined : inTime(refreshCart(store), undefined)
     const [answer] = await Promise.all([getStore(store, { ...shelf, ...page }), cart])
     return answer
@@ -32,12 +32,12 @@ export function useGoods(shelf?: { isShelf: true; tag?: string }) {
   const { status, first } = all
   return {
     ...(term ? found : all),
-    /** The first answer about the whole, with the shelves. */
+    /** The first page without a search, which also holds the shelves. */
     whole: status === 'ready' ? first : undefined,
-    /** Why there is nothing at all. */
+    /** Why the list can't be shown at all. */
     error: status === 'failed' ? (first?.error ?? {}) : status === 'ready' ? first?.error : undefined,
     term,
-    /** Asks again, also for the same term. Nothing brings back everything. */
+    /** Searches, also for the same term again. An empty text shows all products again. */
     search: (text: string) => {
       setSearch({ term: text.trim(), count: count + 1 })
       const sellerStoreId = store.getState().selectedStore?.id

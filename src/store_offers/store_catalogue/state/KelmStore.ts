@@ -13,16 +13,18 @@ export type CatalogueState = {
   selectedSourceLocation?: SourceLocation
   selectedStore?: NearbyStore
   selectedStoreType: StoreType
-  /** Whether the customer found the store in a list of those that sell in this way. */
+  /** Whether the chosen store is known to offer `selectedStoreType`. */
   isStoreOfType?: boolean
   lastViewedStores?: NearbyStore[]
-  /** The shell's cart as the screens last read it. */
+  /** The shell's cart, as it was last read. */
   cart?: Cart
-  /** Products whose quantity is being changed. Cells in a long list are used again, and can't keep that themselves. */
+  /** Products whose quantity is being changed. The list recycles its cells, so they can't keep this themselves. */
   busySkus: string[]
+  /** The customer wants to see the basket, which waits for what is still being put into it. */
+  isBasketOpening?: boolean
   operationTimeWarningVisibility?: boolean
 }
-/** What one opening of the catalogue holds, with the moves between its screens. The modules beside this one change it. */
+/** The state of one open copy of the catalogue, with its navigation. Only the modules beside this one change it. */
 export type KelmStore = StoreApi<CatalogueState> & {
   readonly navigation: ReturnType<typeof createCatalogueNavigation>
 }

@@ -4,13 +4,13 @@ import { getSelectedSourceLocation, rememberPlace } from './place'
 import { addStoreToHistory, updateLastViewedStores } from './stores'
 
 /**
- * Keeps the catalogue with its customer. A visitor who logs in goes on where he is; whoever logs out, or gives way to
- * another, is told by `onLeave`: nothing of him may stay.
+ * Keeps the customer's id in the catalogue's state. A visitor who logs in stays on the same screen. After a logout, or
+ * when another customer logs in, `onLeave` must drop the whole state.
  */
 export function followCustomer(store: KelmStore, onLeave: () => void) {
   let hasLeft = false
   return mirrorSession(({ customerId }, before) => {
-    // The next customer may come in the same instant, while this catalogue still shows.
+    // The next login may come before this catalogue has been unmounted.
     if (hasLeft || before?.customerId === customerId) return
     if (before?.customerId) {
       hasLeft = true
@@ -22,8 +22,8 @@ export function followCustomer(store: KelmStore, onLeave: () => void) {
 }
 
 /**
- * Who has logged in finds the place of the last time, or keeps the one chosen as a visitor. The store that is open counts
- * as seen.
+ * After a login: restores the customer's last place, or saves the one chosen as a visitor, and adds the open store to
+ * the viewed ones.
  */
 async function welcome(store: KelmStore, hasLeft: () => boolean) {
   const { customerId, selectedSourceLocation: chosen } = store.getState()

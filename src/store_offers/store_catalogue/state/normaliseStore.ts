@@ -1,7 +1,7 @@
 import { catalogueSettings } from '../settings'
 import type { NearbyStore } from './records'
 
-/** A store of the chain as other features keep it, with its address in parts. */
+/** A store in the format of other features, with its address in parts. */
 export type StoredStore = {
   id: string
   sellerId?: string
@@ -12,7 +12,7 @@ export type StoredStore = {
 
 const logo = '/marketplace/logo/grande/52931048000173.jpg'
 
-/** Gives a store the shape that the catalogue's lists have. */
+/** Converts a store to the format of the catalogue's lists. */
 export function normaliseStore(
   store: NearbyStore | StoredStore | undefined,
 ): (NearbyStore & { uniqueId?: string }) | undefined {

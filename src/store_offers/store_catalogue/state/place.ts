@@ -11,7 +11,7 @@ import { storeTypes } from './storeTypes'
 export const getSelectedSourceLocation = (customerId?: string) =>
   readRecord<SourceLocation>(keyOf('SELECTED_SOURCE_LOCATION', customerId))
 
-/** Takes a place over; no store near it is chosen yet. */
+/** Chooses a place. The store chosen near the former place is forgotten. */
 export async function saveSelectedSourceLocation(store: KelmStore, location: SourceLocation) {
   store.setState({ selectedSourceLocation: location })
   await Promise.all([
@@ -21,7 +21,7 @@ export async function saveSelectedSourceLocation(store: KelmStore, location: Sou
   ])
 }
 
-/** Keeps a place for the next time, and tells the shell where the customer buys. */
+/** Saves a place for the next visit, and tells the shell. */
 export async function rememberPlace(store: KelmStore, location: SourceLocation) {
   const { customerId } = store.getState()
   await writeRecord(keyOf('SELECTED_SOURCE_LOCATION', customerId), location)
@@ -33,7 +33,7 @@ export async function rememberPlace(store: KelmStore, location: SourceLocation) 
   )
 }
 
-/** Takes a store over, or none; its catalogue can open at once. */
+/** Chooses a store, or none. The state changes at once; the returned promise is for the device's copy. */
 export function saveSelectedStore(
   store: KelmStore,
   chosen?: NearbyStore | StoredStore,
@@ -44,7 +44,7 @@ export function saveSelectedStore(
   return writeRecord(keyOf('SELECTED_STORE', store.getState().customerId), selectedStore ?? null)
 }
 
-/** For a store that was opened by a link, or again: nobody chose it, so nothing is remembered. */
+/** For a store opened by a link, or reopened. The customer didn't choose it, so it isn't saved. */
 export const setStoreAndLocation = (
   store: KelmStore,
   selectedStore: NearbyStore,

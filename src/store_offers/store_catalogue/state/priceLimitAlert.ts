@@ -2,7 +2,7 @@ import { keyOf, readRecord, writeRecord } from './deviceRecords'
 
 const keyFor = (customerId?: string) => keyOf('DONT_SHOW_PRICE_LIMIT_ALERT', customerId)
 
-/** Whether the customer still wants to be told that the basket is below the store's minimum. */
+/** Whether the minimum-order notice may show: the customer can turn it off. */
 export const canShowPriceLimitAlert = async (customerId?: string) =>
   (await readRecord<boolean>(keyFor(customerId))) ?? true
 

@@ -1,7 +1,7 @@
 import { fieldsOf, listOf, readNumber, readRecord, readText, recordOf } from '../../../core/answers'
 import type { Cart, CartLine, NearbyStore, StoreCategory, StoreProduct, StoreShelf } from './records'
 
-/** Reads a list, where there is one: that there is none isn't the same as an empty one. */
+/** Reads a list, and keeps a missing one apart from an empty one. */
 const ifList =
   <Item>(read: (value: unknown) => Item[]) =>
   (value: unknown) =>
@@ -32,7 +32,7 @@ const product = {
   sku: readText,
   name: readText,
   image: readText,
-  // What has no price can't be bought.
+  // Without a price the product counts as unavailable.
   pricing: (value: unknown) => {
     const price = readText(readRecord(value).value)
     return price ? { value: price } : undefined
@@ -73,7 +73,7 @@ const readFields = fieldsOf<Partial<Cart>>({
   storeProperties: fieldsOf({ minimumValue: readNumber }),
 })
 
-/** A cart; nothing in place of what is none. */
+/** Reads a cart; nothing for an answer that isn't one. */
 export function readCart(value: unknown): Cart | undefined {
   const { id, ...cart } = readFields(value)
   return id ? { ...cart, id } : undefined

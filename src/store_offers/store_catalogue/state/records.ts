@@ -2,9 +2,9 @@ import type { Cart, CartLine, NearbyStore, StoreError } from '../../../core/api'
 
 export type { Cart, CartLine, NearbyStore, StoreError }
 
-/** Near which place stores are sought. */
+/** The place near which stores are searched. */
 export type SourceLocation = {
-  /** How it was chosen: "SEARCH_CEP", "GPS", "CUSTOMER_ADDRESS", or the type of the store that it came with. */
+  /** "SEARCH_CEP", "GPS", "CUSTOMER_ADDRESS", or the type of the store whose place it is. */
   type: string
   text?: string
   cep?: string
@@ -13,21 +13,21 @@ export type SourceLocation = {
   addressId?: string
 }
 
-/** How products reach the customer. */
+/** Delivery or pick-up. */
 export type StoreType = {
   id: string
   name: string
   contract: string
-  /** The way of delivery that the basket begins with. */
+  /** The delivery option that the basket selects at first. */
   freightOptionId: string
 }
 
 export type StoreCategory = { id: string; name: string; image?: string }
 
-/** What answers of the catalogue say besides their content. Without either nothing was asked. */
+/** Whether a list was loaded. Without both fields no request was sent. */
 export type Outcome = {
   success?: boolean
-  /** With `isEmpty` there is nothing here; else the same may work later. */
+  /** With `isEmpty` there is nothing to show; without it a retry may help. */
   error?: StoreError
 }
 export type StoresPage = Outcome & { stores?: NearbyStore[]; categories?: StoreCategory[] }
@@ -38,7 +38,7 @@ export type StoreProduct = {
   sku: string
   name?: string
   image?: string
-  /** None where the store doesn't have it. Prices come as texts: "1.299,00". */
+  /** Missing where the store doesn't have the product. Prices are texts: "1.299,00". */
   pricing?: { value: string }
   discount?: { priceWithoutDiscount?: string; rate?: number | string }
 }
@@ -59,6 +59,6 @@ export type SectionData = {
   sellerStoreId: string
   /** "DD/MM/YYYY HH:mm:ss" */
   date: string
-  /** Whose visit it was; a visitor's is everybody's. */
+  /** Who opened it; missing for a visitor, whose store any customer may reopen. */
   customerId?: string
 }

@@ -5,7 +5,7 @@ import type { KelmStore } from './KelmStore'
 
 const key = 'KelmStore:OPERATION_TIME_WARNING_AGREED'
 
-/** Whether the notice on today's last hour is due: after some days it is told again. */
+/** Whether to show until when an order still arrives today: not for some days after the customer has understood. */
 export async function getOperationTimeWarningVisibility() {
   const agreed = await readRecord<string>(key)
   const { intervalToShowWarningInDays = 30 } = catalogueSettings().operationTime ?? {}

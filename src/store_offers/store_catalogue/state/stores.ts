@@ -8,11 +8,11 @@ import type { SourceLocation, StoreError, StoresPage } from './records'
 
 const places = () => new BFFServiceV3(featurePath)
 
-/** The contract of the chosen way to the customer, where stores are sought by it. */
+/** The filter for stores that offer the chosen way, delivery or pick-up; none where customers can't choose. */
 export const contractOf = ({ selectedStoreType }: CatalogueState) =>
   catalogueSettings().storeTypeSelectionEnabled ? selectedStoreType.contract : undefined
 
-/** How the chosen store shall hand its goods over, where the customer has said so. */
+/** The delivery option for the basket, if the customer chose one that the store offers. */
 export const freightOptionOf = ({ selectedStoreType, isStoreOfType }: CatalogueState) =>
   catalogueSettings().storeTypeSelectionEnabled && isStoreOfType
     ? selectedStoreType.freightOptionId
@@ -47,7 +47,7 @@ export function getStores(store: KelmStore, wanted: StoresWanted): Promise<Store
     if (!answer.success) return answer
     const stores = readStores(answer.stores)
     if (!stores) return failed
-    // A place without stores leads to another, also where the back end answers with an empty list.
+    // An empty list counts as "no stores here", so that the screen offers to choose another place.
     const isNone = !stores.length && !wanted.offset
     return {
       success: true,
@@ -60,7 +60,7 @@ export function getStores(store: KelmStore, wanted: StoresWanted): Promise<Store
 
 const withPoint = ['SEARCH_CEP', 'GPS', 'PICK_UP_IN_STORE']
 
-/** Where a place lies. An address is known by its postal code alone, which may be unknown. */
+/** The coordinates of a place. Those of a customer's address are looked up by its postal code, which may be unknown. */
 async function pointOf({ type, latitude, longitude, cep }: SourceLocation) {
   if (withPoint.includes(type) && latitude !== undefined && longitude !== undefined)
     return { latitude, longitude }
@@ -69,7 +69,7 @@ async function pointOf({ type, latitude, longitude, cep }: SourceLocation) {
   return address ? { latitude: address.latitude, longitude: address.longitude } : 'unknown'
 }
 
-/** One store with its place, for a link that names it; none where it can't be had. */
+/** Loads one store with its place, for a link; nothing where it can't be loaded. */
 export async function getStoreAndSourceLocation(sellerId: string, sellerStoreId: string) {
   const answer = await places().fetchStoreData({ sellerId, sellerStoreId, limit: 1 })
   if (!answer.success || !answer.geolocation) return undefined
@@ -85,7 +85,7 @@ export async function getStoreAndSourceLocation(sellerId: string, sellerStoreId:
   return { store: { ...shown, sellerId, sellerStoreId }, sourceLocation }
 }
 
-/** Reads the stores that a customer looked at; a failure leaves those that are known. */
+/** Loads the stores that the customer viewed last. If that fails, the known ones stay. */
 export async function updateLastViewedStores(store: KelmStore) {
   const { customerId, selectedSourceLocation: location } = store.getState()
   if (!customerId || !location) return
@@ -96,7 +96,7 @@ export async function updateLastViewedStores(store: KelmStore) {
     store.setState({ lastViewedStores: readStores(answer.lastViews) })
 }
 
-/** Adds the chosen store to those that the customer looked at. */
+/** Adds the chosen store to the customer's viewed ones. */
 export async function addStoreToHistory(store: KelmStore) {
   const { selectedStore, customerId } = store.getState()
   if (!customerId || !selectedStore?.id || !selectedStore.sellerId) return

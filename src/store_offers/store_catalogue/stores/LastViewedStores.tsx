@@ -1,10 +1,11 @@
 import { SectionHeader } from '../parts/SectionHeader'
 import { StoreCardCarousel } from '../parts/StoreCardCarousel'
 import { useCatalogue, useKelmStore, type CatalogueState } from '../state/KelmStore'
+import type { NearbyStore } from '../state/records'
 import { chooseStore } from './chooseStore'
 
-/** The stores that the customer looked at; nothing for a visitor. */
-export function LastViewedStores() {
+/** The stores that the customer viewed last; nothing for a visitor. */
+export function LastViewedStores({ found }: LastViewedStoresProps) {
   const store = useKelmStore()
   const { lastViewedStores, selectedStore } = useCatalogue(viewed)
   if (!lastViewedStores) return null
@@ -14,11 +15,20 @@ export function LastViewedStores() {
       <StoreCardCarousel
         stores={lastViewedStores}
         selectedStoreUI={selectedStore}
-        // They are all there, however they hand over.
-        onSelectStore={(chosen) => chooseStore(store, chosen, false)}
+        onSelectStore={(chosen) =>
+          chooseStore(
+            store,
+            chosen,
+            found.some(({ id }) => id === chosen.id),
+          )
+        }
       />
     </>
   )
+}
+type LastViewedStoresProps = {
+  /** Those that offer the chosen way of delivery; a store viewed last may not. */
+  found: readonly NearbyStore[]
 }
 
 const viewed = ({ lastViewedStores, selectedStore }: CatalogueState) => ({ lastViewedStores, selectedStore })

@@ -24,7 +24,7 @@ export function SelectStoreScreen() {
   )
 }
 
-/** How the products shall reach the customer. */
+/** Chooses between delivery and pick-up. */
 function StoreTypeControl() {
   const store = useKelmStore()
   const type = useCatalogue((state) => state.selectedStoreType)

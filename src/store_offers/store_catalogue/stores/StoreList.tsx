@@ -18,7 +18,7 @@ import { LastViewedStores } from './LastViewedStores'
 import { StoreCategories } from './StoreCategories'
 import { changePlace, StoreLocationCover } from './StoreLocationCover'
 
-/** The stores near the chosen place, page by page, by the chosen way to the customer. */
+/** The stores near the chosen place that offer the chosen way, delivery or pick-up. */
 export function StoreList({ category, otherPlaceText, typeControl, onFound }: StoreListProps) {
   const store = useKelmStore()
   const location = useCatalogue((state) => state.selectedSourceLocation)
@@ -26,7 +26,7 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
   const selectedId = useCatalogue(({ selectedStore }) => selectedStore?.id)
   const { items, status, rest, loadMore, retry, first } = useCataloguePages(
     async (part) => {
-      // Those that were looked at stand above the others, and come along.
+      // The stores viewed last stand above the others, so they are loaded with the first page.
       const viewed = part.offset ? undefined : inTime(updateLastViewedStores(store), undefined)
       const [answer] = await Promise.all([getStores(store, { ...part, category: category?.id }), viewed])
       return answer
@@ -59,7 +59,7 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
           <StoreLocationCover categoryName={category?.name} location={location?.text} />
           <OperationTimeWarning style={{ margin, marginBottom: 0 }} />
           {typeControl}
-          <LastViewedStores />
+          <LastViewedStores found={items} />
           {!category && first?.categories && <StoreCategories categories={first.categories} />}
           {first?.stores && (
             <SectionHeader title={`${category?.name ?? 'lojas'} perto de você`} style={{ marginBottom: 0 }} />
@@ -93,10 +93,10 @@ export function StoreList({ category, otherPlaceText, typeControl, onFound }: St
 type StoreListProps = {
   /** Of which kind the stores are; all kinds unless given. */
   category?: StoreCategory
-  /** What leads to another place where there is no store. */
+  /** The text of the button that leads to another place, where there are no stores. */
   otherPlaceText: string
   typeControl?: ReactNode
-  /** Hears of the first stores. */
+  /** Called with the stores of the first page. */
   onFound: (stores: NearbyStore[]) => void
 }
 

@@ -6,7 +6,7 @@ import { MapCover } from '../parts/MapCover'
 import { useKelmStore, type KelmStore } from '../state/KelmStore'
 import { TrackingService } from '../tracking'
 
-/** Near which place the stores of a list are; a press leads to the choice of another. */
+/** The place that the listed stores are near. A press leads to the choice of another place. */
 export function StoreLocationCover({ categoryName = 'lojas', location }: StoreLocationCoverProps) {
   const { navigation } = useKelmStore()
   return (
@@ -25,7 +25,7 @@ export function StoreLocationCover({ categoryName = 'lojas', location }: StoreLo
   )
 }
 type StoreLocationCoverProps = {
-  /** What the list holds. */
+  /** What the list shows, such as "Livrarias". */
   categoryName?: string
   location?: string
 }

@@ -44,13 +44,15 @@ test('a chosen store opens, and is remembered for the next visit', async () => {
 })
 
 test.each([
-  ['that sell in the chosen way', -1, 'ovra://cart?preferredFreightOptionId=EXPRESS'],
-  ['that she looked at, however they sell', 0, 'ovra://cart'],
-])('the basket hears how a store of those %s hands over', async (_case, place, link) => {
-  const { open, shell } = openCatalogue({
+  ['among those that offer the chosen way', -1, true, 'ovra://cart?preferredFreightOptionId=EXPRESS'],
+  ['viewed last, which offers it too', 0, true, 'ovra://cart?preferredFreightOptionId=EXPRESS'],
+  ['viewed last, which does not offer it', 0, false, 'ovra://cart'],
+])('the basket hears how a store %s hands over', async (_case, place, isFound, link) => {
+  const { open, shell, breakBackEnd } = openCatalogue({
     customer: 'ana',
     kept: { SELECTED_SOURCE_LOCATION_7001: paulista },
   })
+  if (!isFound) await breakBackEnd({ match: '/places/store?', body: { stores: [{ id: '503' }] } })
   open()
   await screen.findByText('lojas perto de você')
   fireEvent.press(screen.getAllByText('Loja Augusta').at(place)!)
