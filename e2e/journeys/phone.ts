@@ -1,5 +1,5 @@
 import { expect, test as base, type Locator, type Page } from '@playwright/test'
-import { everyone, type PersonKey } from '../../backends/people'
+import { everyone, visitorsList, type PersonKey } from '../../backends/people'
 import type { AskedRequest, Fault } from '../../backends/world'
 import type { SimulatedShell } from '../../preview/shell'
 
@@ -134,10 +134,21 @@ async function isAnySeen(elements: Element[]) {
 }
 
 const secrets = everyone.flatMap(({ token, document }) => [token, document]).filter(Boolean)
+const names = everyone.flatMap(({ customerId, addresses }) => [
+  customerId,
+  ...addresses.map(({ cep }) => cep.replace('-', '-?')),
+])
+/** A customer's id or postal code, a cart or a visitor's list. Ids are short: they count only where they stand alone. */
+const naming = new RegExp(`(?<!\\w)(${[...names, 'carrinho-\\w+', visitorsList].join('|')})(?!\\w)`)
+/** The numbers of ports, and of lines and columns of code, are nobody's. */
+const withoutPlaces = (text: string) => text.replace(/(localhost|\.[jt]sx?)(:\d+)+/g, '$1')
+const tellsSecret = (text: string) =>
+  secrets.some((secret) => text.includes(secret)) || naming.test(withoutPlaces(text))
+
 /** The browser's own lines about answers that a test made fail. */
 const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
 
-/** A journey fails when the page throws or logs an error, and when a log holds one of the customer's secrets. */
+/** A journey fails when the page throws or logs an error, and when a log holds a secret or names a customer. */
 export const test = base.extend<{ phone: Phone }>({
   phone: async ({ page }, provide, { testId, retry }) => {
     const faults: string[] = []
@@ -145,7 +156,7 @@ export const test = base.extend<{ phone: Phone }>({
     page.on('console', (message) => {
       const text = message.text()
       if (message.type() === 'error' && !isBrowsersOwn(text)) faults.push(`logged: ${text}`)
-      if (secrets.some((secret) => text.includes(secret))) faults.push(`secret in a log: ${text}`)
+      if (tellsSecret(text)) faults.push(`secret in a log: ${text}`)
     })
     // What a failed try left behind belongs to no other.
     await provide(new Phone(page, `${testId}-${retry}`))

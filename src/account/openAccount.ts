@@ -1,4 +1,5 @@
 import { BrandManager } from '../core/brand'
+import { withoutIds } from '../core/failures'
 import { hasCustomer } from '../core/session'
 import { NativeBridge } from '../core/shell'
 import type { AccountScreen } from './navigation'
@@ -29,7 +30,7 @@ function linkedStart(properties: AccountProperties): Start {
   const byOrder: AccountRoute | undefined = orderId ? { name: 'OrderDetail', orderId } : undefined
   const route = isLinked && deepLink ? routeOf(deepLink) : byOrder
   if (!route && deepLink?.lastPathSegment)
-    bugsNag('Order', { function: 'deepLink', description: deepLink.lastPathSegment })
+    bugsNag('Order', { function: 'deepLink', description: withoutIds(deepLink.lastPathSegment) })
   const { name = 'Order', ...asked } = route ?? {}
   return { first: name, screenProps: { ...properties, ...asked } }
 }

@@ -1,4 +1,4 @@
-import { logFailure } from '../../core/failures'
+import { logFailure, withoutIds } from '../../core/failures'
 import { gate } from '../../core/timing'
 import { encodeValue } from '../../platform/address'
 import { canOpenLink, openLink } from '../../platform/links'
@@ -16,7 +16,7 @@ export async function openDeepLink(link: string) {
   if (isSecondPress(link)) return
   try {
     if (await canOpenLink(link)) await openLink(link)
-    else console.warn(`Can't handle url: ${link}`)
+    else console.warn(`Can't handle url: ${withoutIds(link)}`)
   } catch (failure) {
     logFailure('An error occurred', failure)
   }

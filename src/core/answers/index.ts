@@ -8,4 +8,4 @@ export {
   type Given,
   type Id,
 } from './readAnswer'
-export { fieldsOf, listOf, mapOf, recordOf } from './readFields'
+export { fieldsOf, listOf, mapOf, recordOf, type Readers } from './readFields'

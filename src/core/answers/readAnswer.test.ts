@@ -53,3 +53,8 @@ test('each field is read by itself, and a record falls away with what it can’t
   ])
   expect(read({ sku: 1 })).toEqual([])
 })
+
+test('the compiler refuses a reader of another kind than its field', () => {
+  // @ts-expect-error -- a text is no amount
+  expect(fieldsOf<{ amount: number }>({ amount: readText })({ amount: 1 })).toEqual({ amount: '1' })
+})

@@ -1,7 +1,8 @@
 import { readRecord, readRecords, type Given } from './readAnswer'
 
 type Reader = (value: unknown) => unknown
-type Readers<Value> = { [Key in keyof Value]?: Reader }
+/** How each field of a record is read. */
+export type Readers<Value> = { [Key in keyof Value]?: (value: unknown) => Value[Key] | undefined }
 
 /** A field that can't be read is missing; one without a reader stays as it came. */
 function readFields<Value extends object>(readers: Readers<Value>, record: Given) {
@@ -19,7 +20,7 @@ export const fieldsOf =
 
 /** The same for a record that may be missing: what is none stays out. Names every field. */
 export const recordOf =
-  <Value extends object>(readers: { [Key in keyof Value]-?: (value: unknown) => Value[Key] | undefined }) =>
+  <Value extends object>(readers: Required<Readers<Value>>) =>
   (value: unknown) => {
     const record = readRecord(value)
     return record === value ? readFields<Value>(readers, record) : undefined

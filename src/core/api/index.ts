@@ -26,7 +26,13 @@ export { VelkorApiClient, VelkorService, type SlugResult } from './slugs'
 export { KELMService } from './storeTutorial'
 export { GoogleApiClient, GoogleService } from './videos'
 export { BFFApiClient, BFFService } from './offers'
-export { readProductCell, type AdsInfo, type ProductCellRecord } from './productCell'
+export {
+  productCellReaders,
+  readProductCell,
+  readStock,
+  type AdsInfo,
+  type ProductCellRecord,
+} from './productCell'
 export { QarvAdsApiClient, QarvAdsService, type MediaDisplay } from './ads'
 export { QuarnelApiClient, QuarnelService, type ComposedPage, type TvProduct } from './composition'
 export { RichRelevanceApiClient, RichRelevanceService, type Recommendations } from './recommendations'

@@ -13,6 +13,7 @@ test('what a product’s back end says in another way than usual is read, or mis
     images: ['a.png', {}],
     sku: { diff: { cor: 'Azul' } },
     priceHeadline: 'de R$ 20,00',
+    stamps: { freeshipping: 0 },
     attributes: [{ name: 'Tela', properties: {} }, 'x'],
     hasSuperCashback: true,
   }
@@ -26,18 +27,23 @@ test('what a product’s back end says in another way than usual is read, or mis
     images: ['a.png'],
     sku: {},
     priceHeadline: {},
+    stamps: { freeshipping: false },
     attributes: [{ name: 'Tela', properties: [] }],
     hasSuperCashback: true,
   })
 })
 
 test.each([
-  ['productSku', ['012', { value: '12', stock: 'true' }], [{ name: 'Azul' }, null]],
-  ['numReviews', [10_000, '10.000'], [{}, null]],
-])('a product’s %s stays as it came where it says something', (field, sound, odd) => {
-  const read = (value: unknown) => readProductCell({ [field]: value })
-  for (const value of sound) expect(read(value)).toEqual({ [field]: value })
-  for (const value of odd) expect(read(value)).toEqual({})
+  ['productSku', '012', '012'],
+  ['productSku', { value: 12, stock: 'true' }, '12'],
+  ['productSku', { name: 'Azul' }, undefined],
+  ['productSku', null, undefined],
+  ['numReviews', 10_000, 10_000],
+  ['numReviews', '10.000', '10.000'],
+  ['numReviews', {}, undefined],
+  ['numReviews', null, undefined],
+])('a product’s %s that comes as %j is %j', (field, given, read) => {
+  expect(readProductCell({ [field]: given })).toEqual({ [field]: read })
 })
 
 test.each([

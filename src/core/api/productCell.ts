@@ -1,10 +1,19 @@
-import { fieldsOf, listOf, readNumber, readRecord, readText, readTexts } from '../answers'
+import {
+  fieldsOf,
+  listOf,
+  mapOf,
+  readNumber,
+  readRecord,
+  readText,
+  readTexts,
+  type Readers,
+} from '../answers'
 
 /** A product as listings draw it; money comes as finished text ("R$ 1.299,90"). */
 export type ProductCellRecord = {
   prodId: string
   id?: string
-  /** The variation's id. The feed's back end may name it by its record. */
+  /** The variation's id. */
   productSku?: string
   /** The seller. */
   partnerId?: string
@@ -60,14 +69,13 @@ export type ProductCellRecord = {
   isFavorited?: boolean
 }
 
-/** A text like all ids that it is compared with; a record stays, and names the variation by its `value`. */
-function readSku(value: unknown) {
-  const id = readText(readRecord(value).value)
-  return id === undefined ? readText(value) : { ...readRecord(value), value: id }
-}
+/** The variation's id, by which its record may be named instead. */
+const readSku = (value: unknown) => readText(value) ?? readText(readRecord(value).value)
 
-/** A product as its back end tells of it. */
-export const readProductCell = fieldsOf<ProductCellRecord>({
+/** Whether something can be bought: "true" or "false". */
+export const readStock = (value: unknown) => (typeof value === 'boolean' ? String(value) : readText(value))
+
+export const productCellReaders: Readers<ProductCellRecord> = {
   prodId: readText,
   id: readText,
   productSku: readSku,
@@ -90,10 +98,10 @@ export const readProductCell = fieldsOf<ProductCellRecord>({
   }),
   rating: readNumber,
   numReviews: (value) => (typeof value === 'string' ? value : readNumber(value)),
-  stock: (value) => (typeof value === 'boolean' ? String(value) : readText(value)),
+  stock: readStock,
   sku: fieldsOf({ diff: readText }),
-  prime: readRecord,
-  stamps: readRecord,
+  prime: mapOf(Boolean),
+  stamps: mapOf(Boolean),
   conditions: readTexts,
   launchingAt: readText,
   oneDayDeliveryStamp: fieldsOf({ deliveryText: readText, deliveryTime: readText }),
@@ -105,7 +113,9 @@ export const readProductCell = fieldsOf<ProductCellRecord>({
   linkUrl: readText,
   finalDate: readText,
   type: readText,
-})
+}
+/** A product as its back end tells of it. */
+export const readProductCell = fieldsOf(productCellReaders)
 
 /** A sponsored or recommended product: the beacon that counts its click, and parameters for its product page. */
 export type AdsInfo = {

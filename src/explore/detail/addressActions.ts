@@ -1,3 +1,4 @@
+import { listOf, readText } from '../../core/answers'
 import { replyOf } from '../../core/failures'
 import { maskCep } from '../../offers'
 import { address } from '../../platform/address'
@@ -10,14 +11,28 @@ import type { ExploreSession } from '../store/sessionSlice'
 
 const { addressesArrived, addressAsked, addressArrived } = detailActions
 
+const readAddresses = listOf<SavedAddress>(
+  {
+    id: readText,
+    zipCode: readText,
+    address: readText,
+    number: readText,
+    reference: readText,
+    city: readText,
+    state: readText,
+    main: Boolean,
+  },
+  'id',
+)
+
 const addressesOf = (session: ExploreSession) =>
   reported<SavedAddress[]>('fetchCustomerAddressList error', [], async () => {
     const { customerId, token } = await getFreshCredentials(session)
     if (!customerId) return []
     const client = exploreClient(session.configs, 'customer_endpoint')
     const path = address`/${customerId}/address`
-    const { data } = await client.get<{ addresses?: SavedAddress[] }>(path, { token })
-    return data.addresses ?? []
+    const { data } = await client.get<{ addresses?: unknown }>(path, { token })
+    return readAddresses(data.addresses)
   })
 
 /** The postal code of the customer's main address. */

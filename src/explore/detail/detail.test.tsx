@@ -8,7 +8,7 @@ import { sessionActions } from '../store/sessionSlice'
 import { totalOf } from './BuyButtonBar'
 import { fetchProduct } from './detailActions'
 
-const { id: prodId, name } = products.find(({ variations }) => variations.length > 1)!
+const { id: prodId, name, variations } = products.find(({ variations }) => variations.length > 1)!
 
 function openProduct() {
   const phone = startPhone({ customer: 'ana' })
@@ -54,6 +54,29 @@ test('a product that fails to load can be asked for again', async () => {
   expect(await screen.findByText('Falha ao carregar produto')).toBeTruthy()
   fireEvent.press(screen.getByText(/tentar novamente/i))
   expect(await screen.findByText('MAIS OPÇÕES')).toBeTruthy()
+})
+
+test('a product and its seller show, whatever kind of value their back ends give', async () => {
+  const { show, breakBackEnd, quotes } = openProduct()
+  const skus = variations.map(({ sku }) => ({
+    value: Number(sku),
+    name: `Cor ${sku}`,
+    stock: true,
+    image: {},
+  }))
+  const odd = { images: {}, price: 9, partnerId: 33, breadcrumbs: 'x', marketplace: { partners: {} } }
+  const product = { ...odd, prodId, name, productSku: skus[0], skus: [...skus, null] }
+  await breakBackEnd({ match: '/explore/product', body: [product] })
+  await breakBackEnd({ match: '/explore/seller', body: { name: 2001, aboutStore: 1999, rating: 5 } })
+  await breakBackEnd({ match: '/address', body: { addresses: [{ id: 1, zipCode: 13280000, main: true }] } })
+  show()
+  expect(await screen.findByText('Total + Frete:')).toBeTruthy()
+  expect((await quotes())[0]?.query).toMatchObject({
+    cep: '13280000',
+    product: expect.stringContaining(`"${variations[0]!.sku}"`),
+  })
+  fireEvent.press(screen.getAllByText('SAIBA MAIS').at(-1)!)
+  expect(await screen.findByText('1999')).toBeTruthy()
 })
 
 test('a login while a product shows loads it for that customer', async () => {

@@ -1,6 +1,8 @@
+import { fieldsOf, readNumber, readText, recordOf } from '../../core/answers'
 import { address } from '../../platform/address'
 import { exploreClient } from '../api/exploreClient'
 import { getFeaturedPartnerId, getFirstSKUWithStock } from '../api/productRules'
+import { readProducts } from '../api/readProducts'
 import { reported } from '../api/reported'
 import { fetchSavedIds } from '../api/savedProducts'
 import { fetchCells } from '../feed/productCells'
@@ -25,8 +27,8 @@ export const fetchProduct =
     const product = await reported('fetchProduct error', undefined, async () => {
       const client = exploreClient(session.configs, 'product_endpoint', run.signal)
       const query = { productIds: given.prodId, offerSortBy: 'salesPrice.asc' }
-      const { data } = await client.get<ExploreProduct[]>('', query)
-      return data[0]
+      const { data } = await client.get('', query)
+      return readProducts(data)[0]
     })
     if (!run.isCurrent()) return
     if (!product) return run.write(tabChanged({ location, isLoading: false, isQuoting: false }))
@@ -43,10 +45,19 @@ export const fetchProduct =
     if (!sellerId) return
     const seller = await reported('fetchSellersData error', undefined, async () => {
       const client = exploreClient(session.configs, 'seller_endpoint', run.signal)
-      return (await client.get<Seller>(address`/${sellerId}`)).data
+      return readSeller((await client.get(address`/${sellerId}`)).data)
     })
     run.write(tabChanged({ location, seller }))
   }
+
+const readSeller = recordOf<Seller>({
+  name: readText,
+  logo: readText,
+  rating: fieldsOf({ score: readNumber }),
+  aboutStore: readText,
+  deliveryPolicy: readText,
+  returnPolicy: readText,
+})
 
 const skuOf = ({ skus }: ExploreProduct, id: string): SkuRecord =>
   skus?.find(({ value }) => value === id) ?? { value: id }

@@ -1,6 +1,5 @@
-import { readRecords } from '../../core/answers'
-import { readProductCell } from '../../core/api'
 import { exploreClient } from '../api/exploreClient'
+import { readProducts } from '../api/readProducts'
 import { fetchSavedIds } from '../api/savedProducts'
 import type { ExploreProduct } from '../store/records'
 import type { ExploreSession } from '../store/sessionSlice'
@@ -10,7 +9,7 @@ import { isGame } from './isGame'
 export async function fetchCells({ configs }: ExploreSession, ids: string[], signal?: AbortSignal) {
   const client = exploreClient(configs, 'product_cell_endpoint', signal)
   const { data } = await client.get('', { productIds: ids.join() })
-  return readRecords(data, readProductCell) as ExploreProduct[]
+  return readProducts(data)
 }
 
 /** Loads products and keeps those that can be shown: in stock, with a picture, and in a grid only full rows. */

@@ -47,7 +47,7 @@ export const HomeService = {
     await Promise.all(
       ([1, 2] as const).map(async (list) => {
         const content = await readHomeCache(list, days)
-        if (content) home.setState({ [`flexTessik${list}ContentCache`]: content })
+        if (content) home.setState(changeOf(`flexTessik${list}ContentCache`, content))
       }),
     )
   },
@@ -83,6 +83,12 @@ export const HomeService = {
 
   updateHotsiteArray,
 }
+
+/** A change of one field. In an object, a computed name would take any misspelling. */
+const changeOf = <Name extends keyof HomeTemplateState>(
+  name: Name,
+  value: HomeTemplateState[Name],
+): Partial<HomeTemplateState> => ({ [name]: value })
 
 /** Ends once the first blocks show. */
 const topIsDrawn = (home: HomeStore) =>
@@ -153,7 +159,7 @@ const showMeanwhile = (
     const models = build()
     const count = (entries: PageEntry[]) => entries.filter(Boolean).length
     if (count(models) > count(shownContent(home.getState(), list)))
-      run.write({ ...changes, [`flexTessik${list}Content`]: models })
+      run.write({ ...changes, ...changeOf(`flexTessik${list}Content`, models) })
   })
 
 /** Content that equals what the device kept is neither drawn nor written again. */
@@ -169,8 +175,8 @@ function showFresh(
   const unchanged = kept.length > 0 && JSON.stringify(kept) === JSON.stringify(withoutHoles(models))
   run.write({
     ...changes,
-    [`flexTessik${list}Content`]: unchanged ? kept : models,
-    [`flexTessik${list}ContentCache`]: [],
+    ...changeOf(`flexTessik${list}Content`, unchanged ? kept : models),
+    ...changeOf(`flexTessik${list}ContentCache`, []),
   })
   if (!unchanged && !home.props.configs.no_cache) void saveHomeCache(list, models)
 }

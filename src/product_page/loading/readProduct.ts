@@ -1,7 +1,8 @@
 import { fieldsOf, listOf, mapOf, readNumber, readText, readTexts } from '../../core/answers'
 import type { InstallmentPlan, OfferRecord, PaymentOption, Picture, SkuAnswer } from '../../offers'
 import type { AttributeGroups, ProductProperty } from '../product/attributes'
-import type { ProductAnswer } from '../product/formatProduct'
+import type { Category } from '../product/categories'
+import type { ProductAnswer, ProductCategory } from '../product/formatProduct'
 import type { OffersAnswer, ProductAndOffers } from '../store/entities/catalogue'
 
 // How the back ends' products, SKUs and offers are read.
@@ -45,10 +46,7 @@ export const readProduct = fieldsOf<ProductAnswer>({
   manuals: readTexts,
   firstChapter: readText,
   bramlin: listOf<{ type?: string; content?: string }>({ type: readText, content: readText }),
-  category: fieldsOf<{ id?: string; name?: string; breadcrumb?: object }>({
-    ...named,
-    breadcrumb: listOf<{ id?: string; name?: string }>(named),
-  }),
+  category: fieldsOf<ProductCategory>({ ...named, breadcrumb: listOf<Category>(named) }),
   skus,
   videos: readTexts,
 })

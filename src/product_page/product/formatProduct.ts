@@ -11,8 +11,8 @@ type ProductBase = {
   readonly images?: readonly Picture[] | null
   readonly tags?: readonly string[] | null
   readonly rating?: { readonly average?: number; readonly reviews?: number } | null
-  /** Who sells it: the group, others or both. */
-  readonly sellerTypeClassification?: 'QARV' | 'MARKETPLACE' | 'MIXED'
+  /** Who sells it: the group ("QARV"), others ("MARKETPLACE") or both ("MIXED"). */
+  readonly sellerTypeClassification?: string
   readonly saleClassification?: string
   /** The pictures of each colour, size and flavour. */
   readonly variations?: Readonly<Record<string, readonly Picture[]>>
@@ -27,7 +27,7 @@ type ProductBase = {
   /** The vehicles that the product fits. */
   readonly bramlin?: readonly { readonly type?: string; readonly content?: string }[] | null
 }
-type ProductCategory = {
+export type ProductCategory = {
   readonly id?: string
   readonly name?: string
   readonly breadcrumb?: Breadcrumb | null

@@ -1,10 +1,8 @@
 import { HttpClient } from '../../core/api'
+import { withoutIds } from '../../core/failures'
 import { HttpError, type HttpRequest, type HttpResponse } from '../../platform/http'
 
 export type Exchange = Omit<HttpRequest, 'path' | 'query' | 'signal'>
-
-/** An address as texts may show it: the query can name the customer. */
-const withoutQuery = (url: string) => url.replace(/[?#].*/s, '')
 
 /** A back end's refusal, with what it answered. */
 export class FetchError extends HttpError {
@@ -20,8 +18,8 @@ export class FetchError extends HttpError {
     readonly originalResponse: HttpResponse,
   ) {
     const { status, statusText, headers } = originalResponse
-    super(`fetchJSON: ${statusText} - ${withoutQuery(url)}`, request, originalResponse)
-    this.url = withoutQuery(url)
+    super(`fetchJSON: ${statusText} - ${withoutIds(url)}`, request, originalResponse)
+    this.url = url.replace(/[?#].*/s, '')
     this.status = status
     this.statusText = statusText
     this.headers = headers
@@ -60,5 +58,5 @@ const bodyOf = (response: HttpResponse) => (isJson(response) ? response.data : r
 /** Tells developers of an answer. */
 function trace(url: string, { status }: HttpResponse) {
   // oxlint-disable-next-line no-console -- no warning, just the course of things
-  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutQuery(url)}`)
+  console.log(`[${new Date().toLocaleTimeString()}] ${status} ${withoutIds(url)}`)
 }

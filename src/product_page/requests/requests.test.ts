@@ -23,23 +23,25 @@ function answerWith(text: string, type: string, status = 200) {
   return sent
 }
 
-test('reads JSON, and logs the answer without its query', async () => {
+test('reads JSON, and logs the answer without what names somebody', async () => {
   startPhone()
   const { body, headers, response } = await fetchJSON(address)
   expect(body).toMatchObject({ city: 'São Paulo' })
   expect([response.status, headers['content-type']]).toEqual([200, 'application/json'])
-  expect(log.mock.calls).toEqual([[expect.stringMatching(/^\[.*\] 200 http:.*\/cep\/01310100$/)]])
+  expect(log.mock.calls).toEqual([
+    [expect.stringMatching(/^\[.*\] 200 http:.*\/worlds\/test\/postal-codes\/cep\/…$/)],
+  ])
 })
 
-test('a refusal tells status, address and answer, without the query', async () => {
+test('a refusal tells status, address and answer, without what names somebody', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/cep', status: 404, body: { errorCode: 'INVALID_CEP' } })
   const failure = await fetchJSON(address).catch((error: FetchError) => error)
   expect(failure).toMatchObject({ status: 404, body: { errorCode: 'INVALID_CEP' } })
   expect(`${formatError(failure)} ${(failure as FetchError).url}`).not.toContain('segredo')
-  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http:.*\/cep\/01310100$/)
-  expect(describeFailure(failure)).toBe('GET /worlds/test/postal-codes/cep/01310100 404')
-  expect(log.mock.calls).toEqual([[expect.stringMatching(/ 404 http:.*\/cep\/01310100$/)]])
+  expect((failure as FetchError).message).toMatch(/^fetchJSON: .* - http:.*\/cep\/…$/)
+  expect(describeFailure(failure)).toBe('GET /worlds/test/postal-codes/cep/… 404')
+  expect(log.mock.calls).toEqual([[expect.stringMatching(/ 404 http:.*\/cep\/…$/)]])
   expect(await fetchJSONAlwaysResolved(address)).toMatchObject({ body: { status: 404 } })
 })
 

@@ -33,7 +33,7 @@ const statistics = fieldsOf<ReviewStatistics>({
   }),
   RecommendedCount: readNumber,
   NotRecommendedCount: readNumber,
-  ContextDataDistribution: listOf<{ Id: string; Values?: object }>(
+  ContextDataDistribution: listOf<NonNullable<ReviewStatistics['ContextDataDistribution']>[number]>(
     { Id: readText, Values: listOf<{ Value?: string; Count?: number }>(ticks) },
     'Id',
   ),

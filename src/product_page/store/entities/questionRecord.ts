@@ -8,15 +8,17 @@ export type AnswerRecord = {
   readonly evaluation?: {
     readonly likes?: number
     readonly dislikes?: number
-    /** How the customer who is logged in voted. */
-    readonly customerEvaluation?: 'LIKE' | 'DISLIKE' | 'NOT_RATED'
+    /** How the customer who is logged in voted: "LIKE", "DISLIKE" or "NOT_RATED". */
+    readonly customerEvaluation?: string
   } | null
 }
 /** How the customer voted on an answer, if at all. */
-export const ownVoteOn = ({ evaluation }: AnswerRecord) =>
-  (({ LIKE: 'like', DISLIKE: 'dislike', NOT_RATED: undefined }) as const)[
-    evaluation?.customerEvaluation ?? 'NOT_RATED'
-  ]
+export const ownVoteOn = ({ evaluation }: AnswerRecord) => votes.get(evaluation?.customerEvaluation)
+const votes = new Map<string | undefined, 'like' | 'dislike'>([
+  ['LIKE', 'like'],
+  ['DISLIKE', 'dislike'],
+])
+
 /** The answer as others see it; one without a vote stays the same record. */
 export const withoutVote = (answer: AnswerRecord): AnswerRecord =>
   ownVoteOn(answer)
