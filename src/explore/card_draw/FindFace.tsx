@@ -2,7 +2,7 @@ import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 're
 import { ScalableText } from '../../brand_views'
 import { raised } from '../../platform/raised'
 import { exploreColors } from '../exploreColors'
-import type { CardFaceProps } from '../game/TinderCardFace'
+import type { CardFaceProps } from '../swipe_game/TinderCardFace'
 
 /** A bargain of the day on its card. Only the two on top are drawn; of those below, the edge is all that shows. */
 export function FindFace({ product, cardOrder }: CardFaceProps) {

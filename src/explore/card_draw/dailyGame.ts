@@ -1,4 +1,4 @@
-import type { TinderData } from '../game/TinderStorage'
+import type { TinderData } from '../swipe_game/TinderStorage'
 
 /** A day as the game counts it, by the clock of Greenwich. */
 export const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
