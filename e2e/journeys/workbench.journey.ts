@@ -57,13 +57,14 @@ test('another customer takes over the open phone, whose screens stay', async ({ 
   await expect(phone.getByText('Seu pedido saiu para entrega').first()).toBeVisible()
   page.once('dialog', (dialog) => dialog.accept(dialog.defaultValue()))
   await choose('open a link…')
-  const found = phone.getByText(/^Smart TV/).first()
-  await expect(found).toBeVisible()
+  await expect(phone.getByText(/^Smart TV/).first()).toBeVisible()
 
+  const loaded: string[] = []
+  page.on('framenavigated', (frame) => loaded.push(frame.url()))
   await choose('bruno')
-  await expect(found).toBeVisible()
   await choose('press back')
   await expect(phone.getByText('Você ainda não tem mensagens!')).toBeVisible()
+  expect(loaded).toEqual([])
   await choose('MyAccount')
   await expect(phone.getByText('Você ainda não fez pedidos')).toBeVisible()
 })
