@@ -13,6 +13,17 @@ for (const query of pages) {
   })
 }
 
+test('shows a component in the four brands beside each other, each under its name', async ({
+  phone: { page },
+}) => {
+  await page.setViewportSize({ width: 1800, height: 900 })
+  await page.goto('/gallery?component=Button')
+  for (const brand of brandKeys) {
+    const phone = page.getByRole('figure', { name: brand })
+    await expect(phone.frameLocator('iframe').getByText('PRONTO').first()).toBeVisible()
+  }
+})
+
 /** Brings each section into sight for as long as it takes to be noticed. */
 async function scrollThrough() {
   for (const section of document.querySelectorAll('section')) {

@@ -49,3 +49,32 @@ test('says what a customer is for, and has the back ends start afresh', async ({
   await choose('start afresh')
   await expect(unread).toHaveCount(4)
 })
+
+test('another customer takes over the open phone, whose screens stay', async ({ page }) => {
+  const phone = page.frameLocator('iframe')
+  const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
+  await choose('Inbox')
+  await expect(phone.getByText('Seu pedido saiu para entrega').first()).toBeVisible()
+  page.once('dialog', (dialog) => dialog.accept(dialog.defaultValue()))
+  await choose('open a link…')
+  await expect(phone.getByText(/^Smart TV/).first()).toBeVisible()
+
+  const loaded: string[] = []
+  page.on('framenavigated', (frame) => loaded.push(frame.url()))
+  await choose('bruno')
+  await choose('press back')
+  await expect(phone.getByText('Você ainda não tem mensagens!')).toBeVisible()
+  expect(loaded).toEqual([])
+  await choose('MyAccount')
+  await expect(phone.getByText('Você ainda não fez pedidos')).toBeVisible()
+})
+
+test('says who is logged in once a screen has asked for it', async ({ page }) => {
+  const customers = page.locator('h2', { hasText: 'Logged in' }).locator('+ .choices')
+  await customers.getByRole('button', { name: 'nobody' }).click()
+  await page.getByRole('button', { name: 'MyAccount' }).click()
+  await expect(customers.getByRole('button', { name: 'ana', exact: true })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  )
+})

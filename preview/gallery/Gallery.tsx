@@ -50,8 +50,11 @@ export function Gallery({ files, ...shown }: GalleryProps) {
       ) : (
         <div className="brands">
           {brandKeys.map((key) => (
-            // oxlint-disable-next-line react/iframe-missing-sandbox -- our own page
-            <iframe key={key} title={key} src={address({ ...shown, brand: key })} />
+            <figure key={key}>
+              <figcaption>{key}</figcaption>
+              {/* oxlint-disable-next-line react/iframe-missing-sandbox -- our own page */}
+              <iframe title={key} src={address({ ...shown, brand: key })} />
+            </figure>
           ))}
         </div>
       )}

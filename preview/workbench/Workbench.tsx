@@ -6,6 +6,7 @@ import { baskets, type BasketChoice } from '../shell/basketSettings'
 import { screenNames, screens } from '../shell/screens'
 import { BackEnds } from './BackEnds'
 import { Choices } from './Choices'
+import { PhoneFrame } from './PhoneFrame'
 import { plainProduct, productProperties, ProductSetup } from './ProductSetup'
 import { ShellLog } from './ShellLog'
 
@@ -47,15 +48,31 @@ export function Workbench() {
   }
   /** The page is there before the shell that it starts. */
   function meetShell() {
-    if (phone()) setUp(answers)
-    else frame.current?.contentWindow?.addEventListener('shell', meetShell, { once: true })
+    const shell = phone()
+    if (!shell) return frame.current?.contentWindow?.addEventListener('shell', meetShell, { once: true })
+    setUp(answers)
+    // Screens ask for a login by themselves, too.
+    const showCustomer = () => setCustomer(shell.customer ?? 'nobody')
+    shell.listen('userLogin', showCustomer)
+    shell.listen('userLogout', showCustomer)
   }
+  /** The open screens stay, and hear of it from the shell. A phone that is still starting starts anew. */
   function changeCustomer(next: typeof customer) {
-    setCustomer(next)
-    if (next === 'nobody') phone()?.logout()
-    else phone()?.login(next)
+    const shell = phone()
+    if (!shell) {
+      setCustomer(next)
+      return open({})
+    }
+    if (next === (shell.customer ?? 'nobody')) return
+    if (shell.customer) shell.logout()
+    if (next !== 'nobody') shell.login(next)
   }
   const moveLocation = () => phone()?.moveTo(prompt('Postal code chosen in the location bar', '50030230'))
+  function openLink() {
+    const search = `${opened.brand}://navigation/busca?s_term=tv&sourcetype=search`
+    const link = prompt('Link that the phone shall open', search)
+    if (link) phone()?.openLink(link)
+  }
   function loseOperation() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
     if (operation) phone()?.lose(operation)
@@ -116,6 +133,7 @@ export function Workbench() {
           <button onClick={launchFirst}>launch for the first time</button>
           <button onClick={() => phone()?.emit('reloadView')}>send reloadView</button>
           <button onClick={moveLocation}>change the location…</button>
+          <button onClick={openLink}>open a link…</button>
           <button onClick={loseOperation}>lose an operation…</button>
         </div>
         <h2>More</h2>
@@ -125,8 +143,7 @@ export function Workbench() {
         </div>
       </aside>
       <div className="phone">
-        {/* oxlint-disable-next-line react/iframe-missing-sandbox -- the workbench plays with the shell inside */}
-        <iframe key={opened.times} ref={frame} title="Phone" src={`/device?${query}`} onLoad={meetShell} />
+        <PhoneFrame key={opened.times} ref={frame} address={`/device?${query}`} onLoad={meetShell} />
       </div>
       <aside>
         <BackEnds world={world} onChange={() => open({})} onFresh={() => phone()?.forget()} />

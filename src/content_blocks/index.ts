@@ -53,7 +53,7 @@ export { RecommendationsCarousel } from './products/carousels/RecommendationsCar
 export { loadOffers } from './offers/loadOffers'
 export { ProductsGrid } from './products/grid/ProductsGrid'
 export { ProductListCell } from './products/list_cell/ProductListCell'
-export { blockTypes } from './publishedTypes'
+export { blockTypes } from './blockTypes'
 export { ProductShowcase } from './showcases/ProductShowcase'
 export { NetPromoterScoreWrapper } from './survey/NetPromoterScoreWrapper'
 export { ZembaCarousel } from './showcases/carousel/ZembaCarousel'

@@ -3,7 +3,7 @@ import { Placeholder } from '../brand_views'
 import { ConfigContext, installConfig, type ScreenProperties } from '../core/config'
 import { BlockBoundary } from '../core/failures'
 import { BrokenScreen } from '../core/navigation'
-import { Clock, ShellScreen } from '../core/shell'
+import { ReadableStatusBar, ShellScreen } from '../core/shell'
 import { ThemeProvider } from '../design_kit'
 import { SafeArea } from '../platform/SafeArea'
 import { TouchGuard } from '../platform/TouchGuard'
@@ -25,7 +25,7 @@ export function ScreenFrame({ properties, draw }: ScreenFrameProps) {
               <BrokenScreen value={drawAnew}>
                 {edges ? (
                   <SafeArea {...edges}>
-                    <Clock on={edges.top} />
+                    <ReadableStatusBar on={edges.top} />
                     {screen}
                   </SafeArea>
                 ) : (

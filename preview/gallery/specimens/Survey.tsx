@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { BrandCard } from '../../../src/brand_views'
 import { MessageCard } from '../../../src/content_blocks/survey/cards/MessageCard'
-import { QuestionCard } from '../../../src/content_blocks/survey/cards/QuestionCard'
+import { LowScoreQuestion } from '../../../src/content_blocks/survey/cards/LowScoreQuestion'
 import { ReviewCard } from '../../../src/content_blocks/survey/cards/ReviewCard'
 import { ScoreCard } from '../../../src/content_blocks/survey/cards/ScoreCard'
 import { screenWidth } from '../../../src/platform/screenSize'
@@ -31,8 +31,8 @@ export const specimens: Specimens = {
   'no score yet': onCard(<ScoreCard survey={survey} />),
   'the lowest score is marked': onCard(<ScoreCard survey={{ ...survey, score: 0 }} />),
   'the highest score is marked': onCard(<ScoreCard survey={{ ...survey, score: 10 }} />),
-  'what could be better': onCard(<QuestionCard survey={{ ...survey, score: 4 }} />),
-  'it is written': onCard(<QuestionCard survey={{ ...survey, score: 4, suggestion: 'Mais fotos' }} />),
+  'what could be better': onCard(<LowScoreQuestion survey={{ ...survey, score: 4 }} />),
+  'it is written': onCard(<LowScoreQuestion survey={{ ...survey, score: 4, suggestion: 'Mais fotos' }} />),
   'a review, where the brand asks for one': onCard(<ReviewCard survey={{ ...survey, score: 10 }} />),
   thanks: onCard(<MessageCard />),
 }

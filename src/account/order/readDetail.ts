@@ -1,5 +1,5 @@
 import { recordOf, listOf, readText } from '../../core/answers'
-import { readCard } from '../order_card/readOrders'
+import { readCard } from '../order_card/readOrderCard'
 import type { DeliveryAddress, OrderDetail, PaymentMethod } from './OrderDetail'
 
 type Summaries = NonNullable<OrderDetail['summaries']>

@@ -1,5 +1,5 @@
 import { recordOf, listOf, readText } from '../../core/answers'
-import { readEntry } from '../order_card/readOrders'
+import { readEntry } from '../order_card/readOrderCard'
 import { wholeList } from '../session/requests'
 import type { OrdersResult } from './orderActions'
 

@@ -7,11 +7,13 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import { benefitLabel, type AppliedCouponPayload } from './couponBenefit'
-import { tellCoupon } from './tellCoupon'
+import { noteAppliedCoupon } from './noteAppliedCoupon'
 
 /** The basket's coupon, what it brings, and the way to take it off. */
 export function AppliedCoupon({ couponId, couponBenefits = [] }: AppliedCouponPayload) {
-  const [remove, { status }] = useBffAction(BFF_SCREENS.TICKET, 'REMOVE_COUPON', { onSuccess: tellCoupon })
+  const [remove, { status }] = useBffAction(BFF_SCREENS.TICKET, 'REMOVE_COUPON', {
+    onSuccess: noteAppliedCoupon,
+  })
   const texts = getLocale().coupon
   return (
     <FadeIn visible duration={600} style={card}>

@@ -6,12 +6,14 @@ import { BFF_SCREENS, QUERY_STATUS } from '../bff/vocabulary'
 import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
 import { BrandButton } from '../views/BrandButton'
-import { tellCoupon } from './tellCoupon'
+import { noteAppliedCoupon } from './noteAppliedCoupon'
 
 /** Takes the code of a coupon. Where none is applied yet, the field waits for it. */
 export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
-  const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON', { onSuccess: tellCoupon })
+  const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON', {
+    onSuccess: noteAppliedCoupon,
+  })
   const field = useRef<TextInput>(null)
   const [hadCoupon, setHadCoupon] = useState(hasCoupon)
   if (hadCoupon === undefined && hasCoupon !== undefined) setHadCoupon(hasCoupon)

@@ -2,13 +2,13 @@ import { tellRefusedStep } from '../../brand_views'
 import type { BasketState } from '../store/basketStore'
 import { createSessionActionRequest } from '../session/sessionRequests'
 import { synchronizeSession } from '../session/synchronizeSession'
-import { tellCoupon } from './tellCoupon'
+import { noteAppliedCoupon } from './noteAppliedCoupon'
 
 const act = (state: BasketState, actionType: string, payload?: object) =>
   synchronizeSession(createSessionActionRequest(state, { actionType, payload }), state)
 
 const changeCoupon = (...step: Parameters<typeof act>) =>
-  void act(...step).then((answer) => answer && tellCoupon(answer), tellRefusedStep)
+  void act(...step).then((answer) => answer && noteAppliedCoupon(answer), tellRefusedStep)
 
 /** The store tells how these went; nobody waits. */
 export const createCoupon = (state: BasketState, couponId?: string) =>

@@ -7,7 +7,7 @@ import { ThemeProvider } from '../../design_kit_legacy'
 import { ProfilePanel } from './ProfilePanel'
 import type { Profile } from './profiles'
 import type { Found } from './searchCategories'
-import { useChoice } from './useChoice'
+import { useChosenProfiles } from './useChosenProfiles'
 import { useFinds } from './useFinds'
 
 /**
@@ -16,7 +16,7 @@ import { useFinds } from './useFinds'
  */
 export function Explorer({ clustersInfo, getProductsIDs, children }: ExplorerProps) {
   const [isOpen, setOpen] = useState(false)
-  const { choice, press } = useChoice(clustersInfo)
+  const { choice, press } = useChosenProfiles(clustersInfo)
   const { rest, page, loadMore } = useFinds(choice, getProductsIDs)
 
   function discover() {

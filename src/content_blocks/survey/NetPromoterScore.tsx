@@ -5,7 +5,7 @@ import { Pager } from '../../content_engine'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { screenWidth } from '../../platform/screenSize'
 import { MessageCard } from './cards/MessageCard'
-import { QuestionCard } from './cards/QuestionCard'
+import { LowScoreQuestion } from './cards/LowScoreQuestion'
 import { ReviewCard } from './cards/ReviewCard'
 import { ScoreCard } from './cards/ScoreCard'
 import type { Slide } from './road'
@@ -47,7 +47,7 @@ type NetPromoterScoreProps = {
 
 const cards: Record<Slide, (survey: Survey) => ReactElement | null> = {
   score: (survey) => <ScoreCard survey={survey} />,
-  question: (survey) => <QuestionCard survey={survey} />,
+  question: (survey) => <LowScoreQuestion survey={survey} />,
   review: (survey) => <ReviewCard survey={survey} />,
   message: () => <MessageCard />,
 }

@@ -4,7 +4,7 @@ import { BrandManager } from '../../core/brand'
 import type { FlexTessikModel } from '../../listing'
 import { publishedTypeOf } from '../published/modelTypes'
 import { blockProps, type PublishedPage } from '../published/PublishedPage'
-import { findPublishedType } from '../published/publishedTypes'
+import { findPublishedType } from '../published/typeRegistry'
 import { BlockBoundary } from '../../core/failures'
 
 /**

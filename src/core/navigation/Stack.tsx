@@ -4,7 +4,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useState, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeArea, type Edges } from '../../platform/SafeArea'
-import { Clock } from '../shell'
+import { ReadableStatusBar } from '../shell'
 import { coverable } from './coverable'
 
 /** A dialog lies over the darkened screen below it. */
@@ -65,14 +65,14 @@ function stepsBack({ type, payload }: NavigationAction) {
 /** Lays a screen out between its edges, with the clock as it can be read there. */
 const edged = ({ options, ...shown }: Shown, edges?: Edges) => (
   <>
-    <Clock on={behindClock(options, edges)} />
+    <ReadableStatusBar on={behindStatusBar(options, edges)} />
     <SafeArea {...edges}>{coverable(shown)}</SafeArea>
   </>
 )
 type Shown = Parameters<typeof coverable>[0] & { options: NativeStackNavigationOptions }
 
 /** The colour of the screen's bar, else that of its upper edge, through which a dialog's veil shows. */
-function behindClock(look: NativeStackNavigationOptions, edges?: Edges) {
+function behindStatusBar(look: NativeStackNavigationOptions, edges?: Edges) {
   const { headerShown, headerStyle, contentStyle } = look
   const colour = headerShown
     ? StyleSheet.flatten(headerStyle)?.backgroundColor

@@ -1,6 +1,6 @@
 export { AppContext } from './AppContext'
 export { callShell, shellOffers } from './callShell'
-export { Clock } from './Clock'
+export { ReadableStatusBar } from './ReadableStatusBar'
 export { EventManager, type Appearance } from './EventManager'
 export { NativeBridge } from './NativeBridge'
 export { Coverable, ShellScreen, useIsCovered } from './ShellScreen'

@@ -1,12 +1,12 @@
 import { Modal, type ModalProps } from 'react-native'
 import { useBackKey } from '../../core/shell'
-import { useWindow, WindowHolder } from '../../platform/useWindow'
+import { useDialogTurn, WindowHolder } from '../../platform/useDialogTurn'
 
 /** Covers the whole screen. The back key asks its owner to close it. */
 export function FullDialog(props: FullDialogProps) {
   const { visible = true, animationType = 'fade', onClose, children, ...more } = props
   useBackKey(onClose, visible)
-  const { isOpen, onGone, holder } = useWindow(visible, animationType !== 'none')
+  const { isOpen, onGone, holder } = useDialogTurn(visible, animationType !== 'none')
   return (
     <Modal
       animationType={animationType}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Clock } from '../../core/shell'
+import { ReadableStatusBar } from '../../core/shell'
 import { windowInsets } from '../../platform/windowInsets'
 import { View, type ViewProps } from '../primitives/View'
 
@@ -8,7 +8,7 @@ export function SafeAreaView({ style, children, ...props }: ViewProps) {
   const { top, bottom } = windowInsets()
   return (
     <View {...props} style={[{ paddingTop: top, paddingBottom: bottom }, style]}>
-      <Clock isDialog on={StyleSheet.flatten(style)?.backgroundColor} />
+      <ReadableStatusBar isDialog on={StyleSheet.flatten(style)?.backgroundColor} />
       {children}
     </View>
   )

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { useWindow, WindowHolder } from '../../platform/useWindow'
+import { useDialogTurn, WindowHolder } from '../../platform/useDialogTurn'
 import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
 
 /**
@@ -8,7 +8,7 @@ import { SlidingSheet, type SlidingSheetProps } from './SlidingSheet'
  * It never closes by itself: a back key, a swipe or a press beside the content only tells the owner.
  */
 export function SlidingLayer({ visible, 'aria-label': name, ...sheet }: SlidingLayerProps) {
-  const { present, isOpen, onGone, holder } = useWindow(visible)
+  const { present, isOpen, onGone, holder } = useDialogTurn(visible)
   if (!present) return null
   return (
     <Modal aria-label={name} transparent onRequestClose={sheet.onBack}>

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
-import { Clock, useBackKey } from '../../core/shell'
+import { ReadableStatusBar, useBackKey } from '../../core/shell'
 import { motion } from '../../platform/motion'
 import { useSwipe, type SwipeDirection } from './useSwipe'
 
@@ -71,7 +71,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
             { transform: place.getTranslateTransform() },
           ]}
         >
-          {whole && visible && <Clock isDialog on={StyleSheet.flatten(style)?.backgroundColor} />}
+          {whole && visible && <ReadableStatusBar isDialog on={StyleSheet.flatten(style)?.backgroundColor} />}
           <SheetPlace value={place}>{children}</SheetPlace>
         </Animated.View>
       </GestureDetector>

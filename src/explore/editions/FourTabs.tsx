@@ -1,6 +1,6 @@
 import { NavigationRoot, Stack, Tabs } from '../../core/navigation'
 import { detailRoutes } from '../detail/detailRoutes'
-import { DailyFindsScreen } from '../finds/DailyFindsScreen'
+import { DailyFindsScreen } from '../card_draw/DailyFindsScreen'
 import { exploreNavigation } from '../navigation/exploreNavigation'
 import { headerOptions } from '../navigation/headers'
 import achados_do_dia from '../pictures/achados_do_dia.png'

@@ -1,5 +1,5 @@
 import { exploreColors } from '../exploreColors'
-import { useGame } from '../game/games'
+import { useGame } from '../swipe_game/games'
 import { CustomerClusterTile } from './CustomerClusterTile'
 import { ProfilePage } from './ProfilePage'
 import { useProfileChoice } from './useProfileChoice'

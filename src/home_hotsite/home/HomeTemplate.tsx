@@ -6,7 +6,7 @@ import type { BrandKey } from '../../core/brand'
 import { useConnected, useCustomerKey } from '../../core/session'
 import { useTheme } from '../../design_kit'
 import { AccountButton } from './AccountButton'
-import { FirstLaunchCoupon } from './coupon/FirstLaunchCoupon'
+import { FirstLaunchDialog } from './coupon/FirstLaunchDialog'
 import { HomeBlocks, useContent } from './HomeBlocks'
 import { homeFeatures } from './homeFeatures'
 import { HomeService } from './HomeService'
@@ -40,7 +40,7 @@ export function HomeTemplate(props: HomeProps) {
         </FadeIn>
       )}
       {homeFeatures(home.props.configs).has('accountBadge') && <AccountButton />}
-      <FirstLaunchCoupon home={home} />
+      <FirstLaunchDialog home={home} />
     </View>
   )
 }

@@ -2,7 +2,7 @@ import { brandNames, hostOf, imageServers, type BrandKey } from '../../core/bran
 import { ownSellerId } from '../../offers'
 import { brands } from './brands'
 import settings from './buildSettings.json'
-import { categoriesBlacklist, squads, type Squads } from './categories'
+import { categoriesBlacklist, squads, type Squads } from './squads'
 import { endpointsOf, type Endpoints } from './endpoints'
 import { experiments, type Experiment } from './experiments'
 import { features } from './features'

@@ -10,7 +10,7 @@ import { BrandSlot } from '../../parts/BrandSlot'
 import { struckThrough } from '../../parts/PriceBlock'
 import { PrimeSeal } from '../../parts/PrimeSeal'
 import { ProductPicture } from '../../parts/ProductPicture'
-import { PaymentLine } from './PaymentLine'
+import { RatingAndPayment } from './RatingAndPayment'
 
 /** A product on offer as a wide row, with what its best way of payment brings. */
 export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }: DailyOfferCellProps) {
@@ -30,7 +30,7 @@ export const DailyOfferCell = memo(function DailyOfferCell({ product, onPress }:
           <Price {...product} price={product.price} />
         </View>
       </View>
-      <PaymentLine product={product} />
+      <RatingAndPayment product={product} />
     </>
   )
   return (

@@ -10,7 +10,7 @@ import { isInStock, isUsed } from '../../parts/productState'
 import { ProductPicture } from '../../parts/ProductPicture'
 import { RatingStars } from '../../parts/RatingStars'
 import { CardFooter } from './CardFooter'
-import { PaymentLine } from './PaymentLine'
+import { WalletOrCardLine } from './WalletOrCardLine'
 import type { CarouselItem } from './useCarouselItems'
 
 /** A product on a tall card: picture, name, price, the best way to pay, and how it is delivered. */
@@ -31,7 +31,7 @@ export function ZembaCarouselCard({ product, onPress }: ZembaCarouselCardProps) 
         </ScalableText>
         <Merits product={product} />
         <ScalableText style={priceText}>{price}</ScalableText>
-        <PaymentLine product={product} />
+        <WalletOrCardLine product={product} />
       </View>
       <CardFooter product={product} />
     </ElevatedCard>

@@ -3,7 +3,7 @@ import { addQueryParam, extraParams } from '../../../core/links'
 import { carouselHelper } from '../../../content_engine'
 import { screenWidth } from '../../../platform/screenSize'
 import { faded, spacing } from '../../home/frames'
-import { ProductCell } from '../../layout/grid/ProductCell'
+import { ProductById } from '../../layout/grid/ProductById'
 import { tvOfferLink } from '../../media/tvOfferLink'
 import { onLight } from '../../parts/onLight'
 import { TvShow } from '../../video/cards/TvShow'
@@ -63,7 +63,7 @@ export const carousel = publishedType({
 
 export const product = publishedType({
   looks: {
-    grid: (item, page) => <ProductCell item={item} page={page} />,
+    grid: (item, page) => <ProductById item={item} page={page} />,
     strip(item: CarouselItem, { press }) {
       const { videoId, prodId } = item
       const link = videoId && prodId ? tvOfferLink(videoId, { productIds: prodId }) : undefined

@@ -6,7 +6,7 @@ import { PublishedBlock } from '../blocks/PublishedBlock'
 import { useHotsiteState } from '../state/HotsitePage'
 import type { ListRow } from './listRows'
 import { MoreProducts } from './MoreProducts'
-import { ProductRow } from './ProductRow'
+import { HotsiteProductRow } from './HotsiteProductRow'
 import { ResultSummary } from './ResultSummary'
 import { SellerRow } from './SellerRow'
 import { SubcategoryRow } from './SubcategoryRow'
@@ -18,7 +18,7 @@ export function ListRowView({ row, isStuck }: { row: ListRow; isStuck: boolean }
     case 'content':
       return <PublishedBlock entry={row.entry} />
     case 'product':
-      return <ProductRow cell={row.cell} position={row.position} />
+      return <HotsiteProductRow cell={row.cell} position={row.position} />
     case 'subcategory':
       return <SubcategoryRow entry={row.entry} isFirst={row.isFirst} isLast={row.isLast} />
     case 'sellerHeader':

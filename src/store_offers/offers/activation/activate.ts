@@ -6,7 +6,7 @@ import { AppContext } from '../../../core/shell'
 import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { KelmOffersStore } from './KelmOffersStore'
 import { markActivated } from './marks'
-import type { Refusal } from './refusals'
+import type { Refusal } from './tellRefusal'
 
 type Outcome =
   /** Whether it is the first one on this device. */

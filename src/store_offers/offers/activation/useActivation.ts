@@ -6,7 +6,7 @@ import type { KelmOfferRecord } from '../KelmOfferRecord'
 import { activate } from './activate'
 import { KelmOffersStore } from './KelmOffersStore'
 import { useMark, whileBusy } from './marks'
-import { tellRefusal } from './refusals'
+import { tellRefusal } from './tellRefusal'
 import { trackOfferActivated } from './trackOfferActivated'
 
 /** The activation of an offer by a press, with the dialog that it opens. `screen` and `index` are for analytics. */

@@ -13,13 +13,13 @@ import { StoreConnectionError } from '../parts/StoreConnectionError'
 import type { SourceLocation } from '../state/records'
 import { cepLocation } from './locations'
 import { PlaceCard } from './PlaceCard'
-import { useChoice } from './useChoice'
+import { useDelayedChoice } from './useDelayedChoice'
 
 /** Finds the address of a postal code as soon as its digits are there, also out of a pasted "01310-100". */
 export function CepSearchPanel(props: CepSearchPanelProps) {
   const { selectedSourceLocation, onResultCardPress } = props
   const [cep, setCep] = useState('')
-  const { chosen, choose, drop } = useChoice(selectedSourceLocation?.text)
+  const { chosen, choose, drop } = useDelayedChoice(selectedSourceLocation?.text)
 
   function type(text: string) {
     const digits = removeCepMask(text).slice(0, 8)

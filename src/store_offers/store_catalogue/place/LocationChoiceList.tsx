@@ -6,13 +6,13 @@ import { SectionHeader } from '../parts/SectionHeader'
 import type { SourceLocation } from '../state/records'
 import { CustomerAddresses } from './CustomerAddresses'
 import { PlaceCard } from './PlaceCard'
-import { useChoice } from './useChoice'
+import { useDelayedChoice } from './useDelayedChoice'
 import { useDeviceLocation } from './useDeviceLocation'
 
 /** The ways to say where one is: by postal code, by the device's position, or with an address of one's own. */
 export function LocationChoiceList(props: LocationChoiceListProps) {
   const { featurePathOnAppConfig, manualAddressCardTitle, selectedSourceLocation, trackAddAddress } = props
-  const { chosen, choose, drop } = useChoice(selectedSourceLocation?.text)
+  const { chosen, choose, drop } = useDelayedChoice(selectedSourceLocation?.text)
   const here = useDeviceLocation(featurePathOnAppConfig)
   const take = (location: SourceLocation) => choose(location.text, () => props.onLocationPress(location))
   function typeCep() {

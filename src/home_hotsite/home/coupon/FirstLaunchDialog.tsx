@@ -5,7 +5,7 @@ import type { HomeStore } from '../homeStore'
 import { ModalFirstLaunchCoupon } from './ModalFirstLaunchCoupon'
 
 /** Opens the dialog of the coupon that the home found. */
-export function FirstLaunchCoupon({ home }: { home: HomeStore }) {
+export function FirstLaunchDialog({ home }: { home: HomeStore }) {
   const coupon = useStore(home, ({ firstLaunchCoupon }) => firstLaunchCoupon)
   const visible = useStore(home, ({ showFirstLaunchCoupon }) => showFirstLaunchCoupon)
   if (!coupon) return null

@@ -3,7 +3,7 @@ import type { ProductCellRecord } from '../../../core/api'
 import { pressProduct } from '../press/pressProduct'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 
-export function ProductRow({ cell, position }: { cell: ProductCellRecord; position: number }) {
+export function HotsiteProductRow({ cell, position }: { cell: ProductCellRecord; position: number }) {
   const page = useHotsitePage()
   const isSponsored = useHotsiteState(({ adsIds }) => adsIds.includes(cell.prodId))
   return (

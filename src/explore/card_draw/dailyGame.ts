@@ -1,4 +1,4 @@
-import type { TinderData } from '../game/TinderStorage'
+import type { TinderData } from '../swipe_game/TinderStorage'
 
 /** The day in UTC, by which the game counts. */
 export const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)

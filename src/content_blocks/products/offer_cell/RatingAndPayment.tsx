@@ -7,7 +7,7 @@ import { RatingStars } from '../../parts/RatingStars'
 import { getCondition } from './getCondition'
 
 /** Rating and best payment condition of an offer. Without a rating the condition keeps its place. */
-export function PaymentLine({ product }: { product: ProductCellRecord }) {
+export function RatingAndPayment({ product }: { product: ProductCellRecord }) {
   const { rating, bestPaymentOption } = product
   return (
     <View style={line}>

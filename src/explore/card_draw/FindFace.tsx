@@ -2,7 +2,7 @@ import { Image, View, type ImageStyle, type TextStyle, type ViewStyle } from 're
 import { ScalableText } from '../../brand_views'
 import { raised } from '../../platform/raised'
 import { exploreColors } from '../exploreColors'
-import type { CardFaceProps } from '../game/TinderCardFace'
+import type { CardFaceProps } from '../swipe_game/TinderCardFace'
 
 /** A bargain of the day on its card. Only the top two cards have content, since only the edges of the others show. */
 export function FindFace({ product, cardOrder }: CardFaceProps) {

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react'
  * The chosen item of a list, by its text. A pressed card is highlighted for half a second before `act` runs. Another
  * press in that time replaces the first, and leaving the screen cancels it.
  */
-export function useChoice(initial?: string) {
+export function useDelayedChoice(initial?: string) {
   const [chosen, setChosen] = useState(initial)
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** Cancels a choice that is still waiting, for a press that opens something else. */

@@ -8,7 +8,7 @@ const cookie = 'explorerCookie'
 const cookies = customerCookies('explorer.customerId', { [cookie]: '[]' })
 
 /** The profiles that the customer has chosen, which the device keeps; none is known until they have been read. */
-export function useChoice(offered: Profile[]) {
+export function useChosenProfiles(offered: Profile[]) {
   const [pressed, setPressed] = useState<Profile[]>()
   const { state } = useLoad(cookie, () =>
     orElse('explorerCookie error', [], async () => readChoice(await cookies.get(cookie))),

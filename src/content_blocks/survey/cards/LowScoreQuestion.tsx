@@ -10,7 +10,7 @@ import { Heading, Line, SlideFrame } from './SlideFrame'
 import { SuggestionField } from './SuggestionField'
 
 /** Asks who gave a low score what could be better. */
-export function QuestionCard({ survey }: { survey: Survey }) {
+export function LowScoreQuestion({ survey }: { survey: Survey }) {
   const { placeholder } = surveyTexts[BrandManager.brand].question
   return (
     <SlideFrame>

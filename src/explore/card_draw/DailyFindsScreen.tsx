@@ -1,7 +1,7 @@
 import { LoadingSpinner } from '../../brand_views'
 import { useLoad } from '../../core/loading'
 import { ConnectionFailureView } from '../ConnectionFailureView'
-import { TinderStorage, type TinderData } from '../game/TinderStorage'
+import { TinderStorage, type TinderData } from '../swipe_game/TinderStorage'
 import { exploreNavigation } from '../navigation/exploreNavigation'
 import achados_do_dia_grande from '../pictures/achados_do_dia_grande.png'
 import { useExplore } from '../store/exploreStore'

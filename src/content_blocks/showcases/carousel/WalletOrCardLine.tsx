@@ -5,7 +5,7 @@ import { Svg } from '../../../design_kit'
 import type { CarouselItem } from './useCarouselItems'
 
 /** What the brand's wallet gives back, or the price with the brand's card. */
-export function PaymentLine({ product }: { product: CarouselItem }) {
+export function WalletOrCardLine({ product }: { product: CarouselItem }) {
   const { bestPaymentOption, priceHeadline } = product
   const { name, cashback, price } = bestPaymentOption ?? {}
   if (name === 'IVU' && cashback?.value && cashback.rate)

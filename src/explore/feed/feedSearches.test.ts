@@ -4,7 +4,7 @@ import { customerActions } from '../store/customerSlice'
 import { createExploreStore } from '../store/exploreStore'
 import type { ClusterCategory } from '../store/records'
 import { sessionActions } from '../store/sessionSlice'
-import { fetchTinderProducts } from './dailyFinds'
+import { fetchTinderProducts } from '../card_draw/fetchTinderProducts'
 import { fetchRecommendations, fetchTinderRecommendations } from './feedActions'
 
 const books = { category_id: 'romances', tag: 'livros-romances', products_per_page: '3', max_price: '900' }

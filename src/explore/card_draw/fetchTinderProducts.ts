@@ -1,8 +1,8 @@
 import { reported } from '../api/reported'
 import type { ExploreThunk } from '../store/exploreStore'
 import type { ExploreProduct } from '../store/records'
-import { fetchCells } from './productCells'
-import { filter, searchProducts, withoutAggregations } from './searchProducts'
+import { fetchCells } from '../feed/productCells'
+import { filter, searchProducts, withoutAggregations } from '../feed/searchProducts'
 
 type Finds = { success: true; products: ExploreProduct[] } | { success: false }
 

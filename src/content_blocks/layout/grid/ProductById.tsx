@@ -3,7 +3,7 @@ import { BrandManager } from '../../../core/brand'
 import { ProductListCellContainer } from '../../showcases/vitrine/ProductListCellContainer'
 
 /** One product, loaded by the id that was published; a narrow cell has it upright. */
-export function ProductCell({ item, page }: { item: PublishedItem; page: PublishedPage }) {
+export function ProductById({ item, page }: { item: PublishedItem; page: PublishedPage }) {
   const { configs = {}, width, press } = page
   return (
     <ProductListCellContainer

@@ -45,7 +45,7 @@ export const WindowHolder = createContext<Holder | undefined>(undefined)
  * One that `fades` takes its time even when its owner drops it, and can't be called back before it has gone.
  * An iPhone's touches stay with a window that goes together with one in it: so that one goes first, and by itself.
  */
-export function useWindow(isVisible: boolean, fades = false) {
+export function useDialogTurn(isVisible: boolean, fades = false) {
   const holder = useContext(WindowHolder)
   const [inner, setInner] = useState(0)
   const [hold] = useState(() => () => {

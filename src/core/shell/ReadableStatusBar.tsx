@@ -5,17 +5,17 @@ import { osName } from '../../platform/os'
 import { useIsUncovered } from './useIsUncovered'
 
 /** Writes an iPhone's clock dark or light, as can be read on the colour behind it. Without one it stays as it is. */
-export const Clock = ({ on, ...place }: ClockProps) =>
-  osName === 'ios' && on !== undefined && <IPhoneClock on={on} {...place} />
+export const ReadableStatusBar = ({ on, ...place }: ReadableStatusBarProps) =>
+  osName === 'ios' && on !== undefined && <IPhoneStatusBar on={on} {...place} />
 
-type ClockProps = {
+type ReadableStatusBarProps = {
   on: ColorValue | undefined
   /** Whether that lies over the whole window, also over the shell's own bars. */
   isDialog?: boolean
 }
 
 /** Of the screens that are open, only the one in front is heard, and only where no bar of the shell's lies above it. */
-function IPhoneClock({ on, isDialog }: ClockProps) {
+function IPhoneStatusBar({ on, isDialog }: ReadableStatusBarProps) {
   const isInFront = useIsUncovered()
   const reachesUp = useContext(SafeAreaInsetsContext)?.top !== 0
   if (!isInFront || !(isDialog || reachesUp)) return null
