@@ -90,6 +90,7 @@ describe('a banner', () => {
 
   test('with a link asks for no pins', async () => {
     const phone = drawPins({ ...tv, linkUrl: 'tvs' })
+    await act(phone.settled)
     expect(await phone.requests()).toEqual([])
   })
 
