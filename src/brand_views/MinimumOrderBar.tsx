@@ -10,6 +10,7 @@ export function MinimumOrderBar({ progress, duration, children }: MinimumOrderBa
   return (
     <View>
       <ProgressBar
+        aria-label="Pedido mínimo"
         progress={progress}
         easingDuration={duration}
         style={track}
