@@ -1,6 +1,6 @@
 import type { ListingState } from '../../../listing'
 
-/** Always the same list, or every look at the state would seem a change. */
+/** A constant, since a new list each time would count as a change of the state. */
 const none: { id: string; value: string }[] = []
 const codeId = 'dovrik[CODIGOFIPE]'
 const vehicleIds = [codeId, 'dovrik[MEDIDA]']
