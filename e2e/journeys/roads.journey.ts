@@ -1,3 +1,4 @@
+import { vehicles } from '../../backends/catalogue/vehicles'
 import { expect, test } from './phone'
 
 test('what is kept of the basket has its heart on the home below, which takes it out of the favourites', async ({
@@ -49,6 +50,32 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
   await fits('Mirante Ipê 1.0 Turbo 5p')
   await phone.back()
   await fits('Mirante Ipê 1.0 Turbo 5p')
+})
+
+test('a list for one vehicle speaks of that one, whatever is chosen on a product above it', async ({
+  phone,
+}) => {
+  const { page, front } = phone
+  const fits = (name: string) => expect(front.getByText(`com ${name}`)).toBeVisible()
+  const [listed, other] = ['Mirante Ipê 1.0 Turbo 5p', 'Caravela Brisa 1.0 Flex 5p'] as const
+  const { fipeCode } = vehicles.find(({ brandName, model }) => `${brandName} ${model}` === listed)!
+  const filters = JSON.stringify([{ id: 'dovrik[CODIGOFIPE]', value: fipeCode, fixed: false }])
+  await phone.open('Hotsite', {
+    brand: 'ovra',
+    customer: 'ana',
+    props: { slugURL: `/categoria/automotivo/pneus?filtro=${encodeURIComponent(filters)}` },
+  })
+  await fits(listed)
+  await front
+    .getByText(/^Pneu /)
+    .first()
+    .click()
+  await fits(listed)
+  await front.getByText('consultar outro veículo').click()
+  await page.getByText(other).last().click()
+  await fits(other)
+  await phone.back()
+  await fits(listed)
 })
 
 test('what is bought is in the cart at once, and when it is paid, the home and the account tell of it', async ({

@@ -10,6 +10,7 @@ export function MinimumOrderBar({ progress, duration, children }: MinimumOrderBa
   return (
     <View>
       <ProgressBar
+        aria-label="Pedido mínimo"
         progress={progress}
         easingDuration={duration}
         style={track}
@@ -17,7 +18,7 @@ export function MinimumOrderBar({ progress, duration, children }: MinimumOrderBa
       />
       {children && (
         <View style={line}>
-          {/* As long as the bar's fill, but never so short or long that the bubble leaves the line. */}
+          {/* Puts the bubble at the end of the bar's fill, but never beyond an end of the line. */}
           <View
             style={{ width: `${progress * 100}%`, minWidth: beside, marginRight: -beside, flexShrink: 1 }}
           />

@@ -20,10 +20,11 @@ test.each([
   [undefined, '#FF6914'],
   ['secondary', '#6E00D6'],
   ['#123456', '#123456'],
-])('a spinner of colour %s is %s in pilo', (color, expected) => {
+])('a spinner of colour %s is %s in pilo, and says once that it loads', (color, expected) => {
   startPhone({ brand: 'pilo' })
   render(<LoadingSpinner color={color} />)
   expect(screen.UNSAFE_getByType(ActivityIndicator).props.color).toBe(expected)
+  expect(screen.getByRole('progressbar')).toHaveAccessibleName('Carregando')
 })
 
 test.each<[BrandKey, string]>([

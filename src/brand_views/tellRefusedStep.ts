@@ -1,4 +1,4 @@
 import { showToast } from '../platform/toast'
 
-/** Says that something the customer did didn't work, where all then looks as before. */
+/** Says that an action of the customer's failed, where the screen itself wouldn't show it. */
 export const tellRefusedStep = () => showToast('Não deu certo. Tente novamente.')

@@ -86,7 +86,7 @@ type BlockName =
 export type BlockLoaders = Readonly<Record<BlockName, () => Plugin>>
 let loaders: BlockLoaders
 
-/** Start-up says how. */
+/** Called at start-up. */
 export function setBlocks(blocks: BlockLoaders) {
   loaders = blocks
 }

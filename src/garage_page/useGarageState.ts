@@ -27,7 +27,7 @@ export function useGarageState(owner: Owner) {
     vehicles.setGarage(undefined)
     void vehicles.load({}, owner)
   }
-  // Who logs in to save a vehicle keeps the form until it is saved.
+  // During a login to save a vehicle, the form stays until the vehicle is saved.
   useForEach(ownerKey(owner), () => (isJoining ? void vehicles.load({}, owner) : start()))
   // Other pages may have changed the garage meanwhile.
   useForEach(useIsUncovered() ? 'in front' : undefined, () => {
@@ -51,7 +51,7 @@ export function useGarageState(owner: Owner) {
     if (!isSaved) return true
     keep(vehicle)
     onSaved?.()
-    // The page that a first vehicle opens says it all.
+    // After the first vehicle another page opens, which makes the notice redundant.
     if (!count) hideNotice()
     if (isKnown(owner)) void signUpOwner(owner, vehicle._id)
     return true
@@ -75,7 +75,7 @@ export function useGarageState(owner: Owner) {
     remove,
     logIn: vehicles.logIn,
     isVisitor: !isKnown(owner),
-    /** A change that failed, to be told where it was asked for. */
+    /** A change that failed: the dialog it was asked for in says so. */
     failure: notice === 'notSaved' || notice === 'notRemoved' ? notice : undefined,
   }
 

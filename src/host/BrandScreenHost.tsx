@@ -4,7 +4,7 @@ import { brandScreen } from './brandScreens'
 import { ScreenFrame } from './ScreenFrame'
 import { registerSecondName } from './secondNames'
 
-/** Answers the names of the brand's own screens. */
+/** The component that is registered for the brand's own screens. */
 export function BrandScreenHost(properties: ScreenProperties) {
   function draw() {
     const Root = brandScreen(properties.configs)

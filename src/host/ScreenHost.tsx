@@ -4,7 +4,7 @@ import { ScreenFrame } from './ScreenFrame'
 import { rootProperties, screenRoot } from './screenRoot'
 import { registerSecondName } from './secondNames'
 
-/** Answers the registered screen names; the screen's settings say which feature to draw. */
+/** The component that is registered for all common screens; the screen's settings say which feature to draw. */
 export function ScreenHost(properties: ScreenProperties) {
   const name = properties.configs.module_name
   function draw() {

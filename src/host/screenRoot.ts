@@ -31,6 +31,7 @@ const handovers: Record<string, Handover> = {
   Home: twice,
   ProductList: twice,
   Hotsite: (properties) => ({ screenProps: properties }),
+  // A shell may open the page by its name alone. It then shows this product, for without an id it has nothing to load.
   ProductPage: (properties) => ({ routeName: 'produto', id: '129610467', ...properties }),
 }
 

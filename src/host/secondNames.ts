@@ -10,7 +10,7 @@ const secondNames = new Map([
   ['FennuMarketWebView', 'tukOvraEcommerce'],
 ])
 
-/** Makes the host answer a loaded feature's second name as it answers the first. */
+/** Registers a loaded feature's second name with the same host. */
 export function registerSecondName(feature: string, Host: ComponentType<ScreenProperties>) {
   const name = secondNames.get(feature)
   if (!name || AppRegistry.getAppKeys().includes(name)) return

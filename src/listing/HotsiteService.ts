@@ -57,8 +57,8 @@ const isSearchSuggestionEnabled = ({ searchSuggestionEnabled }: HotsiteConfigs) 
   Boolean(searchSuggestionEnabled)
 
 /**
- * Loads pages of the site, lists their products, and opens what is tapped on them.
- * What loads takes the page that it works for, and writes into its state while the page shows.
+ * Loads pages of the site, lists their products, and opens what is tapped on them. Functions that load take the page's
+ * context, and write into its state for as long as the page shows.
  */
 export const HotsiteService = lazily({
   fetchHotsitePage: () => fetchHotsitePage,
@@ -124,7 +124,7 @@ export const HotsiteService = lazily({
   getTextAlign: () => getTextAlign,
 })
 
-/** Each member is reached when it is first used, so that the modules of the others don't run. */
+/** Resolves each member when it is first used, so that the modules of the others don't run. */
 function lazily<Members extends Record<string, () => unknown>>(members: Members) {
   const reached = {}
   for (const [name, get] of Object.entries(members)) Object.defineProperty(reached, name, { get })

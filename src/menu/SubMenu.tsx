@@ -24,7 +24,7 @@ export function SubMenu({ configs, entry, onPress, onClose }: SubMenuProps) {
     close()
   })
 
-  /** Closed while the level arrives: the second half of a double tap must not choose from it. */
+  /** Throttled from the start, while the level slides in: the second half of a double tap must not choose from it. */
   const [mayPress] = useState(() => gate(300))
   const open = useEffectEvent(() => {
     mayPress()

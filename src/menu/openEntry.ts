@@ -10,7 +10,7 @@ export function productOf(entry: MenuEntry) {
   return target && 'product' in target ? target : undefined
 }
 
-/** Opens what an entry leads to: a product whatever opened before, another page once a second in the whole menu. */
+/** Opens what an entry leads to. Products are throttled one by one, other pages for the menu as a whole. */
 export function openEntry(open: Open, entry: MenuEntry) {
   const link = linkOf(entry)
   const product = productOf(entry)

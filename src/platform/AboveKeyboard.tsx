@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import { osName } from './os'
 
-/** What the keyboard leaves of a place, wherever on the screen that begins. Android makes the room itself. */
+/** Keeps its content above an iPhone's keyboard, wherever on the screen it begins. Android does so by itself. */
 export function AboveKeyboard({ style, contentStyle, onLayout, children }: AboveKeyboardProps) {
   const frame = useRef<View>(null)
   const [top, setTop] = useState(0)
@@ -34,7 +34,7 @@ export function AboveKeyboard({ style, contentStyle, onLayout, children }: Above
 type AboveKeyboardProps = {
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
-  /** Hears how much room is left. */
+  /** Called with the room that is left. */
   onLayout?: (event: LayoutChangeEvent) => void
   children: ReactNode
 }

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View, type GestureResponderEvent, type ViewStyle
 import type { PressAreaProps } from './PressArea'
 
 /**
- * A browser has no ripple: a veil in its colour shows the press. Nor does it call a press off when the finger drags.
- * Its layer tells only of `disabled` that something can't be pressed; checkboxes report their presses all the same.
+ * A browser has no ripple: a veil in its colour shows the press. It also takes a drag for a press, which is ruled out
+ * here. Its `Pressable` heeds `disabled` and not `aria-disabled`; checkboxes report their presses even so.
  */
 export function PressArea({ ripple, fades: _fades, style, children, onPress, ...given }: PressAreaProps) {
   const props = { accessibilityRole: 'button' as const, ...given }
@@ -35,10 +35,13 @@ export function PressArea({ ripple, fades: _fades, style, children, onPress, ...
 }
 
 type Place = { pageX: number; pageY: number } | undefined
-/** Where a finger or the mouse is. A press of a key comes as a bare event without a place. */
+/** Where a finger or the mouse is; undefined for a press by keyboard. */
 const placeOf = ({ nativeEvent }: { nativeEvent?: Place }) => nativeEvent
 
-/** Tools that drive a browser press the whole of a button or link for its words, but not of other things. */
+/**
+ * Browser automation finds a button or link by its text, and expects the whole of it to take the press; other roles
+ * aren't treated so.
+ */
 const isWhole = (role = '') => ['button', 'link'].includes(role)
 
 const veil = {
@@ -49,11 +52,11 @@ const veil = {
   transitionDuration: '150ms',
 } as ViewStyle
 
-/** Draws no box of its own: what a button holds takes no touches, and lies as if it weren't there. */
+/** Adds no box to the layout, and leaves all touches to the button around it. */
 const untouched = { display: 'contents', pointerEvents: 'none' } as ViewStyle
 
 /**
- * A button that is off still covers what lies below it. One that is on needs no rule of its own: it takes touches as its
- * surroundings let it, also in a header whose empty places take none.
+ * A disabled button still covers what lies below it. An enabled one needs no rule: it takes touches as its surroundings
+ * let it, also in a header whose empty places let them through.
  */
 const sheet = StyleSheet.create({ asAround: { pointerEvents: 'inherit' as ViewStyle['pointerEvents'] } })

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, View, type RefreshControlProps, type ViewStyle } from 'react-native'
 
-/** Points that a finger or the mouse drags the list down until letting go loads it anew. */
+/** How far the list has to be dragged down, in points, for a release to reload it. */
 const enough = 70
 
-/** A browser knows no pull: the list's frame follows one that begins while the list stands at its top. */
+/** A browser has no pull to refresh: the list's frame follows a drag that begins while the list is at its top. */
 export function PullToRefresh({ refreshing, onRefresh, colors, style, children }: RefreshControlProps) {
   const frame = useRef<View>(null)
   const [pulled, setPulled] = useState(0)

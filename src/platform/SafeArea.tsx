@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-nati
 import { osName } from './os'
 
 /**
- * Keeps its content clear of an iPhone's clock and home bar, as far as the shell's bars don't do so already.
+ * Keeps its content clear of an iPhone's status bar and home indicator, unless the shell's own bars do so already.
  * Android keeps its screens clear itself.
  */
 export function SafeArea({ top, bottom = top, children }: Edges & { children: ReactNode }) {
@@ -19,7 +19,10 @@ export function SafeArea({ top, bottom = top, children }: Edges & { children: Re
     </SafeAreaProvider>
   )
 }
-/** The colour behind the clock, which is written so that it can be read there, and that behind the home bar where it is another. */
+/**
+ * The colour behind the status bar, whose text is dark or light to suit it, and that behind the home indicator where it
+ * is another.
+ */
 export type Edges = { top?: string; bottom?: string }
 
 const fill: ViewStyle = { flex: 1 }

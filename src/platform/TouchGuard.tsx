@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { isStray } from './strayTouch'
 
-/** Takes stray second touches away from all that stands in it, dialogs included. */
+/** Drops stray touches on anything that stands in it, dialogs included. */
 export const TouchGuard = ({ children }: { children: ReactNode }) => (
   <View
     style={whole}

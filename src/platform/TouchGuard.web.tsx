@@ -1,10 +1,13 @@
 import { useEffect, type ReactNode } from 'react'
 import { isStray } from './strayTouch'
 
-/** In a browser dialogs stand beside the screens, and a press is the click after a touch. The mouse may be as quick as it likes. */
+/**
+ * In a browser dialogs stand beside the screens, so the whole page is guarded. A press is the click that follows a
+ * touch; clicks of a mouse aren't checked.
+ */
 export function TouchGuard({ children }: { children: ReactNode }) {
   useEffect(() => {
-    // The same functions each time: however many screens are open, the page is heard once.
+    // Always the same functions, which the browser registers once however many screens are open.
     document.addEventListener('touchstart', hearTouch, true)
     document.addEventListener('click', hearClick, true)
   }, [])

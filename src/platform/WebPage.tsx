@@ -7,8 +7,8 @@ import { openLink } from './links'
 import { writtenPage } from './writtenPage'
 
 /**
- * Shows a page of the web, or a written one. It has no way into the app and none to the device's files.
- * Without a `height` it fills its frame, and grows to its page where the frame sets no height either.
+ * Shows a web page, or given markup. It has no access to the app or to the device's files. Without a `height` it fills
+ * its frame, and grows to its page where the frame sets no height either.
  */
 export function WebPage({ src = '', content, outside, height, style, onMessage, ...props }: WebPageProps) {
   const isWritten = content !== undefined
@@ -21,7 +21,7 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
   const isOfSite = (address: string) => site !== undefined && pathBelow(site, address) !== undefined
 
   function leads(address: string, isWhole: boolean) {
-    // What a page shows in a frame of its own leads nowhere.
+    // A frame inside the page may load anything: the page itself stays.
     if (!isWhole) return true
     if (onMessage && !mayOpen) return isOfSite(address)
     return staysInside(address, outside) && (!mayOpen || mayOpen(address))
@@ -34,12 +34,12 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
         isWritten ? { html: writtenPage(content, scripts) } : { uri: isWebAddress(src) ? src : 'about:blank' }
       }
       originWhitelist={['*']}
-      // Android tells of whole pages alone, and doesn't say so.
+      // Android asks for whole pages alone, and leaves `isTopFrame` out.
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }: Asked) => leads(url, isTopFrame)}
       allowFileAccess={false}
       // Otherwise an iPhone shows every video over the whole screen.
       allowsInlineMediaPlayback
-      // A written page keeps its own scripts still, and can then tell its height.
+      // The scripts of written markup are blocked by the page itself, so that only the one that tells its height runs.
       javaScriptEnabled={scripts || isWritten}
       injectedJavaScript={`${script}\n${tellHeight}`}
       onLoadStart={() => onLoading?.(true)}
@@ -48,7 +48,7 @@ export function WebPage({ src = '', content, outside, height, style, onMessage, 
       onHttpError={({ nativeEvent: { statusCode } }) => statusCode >= 500 && onFailure?.()}
       renderError={onFailure && (() => <View />)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBack?.(canGoBack)}
-      // An iPhone tells of a page's start before its step counts, and then not again until all has loaded.
+      // An iPhone reports the start of a page before `canGoBack` is up to date, and then nothing until all has loaded.
       onLoadProgress={({ nativeEvent: { canGoBack } }) => onCanGoBack?.(canGoBack)}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!Number.isNaN(Number(data))) setPageHeight(Number(data))
@@ -65,28 +65,28 @@ export type WebPageProps = {
   content?: string
   /** Whether scripts run: those of a page at an address do, those of written markup only when wished. */
   scripts?: boolean
-  /** How the web addresses begin that the phone opens outside the app. */
+  /** Web addresses that begin with this open outside the app. */
   outside?: string
   height?: number
   style?: StyleProp<ViewStyle>
   scrollEnabled?: boolean
-  /** Lets a secure page show pictures that come by an open connection. */
+  /** Lets an https page load pictures over http. */
   mixedContentMode?: 'compatibility'
   startInLoadingState?: boolean
   renderLoading?: () => ReactElement
   onLoad?: () => void
-  /** Hears what the page posts. Such a page can't lead to another site, unless `mayOpen` decides. */
+  /** Called with what the page posts. Such a page can't lead to another site, unless `mayOpen` allows it. */
   onMessage?: (message: string) => void
-  /** Whose pages are heard: those of the page's own host, unless a site is named. */
+  /** The site whose messages are accepted: by default the page's own host. */
   site?: string
   /** Asked before the page leads to another address, whatever site that is of. */
   mayOpen?: (address: string) => boolean
   /** Runs in each page once it is there. */
   script?: string
-  /** Hears when a page begins to load, and when that ends, well or not. */
+  /** Called when a page begins to load, and when that ends, well or not. */
   onLoading?: (isLoading: boolean) => void
   onCanGoBack?: (canGoBack: boolean) => void
-  /** Hears of a page that doesn't come, for want of a connection or of its server. */
+  /** Called when a page can't be loaded, for want of a connection or by a fault of its server. */
   onFailure?: () => void
   ref?: Ref<WebPageHandle>
 }
@@ -100,7 +100,10 @@ const originOf = (link: string) => /^https?:\/\/[^/?#]+/i.exec(link)?.[0].toLowe
 
 const growing = (height: number): ViewStyle => ({ height, flexGrow: 1, flexShrink: 1 })
 
-/** Runs once the page is there. A page that follows its frame's height would grow for ever, so only new pictures count. */
+/**
+ * Runs once the page is there. After that only new pictures count: a page that is as high as its frame would otherwise
+ * grow for ever.
+ */
 const tellHeight = `function tellHeight() {
   ReactNativeWebView.postMessage(String(Math.ceil(document.documentElement.getBoundingClientRect().height)))
 }

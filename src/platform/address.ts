@@ -1,23 +1,26 @@
 export type Query = Record<string, unknown>
 
-/** An outside value made safe for an address; "," and ":" stay readable, as the back ends expect them. */
+/** Encodes an outside value for an address; "," and ":" stay readable, as the back ends expect them. */
 export function encodeValue(value: unknown) {
   const text = typeof value === 'object' ? JSON.stringify(value) : String(value)
   return encodeURIComponent(text).replaceAll('%2C', ',').replaceAll('%3A', ':')
 }
 
-/** A path whose inserted values each stay one segment: address`/customer/${id}/orders`. */
+/** A path in which each inserted value stays one segment: address`/customer/${id}/orders`. */
 export function address(texts: TemplateStringsArray, ...values: unknown[]) {
   return texts.map((text, index) => (index ? segmentOf(values[index - 1]) : '') + text).join('')
 }
 
-/** "." and ".." would lead elsewhere, also encoded once: encoded twice they name what no back end has. */
+/**
+ * "." and ".." would lead to another path, even when encoded once. Encoded twice they are plain names, which no back end
+ * has.
+ */
 function segmentOf(value: unknown) {
   const segment = encodeValue(value)
   return /^\.\.?$/.test(segment) ? segment.replaceAll('.', '%252E') : segment
 }
 
-/** Text that may have come encoded, readable again; what was never encoded stays as it is, also a single "%". */
+/** Decodes text that may or may not be encoded; a "%" that encodes nothing stays. */
 export function decodeText(text: string, decode = decodeURIComponent) {
   try {
     return decode(text.replace(/%(?![0-9a-f]{2})/gi, '%25'))
@@ -26,7 +29,7 @@ export function decodeText(text: string, decode = decodeURIComponent) {
   }
 }
 
-/** A name or value out of a query, where "+" stands for a blank. */
+/** Decodes a name or value of a query, where "+" stands for a space. */
 export const decodeValue = (text: string) => decodeText(text.replaceAll('+', ' '))
 
 /** Query text of a record. Records and lists travel as JSON; absent and null values stay out. */
@@ -74,7 +77,7 @@ export function joinAddress(base: string, path: string) {
     : base + path
 }
 
-/** What follows a site's own address, without the query; nothing for an address that lies elsewhere. */
+/** The path of an address below a site's own address, without the query; undefined for an address elsewhere. */
 export function pathBelow(site: string, address: string) {
   const base = site.replace(/\/+$/, '')
   const [place = ''] = address.split(/[?#]/)

@@ -8,7 +8,7 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
-  // A second press may come before the first one's dialog covers what was pressed.
+  // A double press may come before the first dialog covers the button: the same dialog isn't opened twice.
   const words = JSON.stringify([title, message])
   if ([...document.querySelectorAll('dialog')].some(({ dataset }) => dataset.words === words)) return
   const dialog = document.createElement('dialog')

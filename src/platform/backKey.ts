@@ -1,7 +1,10 @@
 import { BackHandler } from 'react-native'
 import type { Subscription } from './shell'
 
-/** Asks the handler, before those that came earlier, when the customer presses the phone's back key. It answers whether it acted. */
+/**
+ * Calls the handler when the phone's back key is pressed, before those registered earlier. It returns whether it handled
+ * the press.
+ */
 export function onBackKey(handler: () => boolean): Subscription {
   return BackHandler.addEventListener('hardwareBackPress', handler)
 }

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native'
 
-/** Lets a field of several lines be as high as its text: on a phone it is so by itself. */
+/** Makes a multi-line field as high as its text, which a phone does by itself. */
 export const growing: TextStyle = {}

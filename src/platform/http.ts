@@ -6,7 +6,7 @@ export type HttpRequest = {
   path: string
   query?: Query
   body?: unknown
-  /** An undefined one takes the place of a header that requests have by themselves. */
+  /** An undefined value removes a default header. */
   headers?: Record<string, string | undefined>
   timeout?: number
   signal?: AbortSignal
@@ -32,12 +32,12 @@ export class HttpError extends Error {
 }
 
 const late = 'Sem resposta a tempo'
-/** Whether nobody answered in time: what was asked for may have happened all the same. */
+/** Whether the request timed out: the back end may have carried it out all the same. */
 export const isLate = (failure: unknown) => failure instanceof HttpError && failure.message === late
 
 /**
- * Sends one request; an answer outside 200 to 299, a garbled one, a late one, and a page of markup that nobody asked for
- * are failures. What is null in an answer doesn't arrive.
+ * Sends one request. It fails on a status outside 200 to 299, on a garbled answer, on a timeout, and on a page of markup
+ * that nobody asked for. Null values are removed from the answer.
  */
 export async function send<Data>(base: string, request: HttpRequest): Promise<HttpResponse<Data>> {
   const { method, path, query = {}, body, headers, timeout = 30000, signal } = request
@@ -79,7 +79,7 @@ const known = (headers: Record<string, string | undefined>) =>
 const jsonType = (body: unknown): Record<string, string> =>
   body === undefined || body instanceof FormData ? {} : { 'Content-Type': 'application/json' }
 
-/** The answer with its JSON read; `data` is undefined when the answer is no JSON though it should be. */
+/** The answer with its JSON parsed; `data` is undefined when it should be JSON and isn't. */
 function read<Data>(answer: Response, text: string, mayBePage: boolean): HttpResponse<Data | undefined> {
   const headers: Record<string, string> = {}
   answer.headers.forEach((value, name) => (headers[name.toLowerCase()] = value))

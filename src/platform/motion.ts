@@ -1,2 +1,2 @@
-/** Settings that every animation shares: on a phone they run outside the script thread. */
+/** Settings that all animations share: on a phone they run on the native thread. */
 export const motion = { useNativeDriver: true }

@@ -1,6 +1,6 @@
 import { Platform, type ViewStyle } from 'react-native'
 
-/** Lifts a box over its ground. Android alone draws the shadow that belongs to a height; elsewhere this one looks like it. */
+/** Raises a box above what is behind it. Only Android draws a shadow for a height; elsewhere a similar one is given. */
 export const raised = (elevation: number): ViewStyle =>
   Platform.OS === 'android'
     ? { elevation }

@@ -4,6 +4,6 @@ type Size = { width: number; height: number }
 let measured: Size | undefined
 const size = () => (measured ??= Dimensions.get('window'))
 
-/** The window's width, as it was when first asked for: turning the phone lays nothing out anew. */
+/** The window's width when it was first asked for: turning the phone doesn't change the layout. */
 export const screenWidth = () => size().width
 export const screenHeight = () => size().height

@@ -5,8 +5,8 @@ type More = { title?: string; address?: string }
 let sheet: Promise<unknown> | undefined
 
 /**
- * Opens the system's sheet for sharing a text, once for presses that follow at once. Some phones never tell that it was
- * left. Android knows no address of its own: there it closes the text.
+ * Opens the system's share sheet, one at a time. Some phones never report that it was closed, so it counts as open for a
+ * second at most. Android takes no separate address: there it ends the text.
  */
 export async function shareText(message: string, { title, address }: More = {}) {
   if (sheet) return

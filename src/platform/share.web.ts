@@ -1,6 +1,9 @@
 let isOpen = false
 
-/** A browser may have nothing to share with: the preview notes what was shared. As on a phone, a sheet covers what opens it. */
+/**
+ * A browser may have no share sheet: the preview notes what was shared. For a moment further presses are ignored, as if
+ * a phone's sheet covered the button.
+ */
 export async function shareText(message: string, { address }: { title?: string; address?: string } = {}) {
   if (isOpen) return
   isOpen = true

@@ -19,7 +19,7 @@ export function onShellEvent<Payload>(event: string, handler: (payload: Payload)
   return emitter().addListener(event, handler)
 }
 
-/** On iOS a module sends nothing until it has been told that somebody listens. */
+/** On iOS a module sends no events until it has been told that there is a listener. */
 function emitter() {
   const sender = osName === 'ios' && TurboModuleRegistry.get<TurboModule & NativeModule>('EventManager')
   return sender ? new NativeEventEmitter(sender) : DeviceEventEmitter

@@ -3,8 +3,8 @@ declare const ErrorUtils:
   { getGlobalHandler: () => Handler; setGlobalHandler: (handler: Handler) => void } | undefined
 
 /**
- * Tells of errors that nothing caught; the framework's own handling follows. That ends the app when the error
- * is fatal: what `tell` has to write down then gets a second for it.
+ * Calls `tell` with errors that nothing caught, before the framework handles them. A fatal one ends the app: `tell` gets
+ * a second to store it.
  */
 export function onUnhandledError(tell: (error: unknown, isFatal: boolean) => Promise<void>) {
   if (typeof ErrorUtils === 'undefined') return

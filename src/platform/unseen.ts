@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native'
 
-/** What is out of sight takes no touches; `aria-hidden` says the same to whoever listens to the screen. */
+/** What is out of sight takes no touches; `aria-hidden` does the same for screen readers. */
 export const unseen: ViewStyle = { pointerEvents: 'none' }

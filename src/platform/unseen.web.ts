@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 
-/** Nor do keyboard and text search reach it, once it has had the time to slide or fade away. */
+/** Also out of reach for the keyboard and the browser's text search, once it has had the time to slide or fade away. */
 export const unseen = {
   pointerEvents: 'none',
   visibility: 'hidden',

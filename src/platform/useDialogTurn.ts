@@ -1,17 +1,17 @@
 import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 
-/** iOS raises no window while another one closes. */
+/** iOS can't open a dialog while another one closes: there they take turns. */
 const takesTurns = () => Platform.OS === 'ios'
 
-/** The longest that a window and one in it take to go, in milliseconds. A phone may forget to tell of its end. */
+/** The longest that a dialog and one in it take to close, in milliseconds. A phone may fail to report the end. */
 const longest = 1000
 
 let closing = 0
 let waiting: (() => void)[] = []
 
 function openInTurn(open: () => void) {
-  // A window that closes in the same moment says so first.
+  // A dialog that closes in the same moment has to be counted first.
   const moment = setTimeout(() => (closing ? waiting.push(open) : open()))
   return () => {
     clearTimeout(moment)
@@ -34,16 +34,16 @@ function close() {
 
 type Holder = {
   isOpen: boolean
-  /** Keeps the window until the given function is called. */
+  /** Keeps the dialog open until the returned function is called. */
   hold: () => () => void
 }
-/** The window that a component stands in. */
+/** The dialog that a component stands in. */
 export const WindowHolder = createContext<Holder | undefined>(undefined)
 
 /**
- * Whether a window over the screen has to be there: it comes when it is to be visible, and stays until it is gone.
- * One that `fades` takes its time even when its owner drops it, and can't be called back before it has gone.
- * An iPhone's touches stay with a window that goes together with one in it: so that one goes first, and by itself.
+ * Whether a dialog has to be mounted: from the moment it is to be visible until it has closed. One that `fades` takes
+ * its time even when it is unmounted, and can't be reopened before it has gone. On an iPhone a dialog inside another one
+ * closes first and by itself, since touches would stay with it if both went together.
  */
 export function useDialogTurn(isVisible: boolean, fades = false) {
   const holder = useContext(WindowHolder)
@@ -69,7 +69,7 @@ export function useDialogTurn(isVisible: boolean, fades = false) {
     setLeaving(false)
     setPresent(false)
   }
-  // Stands first, so that a window which is dropped while it closes goes on to count.
+  // Declared first, so that a dialog that is unmounted while it closes still counts as closing.
   useEffect(() => {
     if (!takesTurns() || !present || !fades) return
     isGone.current = false

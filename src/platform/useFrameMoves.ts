@@ -3,9 +3,9 @@ import type { WebPageProps } from './WebPage'
 
 type Moves = Pick<WebPageProps, 'mayOpen' | 'script' | 'onLoading' | 'onCanGoBack' | 'onFailure' | 'ref'>
 
-/** Follows a frame from page to page, as the phone's web view does. It sees into the preview's own pages alone. */
+/** Follows the navigation of a frame, as the phone's web view does. Only the preview's own pages can be observed. */
 export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, address: string, moves: Moves) {
-  // The frame's own steps: the window's would lead out of the preview.
+  // The frame's own history: that of the window would lead out of the preview.
   useImperativeHandle(moves.ref, () => ({
     back: () => void frame.current?.contentWindow?.navigation.back(),
   }))
@@ -28,11 +28,11 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
   })
   const begin = useEffectEvent((_address: string) => moves.onLoading?.(true))
   useEffect(() => begin(address), [address])
-  // Before the first page can be there: an effect may come too late for it.
+  // A layout effect, since an ordinary one may run after the first page has loaded.
   useLayoutEffect(() => {
     const shown = frame.current!
     let followed: Document | undefined
-    /** Hears of a page's steps from its first moment on: it can be used while its pictures load. */
+    /** Follows a page's navigation from its first moment on: it can be used while its pictures load. */
     function follow() {
       const { contentDocument: page, contentWindow: view } = shown
       if (!page || !view || page === followed) return
@@ -42,7 +42,7 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
       tellSteps(view)
       followNext()
     }
-    /** The next page is in the frame as soon as the one before has been told that it goes. */
+    /** The next page is in the frame right after the `pagehide` event of the one before. */
     const followNext = () =>
       shown.contentDocument?.defaultView?.addEventListener('pagehide', () => setTimeout(follow), {
         once: true,
@@ -57,5 +57,8 @@ export function useFrameMoves(frame: RefObject<HTMLIFrameElement | null>, addres
   }, [frame])
 }
 
-/** What a phone offers its pages. As the page's own script, for the frame to be known as the sender. */
+/**
+ * What a phone's web view offers its pages for sending messages. It runs as the page's own script, so that the frame is
+ * known as the sender.
+ */
 const bridge = `window.ReactNativeWebView = { postMessage: function (text) { parent.postMessage(text, '*') } };`

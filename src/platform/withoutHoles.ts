@@ -1,4 +1,4 @@
-/** An answer without what is null in it, in lists and in fields, so that nobody who reads it has to look out for that. */
+/** Removes null from an answer, in lists and in records, so that no reader has to look out for it. */
 export function withoutHoles<Content>(content: Content): Content {
   if (Array.isArray(content)) return content.filter((item) => item != null).map(withoutHoles) as Content
   if (!content || typeof content !== 'object') return content

@@ -13,8 +13,9 @@ import type { Subscription } from './subscriptionRules'
 const close = () => NativeBridge.Navigation.closeShellContainer()
 
 /**
- * The delivery subscription of whoever is logged in. When that changes under another screen, it waits to be in front
- * again: who has none is led away, which closes the screen in front.
+ * The delivery subscription of the customer who is logged in. If the customer changes while another screen covers this
+ * one, it waits until it is in front again: who has no subscription is sent to another page, which closes the screen in
+ * front.
  */
 export function Dorer({ configs }: ScreenProperties) {
   const [customerId, setCustomerId] = useState<string>()

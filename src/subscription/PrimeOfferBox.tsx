@@ -7,7 +7,7 @@ import { PrimeSeal } from './PrimeHeader'
 import { canRenew, partsOffers, type PrimePartProps } from './subscriptionRules'
 import { SubscriptionButton } from './SubscriptionButton'
 
-/** Leads to what subscribers get delivered for nothing, and to another year of it. */
+/** Leads to the products with free delivery for subscribers, and to another year of the subscription. */
 export function PrimeOfferBox(props: PrimePartProps & { buyPrimeText?: string }) {
   const { configs, subscription, buyPrimeText = 'continuar com o prime' } = props
   const open = useOpener()

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { useGlobalFetching } from '../session/useBffAction'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 
@@ -8,8 +9,8 @@ export function WaitingCover() {
   const { mutation: isWaiting } = useGlobalFetching()
   return (
     isWaiting && (
-      <View accessibilityRole="progressbar" style={cover}>
-        <ActivityIndicator color={brandColor} />
+      <View style={cover}>
+        <Loading color={brandColor} />
       </View>
     )
   )

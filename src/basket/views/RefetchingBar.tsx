@@ -1,12 +1,13 @@
-import { ActivityIndicator, View, type ViewStyle } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
+import { Loading } from '../../design_kit'
 import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 
 /** Tells that what shows below is being asked for again. */
 export const RefetchingBar = () => (
-  <View accessibilityRole="progressbar" style={bar}>
-    <ActivityIndicator size="small" color={useBasketTheme().brandColor} />
+  <View style={bar}>
+    <Loading color={useBasketTheme().brandColor} />
     <Text style={{ marginLeft: 8, fontSize: 13 }}>{getLocale().basketSelection.refetchMessage}</Text>
   </View>
 )

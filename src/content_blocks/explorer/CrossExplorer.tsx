@@ -10,7 +10,7 @@ import { profilesOf } from './profiles'
 import type { Found } from './searchCategories'
 import { useHearts } from './useHearts'
 
-/** Products without end, out of what the customer cares for. For the next customer it begins anew. */
+/** An endless list of products from what the customer likes. It starts again when the customer changes. */
 export const CrossExplorer = (props: CrossExplorerProps) => <Discoveries key={useNextCustomer()} {...props} />
 
 function Discoveries({ item, configs, screen = '' }: CrossExplorerProps) {
@@ -21,7 +21,7 @@ function Discoveries({ item, configs, screen = '' }: CrossExplorerProps) {
   async function show(found: Found[]) {
     const cells = await new BFFService(screen).fetchProductCells(found.map(({ id }) => id))
     if (found.length && !cells.length) throw new Error('Produtos sem resposta')
-    // An order of chance brings some of them again.
+    // The random order may bring products that are shown already.
     setProducts((shown) => [...shown, ...cells.filter(({ prodId }) => !holds(shown, prodId))])
   }
   return (

@@ -80,7 +80,10 @@ const OlderTheme = ({ children }: { children: ReactNode }) => (
 type ExplorerProps = {
   /** The profiles to choose from. One without a name or categories isn't offered. */
   clustersInfo: Profile[]
-  /** Shows what was found. The next page waits for it, and a rejection lets the customer ask for this one again. */
+  /**
+   * Shows the products that were found. The next page waits for the returned promise; if that rejects, the customer can
+   * retry this page.
+   */
   getProductsIDs: (found: Found[]) => Promise<void> | void
   /** The products, as the host draws them. */
   children?: ReactNode

@@ -6,7 +6,7 @@ export const pageSize = 6
 
 export type Found = { id: string }
 
-/** Products out of some categories, in an order of chance. */
+/** Products of some categories, in random order. */
 export async function searchCategories(categories: string[], offset: number): Promise<Found[]> {
   const query = parametersText([
     ['sortBy', 'random'],

@@ -7,8 +7,8 @@ import { pageSize, searchCategories, type Found } from './searchCategories'
 type Finds = { categories: string; offset: number; rest: Rest }
 
 /**
- * Searches what the chosen profiles lead to, page by page. Another choice starts from its own beginning, since it may
- * have fewer products than were already shown. What is remembered of an earlier visit is searched at once.
+ * Searches the categories of the chosen profiles, page by page. A new choice starts at its first page, since it may have
+ * fewer products than were already shown. A choice that is remembered from an earlier visit is searched at once.
  */
 export function useFinds(choice: Profile[] | undefined, take: (found: Found[]) => Promise<void> | void) {
   const [finds, setFinds, read] = useWrittenState<Finds>({ categories: '', offset: 0, rest: 'none' })
@@ -44,7 +44,7 @@ export function useFinds(choice: Profile[] | undefined, take: (found: Found[]) =
 
   return {
     rest: wanted.length ? finds.rest : 'none',
-    /** Another one with each page that has come. */
+    /** Changes with each page that has arrived. */
     page: `${finds.categories} ${finds.offset}`,
     loadMore,
   }

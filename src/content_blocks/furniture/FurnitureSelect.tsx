@@ -70,7 +70,7 @@ type FurnitureSelectProps = Pick<BlockProps, 'configs'> & {
   filters?: SearchAggregation[]
   loadingFilters?: boolean
   onFilterChange: (option: AggregationOption) => void
-  /** Told false when a panel closes. */
+  /** Called with false when a panel closes. */
   onFilterDone: (done: boolean) => void
   scrollToProductList: () => void
 }

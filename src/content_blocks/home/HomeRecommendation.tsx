@@ -9,7 +9,7 @@ import { sponsoredCopy, type WidgetCopies } from './kept/widgetCopies'
 
 /** Sponsored products, chosen anew when the home comes back to view after a while. */
 export function HomeRecommendation({ configs, copies }: HomeRecommendationProps) {
-  // The pause begins with a load.
+  // The throttle's time counts from the start of a load.
   const [mayLoad] = useState(() => gate(Number(configs?.qarvAds_update_limit) || 60_000))
   const data = useKeptAnswer({
     copy: sponsoredCopy,

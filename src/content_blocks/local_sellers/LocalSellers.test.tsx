@@ -7,7 +7,7 @@ import { withName } from './withName'
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
-/** Presses a row of the finder or an entry of its open list; a second press too soon would count as a slip. */
+/** Presses a row of the finder or an entry of its open list; a second press too soon would count as a double tap. */
 async function press(text: string) {
   const row = await screen.findByText(text)
   passASecond()

@@ -57,7 +57,7 @@ export function LocalSellers() {
   )
 }
 
-/** The page that lists them reads each part of the place as it came. */
+/** The page that lists the shops parses each part of the place as it stands here. */
 function linkTo(place: Place) {
   const { path = '/lojistas-locais' } = extrasOf<{ path: string }>('localSellers')
   return addQueryParams(`${BrandManager.brand}://navigation/hotsite${path}`, place)

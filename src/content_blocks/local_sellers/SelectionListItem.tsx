@@ -4,7 +4,7 @@ import { BrandManager } from '../../core/brand'
 import { gate } from '../../core/timing'
 import { Touchable } from '../../design_kit'
 
-/** One flag for all rows: a second press within the time is taken for a slip of the finger. */
+/** One throttle for all rows: a second press within the time counts as a double tap. */
 const mayPress = gate(300)
 
 /** A row that leads on, with an arrow at its end, or one of a list to choose from, with a check mark when it is chosen. */

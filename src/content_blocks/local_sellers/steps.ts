@@ -32,7 +32,7 @@ export const steps: Step[] = [
   },
 ]
 
-/** The place after a step was taken anew: what follows it has to be chosen again. */
+/** The place after a step was chosen again: the steps after it are cleared. */
 export function afterStep({ state, city }: Place, part: keyof Place, entry?: DirectoryEntry): Place {
   if (part === 'state') return { state: entry }
   return part === 'city' ? { state, city: entry } : { state, city, category: entry }

@@ -6,7 +6,7 @@ import { gate } from '../../core/timing'
 import { HotsiteService } from '../../listing'
 import { Banner } from './banner/Banner'
 
-/** One guard for all ads on a page, so that a double tap counts and opens one. */
+/** One throttle for all ads on a page, so that a double tap counts and opens only one. */
 const mayPress = gate(300)
 
 /** A paid banner; the ads back end learns that it was shown and pressed. Only home and published pages show one. */

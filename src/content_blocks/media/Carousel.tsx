@@ -22,12 +22,12 @@ export function Carousel(props: CarouselProps) {
   const { componentData, publicationData = hotsite } = props
   const component: PublishedItem = componentData ?? { children: items ?? undefined, componentTitle: title }
   const { children, ignoreScrollbar = false } = component
-  // The pictures that nobody sees at first follow once the page stands. Their cards don't wait: the row is as high as
-  // the highest.
+  // Pictures that are out of sight at first load after the page has been drawn. Their cards don't wait, since the
+  // highest one sets the row's height.
   const drawsAll = useDeferredValue(true, false)
   if (!children?.length) return null
   const { componentTitle, itemsToShowMobile, whiteBackground = 'sim', ...look } = textsOf(component)
-  // A part of the next one may show.
+  // By default a part of the next picture shows.
   const count = Number(itemsToShowMobile) || 2.75
   const width = screenWidth() / count - (5 * count - 10)
   const white = whiteBackground === 'sim' && { backgroundColor: 'white' }

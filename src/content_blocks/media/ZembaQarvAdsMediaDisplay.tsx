@@ -4,7 +4,7 @@ import { orElse } from '../../core/failures'
 import { useLoad } from '../../core/loading'
 import { AdBanner } from './AdBanner'
 
-/** The banner that somebody pays for at a published place. */
+/** The sponsored banner of a published place. */
 export function ZembaQarvAdsMediaDisplay({ componentData, screenName, ...page }: BlockProps) {
   const { title = '', ratio } = textsOf(componentData)
   const { state } = useLoad(title, () => findDisplay({ title, ratio }, screenName))

@@ -70,7 +70,7 @@ describe('a banner', () => {
     return phone
   }
 
-  /** What fades in takes none until it is there. */
+  /** Whether a view takes touches: one that fades in takes none until it is there. */
   const takesTouches = (view: ReturnType<typeof screen.getByText> | null): boolean =>
     !view ||
     (StyleSheet.flatten((view.props as ViewProps).style)?.pointerEvents !== 'none' &&
@@ -90,6 +90,7 @@ describe('a banner', () => {
 
   test('with a link asks for no pins', async () => {
     const phone = drawPins({ ...tv, linkUrl: 'tvs' })
+    await act(phone.settled)
     expect(await phone.requests()).toEqual([])
   })
 

@@ -8,7 +8,7 @@ import { screenWidth } from '../../platform/screenSize'
 import { Poll } from './Poll'
 import { readQuestion } from './readQuestion'
 
-/** One question. Its answer goes to the event collector, again with each press, and nobody waits for that. */
+/** One question. Each press sends its answer to the event collector, without waiting for the outcome. */
 export function PollContainer(props: PollContainerProps) {
   const { componentData, screenName, theme, margins, width = screenWidth(), onSubmit } = props
   const [answer, setAnswer] = useState('')

@@ -15,6 +15,7 @@ export function QuestionCard({ question, place, count, state, chosen, onAnswer }
       </View>
       <View style={way}>
         <ProgressBar
+          aria-label="Progresso"
           progress={(place + 1) / count}
           easingDuration={1500}
           style={track}

@@ -65,7 +65,7 @@ export function Recommendation({ data, qarvAdsRecomm = false, style }: Recommend
 }
 type RecommendationProps = {
   data?: RecommendedProducts | null
-  /** Whether somebody pays for the products to show. */
+  /** Whether the products are sponsored. */
   qarvAdsRecomm?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -1,7 +1,8 @@
-import { ActivityIndicator } from 'react-native'
+import { View } from 'react-native'
 import { Fade, RecommendationsDataSource, type BlockProps } from '../../content_engine'
 import { BrandManager } from '../../core/brand'
 import { useLoad } from '../../core/loading'
+import { Loading } from '../../design_kit'
 import { Room } from '../parts/Room'
 import { Recommendation } from './Recommendation'
 
@@ -13,7 +14,9 @@ export function ZembaRichRelevance({ publicationData, screenName }: BlockProps) 
   if (state.status === 'loading')
     return (
       <Room height={430}>
-        <ActivityIndicator size="large" color={BrandManager.colors.primary} style={{ margin: 20 }} />
+        <View style={{ margin: 20 }}>
+          <Loading size="lg" color={BrandManager.colors.primary} />
+        </View>
       </Room>
     )
   const [shelf] = (state.status === 'ready' && state.data) || []

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { passASecond } from '../../../testing/passASecond'
 import { startPhone } from '../../../testing/phone'
 import { ProductShowcase } from './ProductShowcase'
@@ -20,10 +20,11 @@ test('a showcase opens its main product and the others that exist', async () => 
   await waitFor(() => expect(shell.links).toEqual(['pilo://produto/1291000', 'pilo://produto/1291100']))
 })
 
-test('a showcase without main product opens nothing', () => {
-  const { shell, draw } = startPhone()
+test('a showcase without main product opens nothing', async () => {
+  const { shell, draw, settled } = startPhone()
   draw(<ProductShowcase publicationData={{ component: { tagText: 'novo' } }} />)
   fireEvent.press(screen.getByText('NOVO'))
+  await act(settled)
   expect(shell.links).toEqual([])
 })
 

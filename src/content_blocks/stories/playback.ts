@@ -48,7 +48,7 @@ const moves = {
 } satisfies Record<string, Move>
 export type MoveName = keyof typeof moves
 
-/** Makes a move; `pictures` says how many each story has. Once closed, the viewer takes none. */
+/** Applies a move; `pictures` says how many each story has. A viewer that was closed ignores moves. */
 export const move = (at: Playback, name: MoveName, pictures: readonly number[]) =>
   at.isOpen ? moves[name](at, pictures) : at
 

@@ -31,7 +31,7 @@ export function usePlayer(stories: Story[]) {
     if (ahead) Image.prefetch(ahead).catch(() => undefined)
   }, [ahead])
 
-  /** The shell hears of each move under its name, or under another where it ended the stories. */
+  /** Tells the shell of each move: as `action`, or as `ending` where it closed the stories. */
   function act(name: MoveName, action: StoryAction, ending = action) {
     const next = move(playback, name, pictures)
     if (story && isOpen) storyEvents.acted(next.isOpen ? action : ending, story, picture)

@@ -35,8 +35,8 @@ type NetPromoterScoreWrapperProps = {
 }
 
 /**
- * Fades in, and away, four seconds after it is to; out of sight it takes no touches. What is unwanted from the start, as
- * after another customer's answer, takes no room either.
+ * Fades its content in or out four seconds after `isWanted` changes; while hidden it takes no touches. What is unwanted
+ * from the start, as after another customer's answer, takes no room either.
  */
 function Late({ isWanted, children }: { isWanted: boolean; children: React.ReactNode }) {
   const [isNeeded] = useState(isWanted)

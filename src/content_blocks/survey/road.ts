@@ -2,13 +2,16 @@
 export type Slide = 'score' | 'question' | 'review' | 'message'
 
 type Switches = {
-  /** Who likes the app is asked to review it in the store. */
+  /** Customers who like the app are asked to review it in the store. */
   asksForReview: boolean
   /** The store's own rating opens as soon as such a score is given. */
   ratesAtOnce: boolean
 }
 
-/** Where a score leads. What is complete with it is recorded at once; else an answer on the next slide completes it. */
+/**
+ * The slides that a score leads to. A score that completes the survey is recorded at once; otherwise an answer on the
+ * next slide completes it.
+ */
 export function roadOf(score: number, { asksForReview, ratesAtOnce }: Switches) {
   const isFan = score >= 9
   const slides: Slide[] =

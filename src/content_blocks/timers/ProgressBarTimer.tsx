@@ -39,6 +39,7 @@ export function ProgressBarTimer({ publicationData, componentData, configs, onPr
       </View>
       <View style={holder}>
         <ProgressBar
+          aria-label="Tempo decorrido"
           progress={progress}
           easingDuration={1500}
           style={track}

@@ -22,7 +22,7 @@ export function ZembaGoogleTrending({ componentData, screenName = 'hotsite', con
   const topics = topicsOf(componentData)
   const { googleTrendingCoverMobile: cover, backgroundColorCardsMobile: ground } = textsOf(componentData)
 
-  /** The topic pressed last opens the sheet, whatever else is still on its way. */
+  /** Opens the sheet with a topic's products; the latest press wins. */
   async function load(slot: string) {
     const run = loads.begin()
     run.write({ slot, status: 'loading' })
@@ -37,14 +37,14 @@ export function ZembaGoogleTrending({ componentData, screenName = 'hotsite', con
     run.write(next)
     setOpen(true)
   }
-  /** Who closes the sheet while it loads again doesn't want it back. */
+  /** Closing the sheet while it reloads also cancels the load, which would open it again. */
   function close() {
     setOpen(false)
     if (shown?.status === 'loading') loads.begin().write(undefined)
   }
   function openProduct(product: string) {
     setOpen(false)
-    // The sheet leaves first.
+    // The sheet closes before the product's page opens.
     setTimeout(() => open({ product }), 500)
   }
   const press = (slot: string) => void load(slot)

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, Image } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { startPhone } from '../../../testing/phone'
@@ -88,4 +88,34 @@ test('a still picture turns into the player, which tells analytics, and comes ba
   })
   fireEvent(player(), 'message', { nativeEvent: { data: 'error' } })
   expect(screen.getByLabelText('Ver vídeo')).toBeOnTheScreen()
+})
+
+describe('before it plays, a video that is a place in a playlist', () => {
+  const playlist = 'https://www.youtube.com/playlist?list=serie'
+  const items = ['um', 'dois'].map((name) => ({
+    snippet: { thumbnails: { high: { url: `http://pictures/${name}` } } },
+  }))
+  const still = () => (screen.UNSAFE_getAllByType(Image)[0]?.props.source as { uri: string } | undefined)?.uri
+
+  test.each([
+    ['the picture of its place', `${playlist}&index=2`, { body: { items } }, 'http://pictures/dois'],
+    ['the first picture without a place', playlist, { body: { items } }, 'http://pictures/um'],
+    ['none past the playlist’s end', `${playlist}&index=3`, { body: { items } }, undefined],
+    ['none where the playlist can’t be had', playlist, { status: 403 }, undefined],
+  ])('shows %s', async (_case, videoURL, answer, picture) => {
+    const { draw, breakBackEnd, settled } = startPhone()
+    await breakBackEnd({ match: 'playlistItems', ...answer })
+    draw(<YoutubeVideoPlayer videoURL={videoURL} />)
+    await act(settled)
+    expect(still()).toBe(picture)
+    expect(screen.getByLabelText('Ver vídeo')).toBeOnTheScreen()
+  })
+
+  test('asks for no playlist where the link names the video', async () => {
+    const { draw, requests, settled } = startPhone()
+    draw(<YoutubeVideoPlayer videoURL="https://www.youtube.com/watch?v=a&list=serie&index=2" />)
+    await act(settled)
+    expect(still()).toMatch(/\/vi\/a\/sddefault\.jpg$/)
+    expect(await requests()).toEqual([])
+  })
 })

@@ -3,7 +3,7 @@ import { idOf, type PublishedWizard } from './readWizard'
 
 /** The way through a wizard. */
 export type Way = {
-  /** The blocks visited, the present one last; nothing stands for one that the wizard doesn't have. */
+  /** The blocks visited, the current one last; undefined stands for a block that the wizard doesn't have. */
   history: readonly (PublishedItem | undefined)[]
   /** The answer last chosen, by the id of its question. */
   chosen: ReadonlyMap<string, string>
@@ -18,7 +18,7 @@ export const currentOf = ({ history }: Way) => history.at(-1)
 
 export const chosenIn = (way: Way) => way.chosen.get(idOf(currentOf(way)))
 
-/** On by an answer, to the block that it names. */
+/** Goes on by an answer, to the block that it names. */
 export const follow = (wizard: PublishedWizard, way: Way, answer: string, next: string): Way => ({
   history: [...way.history, wizard.byId.get(next)],
   chosen: new Map(way.chosen).set(idOf(currentOf(way)), answer),
@@ -28,7 +28,7 @@ export const stepBack = (way: Way): Way => ({ ...way, history: way.history.slice
 
 export const canStepBack = ({ first }: PublishedWizard, way: Way) => idOf(currentOf(way)) !== first
 
-/** Whether a block shows a question, an end of the wizard, or that there is none. One without a type is a question. */
+/** Whether a block is a question, a result, or missing. One without a type is a question. */
 export function kindOf(block: PublishedItem | undefined) {
   if (!block) return 'missing'
   return !block.type || block.type === 'wizard-question-block' ? 'question' : 'result'

@@ -4,7 +4,10 @@ import { screenWidth } from '../../platform/screenSize'
 import { unseen } from '../../platform/unseen'
 import { SnapCarousel, type SnapHandle } from './SnapCarousel'
 
-/** Pages beside one another of which one shows. Fingers don't turn them: `index` does. Those out of sight take no part. */
+/**
+ * Pages side by side, of which one shows: `index` turns them, and swipes don't. Those out of sight take no touches and
+ * aren't read aloud.
+ */
 export function Pager<Page>({ pages, renderPage, index, pageWidth = screenWidth() }: PagerProps<Page>) {
   const carousel = useRef<SnapHandle>(null)
   useEffect(() => carousel.current?.snapToItem(index), [index])

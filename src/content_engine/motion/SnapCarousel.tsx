@@ -27,7 +27,8 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const indexOf = (slide: number) => (slide - copies + items.length) % items.length
   const margin = { start: inset, center: (width - itemWidth) / 2, end: width - itemWidth - inset }[alignment]
   const { row, rowStyle, slideStyle } = snapping(itemWidth, alignment, inset)
-  // What nobody sees at first is drawn once the page around it stands; of slides that differ in height, the copies alone.
+  // Slides that are out of sight at first are rendered after the page. Where slides differ in height only the copies
+  // wait, since the highest slide sets the row's height.
   const drawsAll = useDeferredValue(true, false)
   const isNeeded = (slide: number) =>
     (!isEven && !isCopy(slide)) || Math.abs(slide - firstItem - copies) * itemWidth <= width
@@ -95,7 +96,7 @@ export type SnapCarouselProps<Item> = {
   isEven?: boolean
   firstItem?: number
   inverted?: boolean
-  /** Then only `snapToItem` moves it. */
+  /** If set, only `snapToItem` moves it. */
   isLocked?: boolean
   onSnapToItem?: (index: number) => void
   ref?: Ref<SnapHandle>

@@ -8,7 +8,10 @@ type Look<Fields, Page = PublishedPage> = (fields: Fields, page: Page) => ReactE
 
 /** A published type as its block knows it: how it reads what editors filled in, and how it looks. */
 type Description<Fields, Content> = {
-  /** The fields that the block shows; none where it lacks them, and then draws nothing. The component itself if absent. */
+  /**
+   * Reads the fields that the block shows; undefined when they are missing, and then nothing is drawn. Without `read`
+   * the block gets the component itself.
+   */
   read?: (component: ComponentData) => Fields | undefined
   /** How it looks in all places that show blocks of any kind. */
   look?: Look<Fields>
@@ -18,14 +21,17 @@ type Description<Fields, Content> = {
   home?: HomePart<Content>
 }
 
-/** The home loads these blocks before it shows them, and keeps them on the device for the next start. */
+/** What the home loads before it shows such a block, and caches on the device for the next start. */
 type HomePart<Content> = {
-  /** What the block shows; without it nothing stands there. Where this is absent, the home makes the block itself. */
+  /**
+   * Loads what the block shows; without content nothing is drawn. Where this is absent, the home itself prepares the
+   * block.
+   */
   load?: (
     component: ComponentData,
     configs: BlockConfigs,
   ) => Content | undefined | Promise<Content | undefined>
-  /** Whether the component is kept as well. */
+  /** Whether the component is cached as well. */
   keepsComponent?: boolean
   look: Look<Content, HomePage>
 }
@@ -42,7 +48,10 @@ export type PublishedType = {
   home?: Omit<HomePart<unknown>, 'look'> & { draw: (page: HomePage) => ReactElement | null }
 }
 
-/** Where the look of each place comes from that has none of its own. A strip and the product page show only what is made for them. */
+/**
+ * Where a place takes its look from when the type has none for it. Strips and product pages only show types made for
+ * them.
+ */
 const likeness: Record<Place, Place | 'usual' | 'nothing'> = {
   home: 'usual',
   page: 'usual',
@@ -55,7 +64,7 @@ const likeness: Record<Place, Place | 'usual' | 'nothing'> = {
   product: 'nothing',
 }
 
-/** Describes a published type; its fields are typed from `read` on, and what the home keeps from `load` on. */
+/** Defines a published type: `read` gives its fields their type, and `load` does so for what the home caches. */
 export function publishedType<Fields = ComponentData, Content = unknown>(
   description: Description<Fields, Content>,
 ): PublishedType {
@@ -76,7 +85,7 @@ export function publishedType<Fields = ComponentData, Content = unknown>(
   }
 }
 
-/** The type of a block that takes its component as it was published, and looks the same everywhere but in the places named. */
+/** The type of a block that takes the component as it was published, with one look for all places but those named. */
 export const plainType = (
   Block: ComponentType<BlockProps>,
   looks?: Partial<Record<Place, Look<ComponentData>>>,

@@ -1,4 +1,4 @@
-/** Phones keep lists of the home that name some published types in another way: the name there, and the type. */
+/** Lists of the home that phones have cached call some published types by another name: that name, and the type. */
 const names = new Map([
   ['gallery', 'zemba-slideshow'],
   ['banner', 'zemba-banner'],

@@ -4,7 +4,7 @@ import type { PublishedType } from './PublishedType'
 export type PublishedTypes = Readonly<Record<string, () => PublishedType>>
 let types = new Map<string, () => PublishedType>()
 
-/** Start-up says which types there are. */
+/** Called at start-up. */
 export function setPublishedTypes(table: PublishedTypes) {
   types = new Map(Object.entries(table))
 }

@@ -53,7 +53,7 @@ function attempt(draw: () => ReactElement | null) {
   }
 }
 
-/** Hands a failure to the boundary around it, which tells of it. */
+/** Throws a failure while rendering, for the boundary around it to log. */
 function Broken({ failure }: { failure: unknown }): never {
   throw failure
 }

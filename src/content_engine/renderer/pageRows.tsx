@@ -7,10 +7,10 @@ import { drawModel, drawPublished } from './drawPublished'
 
 export type PageEntry = Publication | FlexTessikModel | null | undefined
 export type PageContext = PageSettings & {
-  /** Whether these entries open the home page. */
+  /** Whether these entries stand at the top of the home page. */
   firstFlexTessik?: boolean
 }
-/** A row of a page's one list. Rows of a type may share a place that was recycled. */
+/** A row of a page's list. Rows of one type may be recycled for each other. */
 export type PageRow = { key: string; type: string; element: ReactElement }
 
 const isModel = (entry: Publication | FlexTessikModel): entry is FlexTessikModel =>
@@ -28,7 +28,7 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
   const rows = (entries ?? []).flatMap((entry, index): PageRow[] => {
     if (!entry) return []
     const press = (item: PublishedItem) => openPublished(entry, item, settings.configs)
-    // Without a count: rows that arrive later change no other's key, by which the list holds its place.
+    // No index in the key: rows that arrive later mustn't change the keys of others, by which the list keeps its place.
     const place = `${entry.position}-${entry.type}`
     if (isModel(entry)) {
       const element = drawModel(entry, { ...page, press, publication: {} }, firstFlexTessik && index === 0)
@@ -41,7 +41,7 @@ export function pageRows(entries: PageEntry[] | null | undefined, context: PageC
   return withOwnKeys(rows)
 }
 
-/** An editor may publish a component twice on a page: the second one's key counts them alone, whatever stands between. */
+/** An editor may publish a component twice on a page: repeated keys are numbered, whatever rows stand between them. */
 function withOwnKeys(rows: PageRow[]) {
   const seen = new Map<string, number>()
   return rows.map((row) => {

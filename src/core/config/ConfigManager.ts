@@ -42,7 +42,10 @@ export class ConfigManager {
     return (this.getConfigByPath(path)[key] || fallback) as Value
   }
 
-  /** Most of the settings are common ones, which no level copies: the first look-ups stand before a screen's content. */
+  /**
+   * Most settings are common ones. They aren't copied at every level, since a screen's content waits for the first
+   * look-ups.
+   */
   private walk(path: string): EndpointConfig {
     const end = path.lastIndexOf('/')
     if (end < 0) {

@@ -17,7 +17,7 @@ export const nativeConfigName = (feature: Feature) => names[feature][osName === 
 export const getNativeConfig = async (feature: Feature) =>
   callShell('AppConfig', 'getConfigByName', nativeConfigName(feature))
 
-/** The same, once the shell has told. */
+/** The same as state: undefined until the shell has answered. */
 export function useNativeConfig(feature: Feature) {
   const { state } = useLoad(feature, () => getNativeConfig(feature))
   return state.status === 'ready' ? state.data : undefined

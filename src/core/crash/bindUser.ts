@@ -6,7 +6,7 @@ let mayBind = gate()
 let mayClear = gate()
 let latest = 0
 
-/** Binds the crash reporter to the customer whom the shell knows; again within a second it does nothing. */
+/** Binds the crash reporter to the customer whom the shell knows; throttled to once a second. */
 export async function bugsnagSetUser() {
   if (!globalThis.bugsnag || !mayBind()) return
   mayClear = gate()

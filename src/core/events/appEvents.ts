@@ -9,7 +9,7 @@ type AppEvents = {
   productAddedToWishlist: { prodId: string; sku?: string }
   /** The customer took a product out of the wishlist, on whatever screen. */
   productRemovedFromWishlist: { prodId: string }
-  /** The cart's lines changed by a way that the shell tells nobody of. */
+  /** The cart's lines changed in a way for which the shell sends no event. */
   cartChanged: undefined
   /** The customer changed something about orders or vouchers. */
   ordersChanged: undefined

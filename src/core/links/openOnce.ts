@@ -18,7 +18,7 @@ export type Target =
 
 const gates = new WeakMap<Opener, () => boolean>()
 
-/** Whether an opener may open something: one press of it a second. */
+/** Throttles each opener to one press a second. */
 function mayOpen(opener: Opener) {
   const pass = gates.get(opener) ?? gate()
   gates.set(opener, pass)
@@ -26,8 +26,8 @@ function mayOpen(opener: Opener) {
 }
 
 /**
- * Opens what a press leads to, after telling the shell of its campaign.
- * A second press on the same opener within a second does nothing; two openers don't wait for each other.
+ * Opens what a press leads to, after telling the shell of its campaign. Each opener is throttled to one press a second,
+ * independently of the others.
  */
 export function openOnce(
   opener: Opener,

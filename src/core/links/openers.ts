@@ -13,7 +13,7 @@ type Parameters = readonly string[] | null
 
 const settingsOf = ({ props }: OpenerWithSettings) => props?.configs ?? props?.screenProps?.configs
 
-/** The named ways out of a page; those that take an opener let one press of it through a second. */
+/** The named ways out of a page; those that take an opener are throttled to one press of it a second. */
 export const openers = {
   openProduct: (opener: object, product: string, brand: string, parameters?: Parameters) =>
     openOnce(opener, { product, brand, parameters }),

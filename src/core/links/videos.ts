@@ -18,7 +18,7 @@ export function getVideoParams(link: Link, firstPosition: string | null = '1'): 
   return videoId || playlistId ? { videoId, playlistId, index: read('index') ?? firstPosition } : undefined
 }
 
-/** A video's id alone: that of a short link may drag a query along. */
+/** A video's id alone: in a short link a query may follow it. */
 export const cleanVideoId = (videoId: Link) => videoId?.replace(/[?&#].*/s, '') ?? ''
 
 /** The page that plays what a link names. */

@@ -36,7 +36,7 @@ export function formatPriceRangeFilter(range: string | null | undefined, count: 
 
 export const replaceFilterSeparators = (text: string) => text.replaceAll('%3A', ':').replaceAll('%2C', ',')
 
-/** Filter text as the slug request takes it: encoded once, with flags in words. */
+/** Filter text as the slug request takes it: encoded once, with flags written as words. */
 export const replaceSpecialChars = (text: string) =>
   text
     .replace('[', '%5B')

@@ -1,28 +1,28 @@
-/** One load. Its answers count until a newer load ends it, or until the screen is left. */
+/** One load. Its answers are accepted until a newer load cancels it or the screen is left. */
 export type Run<Value> = {
-  /** Aborts the requests of a load that no longer counts. */
+  /** Aborts the load's requests once it is cancelled. */
   signal: AbortSignal
   isCurrent: () => boolean
-  /** Writes while the load counts; what older loads bring after that is dropped. */
+  /** Writes while the load is current; the answers of a cancelled load are dropped. */
   write: (value: Value) => void
 }
 
 export type Runner<Value, Level extends string = never> = {
-  /** Begins a load and ends the ones before it. */
+  /** Starts a load and cancels the earlier ones. */
   begin: (level?: Level) => Run<Value>
-  /** Begins a load beside the ones before it, which count until this one writes. */
+  /** Starts a load without cancelling the earlier ones yet: their answers are accepted until this one writes. */
   refresh: (level?: Level) => Run<Value>
-  /** The load begun last. */
+  /** The latest load. */
   current: (level?: Level) => Run<Value>
-  /** Loads one more page for the current load; nothing happens while one is on its way. */
+  /** Loads one more page for the current load; does nothing while a page is in flight. */
   nextPage: (load: (run: Run<Value>) => Promise<void>, level?: Level) => Promise<void>
-  /** Ends every load, for a screen that is left. */
+  /** Cancels all loads, when the screen is left. */
   cancel: () => void
 }
 
 /**
- * The loads that write into one state: the newest wins. Where there are levels, a load also ends older ones of the
- * levels that follow its own.
+ * Coordinates the loads that write into one state: the latest request wins. With levels, a load also cancels older loads
+ * of the levels that are listed after its own.
  */
 export function createRunner<Value, Level extends string = never>(
   write: (value: Value) => void,

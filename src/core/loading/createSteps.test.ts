@@ -3,7 +3,7 @@ import { createSteps } from './createSteps'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-/** A back end that keeps what it was told last of each thing; it answers when it is let, and fails as often as told. */
+/** A back end that stores the last value of each thing. It answers when it is released, and fails as often as told. */
 function startSteps() {
   const steps = createSteps()
   const sent: string[] = []
@@ -22,7 +22,7 @@ function startSteps() {
         return as
       },
     })
-  /** Lets the request that is on its way be answered. */
+  /** Releases the answer to the request in flight. */
   async function answer() {
     await jest.advanceTimersByTimeAsync(0)
     answers.shift()?.()

@@ -1,29 +1,35 @@
 /** A change that someone asks for with a press. */
 export type Step<Answer> = {
-  /** What it decides, as "quantity of line 1". A newer step that decides the same takes its place. None but keeps order. */
+  /**
+   * What the step sets, such as "quantity of line 1". It replaces an unfinished step that sets the same thing. Steps
+   * without this only keep their order.
+   */
   decides?: string
-  /** How, as 3; never by how much. The same again while it is on its way is a second press. */
+  /**
+   * The value that it sets, such as 3: always absolute, never a difference, so that a retry is idempotent. The same
+   * value again, while the step is under way, counts as a double press.
+   */
   as?: unknown
   send: () => Promise<Answer>
-  /** Takes the answer over before the next step goes out. */
+  /** Stores the answer, before the next step is sent. */
   keep?: (answer: Answer) => void
-  /** Whether it is worth another try after so many failures. */
+  /** Whether to retry after this many failures. */
   mayRetry?: (failures: number, failure: unknown) => boolean
 }
 
 type Taken = { decides?: string; as?: string; isOver: boolean; isCancelled: boolean; wake: () => void }
 
 /**
- * Steps that change something, such as a cart. They go out one after the other as they were taken, and one that is
- * tried again keeps its place. What needn't wait for each other has steps of its own.
+ * A queue of requests that change something, such as a cart. They are sent one at a time, in the order of the presses,
+ * and a retry keeps its place. Changes that needn't wait for each other have queues of their own.
  */
 export function createSteps() {
   let underWay: Taken[] = []
   let last: Promise<unknown> = Promise.resolve()
 
   /**
-   * Takes a step, which goes out after this call at the earliest. There is no outcome of a second press, and an empty
-   * one of a step that a newer one replaced before it came through.
+   * Queues a step, which is sent after this call has returned. A double press gives undefined; a step that a newer one
+   * replaced gives a promise of undefined.
    */
   function take<Answer>(asked: Step<Answer>): Promise<Answer | undefined> | undefined {
     const { decides, as } = asked
@@ -47,7 +53,7 @@ export function createSteps() {
     return outcome
   }
 
-  /** For a customer who has left: sends nothing more, and keeps no answer to what was sent. */
+  /** For when the customer has changed: sends nothing more, and ignores the answers to what was sent. */
   function cancel() {
     for (const step of underWay) {
       step.isCancelled = true
@@ -64,7 +70,7 @@ function end(step: Taken) {
   step.wake()
 }
 
-/** Sends a step until it is answered, or over. */
+/** Sends a step, with its retries, until it is answered, given up or replaced. */
 async function attempt<Answer>(step: Taken, { send, keep, mayRetry }: Step<Answer>) {
   for (let failures = 0; !step.isOver; failures++) {
     try {

@@ -4,7 +4,7 @@ import { createRunner } from './createRunner'
 
 type Loaded<Data> = { status: 'loading' } | { status: 'failed' } | { status: 'ready'; data: Data }
 
-/** Loads when the screen appears and when the key changes; an answer that comes too late is dropped. */
+/** Loads when the screen appears and when the key changes; the latest request wins. */
 export function useLoad<Data>(
   key: string | number | boolean | null | undefined,
   load: (signal: AbortSignal) => Promise<Data>,

@@ -8,14 +8,14 @@ type Status = 'loading' | 'failed' | 'ready'
 type Key = string | number | undefined
 type Pages<Item, Position> = Page<Item, Position> & { status: Status; key: Key }
 
-/** What follows the items of a list: nothing, a page that comes as its end gets near, or one that failed. */
+/** What follows the loaded items: nothing, a next page, which loads as the list's end gets near, or a page that failed. */
 export type Rest = 'none' | 'coming' | 'failed'
 export const restOf = (hasMore = false, hasFailed = false): Rest =>
   hasMore ? (hasFailed ? 'failed' : 'coming') : 'none'
 
 /**
- * A list that grows page by page, with one request in flight. A page that fails leaves those before it. Another `key`
- * begins another list, for a component that stays.
+ * A list that loads page by page, one request at a time. When a page fails, those before it stay. A new `key` starts a
+ * new list in the same component.
  */
 export function usePages<Item, Position>(
   first: Position,
@@ -57,7 +57,7 @@ export function usePages<Item, Position>(
   const { items, next, status } = pages
   return {
     items,
-    /** Fails as a whole only as long as there is nothing to show. */
+    /** The list counts as failed only while it has nothing to show. */
     status: items.length ? 'ready' : status,
     rest: restOf(next !== undefined, status === 'failed'),
     /** For the end of the list; what failed waits for `retry`. */

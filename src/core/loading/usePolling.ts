@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { createRunner } from './createRunner'
 
 /**
- * Asks when the screen appears and, where an interval is given, again and again until the screen goes.
- * An answer that comes after the one to a later question is dropped.
+ * Asks when the screen appears and, where an interval is given, repeatedly until the screen is left. Answers that arrive
+ * out of order are dropped.
  */
 export function usePolling<Data>(
   ask: (signal: AbortSignal) => Promise<Data>,

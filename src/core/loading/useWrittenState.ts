@@ -1,6 +1,9 @@
 import { useRef, useState, type SetStateAction } from 'react'
 
-/** State that can be read as soon as it was written: a load that follows at once goes on from there, drawn or not. */
+/**
+ * State whose new value can be read as soon as it is set, before the next render: a load that follows at once starts
+ * from it.
+ */
 export function useWrittenState<State>(initial: State) {
   const [drawn, draw] = useState(initial)
   const written = useRef(initial)

@@ -25,19 +25,19 @@ export function NavigationRoot({ navigation, onChange, children }: RootProps) {
 }
 type RootProps = {
   navigation: Navigation
-  /** Hears of every move after the first screen; `index` tells the chosen tab. */
+  /** Called after every move; `index` is the chosen tab. */
   onChange?: (state: NavigationState) => void
   children: ReactNode
 }
 
-/** Stands before the screens, so that theirs are asked first. */
+/** Registered before the screens, whose own handlers of the back key are therefore asked first. */
 function BackKey({ navigation }: { navigation: Navigation }) {
   const isCovered = useIsCovered()
   useBackKey(navigation.leave)
   const goBack = useEffectEvent(() => {
     if (!isCovered()) navigation.leave()
   })
-  // An iPhone has no back key: the bar that the shell draws asks instead.
+  // An iPhone has no back key: the back button in the shell's bar sends this event instead.
   useEffect(() => {
     const listening = EventManager.addListener('goBack', () => goBack())
     return () => listening.remove()

@@ -11,10 +11,10 @@ import { coverable } from './coverable'
 export type StackRoute = {
   screen: ComponentType
   isDialog?: boolean
-  /** What is behind an iPhone's clock and home bar. */
+  /** The colours behind an iPhone's status bar and home indicator. */
   edges?: Edges
   options?: NativeStackNavigationOptions
-  /** What the screen starts with where a move gives nothing else. */
+  /** The screen's default parameters. */
   params?: object
 }
 
@@ -52,7 +52,7 @@ type StackProps = {
   first: string
   /** For every screen. A header shows only with `headerShown`. */
   options?: NativeStackNavigationOptions
-  /** Hears of each step back before it is made, by key, header, swipe or call, and which screen it uncovers. */
+  /** Called before each step back, by key, header, swipe or code, with the name of the screen that it uncovers. */
   onBack?: (uncovered: string) => void
 }
 
@@ -62,7 +62,7 @@ function stepsBack({ type, payload }: NavigationAction) {
   return type === 'POP' && payload && 'count' in payload ? Number(payload.count) : 0
 }
 
-/** Lays a screen out between its edges, with the clock as it can be read there. */
+/** Draws a screen within the safe area, with a status bar that can be read on its colour. */
 const edged = ({ options, ...shown }: Shown, edges?: Edges) => (
   <>
     <ReadableStatusBar on={behindStatusBar(options, edges)} />
@@ -71,7 +71,10 @@ const edged = ({ options, ...shown }: Shown, edges?: Edges) => (
 )
 type Shown = Parameters<typeof coverable>[0] & { options: NativeStackNavigationOptions }
 
-/** The colour of the screen's bar, else that of its upper edge, through which a dialog's veil shows. */
+/**
+ * The colour behind the status bar: the header's, else that of the safe area's upper edge, else the screen's own, which
+ * for a dialog is its veil.
+ */
 function behindStatusBar(look: NativeStackNavigationOptions, edges?: Edges) {
   const { headerShown, headerStyle, contentStyle } = look
   const colour = headerShown

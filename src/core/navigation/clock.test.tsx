@@ -15,7 +15,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }))
 afterEach(() => jest.restoreAllMocks())
 
-/** The phone is told only of changes, so one clock serves all tests. */
+/** Outlives each test, as the status bar is only told of changes. */
 let clock = ''
 const StatusBarManager = {
   setStyle: (style: string) => (clock = style.replace('-content', '')),

@@ -5,9 +5,9 @@ import { NativeBridge } from '../shell'
 export type Container = NavigationContainerRef<ParamListBase>
 export type Navigation = { leave: () => void; join: (container: Container) => () => void }
 
-/** A feature's moves between its screens, for code that stands in none of them. Without an open root they do nothing. */
+/** Moves between a feature's screens, for code outside of them. Does nothing while the feature isn't open. */
 export function createNavigation<Name extends string>() {
-  /** Several copies of the root may be open; the newest gets the moves. */
+  /** The feature may be open several times: moves go to the newest. */
   let open: Container[] = []
   const whenReady = (move: (container: Container) => void) => {
     const newest = open.at(-1)
@@ -15,7 +15,10 @@ export function createNavigation<Name extends string>() {
     else newest?.addListener('ready', () => move(newest))
   }
   const send = (action: NavigationAction) => whenReady((container) => container.dispatch(action))
-  /** A second tap may come before the new screen covers the button: what is in front already isn't opened again. */
+  /**
+   * A double tap may come before the new screen covers the button, so a screen that is in front already isn't opened
+   * again.
+   */
   const show = (how: 'push' | 'replace', name: Name, params: object = {}) =>
     whenReady((container) => {
       if (!isInFront(container, name, params)) container.dispatch(StackActions[how](name, { ...params }))

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext } from 'react'
 import { useIsUncovered } from '../shell'
 
-/** Whether nothing lies over the component's screen: for dialogs, which would cover whatever is in front. */
+/** Whether nothing lies over the component's screen. Dialogs that open by themselves wait for it. */
 export function useIsInFront() {
   const navigation = useContext(NavigationContext)
   return useIsUncovered((tell) => {

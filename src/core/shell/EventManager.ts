@@ -11,7 +11,7 @@ export type Appearance = {
 
 export const screenOf = ({ screen_id, configs }: Appearance) => screen_id ?? configs?.screen_id
 
-/** A visitor has a list too, under an id that the shell keeps. */
+/** Visitors have a wishlist too, under a temporary id that the shell keeps. */
 type WishlistSession = Credentials & { temporaryWishlistId?: string }
 
 /** The payloads of the shell's events. */

@@ -17,7 +17,7 @@ const comeToFront = (id: string) => {
 
 /** One of the shell's screens. What stands in it can ask whether another screen lies over it. */
 export function ShellScreen({ id, children }: { id?: string; children: ReactNode }) {
-  // Before what stands in it asks for the first time.
+  // A layout effect, so that the screen is registered before its content asks whether it is covered.
   useLayoutEffect(() => {
     if (!id) return
     comeToFront(id)
@@ -38,7 +38,7 @@ export function ShellScreen({ id, children }: { id?: string; children: ReactNode
   )
 }
 
-/** Something that others may lie over. It is covered, too, while what holds it is. */
+/** Something that can be covered, such as a screen. It also counts as covered while what contains it is covered. */
 export function Coverable({ isCovered, children }: { isCovered: () => boolean; children: ReactNode }) {
   const isHolderCovered = useIsCovered()
   return <IsCovered value={() => isHolderCovered() || isCovered()}>{children}</IsCovered>

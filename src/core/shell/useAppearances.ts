@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { EventManager } from './EventManager'
 
-/** Reports each appearance of the shell's screen, until the function that it gives is called. */
+/** Calls `report` each time the shell's screen appears, until the returned function is called. */
 export function useAppearances(screenId: string | undefined, report: () => void) {
   const following = useRef<{ remove: () => void }>(null)
   const tell = useEffectEvent(report)

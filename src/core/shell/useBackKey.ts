@@ -3,8 +3,8 @@ import { onBackKey } from '../../platform/backKey'
 import { useIsCovered } from './ShellScreen'
 
 /**
- * Acts on the phone's back key while `isActive`. Of several that wait for it, the one that began last gets it.
- * A press that is meant for another screen, which lies over the component's own, is left to that one.
+ * Handles the phone's back key while `isActive`. Of several handlers the newest is asked first. A screen that is covered
+ * leaves the key to the one above it.
  */
 export function useBackKey(onBack: () => void, isActive = true) {
   const isCovered = useIsCovered()

@@ -4,12 +4,15 @@ import { useIsCovered } from './ShellScreen'
 
 type Follow = (tell: () => void) => () => void
 
-/** Whether nothing lies over the component's screen. `followMoves` tells of moves that the shell doesn't see. */
+/**
+ * Whether nothing lies over the component's screen. `followMoves` subscribes to moves that the shell doesn't know of,
+ * such as those within a feature.
+ */
 export function useIsUncovered(followMoves?: Follow) {
   const isCovered = useIsCovered()
   const follow: Follow = (tell) => {
     const stop = followMoves?.(tell)
-    // The screens themselves hear of it, too, and must do so first.
+    // `ShellScreen` listens to the same event, and must be up to date first.
     const screens = EventManager.addListener('screenDidAppear', () => queueMicrotask(tell))
     return () => {
       stop?.()

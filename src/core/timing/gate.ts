@@ -1,6 +1,6 @@
 /**
- * A gate that lets one call through and drops those that follow within the time. Told to wait for quiet, it counts the
- * time anew from each call that it drops.
+ * A throttle: the returned function answers true to one call, then false to those that follow within the time. With
+ * `waitsForQuiet` each call that is dropped restarts the time, as a debounce does.
  */
 export function gate(milliseconds = 1000, { waitsForQuiet = false } = {}) {
   let opensAt = 0

@@ -3,8 +3,8 @@ import { readDate } from '../formats'
 import { remaining } from './countdown'
 
 /**
- * The time left until an end, read from the clock each second: nothing where the end is missing or unreadable,
- * and zeros once it has come. Before the first second has passed it is there only if wanted `atOnce`, and marked.
+ * The time left until an end, updated every second: undefined without a readable end, zeros once it has passed. The
+ * first value comes after a second, or with `atOnce` immediately, marked by `isFirst`.
  */
 export function useCountdown(finalDate: string | Date | null | undefined, atOnce = false) {
   const end = readDate(finalDate ?? '').valueOf()

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { readDate } from '../formats'
 
-/** The longest that a timer can wait: 24 days. */
+/** The longest delay that a timer takes: 24 days. */
 const longest = 2 ** 31 - 1
 
-/** The time in milliseconds, which is read again as soon as one of these ends has come. */
+/** The current time in milliseconds, updated as soon as one of these ends has passed. */
 export function useNow(ends: readonly (string | Date | null | undefined)[]) {
   const [now, setNow] = useState(() => Date.now())
   const moments = ends.map((end) => readDate(end ?? '').valueOf())

@@ -13,7 +13,7 @@ export const trackAdbState = (state: string, data: Data = {}) => tell('trackStat
 export const trackFBSitePage = (page: string) =>
   tell('logEventOnFacebook', 'fb_mobile_achievement_unlocked', { fb_description: page })
 
-/** Hands something to the shell's analytics; that a shell lacks the operation is only noted. */
+/** Calls an operation of the shell's analytics; if this shell lacks it, that is only logged. */
 function tell<Name extends keyof Analytics>(name: Name, ...args: Parameters<Analytics[Name]>) {
   if (shellOffers('ShellAnalytics', name)) {
     tracked(`ShellAnalytics.${name}`, () => callShell('ShellAnalytics', name, ...args))()

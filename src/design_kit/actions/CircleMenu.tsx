@@ -83,7 +83,7 @@ export function CircleMenu(props: CircleMenuProps) {
 }
 type CircleMenuProps = ViewProps & {
   items?: { svgID: string; svgTitle: string; svgDesc?: string; label: string }[]
-  /** Told the label of the pressed item. */
+  /** Gets the label of the pressed item. */
   onPress?: (label: string) => void
   onOpen?: () => void
   onClose?: () => void

@@ -7,8 +7,8 @@ export const daysLeft = ({ days }: CountdownParts) =>
   days === '00' ? '' : `${Number(days)} ${days === '01' ? 'dia' : 'dias'}`
 
 /**
- * The time left in one short text, after the days that it may last yet. Where its parts are named it tells either days
- * or seconds, unless the hours are asked for.
+ * The time left in one short text, such as "14 dias 03:07:59". With `named` units it tells either days, hours and
+ * minutes, or on the last day and with the format "hours" also the seconds.
  */
 export function compactTime(left: CountdownParts, named = false, format?: TimeFormat) {
   const { days, hours, minutes, seconds } = left

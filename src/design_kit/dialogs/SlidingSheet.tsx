@@ -23,7 +23,7 @@ const outside = {
   slideOutRight: { x: 1, y: 0 },
 }
 
-/** Where the content of the sheet around a component is, for handles that drag it. */
+/** The position of the surrounding sheet's content, for handles that drag it. */
 export const SheetPlace = createContext<Animated.ValueXY | null>(null)
 
 /** The moving part of a `SlidingLayer`, and the dimmed screen behind it. */
@@ -49,7 +49,7 @@ export function SlidingSheet(props: SlidingSheetProps) {
   useEffect(() => {
     slide(visible ? 'in' : 'out')
     if (visible) return
-    // A timer, since a phone may lose the end of an animation, and this layer would go on taking every touch.
+    // A timer, since a phone may not report the end of an animation, and this layer would go on taking every touch.
     const leaving = setTimeout(() => leave(), duration)
     return () => clearTimeout(leaving)
   }, [visible])
@@ -96,5 +96,5 @@ export type SlidingSheetProps = {
 
 const fill: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
 const centred: ViewStyle = { ...fill, justifyContent: 'center', padding: 20 }
-/** Lets a press beside the content through. A browser understands it from a style sheet alone. */
+/** Lets a press beside the content through. A browser applies `box-none` only from a style sheet. */
 const besides = StyleSheet.create({ open: { pointerEvents: 'box-none' } })

@@ -6,7 +6,13 @@ export function Loading({ size, color: given, theme }: LoadingProps) {
   const { color, brand } = useTheme(theme)
   return (
     <View style={{ borderRadius: 100 }}>
-      <ActivityIndicator size={size === 'lg' ? 'large' : 'small'} color={given ?? color.loading[brand]} />
+      <ActivityIndicator
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel="Carregando"
+        size={size === 'lg' ? 'large' : 'small'}
+        color={given ?? color.loading[brand]}
+      />
     </View>
   )
 }

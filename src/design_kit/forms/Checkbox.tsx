@@ -50,7 +50,7 @@ export type CheckboxProps = Omit<TouchableProps, 'children' | 'onPress' | 'href'
   label?: string
   hint?: string | null
   onChange?: () => void
-  /** Only looks it: the owner decides what a press does. */
+  /** Changes only the look: the owner decides what a press does. */
   disabled?: boolean
 }
 

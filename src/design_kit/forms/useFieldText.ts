@@ -14,7 +14,7 @@ export function useFieldText({ value, maskInput, email, ...owner }: FieldTextOpt
   }
   const completion = email ? autoComplete(text, LOGIN_EMAIL_SETTINGS.emailProviders, '@') : ''
 
-  // The owner draws with a completed address before it hears that the customer submitted it.
+  // The owner has to render with a completed address before it is told of the submission.
   const [submissions, setSubmissions] = useState(0)
   const tellSubmission = useEffectEvent(() => owner.onSubmitEditing?.())
   useEffect(() => {

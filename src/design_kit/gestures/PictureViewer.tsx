@@ -60,7 +60,7 @@ function Strip({ width, height, pictures, index, onIndexChange, onClose, label =
   const close = useSwipe(place, 'down', isZoomed ? null : onClose)
   return (
     <GestureDetector gesture={useCompetingGestures(turn, close)}>
-      {/* Stands still, for touches count within it alone. */}
+      {/* Doesn't move with the picture: touches only count within it. */}
       <View style={{ width, height }}>
         <Animated.View
           style={{

@@ -14,7 +14,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
   const [offset] = useState(() => new Animated.Value(0))
   /** Where the row rests: at 0, or moved aside by a button's width. */
   const [place, setPlace] = useState(0)
-  /** Only then the buttons are there: nobody is told of what the row covers. */
+  /** The buttons are mounted only while the row is moved aside, so that screen readers don't find what it covers. */
   const [isAside, setAside] = useState(false)
   const within = (distance: number) =>
     Math.max(right ? -buttonWidth : 0, Math.min(left ? buttonWidth : 0, distance))
@@ -25,7 +25,7 @@ export function SwipeRow({ left, right, isLocked = false, bounces = false, style
       ({ finished }) => finished && setAside(at !== 0),
     )
   }
-  /** Shows once that there are buttons, unless the customer is faster. */
+  /** Hints at the buttons once, unless the customer is faster. */
   const hint = useRef<Animated.CompositeAnimation>(null)
   const isKnown = useRef(false)
   const drag = usePanGesture({

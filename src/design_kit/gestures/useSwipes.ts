@@ -1,10 +1,10 @@
 import { usePanGesture } from 'react-native-gesture-handler'
 import type { SwipeDirection } from '../dialogs/useSwipe'
 
-/** Farther than any screen: a drag that way belongs to somebody else. */
+/** A distance that no drag reaches, for directions that are left to other gestures. */
 const never = 100000
 
-/** Swipes in several directions over content that stays where it is. A direction without an action is left to what lies around. */
+/** Recognises swipes over content that doesn't move. Directions without an action are left to the gestures around it. */
 export function useSwipes({ up, down, left, right, testID }: Swipes) {
   return usePanGesture({
     testID,

@@ -9,7 +9,7 @@ export function Svg({ tag, rotate, children, ...props }: SvgProps) {
   if (tag === 'svg') return <Canvas {...props}>{children}</Canvas>
   if (tag === 'circle') return <Circle {...props}>{children}</Circle>
   const icon = <Icon {...props} />
-  // An icon that turns back stays the same to a finger that is on it.
+  // An icon that is rotated back to 0 keeps its wrapper: replacing the element under a finger would lose the touch.
   return rotate === undefined ? icon : <View style={{ transform: [{ rotate: `${rotate}deg` }] }}>{icon}</View>
 }
 export type SvgProps = IconProps & {

@@ -10,7 +10,7 @@ import { productIcons } from './productIcons'
 import { serviceIcons } from './serviceIcons'
 import { signIcons } from './signIcons'
 
-/** In the order in which they are searched; a set that isn't reached doesn't run. */
+/** Searched in this order; a set is loaded only when the search reaches it. */
 const sharedSets = [
   () => signIcons,
   () => productIcons,

@@ -3,8 +3,8 @@ import { useWindowDimensions, View, type ViewProps } from 'react-native'
 import { Scrolling } from './scrolling'
 
 /**
- * Tells when the customer has come to it, within a row of a `LongList` too: the list draws rows ahead, and knows
- * nothing of what is inside them. It tells again with each move for as long as it is seen.
+ * Calls `onSight` when it is scrolled into view, also within a row of a `LongList`, which renders rows ahead. It is
+ * called again with each scroll for as long as it can be seen.
  */
 export function InSight({ onSight, ...view }: InSightProps) {
   const box = useRef<View>(null)
@@ -16,7 +16,7 @@ export function InSight({ onSight, ...view }: InSightProps) {
     }),
   )
   useEffect(() => {
-    // A row that has just been drawn is not yet where it belongs.
+    // A row that was just rendered isn't at its final position yet.
     const settled = setTimeout(() => look(), 300)
     const following = list?.addListener('scroll', () => look())
     return () => {

@@ -13,8 +13,8 @@ import { PullToRefresh } from './PullToRefresh'
 import { Scrolling } from './scrolling'
 
 /**
- * A list that draws only what is near. It keeps its place from the top when rows arrive: following a row as it
- * moves is for chats, and fails when the list shrinks while it scrolls. A row that breaks leaves its place empty.
+ * A virtualised list. When rows arrive it keeps its scroll offset: keeping the first visible row in place instead is for
+ * chats, and fails when the list shrinks while it scrolls. A row that throws leaves its place empty.
  */
 export function LongList<Item>({
   onRefresh,
@@ -25,7 +25,7 @@ export function LongList<Item>({
   ...props
 }: LongListProps<Item>) {
   const [scrolling] = useState(() => createEmitter<{ scroll: undefined }>())
-  // What is in sight shows first, and the rows beyond it follow.
+  // The visible rows are rendered first, then those beyond them.
   const [isShown, setShown] = useState(false)
   const noteBroken = useBrokenRows(props.data)
   return (
@@ -38,9 +38,9 @@ export function LongList<Item>({
           onLoad?.(times)
         }}
         CellRendererComponent={MeasuredRow}
-        // A phone's keyboard would take the first press on a button below a field.
+        // Otherwise the first press on a button below a field only closes the keyboard.
         keyboardShouldPersistTaps="handled"
-        // An iPhone's keyboard would lie over the fields of the last rows.
+        // Otherwise an iPhone's keyboard covers the fields of the last rows.
         automaticallyAdjustKeyboardInsets
         refreshControl={
           onRefresh ? <PullToRefresh refreshing={!!refreshing} onRefresh={onRefresh} /> : undefined
@@ -75,7 +75,7 @@ type RowProps<Item> = {
   draw: (info: ListRenderItemInfo<Item>) => ReactNode
 }
 
-/** Where every row has broken there is nothing to see: the list breaks as well, for what stands around it to offer a retry. */
+/** When every row has thrown, the list throws as well, so that what stands around it can offer a retry. */
 function useBrokenRows<Item>(items: readonly Item[] | null | undefined) {
   const [broken, setBroken] = useState<{ items: ReadonlySet<Item>; failure: unknown }>()
   if (broken && items?.length && items.every((item) => broken.items.has(item))) throw broken.failure
@@ -83,7 +83,7 @@ function useBrokenRows<Item>(items: readonly Item[] | null | undefined) {
     setBroken((known) => ({ items: new Set(known?.items).add(item), failure }))
 }
 
-/** The size of a row can arrive after the list has shrunk past it; the list throws when it is told. */
+/** A row may be measured after the list has shrunk past it, and the list would throw on its index. */
 function MeasuredRow({ index, onLayout, ...view }: ViewProps & { index: number }) {
   const list = useFlashListContext()
   return (

@@ -13,7 +13,7 @@ type Distance = number | string
 const edge = { xxs: '0' }
 const over: ViewStyle = { position: 'absolute', zIndex: 10, width: '100%', overflow: 'hidden' }
 
-/** The number 0 leaves its edge free, the text "0" holds on to it. */
+/** The number 0 leaves an edge unset; the text "0" pins the box to it. */
 function offset(value: Responsive<Distance>) {
   const distance = onPhone(value)
   return distance ? parseFloat(String(distance)) : undefined

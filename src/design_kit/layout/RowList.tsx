@@ -17,5 +17,5 @@ type RowListProps = Pick<LongListProps<ReactNode>, 'style' | 'onEndReached' | 'o
   rowStyle?: StyleProp<ViewStyle>
 }
 
-/** Parts keep a state of their own, so none takes another's place. */
+/** Also the item type: parts keep a state of their own, so no part's row is recycled for another. */
 const keyOf = (part: ReactNode) => (isValidElement(part) ? String(part.key) : String(part))

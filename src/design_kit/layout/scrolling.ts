@@ -1,5 +1,5 @@
 import { createContext } from 'react'
 import type { createEmitter } from '../../core/events'
 
-/** Tells what stands in a long list each time that list is scrolled. */
+/** Tells the content of a long list each time that the list is scrolled. */
 export const Scrolling = createContext<ReturnType<typeof createEmitter<{ scroll: undefined }>> | null>(null)

@@ -10,7 +10,7 @@ import {
 } from 'react-native'
 import { useTheme, type DesignTheme } from '../theme/theme'
 
-/** A remote picture that takes its height from its width and its own proportions. Its place is there before it comes. */
+/** A remote picture whose height follows from its width and its own proportions. Its room is kept before it has loaded. */
 export function Image(props: ImageProps) {
   const {
     src,

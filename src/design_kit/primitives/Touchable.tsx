@@ -5,7 +5,10 @@ import { PressArea } from '../../platform/PressArea'
 import { useTheme, type DesignTheme } from '../theme/theme'
 import { usePress } from './usePress'
 
-/** The pressable area of the whole kit: opens `href`, then calls `onPress`. What that has begun holds further presses. */
+/**
+ * The pressable area of the whole kit: opens `href`, then calls `onPress`. While a promise returned by that is pending,
+ * further presses are ignored.
+ */
 export function Touchable({ feedback = true, href, onPress, theme: given, ...props }: TouchableProps) {
   const { color, brand } = useTheme(given)
   const open = useOpener()

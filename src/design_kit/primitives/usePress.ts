@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { logFailure } from '../../core/failures'
 
-/** A press that returns a promise holds further ones until that settles, also those that come before anything is drawn. */
+/** While the promise that a press returned is pending, further presses are ignored, also those before the next render. */
 export function usePress(onPress?: () => unknown) {
   const isHeld = useRef(false)
   return () => {

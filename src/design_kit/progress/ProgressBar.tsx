@@ -8,6 +8,7 @@ export function ProgressBar({
   easing,
   style,
   fillStyle,
+  'aria-label': label = 'Carregando',
 }: ProgressBarProps) {
   const moving = useMovingShare(progress, { duration: easingDuration, easing, byPhone: false })
   const width = moving.interpolate({
@@ -19,6 +20,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(shareOf(progress) * 100)}
@@ -30,6 +32,8 @@ export function ProgressBar({
 }
 type ProgressBarProps = {
   progress?: number
+  /** What it is that moves on, where that isn't loading. */
+  'aria-label'?: string
   /** Of each move, in milliseconds. */
   easingDuration?: number
   easing?: EasingFunction

@@ -3,8 +3,9 @@ import { Animated, View, type ViewStyle } from 'react-native'
 import { useMovingShare } from './useMovingShare'
 
 /**
- * A ring about its content, filled clockwise from the top: 0 shows no arc, 1 closes it. With a `duration` it moves to
- * each new share, at first from `startsAt`. Turning halves draw the arc, since a phone moves those by itself.
+ * A ring around its content, filled clockwise from the top: empty at 0, closed at 1. With a `duration` it animates to
+ * each new share, at first from `startsAt`. Two rotating halves make the arc, since rotation can run on the native
+ * thread.
  */
 export function ProgressRing(props: ProgressRingProps) {
   const { share, diameter, width, track, progress, duration = 0, startsAt = share, children } = props

@@ -23,9 +23,9 @@ type Movement = {
   duration: number
   easing?: EasingFunction
   startsAt?: number
-  /** Off for what a phone can't move by itself, such as a width. */
+  /** Off for what can't be animated on the native thread, such as a width. */
   byPhone?: boolean
 }
 
-/** Between nothing and the whole. */
+/** Limits a share to the range from 0 to 1. */
 export const shareOf = (share: number) => Math.max(0, Math.min(1, share || 0))

@@ -10,7 +10,7 @@ export function OptionRows({ theme, options, term, startAt, isChosen, onChoose, 
   return (
     <FlatList
       ref={rows}
-      // All rows stand from the start, so that the height tells where each is.
+      // All rows are rendered from the start: the position of each follows from the height.
       initialNumToRender={startAt ? options.length : undefined}
       onContentSizeChange={(_width, height) => {
         if (startAt)

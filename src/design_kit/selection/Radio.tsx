@@ -45,7 +45,7 @@ export type RadioProps = Omit<TouchableProps, 'href' | 'feedback'> & {
   checked?: boolean
   variant?: 'default' | 'error'
   hint?: string | null
-  /** Only looks it, unless a group refuses the choice: a press still reaches `onPress`. */
+  /** Changes only the look, unless a group refuses the choice: a press still reaches `onPress`. */
   disabled?: boolean
   name?: string
   value?: string | number

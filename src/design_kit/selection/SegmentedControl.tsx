@@ -30,7 +30,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
   }
   function press(index: number) {
     setSelected(index)
-    // A slide that the next press cuts short chose nothing.
+    // The next press may interrupt the animation, and then this choice doesn't count.
     slideTo(index, width, onPress).start(({ finished }) => finished && onChange(index))
   }
 
@@ -68,7 +68,7 @@ export function SegmentedControl(props: SegmentedControlProps) {
 export type SegmentedControlProps = {
   values: readonly string[]
   disable: boolean
-  /** Hears of each press, of the selected one's too. */
+  /** Called after each press, also on the selected choice. */
   onChange: (index: number) => void
   /** The choice to start with. */
   selectedIndex?: number

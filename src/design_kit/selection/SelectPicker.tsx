@@ -16,7 +16,7 @@ import { useChoice } from './useChoice'
 export function SelectPicker(props: SelectProps) {
   const { disabled, placeholderText, onSelect, children } = props
   const theme = useTheme(props.theme)
-  // There the options stand on a panel at the foot of the screen.
+  // An iPhone shows the options on a panel at the bottom of the screen.
   const isIPhone = osName === 'ios'
   const { options, closed, chosen, open, ...list } = useChoice(
     { children, disabled },
@@ -65,7 +65,7 @@ export function SelectPicker(props: SelectProps) {
           <OptionRows
             theme={theme}
             options={options}
-            // A little of what comes before shows that there is more that way.
+            // Starts a little above the chosen option, to show that there are more that way.
             startAt={Math.max(0, shown - 3)}
             isChosen={(_option, position) => position === shown}
             onChoose={list.select}

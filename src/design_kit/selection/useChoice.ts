@@ -4,8 +4,8 @@ import type { OptionProps } from '../text/Option'
 export type Choice = OptionProps & { position: number }
 
 /**
- * The options among a select's children, the chosen one, and whether their list is open.
- * A new list of options replaces the choice only by a marked option.
+ * The options among a select's children, the chosen one, and whether their list is open. When the options change, the
+ * choice stays unless one of the new options is marked.
  */
 export function useChoice(
   { children, disabled = false }: ChoiceOptions,

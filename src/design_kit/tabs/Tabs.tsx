@@ -60,7 +60,7 @@ export function Tabs(props: TabsProps) {
           contentContainerStyle={Boolean(spacing) && { padding: spaceOf(theme, 'xs') }}
         >
           <Animated.View style={{ opacity: fade }}>
-            {/* The key stands inside: an animation ends with the view that it moves. */}
+            {/* The key is on the content and not on the animated view: an animation ends when its view is replaced. */}
             <Fragment key={active}>{shown.tab}</Fragment>
           </Animated.View>
         </Wrapper>
@@ -71,7 +71,7 @@ export function Tabs(props: TabsProps) {
 export type TabsProps = ViewProps & {
   /** The position, among all children, of the tab that is open at first. */
   initialPage?: number
-  /** Told after every press on a heading, of the open tab's too. */
+  /** Called after every press on a heading, also on that of the open tab. */
   onTabChange?: (page: number) => void
   /** The headings share the bar; else they keep a width of their own and the bar scrolls. */
   justify?: boolean

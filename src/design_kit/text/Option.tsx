@@ -62,7 +62,7 @@ export type OptionProps = {
   hint?: string
   image?: string
   highlighted?: boolean
-  /** Only looks it: a press still counts. */
+  /** Changes only the look: a press still counts. */
   disabled?: boolean
   onPress?: () => void
   /** Marks the option that a select starts with. */

@@ -7,7 +7,10 @@ import type { Owner } from '../../vertical_widgets'
 
 const campaign = 8050395
 
-/** Tells the marketing service of a customer's new vehicle; nobody waits for it, and without an e-mail there is nobody to tell of. */
+/**
+ * Tells the marketing service of a customer's new vehicle, without waiting for the outcome. Customers without an e-mail
+ * address are left out.
+ */
 export const signUpOwner = (owner: Owner, vehicleId: string) =>
   orElse('garage opt-in error', undefined, async () => {
     const mail = await emailOf(owner)

@@ -6,7 +6,7 @@ import { useLoad } from '../../core/loading'
 import { useGaragePage } from '../GarageContext'
 import { withOnePicture } from './withOnePicture'
 
-/** A picture that editors published at a place of the page; nothing takes no room. */
+/** A picture that editors published at a place of the page; without one the place takes no room. */
 export function GaragePublicationSlot({ position, site }: SlotProps) {
   const { configs } = useGaragePage()
   const open = useOpener(configs)

@@ -3,7 +3,7 @@ import type { AggregationOption, SearchAggregation } from '../../listing'
 /** What the listing hands to its filter screens. They hold no choice: each one is a search of the listing's. */
 export type FilterProps = {
   filters: SearchAggregation[]
-  /** A choice is on its way. */
+  /** A choice has been sent, and not answered yet. */
   loadingFilters: boolean
   /** How many products the choice finds. */
   totalFilteredProducts: number

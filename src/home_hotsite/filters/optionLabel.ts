@@ -8,7 +8,7 @@ export function isRating({ id }: SearchAggregation) {
   return ['rating', 'avaliacao', 'rate'].includes(name) || name.includes('rating_average')
 }
 
-/** What a chip says; an option without a label has no chip. What is chosen has one, to be taken back. */
+/** The text of a chip; an option without one has no chip. A chosen option always has a text, so that it can be removed. */
 export function optionLabel(filter: SearchAggregation, { title = '', count, filtered }: AggregationOption) {
   if (isPrice(filter)) return formatPriceRangeFilter(title, count || filtered)
   if (!isRating(filter)) return title

@@ -1,7 +1,10 @@
 import { Fragment, useState, type ReactNode } from 'react'
 import { useConnected } from '../../core/session'
 
-/** What appeared without a connection lacks its pictures: it is drawn anew once there is one. */
+/**
+ * Mounts its content anew once there is a connection, if it appeared without one: pictures that failed to load would
+ * stay missing.
+ */
 export function DrawnOnline({ children }: { children: ReactNode }) {
   const connected = useConnected()
   const [drawn, setDrawn] = useState({ isOffline: connected === false, times: 1 })

@@ -18,7 +18,7 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   const isTopOnly = useStore(home, (state) => state.isTopOnly)
   const copies = useStore(home, (state) => state.widgetCopies)
   const { props } = home
-  // Each part stands by itself, so that the arrival of one list draws nothing of the other anew.
+  // Computed separately, so that the arrival of one list doesn't render the other anew.
   const top = publishedRows(1, first, props)
   const bottom = publishedRows(2, second, props)
   const widgets = copies && !isTopOnly ? widgetRows(props, copies) : undefined
@@ -32,7 +32,7 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   return (
     <LongList
       testID="home"
-      // What a slow back end brings doesn't push away what somebody reads below it.
+      // Rows from a slow back end, which arrive above, don't move what the customer is reading.
       maintainVisibleContentPosition={{ disabled: false }}
       onLoad={() => home.setState({ isDrawn: true })}
       data={widgets ? [start, ...top, ...widgets.above, ...bottom, ...widgets.below] : [start, ...top]}
@@ -44,7 +44,10 @@ export function HomeBlocks({ home }: { home: HomeStore }) {
   )
 }
 
-/** The list holds on to its first row in sight. Before anybody scrolls that is this one, so new rows at the top show. */
+/**
+ * An empty first row. The list keeps its first visible row in place: before any scrolling that is this one, so that new
+ * rows at the top show.
+ */
 const start: PageRow = { key: 'start', type: 'start', element: <></> }
 
 /** The last row ends clear of the account button. */

@@ -29,11 +29,11 @@ export const HomeService = {
       const publications = await new TessikService('home').fetchHomePublications()
       if (!publications.length) throw new Error('Home sem publicações')
       const [first, second] = splitPublications(publications)
-      // From here on, older loads have nothing to say.
+      // From here on, older loads are cancelled.
       run.write({})
       if (!run.isCurrent()) return
       const top = updateFirst(home, run, first)
-      // What the second list asks would hold up the top, which mostly needs no answer.
+      // The second list waits a moment: its requests would hold up the top, which mostly needs no back end.
       await inTime(Promise.race([top, topIsDrawn(home)]), undefined, 600)
       if (run.isCurrent()) void updateSecond(home, run, second)
     } catch (failure) {
@@ -52,7 +52,7 @@ export const HomeService = {
     )
   },
 
-  /** The widgets come with what the device keeps of them, so that none pushes away later what is read. */
+  /** Reads the cached answers of the widgets before they show, so that none appears late and moves what is being read. */
   async loadWidgetCopies(home: HomeStore) {
     const nobody = { customerId: '' }
     const known = currentCustomer().catch(() => nobody)
@@ -60,7 +60,7 @@ export const HomeService = {
     home.setState({ widgetCopies: await readWidgetCopies(customerId) })
   },
 
-  /** What was chosen for the customer before goes at once, from the device too; the home loads again for the next one. */
+  /** Removes at once, also from the device, what was recommended to the former customer; then the home loads again. */
   changeCustomer(home: HomeStore) {
     const { flexTessik2Content: content, flexTessik2ContentCache: kept } = home.getState()
     home.setState({
@@ -69,7 +69,7 @@ export const HomeService = {
       widgetCopies: new Map(),
     })
     if (!home.props.configs.no_cache) void saveHomeCache(2, withoutChosen(shownContent(home.getState(), 2)))
-    // What is on its way was chosen for the customer before as well.
+    // Loads in flight were for the former customer as well.
     home.loads.cancel()
     void HomeService.loadHome(home)
   },
@@ -147,7 +147,10 @@ const updateSecond = (home: HomeStore, run: HomeRun, publications: Publication[]
     },
   )
 
-/** Products and recommendations may take their time: what is there already shows where that is more than shows now. */
+/**
+ * While products and recommendations take their time, shows the blocks that are ready, if they are more than what shows
+ * now.
+ */
 const showMeanwhile = (
   home: HomeStore,
   run: HomeRun,
@@ -162,7 +165,7 @@ const showMeanwhile = (
       run.write({ ...changes, ...changeOf(`flexTessik${list}Content`, models) })
   })
 
-/** Content that equals what the device kept is neither drawn nor written again. */
+/** Content that equals the cached one is neither drawn nor stored again. */
 function showFresh(
   home: HomeStore,
   run: HomeRun,

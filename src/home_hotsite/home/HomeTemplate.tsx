@@ -18,7 +18,7 @@ import { useHomeLife } from './useHomeLife'
 export function HomeTemplate(props: HomeProps) {
   const [home] = useState(() => createHomeStore(props))
   const hasContent = useContent(home, 1).length > 0
-  // What shows already stays, unless that is only the top of a home that was still on its way.
+  // A failure hides nothing that shows already, unless that is only the top of a home that was still loading.
   const failed = useStore(home, ({ tessikError, isTopOnly }) => tessikError && (isTopOnly || !hasContent))
   const isFilled = useStore(home, ({ lastTessikUpdate }) => lastTessikUpdate > 0)
   const connected = useConnected()
@@ -34,7 +34,7 @@ export function HomeTemplate(props: HomeProps) {
       {hasContent || isFilled ? (
         <HomeBlocks key={customerKey} home={home} />
       ) : (
-        // Only where the device keeps nothing and the answer takes its time.
+        // Delayed, so that it shows only when nothing is cached and the answer is slow.
         <FadeIn visible delay={500} style={{ flex: 1 }}>
           <LoadingSpinner />
         </FadeIn>

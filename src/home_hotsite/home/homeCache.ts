@@ -12,14 +12,17 @@ const keyOf = (list: HomeList) => `FLEX_TESSIK_${list}_CACHE`
 
 export const elapsedDays = (date: string | Date) => (Date.now() - new Date(date).valueOf()) / 86_400_000
 
-/** Whose choice the recommendations of the second list are, told by the date at which that was kept. */
+/**
+ * The customer whom the cached recommendations of the second list were made for. The value is the date of that cache
+ * entry.
+ */
 const choice = customerRecord<string>('FLEX_TESSIK_2_CHOICE')
 
 /** Models of what the recommendation vendor chooses for a customer. */
 const chosen = new Set<string | undefined>(['recommendation', 'last-viewed'])
 export const withoutChosen = (entries: PageEntry[]) => entries.filter((entry) => !chosen.has(entry?.type))
 
-/** What the device keeps of a list, unless that is too old. What was chosen for another customer stays out. */
+/** The cached copy of a list, unless it has expired; without what was recommended to another customer. */
 export const readHomeCache = (list: HomeList, expirationDays: number) =>
   orElse(`Erro ao obter ${keyOf(list)}: `, undefined, async () => {
     const text = await storage.read(keyOf(list))

@@ -34,13 +34,13 @@ export type HomeTemplateState = {
   flexTessik1ContentCache: PageEntry[]
   flexTessik2Content: PageEntry[]
   flexTessik2ContentCache: PageEntry[]
-  /** What the device keeps for the customer's own widgets: nothing shows below the first list before it is read. */
+  /** The cached answers of the customer's own widgets: nothing shows below the first list before they have been read. */
   widgetCopies?: WidgetCopies
   /** When fresh content last arrived. */
   lastTessikUpdate: number
   /** Only the top of the first list is there yet; what comes next would push everything below it down. */
   isTopOnly: boolean
-  /** What is in sight of the first list has been drawn. */
+  /** The visible part of the first list has been drawn. */
   isDrawn: boolean
   /** Both lists have been loaded. */
   isComplete: boolean

@@ -44,7 +44,7 @@ export function useHomeLife(home: HomeStore) {
   useEffect(() => {
     open()
     let following: { remove: () => void } | undefined
-    // The appearance of the home itself is reported a moment after it opened.
+    // Skips the appearance of the home itself, which is reported a moment after it opened.
     const start = setTimeout(() => {
       following = EventManager.addViewDidAppearListener(() => refresh())
     }, 300)

@@ -43,7 +43,7 @@ function PageFilters() {
   )
 }
 
-/** The choice as it stands while the filters are open; what becomes of it afterwards isn't shown on their way out. */
+/** The choice in the filters, frozen when they close: what changes afterwards isn't shown while they slide away. */
 function useOpenChoice() {
   const isOpen = useScreenState((state) => state.isProductListFilterModalVisible)
   const choice = useHotsiteState(filterChoice)

@@ -11,7 +11,7 @@ import { AutomotiveTemplate } from '../templates/tyre/AutomotiveTemplate'
 import { chooseTemplate, type Template } from './chooseTemplate'
 import { HotsiteScreen } from './HotsiteScreen'
 
-/** A page of the site, in the template that its kind of page has. It begins anew when a customer leaves. */
+/** A page of the site, in the template that its kind of page has. It is mounted anew when the customer changes. */
 export function Hotsite(props: HotsiteProps) {
   const { slug, configs, deepLink } = props.screenProps
   const hotsiteConfig = useNativeConfig('hotsite') ?? {}

@@ -37,7 +37,7 @@ export function HotsiteScreen(props: HotsiteProps) {
   )
 }
 
-/** A list that loads anew waits behind the spinner: what stays as it was isn't drawn again. */
+/** A list that reloads stays mounted behind the spinner, so that unchanged rows aren't rendered again. */
 function CurrentView() {
   const page = useHotsitePage()
   const blocks = useBlockPage()

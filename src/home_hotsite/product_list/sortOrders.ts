@@ -1,7 +1,7 @@
 import type { ProductCellRecord } from '../../core/api'
 
 type Cells = readonly ProductCellRecord[]
-/** What decides a product's place, the lowest first. */
+/** The rank of a product; the lowest comes first. */
 type Rank = (cell: ProductCellRecord) => number
 
 const digitsOf = (text: string) => Number(text.replace(/\D/g, '') || NaN)
@@ -16,10 +16,10 @@ const orders: [label: string, rank: Rank | null][] = [
 ]
 export const orderLabels = orders.map(([label]) => label)
 
-/** The products in one of the orders, which is told by its place among the labels. */
+/** The products in one of the orders, which is given by the position of its label. */
 export type Orders = (order: number) => Cells
 
-/** The products in each of the orders, by its place among the labels. An order is made when it is first asked for. */
+/** The products in each of the orders, sorted when an order is first asked for. */
 export function sortOrders(cells: Cells): Orders {
   const made = new Map<number, Cells>()
   return (order) => {

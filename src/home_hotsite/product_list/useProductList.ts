@@ -31,7 +31,7 @@ async function loadSponsored() {
 
 /**
  * A list without ids is empty; one whose products can't be had is a failure, which can be tried again.
- * `join` gets the whole list anew when late products come.
+ * `join` gets the whole list again when late products arrive.
  */
 async function loadByIds(ids: ListSetting | undefined, join: (cells: ProductCellRecord[]) => void) {
   const wanted = readList(ids).filter(Boolean)

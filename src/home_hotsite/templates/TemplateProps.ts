@@ -1,5 +1,5 @@
 import type { FeatureConfiguration } from '../../core/shell'
 import type { HotsiteProps, HotsiteScreenProps } from '../../listing'
 
-/** Each template takes what it needs: the screen's properties, as one record and each for itself. */
+/** What templates can take: the screen's properties, both as one record and one by one. */
 export type TemplateProps = HotsiteScreenProps & HotsiteProps & { hotsiteConfig: FeatureConfiguration }

@@ -1,11 +1,11 @@
 import { TessikService, type SlugResult } from '../../core/api'
 import { BrandManager } from '../../core/brand'
 
-/** What a page says of that itself: a category at the top of the site is a department, unless filters narrow it. */
+/** The type of a page by its own record: a top-level category is a department, unless removable filters narrow it. */
 export const ownCategoryType = ({ type = '', breadcrumb }: SlugResult, hasRemovableFilter: boolean) =>
   type === 'category' && breadcrumb?.length === 1 && !hasRemovableFilter ? 'department' : type
 
-/** What a page counts as when it comes to products: editors may turn a category into a department without any. */
+/** The type that decides whether a page lists products: editors may turn a category into a department without any. */
 export async function getCategoryType(page: SlugResult, hasRemovableFilter: boolean) {
   const { url = '' } = page
   const type = ownCategoryType(page, hasRemovableFilter)

@@ -36,12 +36,12 @@ type PageRun = Run<Partial<ListingState>>
 /** Loads a screen's page: what it is, what editors published on it, then its products or subcategories. */
 export async function fetchHotsitePage(context: HotsiteContext) {
   const run = context.loads.begin('page')
-  // A typed search needs nothing of the site, which may know a better page for it.
+  // A typed search can be shown without resolving its address, though the site may know a better page for it.
   const search = searchPage(context.props.screenProps)?.slugResult
   try {
     const page = await (search ? inTime(fetchSlug(context), undefined, 5000) : fetchSlug(context))
     if (!run.isCurrent()) return
-    // A search is what its address says; without that the typed one is better known.
+    // An answer that names neither an address nor anything but a search says less than the typed search.
     const isKnown = page?.status !== 404 && Boolean(page?.url || (page?.type && page.type !== 'search'))
     if (page && isKnown) await showPage(context, run, page)
     else if (search) await showPage(context, run, search)
@@ -53,7 +53,7 @@ export async function fetchHotsitePage(context: HotsiteContext) {
   }
 }
 
-/** The link that led nowhere in the app, which the web may know. */
+/** A link that the app can't resolve is shown as a page of the web. */
 const unknownPage = ({ slugCurrentLink: link }: ResolvedPage): HotsiteEntry[] =>
   link ? [{ component: { type: 'link' }, link }] : []
 
@@ -96,7 +96,7 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
   const isListed = isLate && canShowProductList && !component && !pageParams
   run.write({
     ...(isLate && !isListed ? emptyListing : {}),
-    // What editors published shows at once, before the products are there.
+    // Published content shows at once, before the products have arrived.
     ...(entries.length ? { loading: false } : {}),
     ...(published || entries.length ? { hotsiteArray: entries } : {}),
     ...pageOnly(page),
@@ -109,7 +109,7 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
     productListExists: canShowProductList,
   })
   if (!run.isCurrent()) return
-  // Elsewhere the shell tells of the first appearance, too.
+  // On Android the shell itself reports the first appearance.
   if (osName === 'ios' && !isSearch) logPageLoad(firstType, brand, context.state)
 
   const recommendations = entries.filter(isRecommendationsHotsite)
@@ -127,7 +127,7 @@ async function showPage(context: HotsiteContext, run: PageRun, page: ResolvedPag
 /** What is known of a page before anything that editors published. */
 const pageOnly = (page: ResolvedPage) => ({ type: page.type, slugResult: page, requestParams: page })
 
-/** What a typed search knows from the start, for one that a link opened. */
+/** Also finds the search term, for a search that was opened by a link; a typed one knows it from the start. */
 const linkedSearch = (page: ResolvedPage) => ({
   ...pageOnly(page),
   searchTerm: page.content || getQueryParamValue(page.url, 's_term'),

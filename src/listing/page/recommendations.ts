@@ -7,7 +7,7 @@ type Placement = NonNullable<Recommendations['placements']>[number]
 export const isRecommendationsHotsite = ({ component }: HotsiteEntry) =>
   component?.type === 'category-richrelevance'
 
-/** What an entry shows of the placement that answered for it. */
+/** What an entry shows: the title and products of its placement. */
 export const setupRecommendationHotsite = (placement?: Placement | null) =>
   placement ? { title: placement.strategyMessage, products: placement.recommendedProducts } : {}
 
@@ -17,7 +17,7 @@ export async function fetchCategoryRecommendations(context: HotsiteContext, entr
   if (run.isCurrent()) setupRecommendations(context, answer, entries)
 }
 
-/** Hands each recommendation entry its products. Placements answer in the order in which entries asked. */
+/** Gives each recommendation entry its products. The placements of an answer are in the order of the entries. */
 export function setupRecommendations(
   context: HotsiteContext,
   answer: Recommendations | null | undefined,

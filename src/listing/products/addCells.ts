@@ -2,7 +2,7 @@ import type { ProductCellRecord } from '../../core/api'
 import type { HotsiteContext } from '../state/HotsiteContext'
 import type { ListingRun } from './nextPage'
 
-/** A page of products on its way into the listing. */
+/** Adds a page of products to the listing. */
 export function addCells(context: HotsiteContext, run: ListingRun) {
   let shown: ProductCellRecord[] = []
   return {
@@ -11,7 +11,7 @@ export function addCells(context: HotsiteContext, run: ListingRun) {
       shown = cells
       return [...context.state.productCells, ...cells]
     },
-    /** Puts the page anew into its place, once late products have joined it. */
+    /** Replaces the page in the listing once late products have joined it. */
     complete(cells: ProductCellRecord[]) {
       const { productCells } = context.state
       const start = productCells.indexOf(shown[0]!)

@@ -39,7 +39,7 @@ export const fetchProductIds = (
     addProducts(context, run, { configs, request, scroll, track, sellerId }),
   )
 
-/** Adds the products of a request to the listing that the run loads; it rejects where they can't be had. */
+/** Adds the products of a request to the listing of the given run; rejects when they can't be loaded. */
 export async function addProducts(context: HotsiteContext, run: ListingRun, page: Page) {
   const isFirst = context.state.offset === 0
   const [reply, sponsored] = await Promise.all([
@@ -87,10 +87,10 @@ async function showProducts(
     ...filtersOf(reply.aggregations, offset),
     totalProducts: Math.max(state.totalProducts, total),
     totalFilteredProducts: total,
-    // The search counts what it found itself: sponsored products aside, and those without a cell included.
+    // The offset counts what the search itself found: without sponsored products, but with those that have no cell.
     offset: offset + reply.products.filter(({ type }) => type !== 'ads').length,
     productCells: page.after(shown),
-    // A search that doesn't say how much it finds has ended where it only repeats itself.
+    // Where the search tells no total, a page without new products is the end.
     ...(ids.length || total ? {} : { paginationEnd: true }),
     content: reply.content,
   })
@@ -103,13 +103,13 @@ async function showProducts(
     trackGAImpressionsPaginationEvent(`${brandPrefix(configs.brand)}Busca`, 'Grid Busca', shown, 'Busca')
 }
 
-/** The filters of an answer. Later pages come without any, and then the ones before stay. */
+/** The filters of an answer. Only the first page has any; later pages keep those. */
 function filtersOf(aggregations: SearchAggregation[] | undefined, offset: number) {
   if (aggregations?.length) return { filters: aggregations, ...switchesOf(aggregations) }
   return offset ? {} : { filters: [] }
 }
 
-/** The delivery switches show what the search applied. */
+/** A delivery switch is on if the search applied its filter. */
 export const switchesOf = (aggregations: SearchAggregation[]) => ({
   primeChecked: Boolean(getPrimeFilter(aggregations)?.filtered),
   oneDayDeliveryChecked: Boolean(getOneDayDeliveryFilter(aggregations)?.filtered),

@@ -74,7 +74,7 @@ function hasPrimeFilter(request: string) {
   return parameters.some(([name, value]) => name === 'filter' && value === prime?.[1])
 }
 
-/** The filters that would narrow a listing. */
+/** Loads the filters that a listing offers. */
 export const fetchAggregations = (context: HotsiteContext, request: string | undefined) =>
   orElse('fetchAggregations error - ', undefined, async () => {
     if (!request) return

@@ -35,7 +35,7 @@ export function scrollToProductList(
   })
 }
 
-/** Has the screen tell of the filters in force, unless there are none. */
+/** Shows the message on the applied filters, unless there are none. */
 export function showFilterMessageWithTimeout(
   context: HotsiteContext,
   configs: HotsiteConfigs,
@@ -46,7 +46,7 @@ export function showFilterMessageWithTimeout(
   whileListed(context, delay, () => context.showFilterMessage?.())
 }
 
-/** Does something later, unless the listing has begun anew by then. */
+/** Runs something later, unless a new listing has begun by then. */
 function whileListed({ loads }: HotsiteContext, delay: number, act: () => void) {
   const run = loads.current('listing')
   setTimeout(() => run.isCurrent() && act(), delay)

@@ -27,8 +27,8 @@ export async function fetchFilteredProducts(context: HotsiteContext, scroll = tr
 }
 
 /**
- * Makes a choice in the filters: they show its marks, and how many products it would find.
- * The order is marked at once. A choice that fails is taken back, and the answer is then false.
+ * Selects an option in the filters, which then show it as chosen, with the number of products that it would find. A sort
+ * order shows as chosen at once. If the request fails the choice is undone, and the result is false.
  */
 export async function fetchFilters(context: HotsiteContext, link: string | null | undefined) {
   const { loads, props, state } = context
@@ -80,8 +80,8 @@ export async function fetchSuggestion(context: HotsiteContext, link: string | nu
 }
 
 /**
- * Narrows the listing to a vehicle. It rejects where the vehicle has no products here, and lists the page's own
- * again; and where the filter can't be had: then the listing is as it was before.
+ * Narrows the listing to a vehicle. It rejects if the vehicle has no products here, and then lists the page's own again;
+ * it also rejects if the filter can't be loaded, and then the listing is as it was before.
  */
 export async function fetchFiltersAndProducts(context: HotsiteContext, link: string, hasItems: boolean) {
   if (!hasItems) {

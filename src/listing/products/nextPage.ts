@@ -6,8 +6,8 @@ import { loaded, type ListingState } from '../state/ListingState'
 export type ListingRun = Run<Partial<ListingState>>
 
 /**
- * Loads one more page of the listing, one at a time; its first page begins it anew.
- * One that fails leaves the products that are there, and can be asked for again.
+ * Loads the next page of the listing, one at a time; the first page starts the listing anew. If a page fails, the
+ * products before it stay, and it can be retried.
  */
 export function nextPage(
   { state, loads }: HotsiteContext,
@@ -25,5 +25,5 @@ export function nextPage(
   }, 'listing')
 }
 
-/** Where a listing has nothing more to load, nothing waits any longer. */
+/** Ends the loading state of a listing that has nothing more to load. */
 export const end = ({ loads }: HotsiteContext) => loads.current('listing').write(loaded)

@@ -17,7 +17,7 @@ export function setupFilterRequestEndpoint(configs: HotsiteConfigs, link: string
   return parameters.length ? writeSearch(configs.quessal_endpoint ?? '/search', parameters) : undefined
 }
 
-/** The same request at another place of its listing. */
+/** The same request with another offset. */
 export const atOffset = ({ productListLimit }: HotsiteConfigs, request: string, offset: number) =>
   change(request, (parameters) =>
     withParameter(withParameter(parameters, 'limit', productListLimit), 'offset', offset),

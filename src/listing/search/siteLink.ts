@@ -41,7 +41,7 @@ export function readSiteLink(link: string) {
   return { parameters, filters: readFilters(list) }
 }
 
-/** None for a list that came to harm on its way, such as a link cut short by the app that passed it on. */
+/** Undefined for a list that can't be parsed, such as that of a link cut short by the app that passed it on. */
 function readFilters(list: string) {
   try {
     return list ? filterParameters(JSON.parse(list) as SearchFilter[]) : undefined

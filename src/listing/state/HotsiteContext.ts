@@ -31,10 +31,10 @@ type HotsiteNavigation = {
 
 export type HotsiteProps = { screenProps: HotsiteScreenProps; navigation?: HotsiteNavigation }
 
-/** What a page loads. Whatever begins anew ends the ones after it as well. */
+/** The levels of a page's loads: a new load also cancels those of the levels after its own. */
 export const loadLevels = ['page', 'listing', 'filters'] as const
 
-/** The page that the hotsite service works for. `setState` merges at once; the next line reads the result. */
+/** The page that the hotsite service works for. `setState` merges synchronously: the next line reads the result. */
 export type HotsiteContext = {
   readonly props: HotsiteProps
   readonly state: ListingState

@@ -29,7 +29,7 @@ type FilterChoice = {
 /** A page of the site and the products listed on it: what it asks, filters, sorts and pages. */
 export type ListingState = {
   type: string
-  /** Nothing shows yet, or the listing begins anew. */
+  /** Nothing shows yet, or the listing is being reloaded. */
   loading: boolean
   /** The products or subcategories below the published content are on their way. */
   loadingFirstProductCells: boolean
@@ -40,7 +40,7 @@ export type ListingState = {
   requestParams?: ListingRecord & { slugUrl?: string }
   pageParams?: PageParams | null
   hotsiteParams?: HotsiteParams
-  /** It does until the page says otherwise: a search lists its products before that. */
+  /** True until the page says otherwise, since a search lists its products before the page is known. */
   canShowProductList: boolean
   preferredPaymentOption?: PreferredPayment | null
   hotsiteArray: HotsiteEntry[]
@@ -62,7 +62,7 @@ export type ListingState = {
   paginationEnd: boolean
   /** The page, or the first products of a listing, could not be had. */
   loadProductsError?: boolean
-  /** The largest total of the page, that of the result shown, and that of the last answer with products. */
+  /** Three totals: the largest of the page, that of the result shown, and that of the last answer with products. */
   totalProducts: number
   totalFilteredProducts: number
   lastProductsRequestTotal: number

@@ -6,7 +6,7 @@ import { getCurrentSortBy, initialState, type ListingState } from './ListingStat
 /** A page of the site with its listing, whose state components read with zustand's `useStore`. */
 export type HotsiteStore = HotsiteContext &
   StoreApi<ListingState> & {
-    /** Call it in an effect: what is loaded counts until the returned function runs. */
+    /** To be called in an effect: loads write into the store until the returned function is called. */
     mount: () => () => void
   }
 

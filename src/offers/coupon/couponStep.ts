@@ -4,7 +4,7 @@ type Code = string | null | undefined
 export const isSameCoupon = (code: Code, other: Code) =>
   Boolean(code) && code?.toUpperCase() === other?.toUpperCase()
 
-/** What a press on a coupon leads to: a cart takes one coupon, so that one in the place of another is a question. */
+/** What a press on a coupon leads to. A cart holds one coupon: whether to replace another one is asked first. */
 export function couponStep(coupon: string, current: Code, isLogged: boolean) {
   if (isSameCoupon(coupon, current)) return 'nothing'
   if (!isLogged) return 'login'

@@ -12,7 +12,7 @@ export type CouponHost = {
   logIn: () => Promise<boolean>
   /** The code that the cart took last, from whatever coupon; none without one. */
   getLastCoupon: () => Promise<string | null | undefined>
-  /** Whether the cart takes it; nothing when that concerns nobody any more. Rejects where the cart didn't say. */
+  /** Whether the cart took it; undefined when the customer has changed since. Rejects when the cart gave no answer. */
   applyCoupon: (coupon: string) => Promise<boolean | undefined>
   /** Called once the cart has taken it. */
   onApplied: (coupon: string) => void
@@ -47,7 +47,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
     const step = await orElse('isLogged error', 'nothing', async () =>
       couponStep(coupon, current, await isLogged()),
     )
-    // Who has just logged in has said what they want: no question follows.
+    // After a login for its sake the coupon is applied without a question.
     const goesOn = step === 'apply' || (step === 'login' && (await orElse('logIn error', false, logIn)))
     if (goesOn) return apply()
     if (step !== 'question') return
@@ -61,7 +61,7 @@ export function useCoupon(coupon: string, brand: BrandKey, host: CouponHost) {
   return {
     isLoading: current === undefined || isApplying,
     isApplied: isSameCoupon(coupon, current),
-    /** Takes no further press until this one is followed to its end. */
+    /** Further presses are ignored until this one has been handled. */
     press,
     /** To be called when the cart may have taken another coupon, or lost its own. */
     refresh,

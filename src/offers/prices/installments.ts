@@ -1,7 +1,7 @@
 import type { InstallmentPlan, OfferRecord } from './offerRecord'
 import { paymentOption } from './paymentOptions'
 
-/** The longest plan without interest; the first plan when all have some, unless its place is empty. */
+/** The longest plan without interest; the first plan when all have some. */
 export function getMaxInstallmentWithoutTax(plans?: readonly InstallmentPlan[] | null) {
   const longest = plans?.reduce<InstallmentPlan | undefined>(
     (best, plan) => (plan.interestRate === 0 && plan.quantity > (best?.quantity ?? 0) ? plan : best),

@@ -18,7 +18,7 @@ export const isSelectionUnavailable = (
   selection: Variations,
 ) => !hasOffer && isAllVariationsFilled(variations, selection)
 
-/** What needs no choice: the types of which only one value is on sale, with that value. */
+/** The variation types of which only one value is on sale, with that value: the customer needn't choose them. */
 export function getAllVarsWithUniqueValuesAvailable(
   offers: readonly OfferRecord[] = [],
   skus: readonly SkuRecord[] = [],

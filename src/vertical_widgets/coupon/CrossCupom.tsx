@@ -59,6 +59,6 @@ type CrossCupomProps = {
   ref?: Ref<CouponHandle>
 }
 export type CouponHandle = {
-  /** To be told of each coupon that was applied elsewhere. */
+  /** To be called with each coupon that is applied elsewhere. */
   couponChanged: (coupon: string) => void
 }

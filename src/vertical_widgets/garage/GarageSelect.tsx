@@ -9,7 +9,7 @@ import { green, RoundMark } from './RoundMark'
 export function GarageSelect({ garage, onChoose, onRemove, onSave, onNewVehicle }: GarageSelectProps) {
   const { vehicles, history, selected } = garage
   const last = useRef<string>(undefined)
-  /** The vehicle pressed last wins, and counts once for however many presses. */
+  /** The latest press wins; repeated presses on one vehicle count once. */
   async function choose(id: string) {
     if (last.current === id) return
     last.current = id

@@ -13,7 +13,7 @@ export function MiniGarage(props: MiniGarageProps) {
   const open = useOpener()
   const openTyres = (query = '') =>
     open({ deeplink: `${BrandManager.brand}://navigation/categoria/automotivo/pneus${query}` })
-  // What the page is about stays as it was when the customer came.
+  // Set when the customer opens the page, whatever the listing becomes.
   const [page] = useState(() => {
     const isTireCategory = slugResult?.breadcrumb?.[1]?.id === '267052'
     return { isTireCategory, showMeasurement: isTireCategory && filtered && !hasItems }
@@ -24,7 +24,7 @@ export function MiniGarage(props: MiniGarageProps) {
       credentials={{ id: credentials.customerId, token: credentials.token }}
       loadOnMount={!waiting}
       hasSelectedVehicle={Boolean(filtered)}
-      // Until the listing has found what it looks for, it says nothing of the vehicle.
+      // While the listing still loads, nothing is said of the vehicle.
       fipeCode={filtered && hasItems === undefined ? undefined : fipeCode}
       genericCategory={miniGarageType === 'fixed'}
       showMeasurement={page.showMeasurement}

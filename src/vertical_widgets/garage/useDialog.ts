@@ -1,6 +1,9 @@
 import { useState } from 'react'
 
-/** One of several dialogs, or none. What closes it closes the opening that it was begun in, and no later one. */
+/**
+ * Which of several dialogs is open, if any. A slow action that was started in a dialog closes only that one, and none
+ * opened since.
+ */
 export function useDialog<Name>() {
   const [opening, setOpening] = useState<{ name: Name }>()
   return {

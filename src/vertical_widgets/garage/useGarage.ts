@@ -27,11 +27,11 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     return whose
   }
 
-  /** The garage, once it shows; nothing when that fails, or when a newer one shows already. */
+  /** Loads the garage; undefined when that fails, or when a newer load has replaced it. */
   async function load(wish?: GarageWish, whose = owner) {
     if (hasLeft(whose)) return undefined
     const { write, isCurrent } = loads.begin()
-    // Whoever follows a customer sees nothing of theirs meanwhile.
+    // The former customer's vehicles go before those of the next one have loaded.
     if (shownTo && whose.id !== shownTo) setGarage(undefined)
     const loaded = await orElse('loadGarage error', undefined, () =>
       (savedOnly ? loadSavedGarage : loadGarage)(whose, wish),
@@ -46,8 +46,8 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
   }
 
   /**
-   * Puts a vehicle into a customer's garage, or takes it out; says whether that went through. Nothing comes of a second
-   * press, or once the customer has left.
+   * Adds a vehicle to a customer's garage, or removes it; returns whether that succeeded, and undefined for a double
+   * press or when the customer has changed.
    */
   async function change(whose: Owner, id: string, isToStay: boolean) {
     if (hasLeft(whose)) return undefined
@@ -55,7 +55,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
       decides: id,
       as: isToStay,
       async send({ customerId, token }) {
-        // A host may still name whoever was there before.
+        // The host may still pass the former customer.
         if (customerId !== whose.id) return undefined
         const garage = vehicleApi.garage({ id: customerId, token })
         return isToStay
@@ -82,7 +82,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     await succeeds('garage.history error', () => rememberVehicle(id))
   }
 
-  /** Says whether the vehicle is gone. The garage is to be loaded then, since a load that was on its way has ended. */
+  /** Returns whether the vehicle was removed. The garage has to be loaded again then, as this cancels a load in flight. */
   async function remove(id: string) {
     const isGone = isKnown(owner) ? await change(owner, id, false) : undefined
     if (isGone === undefined) return false
@@ -100,7 +100,7 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
     /** The last load failed; what was there before still shows. */
     hasFailed,
     owner,
-    /** What was begun for a customer doesn't go on for the next one. */
+    /** Whether the customer has changed: what was started for one doesn't go on for the next. */
     hasLeft: () => hasLeft(owner),
     logIn,
     load,
@@ -113,9 +113,9 @@ export function useGarage(credentials?: Owner, { onRefused, savedOnly }: GarageS
 }
 
 type GarageSettings = {
-  /** What follows when the login that was asked for is refused. */
+  /** Called when the login that was asked for doesn't succeed. */
   onRefused?: () => void
-  /** Leaves out the vehicles that were only looked at, and what other pages speak of stays until one is chosen. */
+  /** Leaves out vehicles that were only looked at. The vehicle that other pages show stays until one is chosen here. */
   savedOnly?: boolean
 }
 
@@ -124,13 +124,13 @@ export type Vehicles = ReturnType<typeof useGarage>
 export const allVehicles = (garage?: Garage) => (garage ? [...garage.vehicles, ...garage.history] : [])
 export const hasVehicles = (garage?: Garage): garage is Garage => allVehicles(garage).length > 0
 
-/** The next vehicle takes the place of the chosen one. */
+/** If it was the chosen vehicle, the next one is chosen. */
 function without({ vehicles, selected, ...garage }: Garage, id: string): Garage {
   const rest = vehicles.filter(({ _id }) => _id !== id)
   return { ...garage, vehicles: rest, selected: selected?._id === id ? rest[0] : selected }
 }
 
-/** Nobody waits for what the phone keeps, and a full storage spoils nothing else. */
+/** Stored without waiting for it; a failure, such as a full storage, is only logged. */
 const keepSelected = (vehicle?: Vehicle) =>
   vehicle && void orElse('garage.selectedVehicle error', undefined, () => vehicleMemory.select(vehicle))
 

@@ -20,7 +20,10 @@ export function useMiniGarage(host: GarageHost) {
   const dialog = useDialog<'vehicles'>()
   const [verdicts] = useState(() => createRunner(setAlertType))
 
-  /** Says whether a verdict came of it, and no newer one has been asked for. */
+  /**
+   * Loads the garage and shows the verdict on its vehicle; returns false if there is none, or if a newer request has
+   * replaced this one.
+   */
   async function show(wish: GarageWish, judge: Judge, owner?: Owner) {
     const verdict = verdicts.begin()
     const loaded = await vehicles.load(wish, owner)

@@ -32,7 +32,10 @@ export function normalizePriceFilter(
   return { ...option, id, value: range, title: written(option.title ?? range), count: 0, _links }
 }
 
-/** A text with new bounds where the old ones stand first; a new one is never taken for an old one. */
+/**
+ * Replaces the first occurrence of each old bound in a text, from the end on, so that a new bound is never taken for an
+ * old one.
+ */
 function withBounds(text: string, old: string[], bounds: string[]) {
   const places = old.map((bound, index) => ({ at: text.indexOf(bound), bound, next: bounds[index] ?? '' }))
   return places

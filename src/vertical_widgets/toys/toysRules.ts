@@ -10,7 +10,7 @@ export type GenderImages = { girlImage?: string; boyImage?: string; unissexImage
 /** What a listing's search calls its filters, and how the form writes amounts. */
 export type ToysSearch = Record<'gender' | 'age' | 'price', string> & {
   amount: (text: string) => string
-  /** The range also goes into the links that the search gives with it, and is worth nothing without them. */
+  /** Whether a chosen price range must also be written into the links of the search, without which it has no effect. */
   hasLinks?: boolean
 }
 export const ownSearch: ToysSearch = {
@@ -27,7 +27,7 @@ type ToysOffer = {
   recommendedAges?: AggregationOption[]
   minPrice: string
   maxPrice: string
-  /** The range that a chosen one is written after. */
+  /** The search's own price range, as the template for a chosen one. */
   minPriceFilter?: AggregationOption
 }
 /** The same with what the customer chose in it. */

@@ -25,7 +25,7 @@ export const getTireArray = (chosen: Measured, keys?: readonly Measure[]): PartF
     return value ? [{ id: filter, value, fixed: false }] : []
   })
 
-/** The values with the empty choice in their middle, from where a picker is turned. */
+/** The values with the empty choice in the middle, where the picker starts. */
 export function pickerValues(values: readonly string[]) {
   const half = Math.floor(values.length / 2)
   return [...values.slice(0, half), '', ...values.slice(half)]

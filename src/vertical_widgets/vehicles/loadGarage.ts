@@ -35,7 +35,7 @@ export async function loadGarage(owner: Owner, wish: GarageWish = {}): Promise<G
         ? known[0]
         : undefined
 
-  // What was looked at meanwhile stays: only those that have joined the garage go.
+  // Removes only those that were saved since: vehicles that were looked at meanwhile stay.
   if (recent.length < ids.length)
     void orElse('garage.history error', undefined, () => forgetVehicles(vehicles.map(({ _id }) => _id)))
   return { vehicles, history, selected, isIncomplete }
@@ -43,7 +43,7 @@ export async function loadGarage(owner: Owner, wish: GarageWish = {}): Promise<G
 
 const sameAs = (id: string, vehicle?: Vehicle) => (vehicle?._id === id ? vehicle : undefined)
 
-/** A refused customer has no vehicles here; a service that is down may well hold some. */
+/** When the service refuses the customer there are no vehicles; when it is down, some may be missing. */
 async function savedVehicles(owner: Owner): Promise<Pick<Garage, 'vehicles' | 'isIncomplete'>> {
   if (!owner.id || !owner.token) return { vehicles: [] }
   try {

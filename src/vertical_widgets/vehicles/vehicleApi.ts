@@ -51,19 +51,19 @@ export const vehicleApi = {
 const bramlin = (headers?: Record<string, string>) => backEnd('garage/bramlinApiClient').bare({ headers })
 const get = async (path: string, query?: Query): Promise<unknown> => (await bramlin().get(path, query)).data
 
-/** What is no record isn't an empty garage, either. */
+/** An answer that isn't a record is a failure, not an empty garage. */
 function recordOf(answer: unknown) {
   if (typeof answer !== 'object' || !answer || Array.isArray(answer)) throw new Error('A garagem não abriu')
   return readRecord(answer)
 }
 
-/** The service refuses with a good status, too. */
+/** The service may refuse with a successful status, too. */
 function accepted({ data }: { data: unknown }) {
   const { errorCode } = readRecord(data)
   if (errorCode) throw new Error(`A garagem recusou: ${readText(errorCode)}`)
 }
 
-/** "/manufacturer/Jangada/year" asks for the years of a maker. A step without its forerunner doesn't count. */
+/** "/manufacturer/Jangada/year" asks for the years of a maker. A step counts only if those before it are chosen. */
 function pathOf(choice: Partial<VehicleChoice>) {
   const missing = steps.findIndex((step) => !choice[step])
   const chosen = missing < 0 ? steps : steps.slice(0, missing)

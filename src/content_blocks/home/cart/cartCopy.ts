@@ -7,7 +7,7 @@ import { keptCopy, type KeptCopy } from '../kept/keptCopy'
 const copy = keptCopy<ProductCellRecord[]>('Cart', 'CACHED_CART')
 const ownerKey = 'CACHED_CART_CUSTOMER'
 
-/** The device keeps one basket, and whose it is: nobody is reminded of what somebody else left. */
+/** The device caches one basket together with its customer, so that nobody is reminded of another one's. */
 export const cartCopy: KeptCopy<ProductCellRecord[]> = {
   ...copy,
   read: () =>

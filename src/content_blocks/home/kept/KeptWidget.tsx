@@ -3,7 +3,7 @@ import { BlockBoundary, orElse } from '../../../core/failures'
 import { storage } from '../../../platform/storage'
 import type { WidgetCopies } from './widgetCopies'
 
-/** A widget of the home. Where it breaks, it forgets what the device kept and begins anew without that. */
+/** A widget of the home. If it throws, its cached answer is deleted and it starts again without it. */
 export function KeptWidget({ name, copies, draw }: KeptWidgetProps) {
   const [spoiled, setSpoiled] = useState<WidgetCopies>()
   async function forget() {

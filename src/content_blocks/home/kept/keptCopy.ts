@@ -2,12 +2,12 @@ import { orElse } from '../../../core/failures'
 import { storage } from '../../../platform/storage'
 import { withoutHoles } from '../../../platform/withoutHoles'
 
-/** What the device keeps of a widget's last answer. */
+/** A widget's last answer, cached on the device. */
 export type KeptCopy<Answer> = {
   /** The widget's name in the log. */
   widget: string
   key: string
-  /** None where nothing is kept, or nothing that can be read. */
+  /** Undefined when nothing is cached, or nothing that can be read. */
   read: () => Promise<Answer | undefined>
   save: (answer: Answer) => Promise<void>
   forget: () => Promise<void>

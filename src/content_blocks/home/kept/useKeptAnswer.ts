@@ -5,7 +5,7 @@ import type { KeptCopy } from './keptCopy'
 import type { WidgetCopies } from './widgetCopies'
 
 const hour = 3_600_000
-/** Timers can't wait any longer. */
+/** The longest delay that a timer takes. */
 const longest = 2 ** 31 - 1
 
 /** Milliseconds from one request to the next, as the screen's settings have them: an hour where they name none. */
@@ -15,15 +15,15 @@ export function refreshInterval(setting: unknown) {
 }
 
 /**
- * What a back end says for a widget: at once what the device kept of the last answer, then the newest one.
- * A failed request changes nothing. The device keeps only what could be drawn. Once the widget goes, nothing is asked any more.
+ * A back end's answer for a widget: at once the one cached on the device, then the latest. A failed request changes
+ * nothing, and only answers that could be drawn are cached. Once the widget goes, nothing more is asked.
  */
 export function useKeptAnswer<Answer>(wishes: Wishes<Answer>) {
   const { copy, copies, interval } = wishes
   const [answer, show] = useState(copies?.get(copy.key) as Answer | undefined)
   const latest = useEffectEvent(() => wishes)
   const unsaved = useRef<Answer>(undefined)
-  // Effects follow a drawing: an answer that breaks the widget never comes here.
+  // Effects run only after a successful render: an answer that breaks the widget is never cached.
   useEffect(() => {
     if (answer === undefined || answer !== unsaved.current) return
     unsaved.current = undefined
@@ -65,11 +65,11 @@ export function useKeptAnswer<Answer>(wishes: Wishes<Answer>) {
   return answer
 }
 type Wishes<Answer> = {
-  /** The same one for as long as the widget shows. */
+  /** Has to stay the same while the widget shows. */
   copy: KeptCopy<Answer>
-  /** Copies that were read before the widget showed. */
+  /** Cached answers that were read before the widget showed. */
   copies?: WidgetCopies
-  /** An answer that is none leaves everything as it is. */
+  /** An answer of undefined leaves everything as it is. */
   ask: () => Promise<Answer | undefined>
   /** Milliseconds after which it asks again; never where this is missing. */
   interval?: number

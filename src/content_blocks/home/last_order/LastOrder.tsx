@@ -18,7 +18,7 @@ function OrderOf({ customerId, copies, ...card }: WidgetProps & { customerId: st
     copy: lastOrderCopy(customerId),
     copies,
     async ask() {
-      // A login may be somebody else's, who has a widget of their own in the next moment.
+      // After a login another customer may be current, who gets a widget of their own in the next moment.
       const now = await currentCustomer()
       if (now.customerId !== customerId) return undefined
       return new BFFService('home').fetchLastOrder(customerId, now.token)

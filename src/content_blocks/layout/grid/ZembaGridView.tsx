@@ -38,7 +38,7 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
       style={[
         {
           marginHorizontal: side,
-          // A place with a space of its own below each block, as the home, has it here too.
+          // Where the page has a margin below each block, as the home does, the grid has that one and none above.
           marginTop: margins?.bottom ? 0 : outer,
           marginBottom: margins?.bottom || outer,
         },
@@ -60,10 +60,10 @@ export function ZembaGridView({ data: model, onPress, ...shared }: ZembaGridView
 }
 type ZembaGridViewProps = BlockProps & { data?: GridModel | null }
 
-/** Borders of neighbours lie on one another. */
+/** Overlaps the borders of neighbouring cells. */
 const overlap = () =>
   osName === 'ios' ? { marginRight: -1, marginBottom: -1 } : { marginLeft: -1, marginTop: -1 }
 const linkFields = ['linkUrl', 'link', 'url', 'linkurl']
 const rounded: ViewStyle = { borderRadius: 6, overflow: 'hidden' }
-/** The columns of a navigation together are six points wider than their place: three on each side. */
+/** The columns of a navigation extend three points beyond its place on each side. */
 const wider: ViewStyle = { marginHorizontal: -3 }

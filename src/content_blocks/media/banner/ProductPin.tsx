@@ -22,7 +22,7 @@ export function ProductPin({ product, item, configs, department = '', onPress }:
   })
   useEffect(() => logProduct(), [])
 
-  /** The dialog is gone before the next page covers this one; an iPhone's takes longer. */
+  /** Closes the dialog before the next page covers this one, which takes longer on an iPhone. */
   function leaveFor(openPage: () => void) {
     setOpen(false)
     setTimeout(openPage, osName === 'ios' ? 500 : 200)

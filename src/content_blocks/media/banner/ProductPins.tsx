@@ -20,5 +20,5 @@ type ProductPinsProps = {
   onPress?: (pin: PublishedItem) => void
 }
 
-/** A browser understands it from a style sheet alone. */
+/** A browser applies `box-none` only from a style sheet. */
 const besides = StyleSheet.create({ open: { pointerEvents: 'box-none' } })

@@ -4,7 +4,10 @@ import { useProportions } from '../../../design_kit'
 
 type Sizes = Partial<Record<string, { width?: number; height?: number }>>
 
-/** The picture that a published item shows, the first that it has, and its width to height: as published, else as measured, until then the usual one of its place. */
+/**
+ * The first picture that a published item has, with its width to height: as published, else as measured, and until then
+ * the usual one of its place.
+ */
 export function usePublishedPicture(item: PublishedItem | null | undefined, usual?: number) {
   const name = getSelectedImageURL(item)
   const address = name ? (item?.[name] as string) : undefined

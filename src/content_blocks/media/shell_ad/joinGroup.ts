@@ -2,12 +2,12 @@ import { EventManager } from '../../../core/shell'
 
 type Group = { correlator: string; members: number; isLoaded: boolean }
 
-/** The groups of each page; one lasts as long as an ad of it is there. */
+/** The ad groups of each page; a group exists while one of its ads is mounted. */
 const groups = new Map<string, Group>()
 
 /**
- * Puts an ad among others of its page, and tells it their correlator when its turn has come: the first ad asks at once,
- * the others when one of the group has loaded. Gives the way out.
+ * Adds an ad to the group of its page. `onTurn` gets the correlator that the group shares: the first ad at once, the
+ * others when one of the group has loaded. Returns a function that leaves the group.
  */
 export function joinGroup(name: string, onTurn: (correlator: string) => void) {
   const known = groups.get(name)

@@ -1,4 +1,4 @@
-/** How much wider than high a box is that editors describe as "16:9"; a square where they don't say it so. */
+/** Width to height of a ratio such as "16:9"; 1 for any other text. */
 export function ratioOf(text = '') {
   const [width, height] = text.split(':').map((side) => parseInt(side, 10))
   const ratio = Number(width) / Number(height)

@@ -5,7 +5,7 @@ import { clockTime, isTimerEnd, useCountdown } from '../../../core/timing'
 
 /** The hours, minutes and seconds that an offer still lasts; nothing once it is over. */
 export function OfferCountdown({ finalDate, backgroundColor, color }: OfferCountdownProps) {
-  // A line that came a second late would move what the customer reads.
+  // Shown from the start: a line that appears a second later would move what the customer reads.
   const left = useCountdown(finalDate, true)
   if (!left || isTimerEnd(left)) return null
   return (

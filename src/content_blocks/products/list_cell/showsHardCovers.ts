@@ -1,5 +1,5 @@
 let isOn: boolean | undefined
 
-/** Whether listings mark books with a hard cover. The answer holds until the app starts anew. */
+/** Whether listings mark books with a hard cover. The answer is cached until the app restarts. */
 export const showsHardCovers = () =>
   (isOn ??= globalThis.configManager.getConfigByPath('hardCoverTag').enabled === true)

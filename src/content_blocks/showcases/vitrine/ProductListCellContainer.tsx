@@ -27,7 +27,7 @@ type ProductListCellContainerProps = {
   configs?: BlockConfigs
   screen: string
   variant?: ProductCardProps['variant']
-  /** Whether an indicator stands in for the product that loads. */
+  /** Whether a spinner shows while the product loads. */
   loading?: boolean
   showInfo?: boolean
   showPrime?: boolean

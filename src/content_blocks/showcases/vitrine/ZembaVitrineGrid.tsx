@@ -50,7 +50,7 @@ export function ZembaVitrineGrid({ componentData, configs, onPress }: BlockProps
   )
 }
 
-/** Whether somebody is logged in whose session the shell can renew. */
+/** Whether a customer is logged in whose session the shell can renew. */
 function useRenewedSession() {
   const { state } = useLoad(useNextCustomer(), async () => {
     const { customerId } = (await AppContext.getCredentials()) ?? {}

@@ -5,7 +5,7 @@ import { screenWidth } from '../../../platform/screenSize'
 
 export const scores = Array.from({ length: 11 }, (_none, score) => score)
 
-/** A small square for each score, which takes touches above and below it too. */
+/** A small square for each score, whose touch area extends above and below it. */
 export function ScoreButtons({ onPress }: { onPress: (score: number) => void }) {
   const side = (screenWidth() - 112) / scores.length
   return (

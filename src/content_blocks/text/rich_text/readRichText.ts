@@ -37,7 +37,7 @@ export function readRichText(
     const runs = cut(block, entityMap)
     const ordered = type === 'ordered-list-item'
     const number = ordered ? (counts[depth] ?? 0) + 1 : undefined
-    // A block ends the lists that lie deeper; one that is no numbered item ends its own depth's too.
+    // A block ends the numbering of deeper lists; one that isn't a numbered item also ends that of its own depth.
     counts.length = Math.min(counts.length, depth)
     if (number) counts[depth] = number
     return { key, type, depth, number, runs, align: block.data?.align }

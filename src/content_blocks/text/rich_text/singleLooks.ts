@@ -3,8 +3,8 @@ import type { RawBlock, RichTextDocument, TextRun } from './readRichText'
 type Look = { offset: number; length: number; style: string; link?: string }
 
 /**
- * Cuts a block into runs with at most one look each: of ranges that meet, the first wins.
- * A range that tells of nothing known makes the document unreadable.
+ * Cuts a block into runs with at most one look each: where ranges overlap, the first wins. A range without a known
+ * format makes the document unreadable.
  */
 export function singleLooks(
   block: RawBlock,

@@ -51,7 +51,7 @@ const builtByNow = (models: Promise<PageEntry>[]) =>
 
 function whenTopIsThere(models: Promise<PageEntry>[], onTop: (models: PageEntry[]) => void) {
   void models[0]?.then(async () => {
-    // Those that need no answer of a back end are built in the same moment.
+    // Lets the models that need no back end finish first.
     await new Promise((resolve) => setTimeout(resolve))
     const built = await builtByNow(models)
     const top = built.slice(0, built.indexOf(waiting)) as PageEntry[]

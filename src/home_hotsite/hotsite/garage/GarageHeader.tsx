@@ -20,7 +20,7 @@ export function GarageHeader() {
   const { state } = useLoad(categoryIds, () => getMiniGarageFeature(page, categoryIds))
   const kind = state.status === 'ready' ? state.data : undefined
 
-  // A page that came narrowed to a vehicle can be judged once its products are there.
+  // Whether a vehicle fits a page that came narrowed to one is known only once its products have loaded.
   const isListed = useHotsiteState(
     (state) => Boolean(state.slugResult) && !(checkGarageFiltered(state) && state.loadingFirstProductCells),
   )

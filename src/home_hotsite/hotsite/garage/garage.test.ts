@@ -47,10 +47,10 @@ test.each([
   expect(screen.state.loading).toBe(false)
 })
 
-test('a page that came filtered by a vehicle says nothing of another one', async () => {
+test('a page that came filtered by a vehicle speaks of that one, and says nothing of another', async () => {
   const { screen } = await openTyres()
   const filters = [{ id: 'dovrik[CODIGOFIPE]', value: '001234-5', fixed: true }]
   screen.setState({ slugResult: { ...screen.state.slugResult, filters } })
-  expect(vehicleFilter(screen.state).filtered).toBe(true)
+  expect(vehicleFilter(screen.state)).toMatchObject({ filtered: true, fipeCode: '001234-5' })
   await expect(seeCompatibility(screen, { fipeCode: '009999-9' })).resolves.toEqual({ compatibility: null })
 })

@@ -1,8 +1,9 @@
 import type { ListingState } from '../../../listing'
 
-/** Always the same list, or every look at the state would seem a change. */
+/** A constant, since a new list each time would count as a change of the state. */
 const none: { id: string; value: string }[] = []
-const vehicleIds = ['dovrik[CODIGOFIPE]', 'dovrik[MEDIDA]']
+const codeId = 'dovrik[CODIGOFIPE]'
+const vehicleIds = [codeId, 'dovrik[MEDIDA]']
 
 /** Whether the page itself lists the products of one vehicle. */
 export function checkGarageFiltered({ slugResult, garageFilterApplied }: ListingState) {
@@ -11,10 +12,11 @@ export function checkGarageFiltered({ slugResult, garageFilterApplied }: Listing
   return filters.length > 0 && (garageFilterApplied || filters.some(({ id }) => vehicleIds.includes(id)))
 }
 
-/** The code of the vehicle that is listed: the one asked for, else the one that the page's path names. */
+/** The code of the vehicle that is listed: the one asked for, else the one that the page's path or its filters name. */
 export function setFipeCode({ fipeCodeFiltered, slugResult }: ListingState) {
-  const [, filters = ''] = slugResult?.url?.split('/f/') ?? []
-  return fipeCodeFiltered || /fipe-([^/?#]+)/.exec(filters)?.[1]
+  const [, inPath = ''] = slugResult?.url?.split('/f/') ?? []
+  const filter = slugResult?.filters?.find(({ id }) => id === codeId)
+  return fipeCodeFiltered || (/fipe-([^/?#]+)/.exec(inPath)?.[1] ?? filter?.value)
 }
 
 /** How the listing stands towards the customer's vehicles. */

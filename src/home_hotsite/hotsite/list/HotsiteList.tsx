@@ -22,7 +22,8 @@ export function HotsiteList() {
     start: list.current?.getLayout(productsAt)?.y ?? Infinity,
     now: list.current?.getAbsoluteLastScrollOffset() ?? 0,
   })
-  // The service asks for this some seconds after a filter: whoever reads the products by then isn't called back.
+  // The service asks for this some seconds after a filter was applied: whoever reads the products by then isn't scrolled
+  // back.
   const showProducts = useEffectEvent(() => {
     const { start, now } = placeOfProducts()
     if (now >= start) return
@@ -33,7 +34,7 @@ export function HotsiteList() {
   })
   useEffect(() => setScroller(page, () => showProducts()), [page])
 
-  // A new listing is read from its start, also by those who were further down in the one before.
+  // A new listing starts at its top, also for customers who were further down in the one before.
   const backToStart = useEffectEvent(() => {
     const { start, now } = placeOfProducts()
     if (now > start) list.current?.scrollToOffset({ offset: start, animated: false })
@@ -82,7 +83,7 @@ function useRows() {
   return drawn
 }
 
-/** A recycled row keeps its old state, so only products share their places. */
+/** Recycled rows keep their old state, so only products and subcategories are recycled for each other. */
 const itemType = ({ kind, key }: ListRow) => (kind === 'product' || kind === 'subcategory' ? kind : key)
 const drawRow = ({ item, target }: { item: ListRow; target: string }) => (
   <ListRowView row={item} isStuck={target === 'StickyHeader'} />

@@ -2,7 +2,10 @@ import { ListFoot } from '../../../brand_views'
 import { useHotsitePage, useHotsiteState } from '../state/HotsitePage'
 import { loadMore } from '../state/loadMore'
 
-/** The next products are on their way. The list asks for them once, so after a failure the customer does. */
+/**
+ * Shows that the next products are loading. The list asks for them only once, so after a failure the customer has to
+ * retry.
+ */
 export function MoreProducts() {
   const page = useHotsitePage()
   const hasFailed = useHotsiteState((state) => state.loadProductsError)

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useHotsitePage, useScreenState } from '../state/HotsitePage'
 import { Toolbar, toolbarHeight } from './Toolbar'
 
-/** The bar while it sticks to the top. The list draws it over the one at its place. */
+/** The toolbar while it sticks to the top: a second copy, which the list draws over the one in place. */
 export function StuckToolbar() {
   const { screen } = useHotsitePage()
   useLayoutEffect(() => {
@@ -13,6 +13,9 @@ export function StuckToolbar() {
   return <Toolbar />
 }
 
-/** The bar at its place. It leaves that empty while it sticks to the top, so that nobody finds it twice. */
+/**
+ * The toolbar at its place in the list. It is empty while the copy sticks to the top, so that screen readers find only
+ * one.
+ */
 export const ToolbarInPlace = () =>
   useScreenState((state) => state.isToolbarStuck) ? <View style={{ height: toolbarHeight }} /> : <Toolbar />

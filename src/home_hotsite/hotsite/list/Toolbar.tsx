@@ -45,7 +45,7 @@ function SlideIn({ from, children }: { from: number; children: ReactNode }) {
   return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>
 }
 
-/** How far each page's bar has yet to slide. A bar that comes to stick is drawn anew, and is in its place at once. */
+/** The slide-in animation of each page's toolbar. The copy that sticks to the top shares it, and doesn't slide in again. */
 const ways = new WeakMap<HotsiteStore, Animated.Value>()
 function wayOf(page: HotsiteStore) {
   const way = ways.get(page) ?? new Animated.Value(1)

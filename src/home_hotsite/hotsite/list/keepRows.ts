@@ -1,7 +1,7 @@
 import { shallow } from 'zustand/shallow'
 import type { ListRow } from './listRows'
 
-/** The new rows, where each that says the same as before is the old one, which needn't be drawn again. */
+/** The new rows, where each unchanged one is the old record, so that it isn't rendered again. */
 export function keepRows(before: readonly ListRow[], now: readonly ListRow[]) {
   const known = new Map(before.map((row) => [row.key, row]))
   return now.map((row) => {

@@ -15,7 +15,7 @@ const search = {
   isNarrowed: false,
 } as unknown as Parameters<typeof listRows>[0]
 
-/** The list draws what sticks twice, and a button in it would then know of its press only once. */
+/** The list draws sticky rows twice, and the two copies of a button don't share their state. */
 test.each([true, false])(
   'only the bar with the filters sticks to the top, offer of the stores: %s',
   (hasDailyOffer) => {

@@ -62,7 +62,8 @@ export function listRows(state: ListedState) {
       ...(isLoading ? [fixture('moreProducts')] : []),
       ...subcategories,
     ],
-    // The list draws what sticks a second time: the offer, which has a button, scrolls away.
+    // The list draws sticky rows twice, and the two copies of a button don't share their state: so the offer, which has
+    // one, scrolls away.
     sticky: toolbar.map(() => toolbarAt),
     // On a seller's page the jump ends at what the seller published.
     productsAt: head.length || toolbarAt,

@@ -4,7 +4,7 @@ import { createHotsiteStore, type HotsiteProps, type HotsiteStore } from '../../
 /** What the screen shows over its page, and the answers of its postal-code check. */
 export type ScreenState = {
   isProductListFilterModalVisible: boolean
-  /** The next filters that are applied are worth a message. */
+  /** Whether a message is to show when filters are applied next. */
   canShowFilterChangeMessageBar: boolean
   filterChangeMessageBarVisible: boolean
   /** The bar above the products has come to stick to the top. */

@@ -18,7 +18,7 @@ const noteStep = (step: string, details: Record<string, unknown> = {}) =>
 export const openFilters = ({ screen }: Page) =>
   screen.setState({ isProductListFilterModalVisible: true, canShowFilterChangeMessageBar: false })
 
-/** Leaves the filter modal; the products stay as they are, and what was chosen waits there. */
+/** Closes the filters without applying the choice, which is still there when they open again. */
 export function closeFilters({ screen }: Page) {
   noteStep('filterCloseButton')
   screen.setState({ isProductListFilterModalVisible: false })
@@ -46,7 +46,7 @@ export function showFilteredProducts(page: Page, scroll = true) {
   void HotsiteService.applyFilters(page, scroll)
 }
 
-/** Takes every choice back, also the order; that of a search is its own. */
+/** Undoes all choices, the sort order included; a search returns to the order that it came with. */
 export function clearFilters(page: Page) {
   const { lastProductsRequestEndpoint: listing, type } = page.state
   const order = getCurrentSortBy(page.props.screenProps.configs)

@@ -6,7 +6,7 @@ export function loadMore(page: HotsiteStore) {
   const { canShowProductList, lastFilteredProductsRequestEndpoint, emojiSearch, hotsiteParams, offset } =
     page.state
   if (!canShowProductList || page.state.loadingFirstProductCells) return
-  // Nothing follows a first page without products; an emoji's first page is the list's own to ask for.
+  // Nothing follows a first page without products, except in an emoji search, whose first page is loaded from here.
   if (!offset && !emojiSearch) return
   page.setState({ loadProductsError: undefined })
   if (lastFilteredProductsRequestEndpoint) void HotsiteService.fetchFilteredProducts(page)

@@ -69,7 +69,7 @@ const headers: Record<BrandKey, (props: DealProductListProps) => React.ReactElem
   vrun: () => null,
 }
 
-/** The list draws it anew each time it sticks to the top; only its first rings fill before one's eyes. */
+/** The list mounts it anew each time it sticks to the top; its rings animate only the first time. */
 function TimeLeft({ end, configs, isFilled, onStart }: TimeLeftProps) {
   const start = useEffectEvent(onStart)
   useEffect(() => start(), [])
