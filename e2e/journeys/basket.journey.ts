@@ -99,3 +99,35 @@ test('chooses among several baskets: one is ready, another drops first what sold
   await back.click()
   await expect(front.getByText('ver todas')).toBeVisible()
 })
+
+test('the basket goes where the customer wanted it last, on whichever screen that was', async ({ phone }) => {
+  const { front, page } = phone
+  await phone.open('ProductPage', { brand: 'ovra', customer: 'ana', props: { id: '1292003' } })
+  const field = front.getByLabel('CEP')
+  const expectPlace = async (cep: string, inBasket: string | RegExp = cep) => {
+    await phone.openLink('ovra://cart')
+    await expect(front.getByText(inBasket)).toBeVisible()
+    await phone.leaveCart()
+    await expect(field).toHaveValue(cep)
+  }
+  await front.getByRole('button', { name: 'comprar' }).first().click()
+  await expect(front.getByText('01310-100')).toBeVisible()
+  await front.getByText('editar').click()
+  await front.getByText('seus endereços').click()
+  await front.getByText(/^Avenida Faria Lima/).click()
+  await front.getByText('receber em até 1 dia útil').first().click()
+  await phone.leaveCart()
+  await expectPlace('04538-133', /^Avenida Faria Lima/)
+
+  await field.fill('50030230')
+  await expect.poll(async () => JSON.stringify((await phone.calls()).at(-1))).toContain('"cep":"50030230"')
+  await expectPlace('50030-230')
+  page.once('dialog', (dialog) => void dialog.accept('20040002'))
+  await phone.openLink('ovra://address-select')
+  await expectPlace('20040-002')
+  await phone.openLink('ovra://kelm-store')
+  await front.getByText(/^Avenida Faria Lima/).click()
+  await expect(front.getByText(/^Loja /).first()).toBeVisible()
+  await phone.openLink('ovra://cart')
+  await expect(front.getByText(/^Avenida Faria Lima/)).toBeVisible()
+})

@@ -29,13 +29,17 @@ const differentSenders = {
 }
 
 test.each<[string, CartRecord['constraints'], string[][]]>([
-  ['several stores', [differentStores], [['augusta', 'both'], ['santana'], ['sent'], ['unmarked', 'online']]],
+  [
+    'several stores',
+    [differentStores],
+    [['augusta', 'both'], ['santana'], ['sent'], ['sent', 'unmarked', 'online']],
+  ],
   [
     'several senders',
     [differentSenders],
     [
       ['both', 'sent', 'unmarked'],
-      ['augusta', 'santana', 'online'],
+      ['augusta', 'both', 'santana', 'online'],
     ],
   ],
   [
@@ -43,7 +47,7 @@ test.each<[string, CartRecord['constraints'], string[][]]>([
     [differentStores, differentSenders],
     [['augusta', 'both'], ['santana'], ['sent', 'unmarked'], ['online']],
   ],
-])('of a cart with %s each product belongs to one choice', (_case, constraints, expected) => {
+])('the choices for a cart with %s', (_case, constraints, expected) => {
   const sfs = { additionalInfo: { SFS: 'true' } }
   const state = basketState({
     lines: [

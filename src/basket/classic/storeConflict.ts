@@ -56,10 +56,9 @@ export function getShipFromStoreConflictProducts(state: BasketState) {
     .map(productOf)
 }
 
-/** What none of the other choices keeps. */
+/** What conflicts with nothing, also where a store sends it. */
 export function getOtherProducts(state: BasketState) {
-  const sent = getShipFromStoreConflictProducts(state).map(({ lineId }) => lineId)
-  const concerned = [...handedOver(state), ...sent]
+  const concerned = [...handedOver(state), ...sentFromStores(state)]
   return cartLinesOf(state)
     .filter(({ id }) => !concerned.includes(id))
     .map(productOf)

@@ -91,6 +91,21 @@ test.each([
   await expectSum()
 })
 
+test.each([
+  ['whose record fails to load', { match: '/address/d6', status: 503 }],
+  ['out of reach', { match: 'zipCode=13280000', status: 422 }],
+])('an address %s leaves the options of a typed postal code', async (_case, fault) => {
+  const phone = openBasketStore({ customer: 'diego' })
+  await loadAppDomain()
+  await submitCep('01310100')
+  const { cepInputFreightOptions } = state().freightDomain
+  expect(cepInputFreightOptions.data?.options).not.toHaveLength(0)
+  await phone.breakBackEnd(fault)
+  await setFreightToTheSelectedAddress('d6').catch(() => undefined)
+  expect(state().freightDomain.cepInputFreightOptions).toEqual(cepInputFreightOptions)
+  await expectSum()
+})
+
 test('an address is chosen with its own delivery, also one that was not asked about', async () => {
   openBasketStore({ customer: 'diego' })
   await loadAppDomain()

@@ -53,14 +53,22 @@ export const selectAddress = (addressId: string) =>
 async function lookUp(id: string) {
   const own = { id }
   const lookup = lookups().begin()
+  const { status, data } = basketStore.getState().freightDomain.cepInputFreightOptions
+  const offered = status === 'FULFILLED' && data
+  let quote: FreightResult | undefined
   pressed.setState({ address: own })
   lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createRequestedAction())
   try {
     const address = await findAddress(id)
-    const quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
+    quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
     return lookup.isCurrent() ? { address, quote } : undefined
   } finally {
-    lookup.write(CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
+    // A basket that can't go there still has the options of the postal code that was typed before.
+    lookup.write(
+      offered && !isDeliverable(quote)
+        ? CEP_INPUT_FREIGHT_OPTIONS.createFulfilledAction(offered)
+        : CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction(),
+    )
     if (pressed.getState().address === own) pressed.setState({ address: undefined })
   }
 }

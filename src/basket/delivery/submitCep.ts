@@ -43,8 +43,13 @@ async function goTo(cep: string, quote: Offer) {
   dispatch(createCepChangedAction(cep))
   dispatch(createCepInsertedAction(cep))
   dispatch(createFreightOptionSelectedAction(kept ?? usual))
-  if (isBffEnable(state))
-    return kept || !usual ? undefined : tellSession({ zipCode: cep, freightOptionId: usual })
+  if (isBffEnable(state)) {
+    if (kept || !usual) return
+    const isThere = await tellSession({ zipCode: cep, freightOptionId: usual })
+    // Without an option that is kept, the same postal code is sent again when it is typed again.
+    if (!isThere && chosenCep() === cep) dispatch(createFreightOptionSelectedAction(undefined))
+    return
+  }
   basketLoads().begin('delivery').write(quotedAction(quote))
   void rememberPlace(cep)
 }

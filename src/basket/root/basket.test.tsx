@@ -65,6 +65,18 @@ test('the classic basket of another customer shows nothing of the former one', a
   expect(screen.queryByText(/Cardeal Arcoverde/)).toBeNull()
 })
 
+test('nobody waits for a step of the customer before', async () => {
+  const { appear, shell, holdBackEnd } = openBasket({ customer: 'iara' })
+  appear()
+  await screen.findByText('total do pedido')
+  const answer = holdBackEnd('/line/')
+  await choose('4 unidades', /^1 un/)
+  expect(screen.queryByText('total do pedido')).toBeNull()
+  act(() => shell.login('heitor'))
+  expect(await screen.findByText('total do pedido')).toBeOnTheScreen()
+  answer()
+})
+
 test('the classic basket keeps the way of delivery over a look at another screen, though not for another place', async () => {
   const { appear, shell } = openBasket({ customer: 'iara' })
   appear()

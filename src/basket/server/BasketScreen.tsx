@@ -36,12 +36,14 @@ export function BasketScreenContainer() {
   })
   useEffect(() => openSession(), [])
   const delivery = getBffComponent(BFF_COMPONENTS.DELIVERY.REL)(data?.components)
-  const { freightOptionId } = readDelivery(delivery.payload)
-  const takeOver = useEffectEvent((id?: string) => {
-    void setUserLocationFromComponent({ ...delivery, id })
+  const { freightOptionId, zipCode, address } = readDelivery(delivery.payload)
+  // The component may keep its id while its place changes.
+  const place = [delivery.id, zipCode, address?.id].join()
+  const takeOver = useEffectEvent((_place: string) => {
+    void setUserLocationFromComponent(delivery)
     markWay(freightOptionId)
   })
-  useEffect(() => takeOver(delivery.id), [delivery.id])
+  useEffect(() => takeOver(place), [place])
   useEffect(() => markWay(freightOptionId), [freightOptionId])
 
   if (session.isError && !session.isFetching)

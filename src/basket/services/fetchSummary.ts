@@ -1,6 +1,7 @@
 import { parametersText } from '../../platform/address'
 import { isBffEnable } from '../config/flags'
 import { basketBackEnd } from '../session/basketClient'
+import { customerEra } from '../session/sessionSteps'
 import { actionCreators } from '../store/basketDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { FREIGHT_OPTIONS } from '../store/freightOptions'
@@ -23,7 +24,9 @@ const previewsOf = ({ config: { brandCard } }: BasketState) =>
     ? [...previews, { paymentOptionId: brandCard, installment: false }]
     : previews
 
-let changes = 0
+/** What is being changed, each by its customer: nobody waits for the steps of a former one. */
+const changes: number[] = []
+const isChanging = () => changes.includes(customerEra())
 const hold = () => basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
 
 /**
@@ -31,14 +34,16 @@ const hold = () => basketLoads().begin('summary').write(actionCreators.SUMMARY.c
  * basket asks for it then; the other one's back end tells it.
  */
 export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
-  changes++
+  const era = customerEra()
+  changes.push(era)
   hold()
   try {
     return await change()
   } finally {
-    changes--
+    changes.splice(changes.indexOf(era), 1)
     const state = basketStore.getState()
-    if (isBffEnable(state) && !changes) basketStore.dispatch(actionCreators.SUMMARY.createResetDataAction())
+    if (isBffEnable(state) && !isChanging())
+      basketStore.dispatch(actionCreators.SUMMARY.createResetDataAction())
     // A basket that begins anew asks for the total by itself.
     if (state.basketDomain.cart.status === 'FULFILLED') void fetchSummary()
   }
@@ -46,13 +51,13 @@ export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
 
 /** A basket that opens while something is still being changed waits for it, too. */
 export function goOnHoldingSummary() {
-  if (changes) hold()
+  if (isChanging()) hold()
 }
 
 /** Asks what the classic basket costs with the delivery that is chosen now. One that tells no total is no answer. */
 export async function fetchSummary() {
   const state = basketStore.getState()
-  if (isBffEnable(state) || changes) return
+  if (isBffEnable(state) || isChanging()) return
   const load = basketLoads().begin('summary')
   const parameters: [string, unknown][] = [
     ...previewsOf(state).map((preview): [string, unknown] => ['preview', preview]),

@@ -6,29 +6,37 @@ import { getCartId, getCredentials } from '../shell/credentials'
 import { getUserLocation } from '../shell/userLocation'
 import { getIntegrationManager } from '../shell/integrationManager'
 import type { BffSessionCreateRequest } from '../bff/protocol'
+import { agreeOnPlace } from './agreedPlace'
 import { runningConfig } from './queryCache'
 import { createAppSessionRequest, sendToSession } from './sessionRequests'
+import { customerEra } from './sessionSteps'
 
 const walletLink = 'ivudigital://payment'
 
 /** Opens a session for who is here, with the shell's cart. Without that cart, the context or the device there is none. */
 export async function createAppSessionStateless() {
+  const era = customerEra()
   const { api, temporaryWishlistId, valetId, queryParams, enableBypassCartContext } = runningConfig()
   const { customerId, token } = await getCredentials()
   const qarvContext = { ...(await visit()), ...(await campaign()) }
   const cartId = await getCartId()
+  const hasWalletAppInstalled = await canOpenLink(walletLink)
+  const place = await orElse('Error on getting user location.', undefined, getUserLocation)
   const opening: BffSessionCreateRequest = {
-    hasWalletAppInstalled: await canOpenLink(walletLink),
+    hasWalletAppInstalled,
     customerId,
     cartId,
     qarvContext,
     valetId: valetId ?? '',
-    ...(await place()),
+    zipCode: place?.cep ?? '',
+    addressId: place?.addressId ?? '',
     temporaryWishlistId: temporaryWishlistId ?? '',
     preferredFreightOptionId: queryParams?.preferredFreightOptionId ?? '',
     shouldBypassCartContext: enableBypassCartContext ?? true,
   }
-  return sendToSession(createAppSessionRequest(api?.paymentBFF ?? '', token, opening))
+  const answer = await sendToSession(createAppSessionRequest(api?.paymentBFF ?? '', token, opening))
+  if (era === customerEra()) agreeOnPlace(place)
+  return answer
 }
 
 async function visit() {
@@ -57,10 +65,4 @@ async function campaign() {
     utmMedium: params?.utm_medium ?? '',
     utmContent: params?.utm_content ?? '',
   }
-}
-
-/** Where the shell last knew the customer. */
-async function place() {
-  const location = await orElse('Error on getting user location.', undefined, getUserLocation)
-  return { zipCode: location?.cep ?? '', addressId: location?.addressId ?? '' }
 }

@@ -11,6 +11,7 @@ export const queryKeys = {
   meta: (screen: string) => ['SESSION_META', screen] as const,
   screen: (screen: string, meta?: BffSessionMeta) => ['BFF_SCREEN', screen, meta] as const,
   store: (id: string) => ['STORE_CONFLICT_INFO', id] as const,
+  agreedPlace: ['AGREED_PLACE'] as const,
 }
 
 let cache: QueryClient | undefined

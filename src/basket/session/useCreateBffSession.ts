@@ -4,6 +4,7 @@ import { metricsCartOf } from '../bff/readers'
 import { getCurrentRoute } from '../navigation/navigation'
 import { ROUTES } from '../navigation/routes'
 import { dispatchPageLoad } from './analytics/dispatchers'
+import { isChosenElsewhere } from './agreedPlace'
 import { mayRetry, replaceByScreenOf, routeOf, storeAnswer } from './answers'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
@@ -32,8 +33,9 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
 }
 
-async function createSession() {
+/** Opens the session, and once more where the customer has chosen another place meanwhile. */
+async function createSession(): Promise<BffScreenResponse> {
   const answer = await createAppSessionStateless()
   if (!routeOf(answer)) throw new Error('Sessão sem tela')
-  return answer
+  return (await isChosenElsewhere()) ? createSession() : answer
 }

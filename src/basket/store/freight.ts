@@ -67,7 +67,7 @@ export const createSelectZipCodeModeAction = () => ({
   type: SELECT_CEP_MODE,
   payload: FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE,
 })
-/** Takes a choice back that the basket didn't follow. */
+/** Takes a choice of place back that the basket didn't follow. What the customer has gone on to type stays. */
 export const createFormerSelectedAction = createAction<FreightSelection>(FORMER_SELECTED)
 /** Forgets the whole selection, not the address alone. */
 export const createResetSelectedAddressAction = () => ({ type: RESET_SELECTED_ADDRESS })
@@ -120,7 +120,11 @@ export const reducer = reducerOf(initialState, {
     selectedStoreId: store.id ?? null,
     store,
   }),
-  [FORMER_SELECTED]: (_selection, former: FreightSelection) => former,
+  [FORMER_SELECTED]: ({ cep, freightSelectionMode }, former: FreightSelection) => ({
+    ...former,
+    cep: former.freightCalculatedFrom === FREIGHT_CALCULATED_FROM.ZIPCODE ? former.cep : cep,
+    freightSelectionMode,
+  }),
   [RESET_SELECTED_ADDRESS]: () => initialState,
   [RESET_FREIGHT_SELECTION]: () => initialState,
 })
