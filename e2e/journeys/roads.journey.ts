@@ -31,6 +31,34 @@ test('what is kept of the basket has its heart on the home below, which takes it
   await expect(front.getByText(/^Guarde aqui os produtos/)).toBeVisible()
 })
 
+test('what a visitor keeps of the basket is among the favourites after the login, also on the next day', async ({
+  phone,
+}) => {
+  const { front } = phone
+  for (const brand of ['pilo', 'teka'] as const) {
+    await phone.open('ProductPage', { brand, props: { id: '1297003' } })
+    await phone.appeared()
+    await front
+      .getByRole('button', { name: /^comprar$/i })
+      .first()
+      .click()
+    const book = /^Livro Noite/
+    const line = front.locator('[data-screen=Basket]').getByText(book)
+    await expect(line).toBeVisible()
+    await phone.appeared()
+    const { x = 0, y = 0, height = 0 } = (await line.boundingBox()) ?? {}
+    await phone.drag([x + 20, y + height / 2], [x + 200, y + height / 2])
+    await front.getByText('Mover para favoritos').click()
+    await expect(line).toBeHidden()
+
+    await phone.changeCustomer('bruno')
+    await phone.open('Home', { brand, customer: 'bruno' })
+    await phone.appeared()
+    await phone.openLink(`${brand}://favorites`)
+    await expect(front.getByText(book)).toBeVisible()
+  }
+})
+
 test('a vehicle that is chosen in the garage is the one of the pages below', async ({ phone }) => {
   const { page, front } = phone
   const fits = (name: string) => expect(front.getByText(`com ${name}`)).toBeVisible()

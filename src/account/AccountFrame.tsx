@@ -1,12 +1,15 @@
-import { useState, type ReactNode } from 'react'
+import { useContext, useState, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { BlockBoundary, type BlockFallback } from '../core/failures'
+import { AccountContext } from './session/AccountContext'
 import { createAccountStore } from './store/accountStore'
 import { AccountMessageView } from './views/AccountMessageView'
+import { LoginFirst } from './views/LoginFirst'
 
-/** One of the account's screens, with what it holds. If it breaks, it begins anew with nothing of that. */
+/** One of the account's screens, with what it holds; a visitor logs in first. If it breaks, it begins anew with nothing of that. */
 export function AccountFrame({ name, children }: { name: string; children: ReactNode }) {
   const [store, setStore] = useState(createAccountStore)
+  const { login } = useContext(AccountContext)
   const drawFailure: BlockFallback = (drawAgain) => {
     const beginAnew = () => {
       setStore(createAccountStore())
@@ -14,6 +17,7 @@ export function AccountFrame({ name, children }: { name: string; children: React
     }
     return <AccountMessageView onPressButton={beginAnew} />
   }
+  if (login) return <LoginFirst isDue={login === 'due'} />
   return (
     <BlockBoundary name={name} fallback={drawFailure}>
       <Provider store={store}>{children}</Provider>

@@ -14,13 +14,17 @@ export function MyAccount(properties: AccountProperties) {
   return state.status === 'ready' ? <AccountScreens {...state.data} /> : <AccountSpinner />
 }
 
-/** Begins anew with the list when another customer takes over. */
+/** Begins anew with the list when another customer takes over, and with the login when nobody does. */
 export function AccountScreens({ first, screenProps }: Start) {
   const [changes, setChanges] = useState(0)
+  const [login, setLogin] = useState(screenProps.login)
   const [shown] = useState(routes)
-  useCustomerChange(() => setChanges((count) => count + 1))
+  useCustomerChange((customerId) => {
+    setChanges((count) => count + 1)
+    setLogin(customerId ? undefined : 'due')
+  })
   return (
-    <AccountContext value={screenProps}>
+    <AccountContext value={{ ...screenProps, login }}>
       <NavigationRoot key={changes} navigation={accountNavigation}>
         <Stack routes={shown} first={changes ? 'Order' : first} />
       </NavigationRoot>

@@ -12,9 +12,10 @@ export type Start = { first: AccountScreen; screenProps: AccountProperties }
 
 /** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
-  if (!(await hasCustomer())) NativeBridge.Navigation.closeShellContainer()
+  const isSomebodys = await hasCustomer()
+  if (!isSomebodys) NativeBridge.Navigation.closeShellContainer()
   AccountEnvironment.init('isIntegrated', BrandManager.brand)
-  return startOf(properties)
+  return startOf({ ...properties, login: isSomebodys ? undefined : 'declined' })
 }
 
 /** The first screen: the vouchers wherever they are asked for, else where the link or the order leads. */

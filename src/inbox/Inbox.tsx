@@ -1,10 +1,15 @@
-import { useState } from 'react'
-import { useCustomerChange } from '../core/session'
+import { useLoad } from '../core/loading'
+import { currentCustomer, useNextCustomer } from '../core/session'
 import { InboxScreen } from './InboxScreen'
+import { LoadingInbox } from './LoadingInbox'
+import { VisitorsInbox } from './VisitorsInbox'
 
 /** The messages of whoever is logged in: when that changes, those of the customer before go at once. */
 export function Inbox() {
-  const [customerId, setCustomerId] = useState<string>()
-  useCustomerChange(setCustomerId)
+  const { state } = useLoad('first', async () => (await currentCustomer()).customerId)
+  const first = state.status === 'ready' ? state.data : undefined
+  const customerId = useNextCustomer() ?? first
+  if (customerId === '') return <VisitorsInbox />
+  if (customerId === undefined && state.status === 'loading') return <LoadingInbox />
   return <InboxScreen key={customerId} />
 }

@@ -80,7 +80,35 @@ test('nobody sees the messages of the customer before', async () => {
   act(() => phone.shell.login('bruno'))
   expect(screen.queryByTestId('message-m1')).toBeNull()
   expect(await screen.findByText('Você ainda não tem mensagens!')).toBeTruthy()
-  act(() => phone.shell.logout())
-  fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+})
+
+test.each([
+  ['opens the messages', undefined],
+  ['has logged out over them', 'ana'],
+] as const)('a visitor who %s logs in at once, or later, and sees them then', async (_case, customer) => {
+  const phone = startPhone({ customer })
+  const { Navigation } = phone.shell.modules
+  const requestLogin = jest.fn(Navigation!.requestLogin).mockReturnValueOnce({ logged: false })
+  Navigation!.requestLogin = requestLogin
+  phone.open('Inbox')
+  if (customer) {
+    await waitFor(() => message(1))
+    act(() => phone.shell.logout())
+  }
+  const retry = await screen.findByText('TENTAR NOVAMENTE')
+  await act(phone.settled)
+  expect(requestLogin).toHaveBeenCalledTimes(1)
+  expect(screen.queryByText(/internet/)).toBeNull()
+
+  // The shell never tells that this login was left.
+  requestLogin.mockReturnValueOnce(new Promise(() => undefined))
+  for (const presses of [2, 1]) {
+    for (let press = 0; press < presses; press++) fireEvent.press(retry)
+    await act(phone.settled)
+    passASecond()
+  }
+  expect(requestLogin).toHaveBeenCalledTimes(3)
   await waitFor(() => message(1))
+  const asked = (await phone.requests()).filter(({ path }) => path.includes('/notification/'))
+  expect(new Set(asked.map(({ path }) => path))).toEqual(new Set(['/inbox/pilo/customer/7001/notification/']))
 })

@@ -1,13 +1,14 @@
 import { useState } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { ListFoot, LoadingSpinner, Placeholder } from '../brand_views'
+import { ListFoot, Placeholder } from '../brand_views'
 import type { InboxMessage } from '../core/api'
 import { useRetry } from '../core/session'
 import { LongList } from '../design_kit'
 import { EmptyInbox } from './EmptyInbox'
 import { InboxCard } from './InboxCard'
 import { InboxHeader } from './InboxHeader'
+import { LoadingInbox } from './LoadingInbox'
 import { useMessages } from './useMessages'
 
 /** The customer's messages. */
@@ -18,13 +19,7 @@ export function InboxScreen() {
   const isRead = ({ _id, status }: InboxMessage) => status === 'read' || opened.has(_id)
   const retryAll = useRetry(retry)
   if (status === 'failed') return <Placeholder onRetry={retryAll} />
-  if (status === 'loading') {
-    return (
-      <View style={page}>
-        <LoadingSpinner />
-      </View>
-    )
-  }
+  if (status === 'loading') return <LoadingInbox />
   if (!items.length) return <EmptyInbox />
   return (
     <GestureHandlerRootView style={page}>

@@ -20,7 +20,7 @@ type State = ReturnType<ReturnType<typeof store>['getState']>
 
 export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps) {
   const { showLoadingSpinner, placeHolder, ...list } = useSelector(({ wishlist }: State) => wishlist)
-  const { topFavourites, reload } = useTopFavourites(list.credentials.customerId)
+  const { topFavourites, reload } = useTopFavourites(list)
   useOpening(given)
   const retry = () => {
     reload()

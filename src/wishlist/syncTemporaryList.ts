@@ -1,4 +1,5 @@
 import { trace } from '../core/crash'
+import { savedByVisitor } from '../core/favourites'
 import { EventManager } from '../core/shell'
 import { getWishlistRequest, mergeTemporaryListToWishlistAPIRequest } from './requests'
 import { dispatch, state } from './store'
@@ -21,6 +22,7 @@ async function mergeLists() {
   const isSameCustomer = () => state().credentials.customerId === customerId
   if (hasSaved && isSameCustomer()) await mergeTemporaryListToWishlistAPIRequest(credentials, configs)
   if (!isSameCustomer()) return
+  await savedByVisitor.forget()
   dispatch(merged())
   if (hasSaved) EventManager.temporaryListMigrationSuccess()
 }

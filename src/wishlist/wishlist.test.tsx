@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
+import type { PersonKey } from '../../backends/people'
 import { startPhone, type PhoneOptions } from '../../testing/phone'
+import { savedByVisitor } from '../core/favourites'
 
 const smartphone = /^Smartphone Zelmo/
 
@@ -67,6 +69,27 @@ test('a visitor who logs in finds everything in one list, and nothing of it afte
   expect(await asked('merge-wishlist')).toHaveLength(1)
   act(() => shell.logout())
   expect(await screen.findByText(/^Guarde aqui os produtos/)).toBeTruthy()
+})
+
+test.each<[string, PersonKey[], number]>([
+  ['joins the products of who logs in next, when the list opens', ['ana'], 1],
+  ['is for nobody who comes after that', ['bruno', 'ana'], 0],
+])('what a visitor saved elsewhere %s', async (_case, customers, joined) => {
+  const { shell, open, breakBackEnd, requests } = startPhone()
+  jest.spyOn(console, 'warn').mockImplementation()
+  savedByVisitor.note()
+  for (const customer of customers) {
+    shell.logout()
+    shell.login(customer)
+  }
+  await breakBackEnd({ match: 'merge-wishlist', status: 500, times: 1 })
+  open('Wishlist')
+  if (joined) fireEvent.press(await screen.findByText('TENTAR NOVAMENTE'))
+  expect(await screen.findByText(smartphone)).toBeTruthy()
+  expect(await screen.findByText(/precinho ainda melhor/)).toBeTruthy()
+  expect(screen.queryAllByText(/^Mouse sem Fio Tecnara Ergo/)).toHaveLength(joined)
+  const merges = (await requests()).filter(({ path }) => path.endsWith('/merge-wishlist'))
+  expect(merges).toHaveLength(joined * 2)
 })
 
 test('a failed list loads again on retry, and the bargains with it', async () => {

@@ -1,8 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { trace } from '../core/crash'
 import { logFailure } from '../core/failures'
+import { savedByVisitor } from '../core/favourites'
 import { createRunner, type Run } from '../core/loading'
-import { isEmpty } from './credentials'
+import { isEmpty, isLogged } from './credentials'
 import { getWishlistRequest, pageSize, type WishlistConfigs } from './requests'
 import { dispatch, state } from './store'
 import { syncTemporaryListToWishlist } from './syncTemporaryList'
@@ -10,6 +11,7 @@ import { trackPage } from './trackPage'
 import {
   loadingBegan,
   mergeFailed,
+  mergeIsDue,
   pageArrived,
   pageAsked,
   pageFailed,
@@ -83,8 +85,16 @@ export function reloadWishlist() {
   return fetchWishlist(true)
 }
 
+/** Before the list first opened, nothing here heard of the login that the merge follows. */
+async function isLeftByVisitor() {
+  const { merge, credentials } = state()
+  return !merge && isLogged(credentials) && credentials.temporaryWishlistId && (await savedByVisitor.isMine())
+}
+
 /** Says whether the list may be loaded. It may not after a first failure, but a merge that goes on failing hides nothing. */
 async function mergeIfDue(run: Run<UnknownAction>) {
+  if (await isLeftByVisitor()) run.write(mergeIsDue())
+  if (!run.isCurrent()) return false
   const { merge } = state()
   if (!merge) return true
   try {

@@ -20,12 +20,21 @@ const initial: DetailState = {
 
 const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER_DETAIL')
 
-/** Shows an answer, however little it says of the order; without one, or one without an order, that loading failed. */
+/** Shows an answer, however little of the order it lets draw; without one, or one that draws nothing, that loading failed. */
 export function getOrderDetail({ success, result }: Answer<OrderDetail> = {}) {
-  return success && result
+  return success && result && saysAnything(drawnOf(result))
     ? detailChanged({ orderDetail: [result], isLoadingFailed: false, isLoading: false })
     : detailChanged({ isLoadingFailed: true, isLoading: false })
 }
+
+function drawnOf({ productSelected, productSelectedLoading, session, ...summary }: OrderDetail) {
+  const { subtitle, images, summaries } = productSelected || productSelectedLoading ? {} : summary
+  return [subtitle, images, summaries, session?.items]
+}
+
+/** Whether there is a text in it, however deep. */
+const saysAnything = (value: unknown): boolean =>
+  value && typeof value === 'object' ? Object.values(value).some(saysAnything) : Boolean(value)
 
 /** A load that begins takes the order and the failure before it away. */
 export const setLoading = createAction('ORDER_DETAIL/SET_LOADING', (isLoading: boolean) => ({

@@ -10,6 +10,8 @@ export type AccountProperties = {
   orderId?: string
   showVoucher?: boolean
   href?: string
+  /** Nobody is logged in: whether a login is still to be asked for, or was declined. */
+  login?: 'due' | 'declined'
   /** Where the test mode finds its settings, when not at the build's address. */
   testModeUrl?: string
 }

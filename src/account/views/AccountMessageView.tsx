@@ -46,6 +46,7 @@ const isSomebodys = async () => AccountEnvironment.isHomolog || hasCustomer()
 
 const pictures = {
   ERROR: 'icon-error-connection',
+  LOGIN: 'icon-profile',
   VOUCHER: 'icon-offer-discount',
   WARNING: 'icon-alert-warning-circle',
 }

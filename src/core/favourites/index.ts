@@ -1,2 +1,3 @@
+export { savedByVisitor } from './savedByVisitor'
 export { useFavourites } from './useFavourites'
 export { announceSaved, useSavedChanges } from './useSavedChanges'

@@ -13,5 +13,7 @@ export {
 } from './customerChange'
 export type { Login } from './login'
 export { getLoginStore, useLogin } from './LoginStore'
-export { hasCustomer, useRetry } from './useRetry'
+export { hasCustomer } from './hasCustomer'
+export { useLoginAtOnce } from './useLoginAtOnce'
+export { useRetry } from './useRetry'
 export { customerNow, mirrorSession, openSession, type Session, type SessionNews } from './session'

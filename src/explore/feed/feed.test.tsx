@@ -8,16 +8,17 @@ import { Explore } from '../entry/Explore'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-function openFeed({ hasChosen = true } = {}) {
-  const phone = startPhone({ brand: 'pilo', customer: 'ana' })
+function openFeed({ hasChosen = true, isVisitor = false } = {}) {
+  const phone = startPhone({ brand: 'pilo', customer: isVisitor ? undefined : 'ana' })
+  const { customerId, token } = phone.shell.credentials()
   if (hasChosen) {
-    phone.shell.storage['@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001'] = '["tecnologia","estilo"]'
-    phone.shell.storage['@EXPLORE_ONBOARDING_VIEWED:7001'] = 'true'
+    phone.shell.storage[`@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:${customerId}`] = '["tecnologia","estilo"]'
+    phone.shell.storage[`@EXPLORE_ONBOARDING_VIEWED:${customerId}`] = 'true'
   }
   const configs = { ...exploreSettings(world), module_name: 'explore', brand: 'pilo' as const }
   return {
     ...phone,
-    show: () => phone.draw(<Explore customerId="7001" token="segredo-da-ana" configs={configs} />),
+    show: () => phone.draw(<Explore customerId={customerId} token={token} configs={configs} />),
     asked: async (part: string) =>
       (await phone.requests()).filter(({ method, path }) => `${method} ${path}`.includes(part)),
   }
@@ -44,6 +45,23 @@ test('a double tap saves a product once by its heart, and opens it once, which t
   expect(shell.links[0]).toMatch(/^pilo:\/\/produto\/\d+\?pfm_carac=favoritos/)
   const [, id] = /produto\/(\d+)/.exec(shell.links[0]!)!
   await waitFor(() => expect(shell.storage['@EXPLORE_LAST_VIEWED_PRODUCTS:7001']).toBe(`["${id}"]`))
+})
+
+test('a heart asks again for a login that the shell never answered, and saves once', async () => {
+  const { show, asked, shell, settled } = openFeed({ isVisitor: true })
+  show()
+  const [heart] = await screen.findAllByRole('button', { name: /^Favoritar/ })
+  const { Navigation } = shell.modules
+  const requestLogin = jest.fn(Navigation!.requestLogin).mockReturnValueOnce(new Promise(() => undefined))
+  Navigation!.requestLogin = requestLogin
+  for (const logins of [1, 2]) {
+    fireEvent.press(heart!)
+    fireEvent.press(heart!)
+    await act(settled)
+    expect(requestLogin).toHaveBeenCalledTimes(logins)
+    act(() => jest.advanceTimersByTime(1001))
+  }
+  expect(await asked('POST /wishlist/wishlist/product')).toHaveLength(1)
 })
 
 test('what a customer saved at last is no favourite of the next one', async () => {

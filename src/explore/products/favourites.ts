@@ -2,6 +2,7 @@ import { tellRefusedStep } from '../../brand_views'
 import { appEvents } from '../../core/events'
 import { announceSaved } from '../../core/favourites'
 import { currentCustomer, hasCustomer } from '../../core/session'
+import { gate } from '../../core/timing'
 import { trackADBMobileFavoriteAction } from '../../core/tracking'
 import { reported } from '../api/reported'
 import { chosenSkuId } from '../api/productRules'
@@ -28,14 +29,24 @@ const logInFirst = async () => (await hasCustomer()) && Boolean((await currentCu
 /** What became of a change of the saved products, which a visitor may decline to log in for. */
 export type Saving = 'done' | 'failed' | 'declined'
 
-/**
- * Saves a product or lets it go, which only a customer can: a visitor logs in first. The heart changes at once, and back
- * with a word when that isn't done.
- */
+/** The products whose hearts wait for the wishlist's answer. */
+const pending = new Set<string>()
+
+/** Saves a product or lets it go, which only a customer can: a visitor logs in first. */
 const changeSaved =
   (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<Saving>> =>
   async (dispatch, getState) => {
     if (!getState().session.customerId && !(await logInFirst())) return 'declined'
+    // Two presses may have waited for one login.
+    if (pending.has(product.prodId)) return 'declined'
+    pending.add(product.prodId)
+    return dispatch(sendSaved(product, isFavorited)).finally(() => pending.delete(product.prodId))
+  }
+
+/** The heart changes at once, and back with a word when that isn't done. */
+const sendSaved =
+  (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<Saving>> =>
+  async (dispatch, getState) => {
     const { session } = getState()
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
@@ -66,18 +77,19 @@ export const addProductToWishlist =
     return dispatch(changeSaved(product, true))
   }
 
-/** The products whose hearts wait for the wishlist's answer. */
-const pending = new Set<string>()
+const mayLogIn = gate()
 
-/** A press on a product's heart; one that waits for its answer takes no other. */
+/**
+ * A press on a product's heart; one that waits for its answer takes no other. It doesn't wait for a visitor's login, which
+ * the shell may never answer: the next press asks again.
+ */
 export const addOrRemoveProductToWishlist =
   (product: ExploreProduct): ExploreThunk =>
   (dispatch, getState) => {
-    if (pending.has(product.prodId)) return
-    pending.add(product.prodId)
     const { session } = getState()
+    if (pending.has(product.prodId) || (!session.customerId && !mayLogIn())) return
     const isRemoved = Boolean(product.isFavorited)
-    void dispatch(changeSaved(product, !isRemoved)).finally(() => pending.delete(product.prodId))
+    void dispatch(changeSaved(product, !isRemoved))
     if (!isRemoved) recommendationFeedback.favoriteProduct(product, session.qarvUID)
     postProductEventToVorla(session, isRemoved ? 'product-dislike' : 'product-like', 'product-feed', product)
     ExploreAnalytics.likeDislikeState(session.configs.brand, product, isRemoved)

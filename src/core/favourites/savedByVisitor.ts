@@ -1,0 +1,22 @@
+import { orElse } from '../failures'
+import { customerRecord, onCustomerChange } from '../session'
+
+const record = customerRecord<true>('SAVED_BY_VISITOR')
+const keep = (customerId?: string) =>
+  orElse('savedByVisitor error', undefined, () => record.write(true, customerId))
+
+/**
+ * What a visitor saved while the wishlist was closed. It is for whoever logs in next, and joins that customer's products when
+ * the wishlist opens, however much later.
+ */
+export const savedByVisitor = {
+  note() {
+    void keep()
+    const following = onCustomerChange((customerId) => {
+      following.remove()
+      void keep(customerId)
+    })
+  },
+  isMine: () => orElse('savedByVisitor error', false, async () => Boolean(await record.read())),
+  forget: () => orElse('savedByVisitor error', undefined, record.forget),
+}
