@@ -1,4 +1,4 @@
-/** Unit tests: the app as on an Android phone, over an imitation of its native side. */
+/** Unit tests: the app as on an Android phone, with fakes of the native modules. */
 module.exports = {
   preset: '@react-native/jest-preset',
   haste: { defaultPlatform: 'android', platforms: ['android', 'native'] },
@@ -8,9 +8,9 @@ module.exports = {
     'react-native-gesture-handler/jestSetup',
     '@shopify/flash-list/jestSetup',
   ],
-  // A busy machine takes its time over the first screen.
+  // On a busy machine the first screen can take long.
   testTimeout: 60_000,
-  // Packages that ship modern modules must be translated too.
+  // Packages that ship modern JavaScript modules must be compiled too.
   transformIgnorePatterns: [
     'node_modules/(?!(react-native[^/]*|@react-native[^/]*|@react-navigation|@shopify|hono|immer|react-redux)/)',
   ],

@@ -9,7 +9,7 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   fullyParallel: true,
   workers: '75%',
-  // A slow or busy machine gets the time that it needs: only what never happens fails.
+  // Long timeouts, so that no test fails only because the machine is slow or busy.
   timeout: 180_000,
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'dist/reports/journeys.json' }]],
@@ -23,7 +23,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   webServer: {
-    // The developer's own preview, on another port, may stay open.
+    // Allows the developer's own preview to keep running on another port.
     command: 'node_modules/.bin/vite preview --bypass-lock',
     port,
     env: { PORT: String(port) },

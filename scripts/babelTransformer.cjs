@@ -1,5 +1,5 @@
-// Translates the phone bundle's files by babel.config.cjs and past the doors: the framework's transformer looks for other
-// names of the settings, and would put its own over ours.
+// Compiles the phone bundle's files with babel.config.cjs, which the framework's transformer wouldn't find by this
+// name, and with pastDoors.cjs.
 const { createHash } = require('node:crypto')
 const { readdirSync, readFileSync } = require('node:fs')
 const transformer = require('@react-native/metro-babel-transformer')
@@ -14,7 +14,7 @@ module.exports = {
       options: { ...options, extendsBabelConfigPath: settings },
       plugins: [...plugins, pastDoors],
     }),
-  /** The bundler keeps translated files; a change of what translates them makes them anew. */
+  /** Part of the key of the bundler's cache, so that changed settings or scripts compile all files again. */
   getCacheKey() {
     const scripts = readdirSync(__dirname).filter((name) => name.endsWith('.cjs'))
     const hash = createHash('sha1').update(transformer.getCacheKey())

@@ -22,8 +22,8 @@ const canRun = (file) => {
 export async function findBrowser() {
   const installed = places.find((file) => file && canRun(file))
   if (installed) return installed
-  // The package unpacks its system libraries only where it believes it runs on such a host. Its launch arguments are
-  // for that host as well: they put all pages into one process, which dies with the first page that closes.
+  // The package only unpacks its system libraries if it detects the kind of host that it is made for. Its launch
+  // arguments aren't used: they run all pages in one process, which ends when the first page closes.
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x'
   const { default: packaged } = await import('@sparticuz/chromium')
   return packaged.executablePath()

@@ -1,4 +1,4 @@
-// Imports the few vector elements that a module draws one by one: the package's entry would run all of its modules.
+// Imports each vector element from its own file, since the package's entry would run all of its modules.
 const folder = 'react-native-svg/src/elements/'
 
 module.exports = ({ types }) => ({

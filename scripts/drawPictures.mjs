@@ -4,7 +4,7 @@ import { chromium } from '@playwright/test'
 import { findBrowser } from './browser.mjs'
 
 const folder = 'src'
-/** The weights that the drawings write in; a machine need not have the font. */
+/** The font in the weights that the drawings use, embedded because the machine may not have it. */
 const fonts = [700, 900].map((weight) => {
   const file = readFileSync(`node_modules/@fontsource/roboto/files/roboto-latin-${weight}-normal.woff2`)
   return `@font-face{font-family:Roboto;font-weight:${weight};src:url(data:font/woff2;base64,${file.toString('base64')})}`

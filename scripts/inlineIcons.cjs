@@ -1,4 +1,4 @@
-// Puts the few icon paths that a module imports from @mdi/js into it, so that the phone bundle doesn't carry them all.
+// Inlines the icon paths that a module imports from @mdi/js, so that the phone bundle doesn't contain all of them.
 const icons = require('@mdi/js')
 
 module.exports = ({ types }) => ({

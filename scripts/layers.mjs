@@ -1,8 +1,8 @@
-// Checks the house: imports only point down, between the folders of src/ and inside the features that have floors too.
+// Checks the layers: imports only point down, between the folders of src/ and inside the features listed here.
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { dirname, join, normalize, relative } from 'node:path'
 
-/** Each folder's floors, from the ground up; what stands in one row doesn't know each other. */
+/** The layers of each folder, from the bottom up. What is in the same row can't import each other. */
 const houses = {
   src: [
     ['platform'],
@@ -48,7 +48,7 @@ const houses = {
     ['index.ts'],
   ],
 }
-/** Folders of src/ whose modules are entered one by one; all others are entered through their index. */
+/** Folders of src/ whose modules are imported directly. All others are imported through their index.ts. */
 const open = ['platform']
 
 const faults = Object.entries(houses).flatMap(([house, floors]) =>
@@ -73,7 +73,7 @@ function faultsOf(house, floors, name) {
   return importsOf(file).flatMap((target) => {
     const path = relative(house, normalize(join(dirname(file), target)))
     const to = path.split('/')[0]
-    // What a feature takes from outside is a matter of src/.
+    // What a feature imports from outside is checked with the layers of src/.
     if (path.startsWith('..')) return house === 'src' ? [`${file}: leaves src/ for ${target}`] : []
     if (to === from) return []
     if (levelOf(to) >= levelOf(from)) return [`${file}: ${from} may not know ${to}`]

@@ -1,4 +1,4 @@
-// Puts each imported .png where it is read, so that no picture loads before it is needed.
+// Moves the import of a .png to where the picture is used, so that none loads before it is needed.
 module.exports = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {

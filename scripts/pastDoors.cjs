@@ -1,5 +1,5 @@
-// Imports each name from the file that defines it, past the index.ts of its folder: on a phone every module that runs
-// delays the first screen.
+// Imports each name from the file that defines it instead of the index.ts of its folder: on a phone every module that
+// runs delays the first screen.
 const { existsSync, readdirSync, readFileSync } = require('node:fs')
 const paths = require('node:path')
 
@@ -7,7 +7,7 @@ const app = paths.join(__dirname, '../src')
 const handedOn = /export \{([^}]*)\} from '(.+)'/g
 const doors = new Map()
 
-/** The file and name behind each name that a folder of the app hands on; none for a file. */
+/** For each name that a folder's index.ts exports, the file and the name that define it; null for any other path. */
 function openDoor(path) {
   const index = paths.join(path, 'index.ts')
   const isDoor = path.startsWith(app) && existsSync(index)
@@ -49,7 +49,7 @@ module.exports = ({ types }) => ({
   },
 })
 
-/** The files that say where an import leads. */
+/** The index.ts files that decide where an import leads. */
 module.exports.doorFiles = () =>
   readdirSync(app, { recursive: true })
     .filter((name) => name.endsWith('index.ts'))

@@ -1,5 +1,5 @@
-// Everything that must hold: types, lint, format and layers; the unit tests; the journeys in a real browser.
-// Closes with one line that counts them all. `npm test -- lint unit` runs only those.
+// Runs all checks: types, lint, format and layers; the unit tests; the journeys in a real browser. The last line counts
+// them all. `npm test -- lint unit` runs only those.
 import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 
@@ -19,7 +19,7 @@ rmSync('dist/reports', { recursive: true, force: true })
 mkdirSync('dist/reports', { recursive: true })
 const totals = { passed: 0, failed: 0 }
 const chosen = Object.entries(parts).filter(([name]) => !wanted.length || wanted.includes(name))
-// The journeys drive a browser, which wants the machine for itself.
+// The journeys run last and alone, since their browser needs the whole machine.
 await Promise.all(chosen.filter(([name]) => name !== 'journeys').map(runPart))
 for (const part of chosen.filter(([name]) => name === 'journeys')) await runPart(part)
 console.log(`${totals.passed} passed, ${totals.failed} failed`)
@@ -47,7 +47,7 @@ function execute(command) {
   })
 }
 
-/** A run that broke before it could report counts as one failure. */
+/** A run that crashes before its report counts as one failure. */
 function countUnitTests(code) {
   return counted(unitReport, code, (report) => ({
     passed: report.numPassedTests,

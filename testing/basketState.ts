@@ -5,7 +5,7 @@ import type { CartLine, FreightOption } from '../src/basket/store/records'
 
 type Given = {
   config?: BasketConfig
-  /** What the selected quote offers, and the id that the customer chose of it. */
+  /** The options of the selected quote. `chosen` is the id of the selected one. */
   options?: FreightOption[]
   chosen?: string
   lines?: CartLine[]
@@ -13,7 +13,7 @@ type Given = {
   components?: BffComponent[]
 }
 
-/** The basket's state as it is once everything was answered. */
+/** The basket's state after all back ends have answered. */
 export function basketState({ config = {}, options, chosen = '', lines, components }: Given): BasketState {
   const state = basketRootReducer(undefined, { type: 'start' })
   const fulfilled = { error: null, status: 'FULFILLED' } as const

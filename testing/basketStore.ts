@@ -10,7 +10,7 @@ import { startPhone, world } from './phone'
 
 type Options = { customer?: PersonKey; brand?: BrandKey; settings?: object }
 
-/** A phone whose classic basket has opened and knows neither cart nor place yet, for tests of what its services ask and keep. */
+/** A phone with the store of the classic basket, before cart and place are loaded, for tests of its services. */
 export function openBasketStore({ customer, brand = 'pilo', settings }: Options = {}) {
   const phone = startPhone({ customer, brand })
   phone.shell.location = null

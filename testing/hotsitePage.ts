@@ -11,7 +11,7 @@ import { startPhone, world, type PhoneOptions } from './phone'
 
 type Options = PhoneOptions & Pick<HotsiteProps, 'navigation'> & { configs?: Partial<HotsiteConfigs> }
 
-/** A page of the site on a phone, without anything drawn: its state, and `load` to load it. */
+/** The state of a page of the site, without a view. `load` loads the page. */
 export function hotsitePage(slugURL: string, { navigation, configs = {}, ...options }: Options = {}) {
   const phone = startPhone(options)
   const props = { slugURL, configs }

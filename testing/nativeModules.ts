@@ -8,13 +8,13 @@ export type Device = {
   shellModule: (name: string) => NativeModule | undefined
   storage: Record<string, string>
   openLink: (link: string) => void
-  /** Holds what was copied last. */
+  /** Contains what was copied last. */
   pasteboard?: { clipboard: string }
-  /** What the back key does where the app doesn't act on it. */
+  /** What the back key does if the app doesn't handle it. */
   leave: () => void
 }
 
-/** An imitation of the native modules that the framework and its packages ask for; an operation that it doesn't know answers nothing. */
+/** Fakes of the native modules that the framework and its packages use. An unknown operation returns undefined. */
 export function nativeModules(
   device: () => Device,
   more: Record<string, NativeModule> = {},
@@ -31,7 +31,7 @@ export function nativeModules(
         found({ coords: { latitude: -23.5587, longitude: -46.6602 } }),
     },
     ImagePicker: { launchCamera: takePicture, launchImageLibrary: takePicture },
-    // An animation is over before anyone sees it.
+    // Animations end at once.
     NativeAnimatedModule: {
       startAnimatingNode: (
         _animation: number,
@@ -75,7 +75,7 @@ export function nativeModules(
 const takePicture = (_wishes: object, give: (answer: object) => void) =>
   give({ assets: [{ uri: 'file:///fotos/1.jpg', fileName: '1.jpg', fileSize: 48_213, type: 'image/jpeg' }] })
 
-/** What a package took at its start still gives way to what the device offers later. */
+/** Packages keep the modules that they got at their start, so the device's operations are looked up at each call. */
 const tolerant = (module: NativeModule = {}, later: () => NativeModule | undefined): NativeModule =>
   new Proxy(module, {
     get: (known, name) => {

@@ -1,14 +1,14 @@
 let now = performance.now()
 
 /**
- * Stops the clock by which a second tap is told from a later one: however busy the machine is, presses that follow each
- * other in a test come in the same instant.
+ * Stops the clock that tells a double press from two separate presses. So presses that follow each other in a test
+ * count as simultaneous, however busy the machine is.
  */
 export function stopClock() {
   performance.now = () => now
 }
 
-/** Lets a block take its next press, without waiting for it. */
+/** Moves that clock on by a second, so that the next press counts. */
 export function passASecond() {
   now += 1001
 }

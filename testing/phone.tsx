@@ -15,9 +15,9 @@ import { BrandScreenHost } from '../src/host/BrandScreenHost'
 import { ScreenHost } from '../src/host/ScreenHost'
 import { setDevice } from './currentDevice'
 
-/** Where the back ends of a unit test lie. */
+/** The address of the back ends in unit tests. */
 export const world = 'http://back.ends/worlds/test'
-// Waiting ends as soon as what is waited for is there; a busy machine needs more than the usual second.
+// A busy machine needs more than the default of one second. Tests that pass don't take longer.
 configure({ asyncUtilTimeout: 10_000 })
 
 const brandSetups: Record<BrandKey, () => BrandSetup> = {
@@ -30,7 +30,7 @@ const brandSetups: Record<BrandKey, () => BrandSetup> = {
 export type PhoneOptions = { brand?: BrandKey; customer?: PersonKey; remoteConfigs?: ConfigDocument }
 
 /**
- * A phone for a unit test: the app started for a brand, the simulated shell, and fresh back ends called in process.
+ * A phone for a unit test: the app in one brand, the simulated shell, and new back ends in the same process.
  * `open` draws a registered screen, `draw` any element in the brand's theme.
  */
 export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOptions = {}) {
@@ -88,7 +88,7 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
   })
   brandBootstrap(brandSetups[brand]())
   installConfig(configs.remoteConfigs, globalThis.appInfo.appVersion)
-  // The session that an earlier test left behind becomes this phone's, and no visitor's list joins it.
+  // Resets the session that an earlier test left behind, without merging a visitor's saved products.
   shell.emit(customer ? 'userLogin' : 'userLogout', { ...shell.credentials(), temporaryWishlistId: '' })
   shell.calls.length = 0
 
@@ -99,21 +99,21 @@ export function startPhone({ brand = 'pilo', customer, remoteConfigs }: PhoneOpt
       render(element, {
         wrapper: ({ children }) => <ThemeProvider theme={{ brand }}>{children}</ThemeProvider>,
       }),
-    /** What a matching request gets in place of its back end's answer. */
+    /** Changes or delays the answers to matching requests. */
     breakBackEnd: (fault: Fault) => ask('/control', { method: 'POST', body: JSON.stringify(fault) }),
-    /** Keeps the answers to the next matching requests back, one unless told, until the given function is called. */
+    /** Holds back the answers to the next matching requests, by default to one, until the returned function runs. */
     holdBackEnd: (match: string, times = 1) => {
       let release = () => {}
       const released = new Promise<void>((resolve) => (release = resolve))
       held.push({ match, times, released })
       return () => release()
     },
-    /** Ends when everything that was asked has been answered, and nothing more is asked because of that. */
+    /** Resolves when all requests have been answered, and the answers have led to no further ones. */
     settled: async () => {
       for (let quiet = 0; quiet < 5; quiet = pending ? 0 : quiet + 1)
         await new Promise((resolve) => setImmediate(resolve))
     },
-    /** What the back ends were asked, in order. */
+    /** All requests to the back ends, in order. */
     requests: async () => (await ask('/requests')).json() as Promise<AskedRequest[]>,
   }
 }

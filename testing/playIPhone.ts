@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 
-/** The running test is an iPhone's until its mocks are restored. What modules worked out as they loaded stays Android's. */
+/** Makes the running test an iPhone's, until mocks are restored. Values computed at import time stay Android's. */
 export function playIPhone() {
   jest.replaceProperty(Platform, 'OS', 'ios')
   jest.replaceProperty(require('../src/platform/os') as { osName: string }, 'osName', 'ios')

@@ -2,7 +2,7 @@ import { startPhone, type PhoneOptions } from './phone'
 
 type Opening = Pick<PhoneOptions, 'customer'> & {
   deepLink?: object
-  /** What the device keeps, by names without "KelmStore:". */
+  /** What is stored on the device, by keys without "KelmStore:". */
   kept?: Record<string, unknown>
 }
 
@@ -16,7 +16,7 @@ export const paulista = {
 /** A visitor who has chosen a place before. */
 export const visitorAtPaulista = { SELECTED_SOURCE_LOCATION_NOT_LOGGED: paulista }
 
-/** The store catalogue as the shell opens it, and what shell, device and back ends know of it. */
+/** The store catalogue on a phone, with functions to read what it sent to shell, device and back ends. */
 export function openCatalogue({ customer, deepLink, kept = {} }: Opening = {}) {
   const phone = startPhone({ brand: 'ovra', customer })
   const { shell } = phone
@@ -25,11 +25,11 @@ export function openCatalogue({ customer, deepLink, kept = {} }: Opening = {}) {
   return {
     ...phone,
     open: () => shell.open('KELMStore', { deepLink: { queryParams: {}, ...deepLink } }),
-    /** What stands in the shell's bar. */
+    /** The title in the shell's bar. */
     title: () => (told('NavigationEvent').at(-1) as { title: string } | undefined)?.title,
     told,
     kept: (name: string) => JSON.parse(shell.storage[`KelmStore:${name}`] ?? 'null') as unknown,
-    /** The questions for lists of stores, newest last. */
+    /** The queries of all requests for lists of stores, newest last. */
     storesAsked: async () =>
       (await phone.requests()).flatMap(({ path, query }) => (path === '/places/store' ? [query] : [])),
   }

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native'
 import { createGestureController } from 'react-native-gesture-handler/jest-utils'
 
-/** Drags the last row that can be dragged to a side, until the button behind it stands there. */
+/** Swipes the last row that allows it to a side, until the button behind it is visible. */
 export function swipeLastRow(side: 'left' | 'right' = 'left') {
   const finger = createGestureController('swipe')
   act(() => {

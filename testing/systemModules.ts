@@ -9,7 +9,7 @@ const display = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi:
 const iPhone = { width: 390, height: 844, scale: 3, fontScale: 1 }
 const insets = { top: 47, bottom: 34, left: 0, right: 0 }
 
-/** What each system has of its own: constants, the measures of a screen, and its ways to open links and measure pictures. */
+/** The modules that differ between the systems: constants, screen sizes, and how to open links and measure pictures. */
 export function systemModules(device: () => Device): Record<SystemName, Record<string, NativeModule>> {
   const links = { canOpenURL: async () => true, openURL: async (link: string) => device().openLink(link) }
   return {

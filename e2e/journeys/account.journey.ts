@@ -39,7 +39,7 @@ test('a link opens one delivery, and the back key leaves it', async ({ phone }) 
   await expect.poll(async () => (await phone.calls()).at(-1)?.operation).toBe('closeShellContainer')
 })
 
-test('a button on one order never waits for another order', async ({ phone }) => {
+test('a busy button of one order does not block those of the others', async ({ phone }) => {
   const data = Array.from({ length: 18 }, (_, place) => ({
     id: 'WARNING',
     orderId: `${place}`,

@@ -38,7 +38,7 @@ test('changes the basket, its delivery and its coupon, goes to the checkout and 
   await expect(front.getByLabel(/^3 un/)).toBeVisible()
 })
 
-test('a visitor fills the classic basket on a page, says where it goes, and drags a product out', async ({
+test('a visitor adds products to the classic basket, removes one by a swipe, and chooses the delivery', async ({
   phone,
 }) => {
   const { front, page } = phone
@@ -54,7 +54,7 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   await phone.appeared()
   const { x = 0, y = 0, height = 0 } = (await book.boundingBox()) ?? {}
   await phone.drag([x + 200, y + height / 2], [x + 20, y + height / 2])
-  // Until the product is out, its line takes no touches.
+  // While the product is being removed, its line ignores touches.
   const release = await phone.holdBackEnd('**/line/**')
   const links = await phone.links()
   await remove.click()
@@ -73,7 +73,9 @@ test('a visitor fills the classic basket on a page, says where it goes, and drag
   await expect(front.getByText('04538133')).toBeVisible()
 })
 
-test('chooses among several baskets: one is ready, another drops first what sold out', async ({ phone }) => {
+test('chooses among several baskets: one can be paid at once, another after its sold-out products are removed', async ({
+  phone,
+}) => {
   await phone.open('Basket', { brand: 'ovra', customer: 'iara' })
   const { front, page } = phone
   const pay = front.getByRole('button', { name: 'ir para o pagamento' })
@@ -100,7 +102,9 @@ test('chooses among several baskets: one is ready, another drops first what sold
   await expect(front.getByText('ver todas')).toBeVisible()
 })
 
-test('the basket goes where the customer wanted it last, on whichever screen that was', async ({ phone }) => {
+test('the basket uses the place that the customer chose last, on whichever screen that was', async ({
+  phone,
+}) => {
   const { front, page } = phone
   await phone.open('ProductPage', { brand: 'ovra', customer: 'ana', props: { id: '1292003' } })
   const field = front.getByLabel('CEP')

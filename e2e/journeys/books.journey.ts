@@ -12,7 +12,7 @@ async function startBooks(phone: Phone, genres: string[]) {
   await phone.page.getByText('Manda livros!').click()
 }
 
-test('a reader chooses genres, is dealt their books and reads what one is about', async ({ phone }) => {
+test('a reader chooses genres, gets cards with such books and reads a synopsis', async ({ phone }) => {
   const { page } = phone
   await page.setViewportSize({ width: 320, height: 568 })
   await startBooks(phone, ['Poesia', 'Terror'])
@@ -30,7 +30,7 @@ test('a reader chooses genres, is dealt their books and reads what one is about'
   const book = await titleOf(phone)
   expect(book).not.toBe(first)
 
-  // The game of all products opens over that of books, which waits as it was.
+  // The swipe game for all products opens on top of the one for books, which keeps its state.
   await phone.openLink('teka://explore')
   await page.getByRole('button', { name: 'Estilo' }).click()
   await page.getByText('Descobrir produtos!').click()
@@ -41,7 +41,7 @@ test('a reader chooses genres, is dealt their books and reads what one is about'
   expect(await titleOf(phone)).toBe(book)
 })
 
-test('genres and books that fail to come can be asked for again, and the next customer chooses anew', async ({
+test('genres and books that fail to load can be retried, and the next customer chooses genres again', async ({
   phone,
 }) => {
   const { page } = phone

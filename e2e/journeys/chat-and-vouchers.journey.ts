@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('writes to the shop about a delivery, and sends a photo that can be looked at', async ({ phone }) => {
+test('writes to the shop about a delivery, and sends a photo that can be opened', async ({ phone }) => {
   await phone.open('MyAccount', { customer: 'ana', props: { orderId: '02-7718220' } })
   const { front, page } = phone
   await front.getByRole('button', { name: 'falar com a loja' }).click()

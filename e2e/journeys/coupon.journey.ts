@@ -3,7 +3,7 @@ import { expect, test } from './phone'
 
 const coupons = { slugURL: '/hotsite/cupons-e-ofertas' }
 
-test('a coupon of a page is in the basket; a second one asks first, one that has ended says so, and one that is taken out can be applied again', async ({
+test('a coupon applied on a page is in the basket; another one asks before it replaces that, an expired one says so, and a removed one can be applied again', async ({
   phone,
 }) => {
   const { front, page } = phone
@@ -29,7 +29,7 @@ test('a coupon of a page is in the basket; a second one asks first, one that has
   await expect(front.getByText('cupom aplicado')).toBeVisible()
   await expect(front.getByText('- R$ 213,88')).toBeVisible()
 
-  // What leaves the basket can be applied on the page again.
+  // After a coupon was removed from the basket, it can be applied on the page again.
   await front.getByText('editar').nth(1).click()
   const remove = front.getByText('remover', { exact: true })
   await remove.click()
@@ -39,7 +39,7 @@ test('a coupon of a page is in the basket; a second one asks first, one that has
   await expect(front.getByRole('button', { name: 'aplicar' })).toHaveCount(3)
 })
 
-test('the home shows its coupon to a visitor, who logs in before it is applied; the shell may tell of that late', async ({
+test('a visitor logs in to apply the coupon on the home, even if the shell reports the login late', async ({
   phone,
 }) => {
   const { front, page } = phone

@@ -1,7 +1,7 @@
 import { sampleProducts } from '../../backends/catalogue/samples'
 import { expect, test, type Phone } from './phone'
 
-test('who logs in on the same phone finds nothing of the customer before, on any open screen', async ({
+test('the next customer on the same phone sees nothing of the former one, on any open screen', async ({
   phone,
 }) => {
   const { front, page } = phone
@@ -29,7 +29,7 @@ test('who logs in on the same phone finds nothing of the customer before, on any
 })
 
 type Step = (phone: Phone) => Promise<void>
-/** Pages on which a customer types or chooses something, and how they stand for a visitor and for Bruno. */
+/** Pages where a customer types or chooses something, with what a visitor and what Bruno should find there. */
 const pages: { link: string; leaveTrace: Step; isVisitors: Step; isBrunos: Step }[] = [
   {
     link: `produto/${sampleProducts.plain}`,
@@ -67,7 +67,7 @@ const pages: { link: string; leaveTrace: Step; isVisitors: Step; isBrunos: Step 
   },
 ]
 
-/** The ways in which the next customer comes to a page. */
+/** When the next customer logs in. */
 const ways: Record<string, (phone: Phone, page: (typeof pages)[number]) => Promise<void>> = {
   async 'after a logout'(phone, { isVisitors }) {
     await phone.logOut()
@@ -82,7 +82,9 @@ const ways: Record<string, (phone: Phone, page: (typeof pages)[number]) => Promi
   },
 }
 for (const [way, change] of Object.entries(ways))
-  test(`who comes ${way} finds nothing that the customer before typed or chose`, async ({ phone }) => {
+  test(`a customer who logs in ${way} finds nothing that the former one typed or chose`, async ({
+    phone,
+  }) => {
     await phone.open('Inbox', { brand: 'ovra', customer: 'ana' })
     await phone.appeared()
     for (const page of pages) {

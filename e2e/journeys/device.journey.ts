@@ -1,8 +1,8 @@
 import { expect, test } from './phone'
 
-test('a device page has the time, the customer and the world that it is asked for', async ({
-  phone: { page },
-}, { testId }) => {
+test('a device page uses the time, the customer and the world in its address', async ({ phone: { page } }, {
+  testId,
+}) => {
   const open = async (world: string) => {
     const now = '2026-12-17T20:30:00+00:00'
     await page.goto(`/device?brand=vrun&screen=Inbox&customer=bruno&world=${testId}-${world}&now=${now}`)
@@ -18,7 +18,7 @@ test('a device page has the time, the customer and the world that it is asked fo
   expect(await storedNote()).toBe('guardada')
 })
 
-test('the mouse drags a row of slides as a finger does, and presses nothing by that', async ({ phone }) => {
+test('the mouse drags a row of slides as a finger does, without pressing any of them', async ({ phone }) => {
   await phone.open('Wishlist', { customer: 'clara' })
   const title = phone.front.getByText(/precinho ainda melhor/)
   await expect(title).toBeVisible()
@@ -37,7 +37,7 @@ test('the mouse drags a row of slides as a finger does, and presses nothing by t
   await expect.poll(phone.links).toHaveLength(1)
 })
 
-test('the keyboard stays on the screen in front', async ({ phone }) => {
+test('the focus stays on the screen in front', async ({ phone }) => {
   await phone.open('Wishlist', { customer: 'clara' })
   await phone.appeared()
   await phone.openLink('pilo://inbox')
@@ -53,12 +53,14 @@ test('the keyboard stays on the screen in front', async ({ phone }) => {
   await expect(phone.front.locator(focused)).toHaveCount(1)
 })
 
-test('the second of two quick taps presses nothing of what the first has opened', async ({ phone }) => {
+test('the second of two quick taps presses nothing on the screen that the first has opened', async ({
+  phone,
+}) => {
   await phone.open('Wishlist', { customer: 'ana' })
   const product = phone.front.getByText(/^Smartphone Zelmo Nova 12 64GB/).first()
   await expect(product).toBeVisible()
   await phone.appeared()
-  // The foot of the product's row, where its page has the colours.
+  // In the list this is the bottom of the product's row; on the product's page it is the choice of colours.
   const place = [48, 400] as [number, number]
   const start = Date.now() / 1000
   await phone.tap(place, start)

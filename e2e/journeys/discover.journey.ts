@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('who says what they like sees products of it, more at the foot alone, and again at the next start', async ({
+test('a customer who chooses interests sees matching products, more of them only at the end, and again on the next visit', async ({
   phone,
 }) => {
   const { page, front } = phone
@@ -17,7 +17,7 @@ test('who says what they like sees products of it, more at the foot alone, and a
   await explorer.getByRole('button', { name: 'descobrir produtos' }).click()
   await expect(save.first()).toBeVisible()
 
-  // Nobody scrolls: what the screen has room for comes, and no more.
+  // Without scrolling, only as many products load as fit on the screen.
   await page.clock.runFor(5000)
   await expect(save.nth(5)).toBeVisible()
   await page.clock.runFor(5000)
@@ -35,14 +35,14 @@ test('who says what they like sees products of it, more at the foot alone, and a
   await expect(explorer.getByRole('button', { name: 'descobrir produtos' })).toBeVisible()
 })
 
-test('the finder of shops leads to those of a city', async ({ phone }) => {
+test('the finder of shops lists those of a city', async ({ phone }) => {
   await phone.open('Hotsite', { brand: 'teka', props: { slugURL: '/hotsite/para-descobrir' } })
   const { page, front } = phone
   const choose = async (step: string, name: string) => {
     const row = front.getByRole('button', { name: step })
     await phone.scrollTo(row)
     await row.click()
-    // A press that follows the one before too soon counts as a slip of the finger.
+    // A press too soon after another one is ignored as accidental.
     await expect(async () => {
       await page.getByRole('button', { name, exact: true }).click()
       await expect(row).toContainText(name, { timeout: 1000 })

@@ -30,7 +30,7 @@ test('likes and dislikes by mouse and button, and finds what was liked among the
   await phone.page.mouse.up()
   await expect.poll(() => nameOf(phone)).toBe(liked)
 
-  // Past the middle it counts before the button is let go.
+  // Dragged past the middle, the card shows the answer before the button is released.
   await drag(phone, 0.55)
   await expect(phone.page.getByText('Curti!', { exact: true })).toBeVisible()
   await phone.page.mouse.up()

@@ -13,7 +13,7 @@ for (const query of pages) {
   })
 }
 
-test('shows a component in the four brands beside each other, each under its name', async ({
+test('shows a component in all four brands side by side, each under its name', async ({
   phone: { page },
 }) => {
   await page.setViewportSize({ width: 1800, height: 900 })
@@ -24,7 +24,7 @@ test('shows a component in the four brands beside each other, each under its nam
   }
 })
 
-/** Brings each section into sight for as long as it takes to be noticed. */
+/** Scrolls to each section, and stays long enough for its observer to notice. */
 async function scrollThrough() {
   for (const section of document.querySelectorAll('section')) {
     section.scrollIntoView()

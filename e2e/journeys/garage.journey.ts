@@ -2,7 +2,7 @@ import { expect, test, type Phone } from './phone'
 
 const garage = { brand: 'ovra', props: { slugURL: '/garagem' } }
 
-/** Names a vehicle in the form in front. */
+/** Chooses a vehicle in the form in front, and saves it. */
 async function name({ page }: Phone, ...choices: string[]) {
   for (const [step, choice] of choices.entries()) {
     await page
@@ -14,7 +14,7 @@ async function name({ page }: Phone, ...choices: string[]) {
   await page.getByRole('button', { name: 'salvar na garagem' }).click()
 }
 
-test('a visitor names a vehicle, logs in and finds it in the garage, with what fits it', async ({
+test('a visitor chooses a vehicle, logs in and finds it in the garage, with matching products', async ({
   phone,
 }) => {
   const { front } = phone
@@ -29,7 +29,7 @@ test('a visitor names a vehicle, logs in and finds it in the garage, with what f
   await phone.scrollTo(front.getByRole('button', { name: 'Hora de trocar?' }))
   await phone.scrollTo(front.getByText('recomendados para você'))
 
-  // The other pages speak of the same vehicle.
+  // The other pages use the same vehicle.
   await phone.openLink('ovra://navigation/categoria/automotivo/pneus')
   await expect(front.getByText('Veloce Pista 2.0 Cupê Manual')).toBeVisible()
 

@@ -27,7 +27,7 @@ test('from the orders to a market’s page, logged in, and back in three ways', 
   await expect(market).toBeVisible()
 })
 
-test('the back key follows a page’s own steps while its pictures load', async ({ phone }) => {
+test('the back key goes back inside a page, even while its pictures load', async ({ phone }) => {
   await phone.holdBackEnd('**/pictures/**')
   await phone.open('FennuMarketWebView', {
     brand: 'ovra',
@@ -42,7 +42,7 @@ test('the back key follows a page’s own steps while its pictures load', async 
   await expect(goods).toBeVisible()
 })
 
-test('a purchase is paid at another site, which is shown but not heard', async ({ phone }) => {
+test('a purchase is paid at another site, whose messages the app ignores', async ({ phone }) => {
   await phone.open('FennuMarketWebView', {
     brand: 'ovra',
     customer: 'ana',
@@ -57,7 +57,7 @@ test('a purchase is paid at another site, which is shown but not heard', async (
   await cart.click()
   release()
   await page.getByRole('button', { name: 'Finalizar compra' }).click()
-  // The bank asks for its window to be closed; the market's stays.
+  // The bank's page asks for its window to be closed. The app ignores that, so the market's page stays.
   await page.getByRole('link', { name: 'Cancelar' }).click()
   await page.getByRole('button', { name: 'Finalizar compra' }).click()
   await page.getByRole('link', { name: 'Pagar com Pix' }).click()

@@ -24,7 +24,7 @@ test('the orders lead to the markets near the customer, and a new address to oth
   await expect(phone.front.getByText('abrir o mercado')).toBeVisible()
 })
 
-test('a partner that lets nobody in is asked again', async ({ phone }) => {
+test('a failed login at the partner can be retried', async ({ phone }) => {
   await phone.breakBackEnd({ match: 'auth/ovrana', status: 503 })
   await phone.open('FennuMarket', { brand: 'ovra', customer: 'ana' })
   await expect(phone.page.getByText('Não foi possível entrar no mercado')).toBeVisible()

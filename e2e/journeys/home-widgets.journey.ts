@@ -1,7 +1,7 @@
 import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
-test('who logs in on the home finds what is theirs, and a logout takes it away at once', async ({
+test('after a login the home shows the widgets of the customer, and a logout removes them at once', async ({
   phone,
 }) => {
   await phone.open('Home', { brand: 'ovra' })
@@ -20,7 +20,7 @@ test('who logs in on the home finds what is theirs, and a logout takes it away a
   await expect(front.getByText('Em transporte')).toBeHidden()
 })
 
-test('on the next visit the widgets are there with what is around them, and a product bought elsewhere joins them', async ({
+test('on the next visit the widgets show from the cache, and a product put into the cart elsewhere joins them', async ({
   phone,
 }) => {
   const opening = { brand: 'pilo', customer: 'joana' } as const

@@ -1,7 +1,9 @@
 import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
-test('the home opens at once on a second visit, and its roads lead on and back', async ({ phone }) => {
+test('the home opens at once on a second visit, and its links lead to other screens and back', async ({
+  phone,
+}) => {
   await phone.open('Home')
   const home = phone.page.locator('[data-screen=Home]')
   const shortcut = home.getByText('Cartão', { exact: true })
@@ -66,13 +68,13 @@ test('without the back end the home says so, and loads on retry', async ({ phone
   await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
 })
 
-test('without a connection the home shows what the phone keeps, and its pictures once there is one', async ({
+test('without a connection the home shows its cached content, and pictures load once there is one', async ({
   phone,
 }) => {
   await phone.open('Home')
   await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
   await expect.poll(() => phone.page.evaluate(() => 'FLEX_TESSIK_2_CACHE' in window.shell.storage)).toBe(true)
-  // What the browser keeps of the pictures would hide that they can't be had.
+  // Without this, pictures from the browser's cache would hide that they can't be loaded.
   await phone.page.route('**/pictures/**', (route) => route.abort())
   await phone.page.context().setOffline(true)
   await phone.page.evaluate(() => (window.shell as unknown as SimulatedShell).open('Home'))
@@ -113,7 +115,7 @@ test('a swipe back at the start of a row stays in the app', async ({ phone }) =>
   await move('touchStart', { x: 60, y: row.y })
   for (const x of [90, 130, 170, 210, 250, 290, 330]) await move('touchMove', { x, y: row.y })
   await move('touchEnd')
-  // Time for the browser to leave the page, had the swipe been its own.
+  // Time for the browser to leave the page, if it takes the swipe for its own.
   await phone.page.waitForTimeout(500)
   await expect(phone.front.getByText('Cartão', { exact: true })).toBeVisible()
 })

@@ -10,7 +10,7 @@ test('reads messages: opens one, swipes another away, scrolls to the last', asyn
   const offer = phone.page.getByTestId('message-m2')
   const box = (await offer.boundingBox())!
   await phone.drag([box.x + 250, box.y + 40], [box.x + 60, box.y + 42])
-  // Takes the press once the row has slid away from over it.
+  // The row with the button behind the message, which can be pressed once the message has slid aside.
   const row = phone.page.locator('*').filter({ has: offer }).filter({ hasText: 'Marcar como lida' }).last()
   await row.getByText('Marcar como lida').click()
   const asked = async (wanted: (request: AskedRequest) => boolean) =>
@@ -33,7 +33,7 @@ test('shows the failure and loads again on retry', async ({ phone }) => {
   await expect(phone.front.getByText('VEJA TODAS AS NOTIFICAÇÕES')).toBeVisible()
 })
 
-test('tells a customer without messages so', async ({ phone }) => {
+test('says so if a customer has no messages', async ({ phone }) => {
   await phone.open('Inbox', { customer: 'bruno' })
   await expect(phone.front.getByText('Você ainda não tem mensagens!')).toBeVisible()
 })

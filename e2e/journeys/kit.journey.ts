@@ -20,7 +20,7 @@ test('a select works by the keyboard', async ({ phone: { page } }) => {
   await expect(model).toHaveText('Brisa Sedan')
 })
 
-test('a picture is zoomed, moved about and turned over', async ({ phone }) => {
+test('a picture is zoomed and moved, and a swipe shows the next one', async ({ phone }) => {
   const { page } = phone
   await page.goto('/gallery?brand=pilo&component=PictureViewer')
   const picture = page.getByLabel('Foto 1')
@@ -31,7 +31,7 @@ test('a picture is zoomed, moved about and turned over', async ({ phone }) => {
   const left = async () => (await picture.boundingBox())!.x
   await page.mouse.dblclick(x + width / 2, y + height / 2)
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(width * 2.4)
-  // The picture may still be growing, and follows the finger only afterwards.
+  // The picture doesn't follow the finger before its zoom animation has ended.
   const before = await left()
   await expect(async () => {
     await drag(60)

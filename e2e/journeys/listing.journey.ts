@@ -3,7 +3,7 @@ import { expect, test, type Phone } from './phone'
 const search = { slugURL: '/busca?s_term=smart&sourcetype=search', searchString: 'smart' }
 const products = (phone: Phone) =>
   phone.front.getByTestId('hotsite').getByRole('button').filter({ hasText: /R\$ / })
-/** Rows are used again for others, so their order on the page says nothing. */
+/** The prices from top to bottom. The list recycles its rows, so their order in the document is arbitrary. */
 const pricesInOrder = (phone: Phone) =>
   phone.front.getByText(/^R\$ /).evaluateAll((texts) =>
     texts
@@ -14,7 +14,7 @@ const pricesInOrder = (phone: Phone) =>
   )
 const filters = (phone: Phone) => phone.front.getByRole('button', { name: /^filtrar/ })
 
-test('searches, filters, sorts, takes it back, scrolls on, opens a product and comes back to its place', async ({
+test('searches, filters, sorts, resets the filters, scrolls on, opens a product and comes back to its place', async ({
   phone,
 }) => {
   await phone.open('Hotsite', { props: search })
@@ -51,7 +51,7 @@ test('searches, filters, sorts, takes it back, scrolls on, opens a product and c
   await expect(phone.front.getByText(name).first()).toBeInViewport()
 })
 
-test('finds the words that were meant, and those that were typed when asked', async ({ phone }) => {
+test('corrects a misspelt search, and searches for the words as typed when asked', async ({ phone }) => {
   await phone.open('Hotsite', {
     brand: 'ovra',
     props: { slugURL: '/busca?s_term=geladera&sourcetype=search', searchString: 'geladera' },

@@ -8,7 +8,7 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await menu.getByText('Informática').click()
   await expect(title).toHaveText('Informática')
 
-  // The level takes presses once it stands still.
+  // The new level ignores presses until its transition has ended.
   await expect(async () => {
     await menu.getByText('Notebooks').click()
     expect(await phone.links()).toEqual(['vrun://navigation/categoria/informatica/notebooks?title=Notebooks'])

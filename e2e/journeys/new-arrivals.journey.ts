@@ -2,7 +2,7 @@ import { expect, test } from './phone'
 
 const novelties = { slugURL: '/hotsite/vitrine-de-novidades' }
 
-test('what a campaign page shows leads on, and the shell learns of the campaign', async ({ phone }) => {
+test('the content of a campaign page has links, and the shell is told of the campaign', async ({ phone }) => {
   await phone.open('Hotsite', { props: novelties })
   const { front } = phone
   const campaigns = async () =>

@@ -14,7 +14,7 @@ export class Phone {
     private readonly world: string,
   ) {}
 
-  /** Opens a screen; the clock stands at a working evening unless the journey says otherwise. */
+  /** Opens a screen, by default on a working day in the evening. */
   async open(screen: string, { props, ...parameters }: Opening = {}) {
     const query = new URLSearchParams({
       screen,
@@ -32,8 +32,8 @@ export class Phone {
   }
 
   /**
-   * Scrolls the screen in front until something holds; rows further down are drawn as they come near. It turns round at
-   * each end: on a slow machine something may appear above after it was passed.
+   * Scrolls the screen in front until a condition holds; rows further down are only drawn when they come near. It turns
+   * round at each end, since on a slow machine something may appear above after scrolling past.
    */
   async scrollUntil(holds: () => Promise<boolean>, step = 400) {
     await this.page.mouse.move(180, 400)
@@ -48,7 +48,7 @@ export class Phone {
   }
   scrollTo = (target: Locator, step?: number) => this.scrollUntil(() => target.evaluateAll(isAnySeen), step)
 
-  /** Lets requests wait, as long as it takes, until the given function is called. */
+  /** Holds back matching requests until the returned function is called. */
   async holdBackEnd(address: string) {
     let release = () => {}
     const released = new Promise<void>((resolve) => (release = resolve))
@@ -62,7 +62,7 @@ export class Phone {
   mendBackEnds = () => this.page.request.delete(`/worlds/${this.world}/control`)
   requests = async () =>
     (await (await this.page.request.get(`/worlds/${this.world}/requests`)).json()) as AskedRequest[]
-  /** Presses the phone's back key, once the shell has told the screens which of them is in front. */
+  /** Presses the phone's back key, as soon as the screen in front has appeared. */
   async back() {
     await this.appeared()
     await this.page.evaluate(() => (window.shell as Recorder).back())
@@ -72,16 +72,16 @@ export class Phone {
     await expect(this.front.locator('[data-screen=Basket]')).toBeVisible()
     await this.back()
   }
-  /** From then on the screen in front takes touches. Who drives the mouse itself waits for it; a click does so anyway. */
+  /** Waits until the screen in front accepts touches. Clicks wait by themselves, but raw mouse events don't. */
   appeared = () => expect(this.front).toHaveAttribute('data-appeared')
-  /** Drags as a finger does, from one place of the window to another. */
+  /** Drags as a finger does, from one point of the window to another. */
   async drag(from: Place, to: Place) {
     await this.page.mouse.move(...from)
     await this.page.mouse.down()
     await this.page.mouse.move(...to, { steps: 10 })
     await this.page.mouse.up()
   }
-  /** Touches a place at a time in seconds, however slow the machine is between two touches. */
+  /** Taps at a given time in seconds, so that the time between two taps doesn't depend on the machine. */
   async tap([x, y]: Place, timestamp: number) {
     const browser = await this.page.context().newCDPSession(this.page)
     const touch = { touchPoints: [{ x, y }], timestamp }
@@ -91,7 +91,7 @@ export class Phone {
   }
   openLink = (link: string) => this.page.evaluate((to) => window.shell.openLink(to), link)
   logOut = () => this.page.evaluate(() => (window.shell as SimulatedShell).logout())
-  /** Another customer takes the phone over, whatever screens are open. */
+  /** Logs another customer in, while all open screens stay. */
   changeCustomer = (customer: PersonKey) =>
     this.page.evaluate((next) => {
       const shell = window.shell as SimulatedShell
@@ -102,14 +102,14 @@ export class Phone {
   calls = () => this.page.evaluate(() => (window.shell as Recorder).calls)
 }
 
-/** Waits until the page has drawn what a touch changed; a browser that has nothing to draw may skip its frames. */
+/** Waits until the page has drawn what a touch changed; if there is nothing to draw, a timeout ends the wait. */
 const drawn = () =>
   new Promise<void>((done) => {
     requestAnimationFrame(() => requestIdleCallback(() => done(), { timeout: 500 }))
     setTimeout(done, 1000)
   })
 
-/** How far all that lies under the mouse is scrolled. */
+/** The scroll positions of everything under the mouse, added up. */
 function placeInPage() {
   let place = 0
   for (let element = document.elementFromPoint(180, 400); element; element = element.parentElement)
@@ -117,7 +117,7 @@ function placeInPage() {
   return place
 }
 
-/** Whether one of the elements is in sight now; however slow the machine is, nothing is scrolled past. */
+/** Whether any of the elements is visible. Waits for the answer, so that a slow machine doesn't scroll past them. */
 async function isAnySeen(elements: Element[]) {
   const seen = elements.map(
     (element) =>
@@ -138,14 +138,14 @@ const names = everyone.flatMap(({ customerId, addresses }) => [
   customerId,
   ...addresses.map(({ cep }) => cep.replace('-', '-?')),
 ])
-/** A customer's id or postal code, a cart or a visitor's list. Ids are short: they count only where they stand alone. */
+/** Matches ids and postal codes of customers, carts and visitors' lists. Ids are short, so only whole words count. */
 const naming = new RegExp(`(?<!\\w)(${[...names, 'carrinho-\\w+', visitorsList].join('|')})(?!\\w)`)
-/** The numbers of ports, and of lines and columns of code, are nobody's. */
+/** Removes port and line numbers, which could be taken for a customer's id. */
 const withoutPlaces = (text: string) => text.replace(/(localhost|\.[jt]sx?)(:\d+)+/g, '$1')
 const tellsSecret = (text: string) =>
   secrets.some((secret) => text.includes(secret)) || naming.test(withoutPlaces(text))
 
-/** The browser's own lines about answers that a test made fail. */
+/** The browser's own messages about requests that a test made fail. */
 const isBrowsersOwn = (text: string) => text.startsWith('Failed to load resource')
 
 /** A journey fails when the page throws or logs an error, and when a log holds a secret or names a customer. */
@@ -158,7 +158,7 @@ export const test = base.extend<{ phone: Phone }>({
       if (message.type() === 'error' && !isBrowsersOwn(text)) faults.push(`logged: ${text}`)
       if (tellsSecret(text)) faults.push(`secret in a log: ${text}`)
     })
-    // What a failed try left behind belongs to no other.
+    // Each retry has its own back ends, without the data of the failed attempt.
     await provide(new Phone(page, `${testId}-${retry}`))
     expect(faults).toEqual([])
   },

@@ -52,7 +52,7 @@ test('a wizard leads to products, back and to others', async ({ phone }) => {
   await expect(front.getByText('Para quem é o presente?')).toBeVisible()
 })
 
-test('a story is halted, skipped and left by finger, mouse and back key, and its link followed', async ({
+test('a story is paused, skipped and closed by finger, mouse and back key, and its link opened', async ({
   phone,
 }) => {
   await phone.open('Hotsite', { brand: 'ovra', props: games })
@@ -65,7 +65,7 @@ test('a story is halted, skipped and left by finger, mouse and back key, and its
     )
   const open = async (title: string) => {
     await page.getByRole('button', { name: title }).click()
-    // It has come to rest by then.
+    // Waits for the end of the animation, since only a still element can be hovered.
     await close.hover()
   }
 
@@ -96,7 +96,7 @@ test('a story is halted, skipped and left by finger, mouse and back key, and its
   await expect.poll(phone.links).toEqual(['ovra://navigation/categoria/moveis'])
 })
 
-/** Draws a finger over the middle of the screen. */
+/** Swipes from the middle of the screen. */
 async function swipe(page: Page, [right, down]: [right: number, down: number]) {
   const touch = await page.context().newCDPSession(page)
   const steps = 8

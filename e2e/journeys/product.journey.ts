@@ -2,7 +2,7 @@ import { sampleProducts } from '../../backends/catalogue/samples'
 import type { SimulatedShell } from '../../preview/shell'
 import { expect, test } from './phone'
 
-test('chooses, looks closely, has the delivery quoted, and finds the choice again after another product', async ({
+test('chooses a variation, zooms the pictures, asks for the delivery, and finds the choice again after another product', async ({
   phone,
 }) => {
   await phone.open('ProductPage', { props: { id: sampleProducts.coloursAndSizes } })
@@ -38,7 +38,7 @@ test('chooses, looks closely, has the delivery quoted, and finds the choice agai
   await expect(choice('Tamanho 38')).toBeChecked()
 })
 
-test('buys what stands on the page, also when the one behind it answers late', async ({ phone }) => {
+test('buys the product of the page in front, even if the page behind it loads late', async ({ phone }) => {
   await phone.breakBackEnd({ match: `product-and-offers-bff/${sampleProducts.plain}`, delay: 500 })
   await phone.open('ProductPage', { props: { id: sampleProducts.plain } })
   await phone.appeared()
@@ -78,7 +78,7 @@ test('a page that can’t load offers a retry, and a new place brings new delive
     .toBe(true)
 })
 
-test('a visitor has a vehicle judged, reads the worst reviews, likes one and asks a question', async ({
+test('a visitor checks whether a part fits a vehicle, reads the worst reviews, likes one and asks a question', async ({
   phone,
 }) => {
   const { page, front } = phone
@@ -114,12 +114,12 @@ test('a visitor has a vehicle judged, reads the worst reviews, likes one and ask
   await expect(front.getByText('Sua pergunta foi enviada com sucesso!')).toBeVisible()
 })
 
-test('has a product sent from a store the same day, and reviews it as who is logged in', async ({
+test('orders a product for same-day delivery from a store, and reviews it as the customer who is logged in', async ({
   phone,
 }) => {
   const { page, front } = phone
   const feature = { kelmStoreBuybox: 'true', shipFromStore: 'true' }
-  /** Bought for a store, and light enough to be brought from there. */
+  /** Available in stores, and light enough for delivery from there. */
   const fan = '1295300'
   await phone.open('ProductPage', { customer: 'bruno', props: { id: fan, configs: { feature } } })
   await front.getByRole('radio', { name: 'Cor Azul' }).click()

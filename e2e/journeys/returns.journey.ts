@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-/** What the back end was sent of a request, by the ids of its parts. */
+/** The ids of the parts in the body of a request. */
 const partsOf = (body: unknown) => (body as { id: string }[]).map(({ id }) => id)
 
 test('cancels an order, which the list and the home below then show as cancelled', async ({ phone }) => {
@@ -18,7 +18,7 @@ test('cancels an order, which the list and the home below then show as cancelled
   await page.getByPlaceholder('busque pelo nome ou número').fill('aurora')
   await page.getByRole('button', { name: '001 Banco Aurora' }).click()
   await front.getByLabel('Agência').click()
-  // Each field that is full hands the focus on to the next.
+  // A field that is full moves the focus to the next one.
   await page.keyboard.type('123405')
   await expect(front.getByLabel('Conta', { exact: true })).toBeFocused()
   await page.keyboard.type('56789')
@@ -39,7 +39,7 @@ test('cancels an order, which the list and the home below then show as cancelled
   await press('fechar')
   await expect(front.getByText(/^Cancelado em/).first()).toBeVisible()
 
-  // Nothing of the first order's form lies between the list and the next one's.
+  // Going back from the next order's form leads straight to the list: the first order's form is closed.
   await front.getByRole('button', { name: 'mostrar mais' }).nth(1).click()
   await press('Cancelar')
   await press('Selecione um motivo')

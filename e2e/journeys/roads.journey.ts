@@ -1,7 +1,7 @@
 import { vehicles } from '../../backends/catalogue/vehicles'
 import { expect, test } from './phone'
 
-test('what is kept of the basket has its heart on the home below, which takes it out of the favourites', async ({
+test('a product saved from the basket has a full heart on the home, which removes it from the favourites', async ({
   phone,
 }) => {
   const { page, front } = phone
@@ -10,7 +10,7 @@ test('what is kept of the basket has its heart on the home below, which takes it
   const backpack = /^Mochila Passada Trekking/
   await phone.scrollTo(home.getByRole('button', { name: 'Adicionar aos favoritos' }))
   await home.getByText(backpack).first().click()
-  // Another colour than the one that the home shows.
+  // A different colour from the one on the home.
   await front.getByRole('radio', { name: 'Cor Verde' }).click()
   await front.getByRole('button', { name: 'comprar' }).first().click()
 
@@ -59,7 +59,7 @@ test('what a visitor keeps of the basket is among the favourites after the login
   }
 })
 
-test('a vehicle that is chosen in the garage is the one of the pages below', async ({ phone }) => {
+test('a vehicle that is chosen in the garage is also used on the pages below', async ({ phone }) => {
   const { page, front } = phone
   const fits = (name: string) => expect(front.getByText(`com ${name}`)).toBeVisible()
   await phone.open('Hotsite', {
@@ -80,7 +80,7 @@ test('a vehicle that is chosen in the garage is the one of the pages below', asy
   await fits('Mirante Ipê 1.0 Turbo 5p')
 })
 
-test('a list for one vehicle speaks of that one, whatever is chosen on a product above it', async ({
+test('a list for one vehicle keeps that one, even if another is chosen on a product that it opened', async ({
   phone,
 }) => {
   const { page, front } = phone
@@ -106,7 +106,7 @@ test('a list for one vehicle speaks of that one, whatever is chosen on a product
   await fits(listed)
 })
 
-test('what is bought is in the cart at once, and when it is paid, the home and the account tell of it', async ({
+test('a product is in the cart at once, and after the payment the home and the account show the order', async ({
   phone,
 }) => {
   const { page, front } = phone
@@ -126,9 +126,7 @@ test('what is bought is in the cart at once, and when it is paid, the home and t
   await expect(front.getByText(/^Smartphone Zelmo Nova 12 .* - Azul$/)).toBeVisible()
 })
 
-test('who has no subscription is led to where it is sold, and finds it on its page from then on', async ({
-  phone,
-}) => {
+test('a customer without the subscription can buy it, and then finds it on its page', async ({ phone }) => {
   const { front } = phone
   await phone.open('Home', { brand: 'ovra', customer: 'bruno' })
   await phone.appeared()

@@ -30,7 +30,7 @@ test('a visitor finds a store by postal code, among many, and is back in it on t
   await expect(title(phone)).toHaveText('Loja Tatuapé')
 })
 
-test('the basket says how a store hands over what was bought there, as it was chosen', async ({ phone }) => {
+test('the basket shows the kind of delivery that was chosen for a store', async ({ phone }) => {
   await phone.open('KELMStore', { brand: 'ovra' })
   const { front } = phone
   await front.getByText('Digite o CEP').click()

@@ -9,12 +9,12 @@ test('a visitor activates the home’s offer, finds it active among all, and one
   await phone.open('Home', { brand: 'ovra' })
   await phone.scrollTo(activate(phone))
   await activate(phone).click()
-  // The first notice on a device waits to be read.
+  // The first such notice on a device stays until it is closed.
   await notice(phone).click()
   await expect(phone.front.getByText('desconto ativado')).toBeVisible()
 
   await phone.front.getByLabel('Como funcionam os descontos nas lojas').click()
-  // A press while the pages still move turns no further one.
+  // A press during the transition doesn't turn to the next page.
   const done = phone.page.getByRole('button', { name: 'ok, entendi' })
   await expect(async () => {
     if (!(await done.count()))
@@ -34,11 +34,11 @@ test('a visitor activates the home’s offer, finds it active among all, and one
   await expect(phone.front.getByText('veja mais ofertas')).toHaveCount(0)
   await expect(notice(phone)).toHaveCount(0)
   await phone.back()
-  // Beside it stands one from before.
+  // The other one was activated before.
   await expect(phone.front.getByText('desconto ativado').nth(1)).toBeVisible()
 })
 
-test('a search shows its offer, which a customer gets for her CPF; it scrolls away as one', async ({
+test('a search shows one offer, which a customer activates with her CPF and which scrolls away with the list', async ({
   phone,
 }) => {
   await phone.open('Hotsite', {
@@ -57,7 +57,7 @@ test('a search shows its offer, which a customer gets for her CPF; it scrolls aw
   expect(asked).toHaveLength(1)
 })
 
-test('a company is refused; the page of offers that failed comes on retry', async ({ phone }) => {
+test('the page of offers loads on retry, and a company can’t activate an offer', async ({ phone }) => {
   await phone.breakBackEnd({ match: '/offers/kelm-offer', status: 503, times: 1 })
   await phone.open('KELMOffers', { brand: 'ovra', customer: 'limeira' })
   await phone.front.getByRole('button', { name: 'tentar novamente' }).click()

@@ -3,7 +3,7 @@ import { expect, test, type Phone } from './phone'
 const soap = 'Lava-Roupas Líquido Brilhar Coco 3L - Azul'
 const coffee = 'Café Serra Alta Descafeinado 250g'
 
-/** The part of a product's cell beside its picture; where the product also stands on a shelf, that one. */
+/** The part of a product's cell beside its picture. A product that is there twice is taken from its shelf. */
 const cellOf = ({ front }: Phone, name: string) => front.getByText(name).first().locator('..')
 
 const opening = (storeId = '501', sellerId = '52931048000173') => ({
@@ -22,7 +22,7 @@ test('a visitor fills a basket from the shelves, finds it in the cart, and sees 
   await notice.getByText('adicionar mais produtos').click()
   await expect(front.getByText('faltam R$ 33,00')).toBeVisible()
 
-  // A finger may meet the button anywhere, not only its sign.
+  // The whole area of the button reacts, not only its icon.
   await cellOf(phone, soap)
     .getByLabel('aumentar')
     .click({ position: { x: 4, y: 42 } })
@@ -39,9 +39,7 @@ test('a visitor fills a basket from the shelves, finds it in the cart, and sees 
   await expect(cellOf(phone, soap).getByLabel('3 na cesta')).toBeVisible()
 })
 
-test('searches a store and one of its shelves, and asks again for the rest that failed', async ({
-  phone,
-}) => {
+test('searches a store and one of its shelves, and retries a further page that failed', async ({ phone }) => {
   await phone.open('KELMStore', { ...opening(), customer: 'ana' })
   const { front } = phone
   const field = front.getByPlaceholder('busque aqui o produto desejado')
@@ -67,7 +65,9 @@ test('searches a store and one of its shelves, and asks again for the rest that 
   await expect(front.getByText(/Cápsulas/).last()).toBeVisible()
 })
 
-test('a basket step that fails says so, and another customer finds nothing of it', async ({ phone }) => {
+test('a failed change of the basket shows a notice, and another customer sees nothing of the basket', async ({
+  phone,
+}) => {
   await phone.open('KELMStore', { ...opening(), customer: 'ana' })
   const { front, page } = phone
   await cellOf(phone, coffee).getByText('adicionar').click()
@@ -93,7 +93,7 @@ test('a basket below the minimum of its store leads to that store', async ({ pho
   await expect(phone.front.getByText('faltam R$ 10,00')).toBeVisible()
 })
 
-test('what is added in a store, up to the last press, joins its basket and reaches its minimum', async ({
+test('everything that is added in a store, up to the last press, is in its basket and counts for the minimum', async ({
   phone,
 }) => {
   await phone.open('Basket', { brand: 'ovra', customer: 'iara' })

@@ -1,6 +1,6 @@
 import { expect, test, type Phone } from './phone'
 
-/** What the event collector was told: of a survey its score and the words with it, of a poll its answer. */
+/** What the event collector got: the score of a survey with its text, or the answer to a poll. */
 const told = async (phone: Phone) =>
   (await phone.requests()).flatMap(({ path, body }) => {
     if (!/^\/events\/(app-net-promoter-score|app\/poll)/.test(path)) return []
@@ -48,7 +48,7 @@ test.describe('the survey', () => {
   })
 })
 
-test('a poll found on the home is finished and not found again, and an address signed up', async ({
+test('a poll from the home is answered and does not show again, and an e-mail address is signed up', async ({
   phone,
 }) => {
   const { front, page } = phone

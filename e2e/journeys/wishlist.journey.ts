@@ -1,6 +1,6 @@
 import { expect, test } from './phone'
 
-test('looks through the saved products, removes one and loads them anew', async ({ phone }) => {
+test('looks through the saved products, removes one and reloads the list', async ({ phone }) => {
   await phone.open('Wishlist', { customer: 'clara' })
   const smartphone = phone.front.getByText('Smartphone Zelmo Nova 12')
   await smartphone.hover()
@@ -13,7 +13,7 @@ test('looks through the saved products, removes one and loads them anew', async 
 
   const pages = async () => (await phone.requests()).filter(({ path }) => path === '/wishlist/saved').length
   const before = await pages()
-  // The bargains may have arrived above what shows; only the list's top can be pulled down.
+  // Back to the top, where the list can be pulled down: the bargains may have loaded above the visible part.
   await phone.scrollTo(phone.front.getByText(/precinho ainda melhor/), -400)
   await phone.drag([180, 200], [190, 320])
   await expect.poll(pages).toBeGreaterThan(before)
@@ -46,7 +46,7 @@ test('a heart on the home saves the product, and empties once it is taken out of
   await expect.poll(async () => (await phone.requests()).some(isSaving)).toBe(true)
 
   await phone.openLink('vrun://favorites')
-  // What was saved last stands first.
+  // The product saved last comes first.
   const saved = phone.front.getByTestId('wishlist').getByText('Mochila Passada Trekking').last()
   await saved.hover()
   await phone.page.mouse.down()

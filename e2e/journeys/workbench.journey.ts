@@ -17,9 +17,7 @@ test('breaks a back end, shows it on the phone, and mends it', async ({ page }) 
   await expect(phone.getByText('Seu pedido saiu para entrega').first()).toBeVisible()
 })
 
-test('opens any screen by its name with something to see, and greets as on the first launch', async ({
-  page,
-}) => {
+test('opens any screen by its name with sample content, and simulates the first launch', async ({ page }) => {
   const phone = page.frameLocator('iframe')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await choose('Hotsite')
@@ -33,7 +31,7 @@ test('opens any screen by its name with something to see, and greets as on the f
   await expect(phone.getByText('Cartão', { exact: true })).toBeVisible()
 })
 
-test('says what a customer is for, and has the back ends start afresh', async ({ page }) => {
+test('describes a customer, and resets the data of the back ends', async ({ page }) => {
   const phone = page.frameLocator('iframe')
   const choose = (name: string) => page.getByRole('button', { name, exact: true }).first().click()
   await choose('elisa')
@@ -69,7 +67,7 @@ test('another customer takes over the open phone, whose screens stay', async ({ 
   await expect(phone.getByText('Você ainda não fez pedidos')).toBeVisible()
 })
 
-test('says who is logged in once a screen has asked for it', async ({ page }) => {
+test('shows who is logged in after a screen has asked for a login', async ({ page }) => {
   const customers = page.locator('h2', { hasText: 'Logged in' }).locator('+ .choices')
   await customers.getByRole('button', { name: 'nobody' }).click()
   await page.getByRole('button', { name: 'MyAccount' }).click()

@@ -1,4 +1,4 @@
-// Proves of each built bundle that it is its brand's, registers its screens, and that those draw with answers of the back ends.
+// Checks each built bundle: it belongs to its brand, registers its screens, and draws them with the back ends' answers.
 // `npm run phone -- pilo ios` checks one brand, or one system, or both.
 import { serve } from '@hono/node-server'
 import { existsSync } from 'node:fs'

@@ -1,13 +1,13 @@
 type Properties = Record<string, unknown>
 export type View = { tag: number; type: string; props: Properties; handle: unknown; children: View[] }
 
-/** What a view tells by itself: its text, or the path of the web page in it. */
+/** A view's own text, or the path of the web page in it. */
 function wordsOf({ props }: View) {
   const { uri } = (props.newSource ?? {}) as { uri?: string }
   return uri ? new URL(uri).pathname : props.text
 }
 
-/** The renderer's native half: keeps the tree of views that the script side draws, and tells of each drawing. */
+/** A fake of the renderer's native half. It keeps the tree of views, and reports each time they are drawn. */
 export function nativeViews(onDrawn: () => void) {
   let tag = 1
   let drawn: View[] = []
@@ -56,13 +56,13 @@ export function nativeViews(onDrawn: () => void) {
 
   return {
     manager: new Proxy(manager, { get: (known, name) => known[name as string] ?? (() => undefined) }),
-    /** What a phone leaves out, unlike a browser: words that lie in no text. */
+    /** Strings outside of a text element, which a phone doesn't show, unlike a browser. */
     strayWords: () =>
       find(({ type }) => !type.includes('Text'))
         .flatMap(({ children }) => children)
         .filter(({ type }) => type === 'RCTRawText')
         .map(({ props }) => String(props.text)),
-    /** Whether a text that shows lies clear of an iPhone's clock and home bar. */
+    /** Whether a visible text is clear of an iPhone's status bar and home bar. */
     isClear: (text: string) =>
       find(({ type }) => type === 'RNCSafeAreaView').some(
         ({ children }) => find((view) => wordsOf(view) === text, children).length,

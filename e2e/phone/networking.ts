@@ -7,12 +7,12 @@ type Request = {
   data?: { string?: string }
   responseType: string
 }
-/** Android's script side numbers its requests; that of iOS hands over a record, and hears the number. */
+/** On Android a request comes with an id. On iOS it is a record, and a callback gets the id. */
 type Asked =
   | [Request['method'], Request['url'], number, Request['headers'], Request['data'], Request['responseType']]
   | [Request, (id: number) => void]
 
-/** Performs the script side's requests over the network, and keeps answers that it wants as blobs, as the phone does. */
+/** Sends the script side's requests over the network. Answers that are wanted as blobs are stored, as on a phone. */
 export function networking(emit: Emit) {
   const blobs = new Map<string, string>()
   let last = 0

@@ -5,12 +5,12 @@ import type { SystemName } from '../../testing/systemModules'
 export type Opening = {
   /** The screen's name, where it is opened more than once. */
   screen?: string
-  /** The one brand whose page it is. */
+  /** The only brand that has this page. */
   brand?: BrandKey
   customer?: PersonKey
   props?: object
   shows: string
-  /** How many modules may run until then. */
+  /** How many modules may run until `shows` is visible. */
   modules?: Record<SystemName, number>
 }
 

@@ -13,7 +13,7 @@ function run(task: Task) {
   }
 }
 
-/** The native scheduler; without it the script's own never lets promises settle. */
+/** A fake of the native scheduler. With the script side's own one, promises would never settle. */
 export const scheduler = {
   unstable_scheduleCallback: (_priority: number, job: Job): Task => {
     const task = { job }

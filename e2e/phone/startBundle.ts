@@ -15,15 +15,15 @@ type Factory = (...args: unknown[]) => unknown
 type Callables = { RCTDeviceEventEmitter?: () => { emit: (event: string, payload: unknown) => void } }
 
 const scrolls = ({ type }: View) => type.includes('ScrollView')
-/** A list is as high as the screen, an empty row takes no room, and any other has the same. */
+/** Fake heights: a list fills the screen, an empty row has none, and all other rows have the same. */
 const heightOf = (one: View) => (scrolls(one) || one.children.some(scrolls) ? 780 : one.children.length && 90)
 
-/** Loads a system's release bundle into a world of its own with an imitation of the phone's native side. */
+/** Runs a system's release bundle in a context of its own, with a fake of the phone's native side. */
 export function startBundle(file: string, system: SystemName, device: () => Device) {
   const errors: string[] = []
   const callables: Record<string, () => unknown> = {}
   let modulesRun = 0
-  /** For each text that was ever drawn, how many modules had run by then. */
+  /** For each text that was drawn, how many modules had run before. */
   const runBefore = new Map<string, number>()
   const views = nativeViews(() => {
     for (const text of views.texts()) if (!runBefore.has(text)) runBefore.set(text, modulesRun)
@@ -34,7 +34,7 @@ export function startBundle(file: string, system: SystemName, device: () => Devi
   const more = {
     ...networking(emit),
     NativeMicrotasksCxx: { queueMicrotask: (job: () => void) => queueMicrotask(job) },
-    // Believable sizes: with none, a recycling list draws every row.
+    // Plausible sizes: without any, a recycling list would draw every row.
     NativeDOMCxx: {
       measureLayout: (one: View, _to: unknown, _failed: unknown, done: (...box: number[]) => void) =>
         done(0, 0, 360, heightOf(one)),
@@ -77,7 +77,7 @@ export function startBundle(file: string, system: SystemName, device: () => Devi
   }
   Object.assign(world, { global: world, window: world })
 
-  // Counts the modules that have run: what a start costs, whatever the machine.
+  // Counts the modules that have run. This measures the cost of a start on any machine alike.
   let define: Factory = () => undefined
   Object.defineProperty(world, '__d', {
     set: (real: Factory) => {
@@ -108,7 +108,7 @@ export function startBundle(file: string, system: SystemName, device: () => Devi
     screens: () => registry.getAppKeys().filter((name) => name !== 'LogBox'),
     open: (screen: string, initialProps: object) =>
       registry.runApplication(screen, { rootTag: 11, initialProps, fabric: true }),
-    /** A global of the script side. */
+    /** Reads a global variable of the script side. */
     read: (name: string) => world[name],
   }
 }

@@ -1,4 +1,4 @@
-/** What the shell shows where the basket hands over: the cookies that it got, and the two ways on. */
+/** The simulated shell's checkout: the cookies that it got, and buttons to place the order or go back. */
 export function checkoutPage(
   cookies: object,
   { onBack, onOrder }: { onBack: () => void; onOrder: () => void },

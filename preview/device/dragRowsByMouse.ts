@@ -1,7 +1,7 @@
-/** A row that the mouse holds: where both were at first, and how wide its slides are if it rests on them alone. */
+/** A row that is being dragged: the positions at the start, and the width of its slides if it snaps to them. */
 type Held = { row: HTMLElement; x: number; left: number; slide: number }
 
-/** A mouse drags and throws a row of slides as a finger does. A browser by itself leaves rows to the wheel. */
+/** Lets the mouse drag and fling rows as a finger does. By itself a browser scrolls them only by the wheel. */
 export function dragRowsByMouse() {
   let held: Held | undefined
   let isDragged = false
@@ -25,12 +25,12 @@ export function dragRowsByMouse() {
     if (held && isDragged) letGo(held, speed)
     held = undefined
   })
-  // The end of a drag presses nothing, and pictures stay where they are.
+  // A drag doesn't end in a click, and the browser's own dragging of pictures is off.
   addEventListener('click', (event) => isDragged && event.stopPropagation(), { capture: true })
   addEventListener('dragstart', (event) => event.preventDefault())
 }
 
-/** The row rolls on; one that rests on its slides goes one further at most. */
+/** The row scrolls on by its momentum. If it snaps to slides, it moves by one slide at most. */
 function letGo({ row, left, slide }: Held, speed: number) {
   const dragged = row.scrollLeft - left
   const thrown = dragged - 10 * speed

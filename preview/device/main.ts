@@ -29,7 +29,7 @@ async function start() {
     },
   })
   const shell = new SimulatedShell({ brand, backEnds, stack, customer, basket, storage: storedTexts(world) })
-  // What a visitor chose is still in the cart when the phone opens another screen, and who subscribed is still in.
+  // Keeps cart and subscribers for when this page loads again, for example with another screen.
   const kept = storedTexts(`shell of ${world}`)
   shell.cart = JSON.parse(kept.cart ?? '[]') as typeof shell.cart
   shell.subscribers = JSON.parse(kept.subscribers ?? '[]') as string[]
@@ -42,7 +42,7 @@ async function start() {
   })
   window.shell = shell
   window.dispatchEvent(new Event('shell'))
-  // A phone has its fonts at hand.
+  // The app starts once the fonts have loaded, since a phone has them installed.
   await Promise.allSettled([...document.fonts].map((font) => font.load()))
   const { brandSetup } = await brandSetups[brand]()
   brandBootstrap(brandSetup)

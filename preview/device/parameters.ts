@@ -13,7 +13,7 @@ export function readParameters(search: string) {
     customer: (given.get('customer') ?? undefined) as PersonKey | undefined,
     basket: (given.get('basket') ?? undefined) as BasketChoice | undefined,
     world: given.get('world') ?? 'preview',
-    // An address that isn't encoded turns the plus of an offset into a space.
+    // If the address isn't encoded, the plus of the time zone arrives as a space.
     now: given.get('now')?.replace(/(T.*) /, '$1+'),
   }
 }

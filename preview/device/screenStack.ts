@@ -11,7 +11,7 @@ type Shown = {
   element: HTMLElement
   appearance: Appearance
   root: { unmount: () => void }
-  /** The dialogs that were open as another screen covered it. */
+  /** The dialogs that were hidden because another screen covers this one. */
   covered: HTMLElement[]
 }
 
@@ -30,7 +30,7 @@ export function screenStack(
 ): ScreenStack {
   const shown: Shown[] = []
   let appearing: ReturnType<typeof setTimeout> | undefined
-  /** A screen has appeared once it stands still; one that another covers before that, never has. */
+  /** Reports the screen in front after its transition. A screen that is covered before that is never reported. */
   const appear = () => {
     clearTimeout(appearing)
     appearing = setTimeout(() => {
@@ -43,7 +43,7 @@ export function screenStack(
     }, 300)
   }
 
-  /** The last screen stays, unless it closes to make way for another that opens at once. */
+  /** The last screen can't be closed. But another one that opens right after the attempt replaces it. */
   let makesWay = false
 
   const remove = ({ root, element }: Shown) => {
@@ -83,7 +83,7 @@ export function screenStack(
     const below = shown.at(-1)
     if (below) {
       below.covered = coverDialogs(container)
-      // The keyboard and who reads aloud stay on the screen in front.
+      // Keeps the focus and screen readers on the screen in front.
       below.element.inert = true
     }
     const entry: Shown = { element, appearance, root: { unmount: () => undefined }, covered: [] }
@@ -142,7 +142,7 @@ function sitePage(title: string, address: string) {
   return page
 }
 
-/** A browser puts dialogs over all screens; a phone leaves them with their own. */
+/** A browser shows dialogs over all screens. On a phone they belong to their screen, so they are hidden with it. */
 function coverDialogs(container: HTMLElement) {
   const siblings = container.parentElement!.querySelectorAll<HTMLElement>(':scope > div:not([hidden])')
   const dialogs = [...siblings].filter((element) => element !== container)
@@ -158,7 +158,7 @@ function titleBar(colour: string, onBack: () => void) {
   back.ariaLabel = 'Voltar'
   back.innerHTML =
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="currentColor"><path d="M20 11H7.8l5.6-5.6L12 4l-8 8 8 8 1.4-1.4L7.8 13H20z"/></svg>'
-  // A second press in the same instant finds the screen gone, and doesn't close the one below.
+  // A double press must not close the screen below as well.
   back.onclick = () => back.isConnected && onBack()
   bar.append(back, document.createElement('span'))
   return bar

@@ -1,6 +1,6 @@
 type Size = { width: number; height: number }
 
-/** Lets the app measure the phone, however wide the browser's window is. */
+/** Makes the app measure the simulated phone instead of the browser's window. */
 export function setSize(phone: () => Size = () => document.body.getBoundingClientRect()) {
   const measure = () => {
     const { width, height } = phone()

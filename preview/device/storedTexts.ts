@@ -1,4 +1,4 @@
-/** The device's stored texts; the browser keeps those of each world apart. */
+/** The simulated device's storage: the browser's local storage, separate for each world. */
 export function storedTexts(world: string): Record<string, string> {
   const prefix = `device:${world}:`
   const names = () => Object.keys(localStorage).filter((name) => name.startsWith(prefix))

@@ -4,7 +4,7 @@ import { ThemeProvider as OlderThemeProvider } from '../../src/design_kit_legacy
 import { Component } from './Component'
 import type { Specimens } from './specimen'
 
-/** Components in one brand, or four phones beside each other with a brand each; in the kit's current or older release. */
+/** The kit's components in one brand, or in all four side by side; in the current release or the older one. */
 export function Gallery({ files, ...shown }: GalleryProps) {
   const { component, brand, release } = shown
   const Provider = release === 'older' ? OlderThemeProvider : ThemeProvider

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { BasketThemeProvider } from '../../src/basket/theme/BasketThemeProvider'
 import { useTheme } from '../../src/design_kit'
 
-/** The ground that the basket's views stand on. */
+/** The theme and the gesture area that the basket's views need. */
 export const InBasket = ({ children, style }: { children: ReactNode; style?: ViewStyle }) => (
   <BasketThemeProvider brand={useTheme().brand}>
     <GestureHandlerRootView style={[ground, style]}>{children}</GestureHandlerRootView>

@@ -25,7 +25,7 @@ export function InGrocery({ begin, children }: InGroceryProps) {
   )
 }
 type InGroceryProps = {
-  /** What has happened before. */
+  /** Dispatches what must have happened before. */
   begin?: (dispatch: GroceryDispatch) => void
   children: ReactNode
 }

@@ -1,4 +1,4 @@
-/** Ana has chosen her profiles: else their choice would lie over the whole gallery. */
+/** Marks Ana's profiles as chosen. Otherwise the choice of profiles would cover the whole gallery. */
 export const chooseProfiles = () =>
   Object.assign(window.shell.storage, {
     '@EXPLORE_SAVED_CUSTOMER_CLUSTERS_IDS:7001': '["tecnologia","games"]',

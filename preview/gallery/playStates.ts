@@ -3,7 +3,7 @@ export const waiting = 'sem-resposta'
 /** In a product's id or a search: the request fails. */
 export const failing = 'com-falha'
 
-/** Lets specimens stand still in the states that pass too quickly to be seen. */
+/** Keeps specimens in states that would otherwise pass too quickly to be seen, such as loading. */
 export function playStates() {
   const ask = globalThis.fetch
   globalThis.fetch = async (address, init) => {

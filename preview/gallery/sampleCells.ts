@@ -1,7 +1,7 @@
 import type { ProductCellRecord } from '../../src/core/api'
 import { tomorrowNight } from './tomorrowNight'
 
-/** With a former price, for subscribers, with everything that a cell can say of a product on offer. */
+/** A product on offer with everything that a cell can show, such as a former price. */
 export const bargain: ProductCellRecord = {
   prodId: '1290001',
   name: 'Smartphone Orvik Nova 12 128GB 4G Tela 6.6" Câmera 50MP - Azul',

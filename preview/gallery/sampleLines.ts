@@ -1,6 +1,6 @@
 import type { BasketLineView } from '../../src/basket/views/lines/BasketLineView'
 
-/** With a former price and services that were bought with it. */
+/** A product with a former price, and with services. */
 export const phone: BasketLineView = {
   lineId: 'l1',
   productId: '1290001',
@@ -36,7 +36,7 @@ export const phone: BasketLineView = {
   isGiftProduct: false,
 }
 
-/** Comes with the subscription before it is launched. */
+/** A product on presale, with delivery for subscribers. */
 export const coffee: BasketLineView = {
   ...phone,
   lineId: 'l2',

@@ -1,28 +1,28 @@
 import { people, type PersonKey } from '../../backends/people'
 import type { CartProduct, Credentials } from '../../src/core/shell'
 
-/** Whom the shell knows: the session that it keeps, and the cart that it fills. */
+/** The customer that the shell knows, with session and cart. */
 export abstract class SimulatedCustomer {
   customer?: PersonKey
-  /** Who logs in when a screen asks for login; nobody refuses it. */
+  /** Who logs in when a screen asks for a login. With null the login is refused. */
   nextLogin: PersonKey | null = 'ana'
-  /** How many milliseconds after a login the screens hear of it; what they ask for is answered at once. */
+  /** Milliseconds from a login to its event. The credentials themselves change at once. */
   loginNewsDelay = 0
   cart: CartProduct[] = []
   /** Who has subscribed on this phone. */
   subscribers: string[] = []
-  /** Ends when the back end has filled the cart that the shell names. */
+  /** Resolves when the back end has merged the visitor's cart into the customer's. */
   filled: Promise<unknown> = Promise.resolve()
 
   private renewals = 0
-  /** A cart that was emptied is still there. */
+  /** A visitor's cart still exists after it was emptied. */
   private visitorHasCart = false
 
   constructor(private readonly backEnds: string) {}
 
   /** Sends one of the shell's events to the screens. */
   abstract emit: (event: string, payload?: unknown) => void
-  /** Leads to the cart, or asks first whether the customer would rather go on shopping. */
+  /** Opens the cart. With `mayStay` it first asks whether the customer wants that. */
   abstract showCart: (mayStay: boolean) => void
 
   get cartId() {
@@ -35,12 +35,12 @@ export abstract class SimulatedCustomer {
     return people[this.customer].isPrime || this.subscribers.includes(this.customer)
   }
 
-  /** The site tells it, whichever screen shows its page. */
+  /** Called when the simulated site reports a new subscription. */
   subscribe = () => {
     if (this.customer) this.subscribers = [...this.subscribers, this.customer]
   }
 
-  /** What a visitor put into the cart stays there. */
+  /** What a visitor has put into the cart moves to the customer's cart. */
   login = (customer: PersonKey) => {
     const left = this.customer ? null : this.cartId
     this.customer = customer
@@ -57,7 +57,7 @@ export abstract class SimulatedCustomer {
     this.emit('userLogout', this.credentials())
   }
 
-  /** For back ends that start afresh. */
+  /** For when the data of the back ends is reset. */
   forget = () => {
     this.cart = []
     this.visitorHasCart = false
@@ -75,7 +75,7 @@ export abstract class SimulatedCustomer {
     return this.credentials().token ?? ''
   }
 
-  /** The shell saves its cart where the basket reads it. */
+  /** Adds the product at the back end as well, since the basket reads the cart there. */
   async addToCart(product: CartProduct) {
     this.cart = [...this.cart, product]
     this.visitorHasCart = true

@@ -6,7 +6,7 @@ import { SimulatedShell } from './SimulatedShell'
 
 test.each([
   ['pilo://produto/1291000?opn=X', 'pilo', 'ProductPage', { id: '1291000' }],
-  // Ranked shelves write it so.
+  // Ranked shelves use this form.
   ['pilo://product/1291000', 'pilo', 'ProductPage', { id: '1291000' }],
   ['pilo://orders/02-77', 'pilo', 'MyAccount', { deepLink: { pathSegments: ['02-77'] } }],
   ['pilo://navigation//busca?s_term=tv', 'pilo', 'Hotsite', { slugURL: '/busca?s_term=tv' }],
@@ -32,7 +32,7 @@ test.each([['ana'], [undefined]] as const)(
   },
 )
 
-test('one press of the back key closes one screen, also where a handler closes it and passes the key on', () => {
+test('one press of the back key closes one screen, even if a handler closes it and then also passes the key on', () => {
   const stack = { show: () => undefined, close: jest.fn() }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
   shell.onBackKey(() => {
@@ -45,7 +45,7 @@ test('one press of the back key closes one screen, also where a handler closes i
   expect(stack.close).toHaveBeenCalledTimes(2)
 })
 
-test('one of several that listen with the same function stops alone', () => {
+test('removing one of two listeners with the same function keeps the other', () => {
   const stack = { show: () => undefined, close: () => undefined }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
   const hear = jest.fn()
@@ -55,7 +55,7 @@ test('one of several that listen with the same function stops alone', () => {
   expect(hear).toHaveBeenCalledTimes(1)
 })
 
-test('the screens hear once of each place that one of them sets', () => {
+test('when a screen sets a place, the screens get one event for each new postal code', () => {
   const stack = { show: () => undefined, close: () => undefined }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
   const tell = (cep?: string) =>
@@ -73,7 +73,7 @@ test.each([
   ['pilo://stores-map', ['pilo://stores-map']],
   ['pilo://cart', []],
   ['mailto:ajuda@loja.example', []],
-])('%s leads from pilo to the pages outside %j, and back', (link, addresses) => {
+])('in pilo, %s opens the pages %j outside the app, and the back key closes them', (link, addresses) => {
   const stack = { show: jest.fn(), close: jest.fn(), showPlace: jest.fn() }
   const shell = new SimulatedShell({ brand: 'pilo', backEnds: 'http://back.ends/worlds/test', stack })
   shell.onBackKey(() => true)
@@ -86,9 +86,9 @@ test.each([
 
 test.each([
   ['opens', {}, true, ['Basket']],
-  ['stays closed for who goes on shopping', { showContinueShoppingModal: true }, false, []],
-  ['stays closed where the screen wants that', { openCartScreenAfterAdd: false }, true, []],
-])('once something is in the cart, it %s', async (_case, wishes, isWanted, opened) => {
+  ['stays closed if the customer goes on shopping', { showContinueShoppingModal: true }, false, []],
+  ['stays closed if the screen asks for that', { openCartScreenAfterAdd: false }, true, []],
+])('after a product was added, the cart %s', async (_case, wishes, isWanted, opened) => {
   startPhone()
   const stack = {
     show: jest.fn(),

@@ -17,30 +17,33 @@ export type ScreenStack = {
   show: (screen: string, properties: object) => void
   close: () => void
   setTitle?: (title: string) => void
-  /** Asks where the customer buys; nothing comes back from who doesn't tell. */
+  /** Asks for the customer's postal code; null if they cancel. */
   askPostalCode?: () => string | null
-  /** Whether the cart opens once something was put into it; where it may, the customer decides. Without this it never does. */
+  /**
+   * Whether to open the cart after a product was added. With `mayStay` the customer decides. By default it stays
+   * closed.
+   */
   opensCart?: (mayStay: boolean) => boolean
   /** Shows the shell's own checkout, with the cookies that it gets. */
   showCheckout?: (cookies: object, order: () => void) => void
-  /** Says where a link leads that no screen of the app answers, or shows the page there if this world has it. */
+  /** For a link that no screen opens: shows where it leads, or the page itself if the simulated site has it. */
   showPlace?: (place: PlaceOutside, page?: string) => void
 }
 type ShellOptions = {
   brand: BrandKey
-  /** Address of the world of back ends that this phone talks to. */
+  /** The address of this phone's back ends. */
   backEnds: string
   stack: ScreenStack
   customer?: PersonKey
   storage?: Record<string, string>
-  /** Which basket each opening shows. */
+  /** The kind of basket that opens. */
   basket?: BasketChoice
-  /** Hands events to the script side where it doesn't listen to this object itself. */
+  /** Sends events to an app that doesn't listen to this object itself, such as the phone bundle. */
   deliver?: (event: string, payload?: unknown) => void
 }
 type Handler = (payload: never) => void
 
-/** The shell's own pages, which stand among the screens. */
+/** Pages of the shell itself, which lie among the app's screens. */
 const ownPages = ['Checkout', 'Outside']
 
 const postalCodeOf = (place: Record<string, unknown> | null) => String(place?.cep ?? '').replace(/\D/g, '')
@@ -64,7 +67,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
 
   /** The names of the open screens, the last one in front. */
   private readonly shown: string[] = []
-  /** Only during a press of the back key: whether a screen asked to close. It does so afterwards, and once. */
+  /** Set during a press of the back key: whether a screen has asked to close. It then closes once, after the press. */
   private press?: { closes: boolean }
   private backHandlers: (() => boolean)[] = []
   private readonly handlers = new Map<string, Handler[]>()
@@ -110,9 +113,9 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (this.shown.at(-1) !== 'Basket' && this.options.stack.opensCart?.(mayStay)) this.open('Basket')
   }
 
-  /** Presses the phone's back key: the newest handler that acts on it wins; else the screen in front closes. */
+  /** Presses the phone's back key. The newest handler that handles it wins; without any, the screen in front closes. */
   back = () => {
-    // The app's screens hear nothing of the key on a page of the shell's own.
+    // On a page of the shell itself, the app doesn't get the key.
     if (ownPages.includes(this.shown.at(-1) ?? '')) return this.close()
     const press = (this.press = { closes: false })
     if (this.options.deliver) this.options.deliver('hardwareBackPress')
@@ -121,7 +124,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (press.closes) this.close()
   }
 
-  /** What the back key does where no screen acts on it. The product page decides itself whether to close. */
+  /** What the back key does if no screen handles it. The product page decides itself whether to close. */
   leave = () => {
     if (this.press?.closes) return
     const isAsked = this.shown.at(-1) === 'ProductPage' && this.handlers.get('NavigationEvent')?.length
@@ -149,7 +152,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     this.options.deliver?.(event, payload)
   }
 
-  /** Takes an operation away, as in an older shell: "AppConfig.getConfigByName". */
+  /** Removes an operation such as "AppConfig.getConfigByName", as if the shell were older. */
   lose = (operation: string) => {
     const [module = '', name = ''] = operation.split('.')
     delete this.modules[module]?.[name]
@@ -170,7 +173,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     }
   }
 
-  /** The simulated site's own pages know who is looking; they are for customers. */
+  /** The address of a page of the simulated site, with the credentials. A visitor is logged in first. */
   private sitePage(address: string) {
     if (!address.startsWith(this.options.backEnds)) return undefined
     if (!this.customer && this.nextLogin) this.login(this.nextLogin)
@@ -187,7 +190,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     this.emit('userChangeLocation', { cep })
   }
 
-  /** A screen says where the customer buys. The others hear of another postal code, and of the same one no second time. */
+  /** Saves the place that a screen sets. The screens get an event only if its postal code is new. */
   keepLocation = (location: Record<string, unknown>) => {
     const before = postalCodeOf(this.location)
     const cep = postalCodeOf(location)
@@ -196,7 +199,7 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
   }
 
   listen = (event: string, handler: Handler) => {
-    // Several may listen with the same function; each ends its own listening alone.
+    // Each listener gets a function of its own, so that removing one keeps others with the same handler.
     const own: Handler = (payload) => handler(payload)
     this.handlers.set(event, [...(this.handlers.get(event) ?? []), own])
     return {
@@ -204,14 +207,14 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     }
   }
 
-  /** What the screens tell the shell. */
+  /** Handles an event that a screen sends to the shell. */
   hear(event: string, payload?: unknown) {
     if (event === 'NavigationEvent')
       this.options.stack.setTitle?.((payload as { title?: string }).title ?? '')
     if (event === 'goBack') this.close()
   }
 
-  /** The checkout is the shell's own; an order that is placed there empties the cart that the basket names. */
+  /** Opens the shell's own checkout. Placing the order there empties the cart that the basket passed. */
   checkOut(cookies: object) {
     const { showCheckout } = this.options.stack
     if (!showCheckout) return

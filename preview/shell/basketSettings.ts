@@ -2,7 +2,7 @@ import type { BackEndName } from '../../backends/backEnds'
 import { visitorsList } from '../../backends/people'
 import type { BrandKey } from '../../src/core/brand'
 
-/** The basket's own names for its back ends' addresses, each as a back end and the path there. */
+/** The back end and the path for each address in the basket's settings. */
 const places: Record<string, [BackEndName, path: string]> = {
   quelvo: ['basket', '/quelvo'],
   cart: ['cart', '/cart'],
@@ -14,7 +14,7 @@ const places: Record<string, [BackEndName, path: string]> = {
   prime: ['subscription', '/customer-prime'],
 }
 
-/** Where the basket finds its back ends; it runs as customers have it. */
+/** The basket's settings, with the switches of the production environment. */
 export function basketSettings(backEnds: string, brand: BrandKey) {
   const addresses = Object.entries(places).map(([name, [host, path]]) => [name, `${backEnds}/${host}${path}`])
   return {
@@ -22,7 +22,7 @@ export function basketSettings(backEnds: string, brand: BrandKey) {
     temporaryWishlistId: visitorsList,
     ...(brand === 'ovra' && {
       ovraPlusSubscriptionPage: `${backEnds}/subscription/simple-basket/prime`,
-      // A basket of a store leads back to its shelves.
+      // Lets a store's basket link back to the store.
       enableStoreDeepLink: true,
     }),
     api: {
@@ -34,7 +34,7 @@ export function basketSettings(backEnds: string, brand: BrandKey) {
   }
 }
 
-/** The baskets to try: the one that customers of the brand have, or one of the two. */
+/** The choice in the preview: the basket that the brand's customers have, or one of the two kinds. */
 export const baskets = ['as the brand has it', 'classic', 'server-driven'] as const
 export type BasketChoice = (typeof baskets)[number]
 

@@ -1,6 +1,6 @@
 import type { BackEndName } from '../../backends/backEnds'
 
-/** The feed's own names for its back ends' addresses, each as a back end and the path there. */
+/** The back end and the path for each address in the feed's settings. */
 const places: Record<string, [BackEndName, path: string]> = {
   quessal_endpoint: ['search', '/search'],
   product_cell_endpoint: ['offers', '/product_cells_by_ids'],
@@ -14,7 +14,7 @@ const places: Record<string, [BackEndName, path: string]> = {
   vorla_endpoint: ['events', ''],
 }
 
-/** What the shell knows of the explore feed. */
+/** The shell's settings for the explore feed. */
 export const exploreSettings = (backEnds: string) => ({
   ...Object.fromEntries(
     Object.entries(places).map(([name, [host, path]]) => [name, `${backEnds}/${host}${path}`]),

@@ -1,6 +1,6 @@
 import type { BrandKey } from '../../src/core/brand'
 
-/** Where the home finds the offer of the day and what was seen last, and the campaigns that its widgets belong to. */
+/** Settings of the home: the positions for its offers, and the campaigns of its widgets. */
 export const homeSettings = (_backEnds: string, brand: BrandKey) => ({
   offers_position: brand === 'teka' ? 'contenttop2,contenttop1' : 'contenttop1',
   lastViewedPlacementId: 'home_page.rr3',

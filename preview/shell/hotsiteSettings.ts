@@ -1,6 +1,6 @@
 import { contentSlots } from './contentSlots'
 
-/** How pages of the site search and what they show. */
+/** Settings of the site's pages, for their search and what they show. */
 export const hotsiteSettings = (backEnds: string) => ({
   indexedHotsiteKeys: contentSlots,
   quessal_endpoint: `${backEnds}/search/search`,

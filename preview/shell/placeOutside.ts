@@ -2,7 +2,7 @@ import { brandKeys, type BrandKey } from '../../src/core/brand'
 
 export type PlaceOutside = { title: string; text: string; address: string }
 
-/** Where a link leads beyond the app's screens: to what the shell itself shows, to the browser, or to another brand's app. */
+/** Where a link leads outside the app's screens: to a page of the shell, to the browser, or to another brand's app. */
 export function placeOutside(link: string, brand: BrandKey): PlaceOutside | undefined {
   const [scheme, address = ''] = link.split(/:\/\/(.*)/s)
   if (scheme === brand && address.startsWith('webview/'))

@@ -1,6 +1,6 @@
 import type { BackEndName } from '../../backends/backEnds'
 
-/** The product page's own names for its back ends' addresses, each as a back end and the path there. */
+/** The back end and the path for each address in the product page's settings. */
 const places: Record<string, [BackEndName, path: string]> = {
   basketBaseUrl: ['cart', ''],
   bff: ['offers', '/'],

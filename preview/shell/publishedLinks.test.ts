@@ -15,7 +15,7 @@ const linksIn = (value: unknown): string[] =>
     ? [value].filter(isLink)
     : Object.values(value ?? {}).flatMap((part: unknown) => linksIn(part))
 
-/** What a link names, as far as there is such a thing. */
+/** What a link leads to; undefined if that doesn't exist. */
 function targetOf(link: string, brand: BrandKey) {
   const deepLink = link.includes('://') ? link : `${brand}://navigation/${link.replace(/^\//, '')}`
   const { screen, props = {} } = screenOf(deepLink, brand) ?? {}
@@ -36,7 +36,7 @@ test.each(Object.entries(brandNames) as [BrandKey, string][])(
     }
     const found = new Set(await read('publication/app/menu/sorvin'))
     for (const link of await read(`publications/app/${name}/home`)) found.add(link)
-    // What is added on the way is walked, too.
+    // The loop also visits links that are added while it runs.
     for (const link of found) {
       const [, page] = /(hotsite\/[\w-]+)/.exec(link) ?? []
       for (const next of page ? await read(`publications/app/${name}/${page}`) : []) found.add(next)

@@ -7,7 +7,7 @@ type Recorder = {
   delay: number
 }
 
-/** The shell's modules, each of whose operations writes down that it was called. */
+/** The shell's modules, with a record of every call. */
 export function recordedModules(modules: object, recorder: Recorder) {
   const record = (module: string, operation: string, run: (...args: unknown[]) => unknown) =>
     ((...args: unknown[]) => {

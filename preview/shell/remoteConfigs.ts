@@ -3,7 +3,7 @@ import type { BrandKey } from '../../src/core/brand'
 import type { ConfigDocument } from '../../src/core/config'
 import { contentSlots } from './contentSlots'
 
-/** The back end that each client of the app talks to; those with more settings stand in the document below. */
+/** The back end of each client of the app. Clients with more settings are in the document below. */
 const clients: Record<string, BackEndName> = {
   bffApiClient: 'offers',
   bramlinApiClient: 'vehicles',
@@ -79,7 +79,7 @@ export const remoteConfigs = (brand: BrandKey, backEnds: string): ConfigDocument
   },
   sharedFeatures: {
     ...Object.fromEntries(Object.entries(clients).map(([name, target]) => [name, client(target, backEnds)])),
-    // The links that it answers open in the app whose key this is.
+    // This back end finds the brand in the key, and answers with links to that brand's app.
     bffApiClientV3: { ...client('places', backEnds), apiKey: btoa(`preview:${brand}`) },
     pictures: { endpoint: new URL('/pictures', backEnds).href },
     cartApiClient: {

@@ -1,7 +1,7 @@
 import type { BrandKey } from '../../src/core/brand'
 import { screenNames, screens } from './screens'
 
-/** The screen that a deep link of the brand opens, with its properties; none when it leads out of the app. */
+/** The screen that a deep link of the brand opens, with its properties; undefined if it leads out of the app. */
 export function screenOf(link: string, brand: BrandKey) {
   const [scheme, address = ''] = link.split(/:\/\/(.*)/s)
   const [path = '', query = ''] = address.split(/\?(.*)/s)

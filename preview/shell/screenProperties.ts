@@ -14,7 +14,7 @@ type Opening = {
   copy?: number
 }
 
-/** What the shell hands a screen when it opens it, for the given copy of those that are open; `props` are merged into it. */
+/** The properties that the shell passes to a screen, merged with `props`. `copy` numbers screens of the same name. */
 export function screenProperties({ brand, screen, backEnds, userId, props = {}, copy = 1 }: Opening) {
   const configs = {
     module_name: screen,
@@ -30,12 +30,12 @@ export function screenProperties({ brand, screen, backEnds, userId, props = {}, 
     remoteConfigs: remoteConfigs(brand, backEnds),
     deepLink: { queryParams: {} },
   }
-  // A given list takes the place of the shell's own, as any other value does.
+  // Lists are replaced, not concatenated.
   const merged = merge(properties, props, { arrayMerge: (_own, given: unknown[]) => given })
   return { ...resolvedPage(props), ...merged } as ScreenProperties
 }
 
-/** The shell finds out what lies at a path of the site before it opens a screen for it. */
+/** The shell resolves a path of the site before it opens a screen for it. */
 function resolvedPage({ slugURL }: { slugURL?: string }) {
   const slug = slugURL && pageAt(slugURL)
   return slug ? { slug } : {}

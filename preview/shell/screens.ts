@@ -14,27 +14,27 @@ import { toyGift } from './toyGift'
 import { wishlistSettings } from './wishlistSettings'
 
 type Properties = Record<string, unknown>
-/** What a deep link hands its screen, from the rest of its path and from its query. */
+/** Makes a screen's properties from a deep link: from the rest of its path, and from its query. */
 type Handover = (rest: string, query: string) => Properties
 type Screen = {
-  /** The deep links that open it, by the first part of their path. */
+  /** The deep links that open the screen, by the first part of their path. */
   links?: Record<string, Handover>
-  /** The link behind it when it is opened by its name alone, where it would show nothing without. */
+  /** The link that is used when it is opened by name, for a screen that would show nothing without one. */
   firstVisit?: () => string
-  /** The title that the shell writes above it, unless it draws a header of its own. */
+  /** The title in the shell's bar. Screens with a header of their own have none. */
   title?: string | ((properties: ScreenProperties) => string)
   /** Its settings beyond those that every screen gets. */
   settings?: (backEnds: string, brand: BrandKey) => Properties
-  /** It is handed the customer's credentials. */
+  /** Whether it gets the customer's credentials. */
   knowsCustomer?: boolean
   /** The brands whose apps have it: all of them, unless it names some. */
   brands?: BrandKey[]
-  /** It has a name, and nothing to show. */
+  /** Exists only as a name, and shows nothing. */
   isEmpty?: boolean
 }
 
 const nothing = () => ({})
-/** What its link calls a page of the site, or else the page's own name. */
+/** The title in the link, or else the page's own. */
 const titleOfPage = ({ deepLink, slug }: ScreenProperties) =>
   deepLink?.queryParams?.title ?? (slug as { seo: { h1: string } } | undefined)?.seo.h1 ?? ''
 const idsOfFirst = (count: number) => products.slice(0, count).map(({ id }) => id)
@@ -74,7 +74,7 @@ export const screens: Record<string, Screen> = {
     settings: (backEnds) => ({
       endpoints: productEndpoints(backEnds),
       gift: toyGift(backEnds),
-      // What the stores' own delivery is called.
+      // The id of the delivery option for products that a store ships.
       feature: { sfsFreightName: 'EXPRESS' },
     }),
   },

@@ -16,7 +16,7 @@ const nobody: UserInfo = {
   isConnectedWithFacebook: false,
 }
 
-/** What the operations read and do beyond the customer's own. */
+/** What the operations need from the shell, besides the customer. */
 type Phone = SimulatedCustomer & {
   readonly brand: BrandKey
   firstLaunch: boolean
@@ -29,7 +29,7 @@ type Phone = SimulatedCustomer & {
   checkOut: (cookies: object) => void
 }
 
-/** What each operation of the shell does in the preview; those that only report something do nothing. */
+/** What each operation of the shell does in the preview. Those that only report something do nothing. */
 export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
   const nothing = () => undefined
   const user = async (): Promise<UserInfo> => {
@@ -40,7 +40,7 @@ export function simulatedModules(shell: Phone, backEnds: string): ShellModules {
   }
   const credentials = async (): Promise<Credentials> => shell.credentials()
   const close = () => shell.close()
-  /** The customer fills in the form at once. */
+  /** Creates an address at once, as if the customer had filled in the form. */
   const addAddress = async () => {
     const { customerId, token } = shell.credentials()
     const headers = { 'access-token': token ?? '' }

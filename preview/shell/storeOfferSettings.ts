@@ -1,4 +1,4 @@
-/** Where the offers of the physical stores come from, and that they are activated there. */
+/** Settings for the offers of the physical stores: their back end, which also activates them. */
 export const storeOfferSettings = (backEnds: string) => ({
   offers_with_facets_endpoint: `${backEnds}/store-offers/offer`,
   activation_offer_endpoint: `${backEnds}/store-offers/activation`,

@@ -1,4 +1,4 @@
-/** What comes with toys that are picked up in a store, by the tag that the catalogue gives them. */
+/** The gift for toys that are picked up in a store, by the tag of such toys in the catalogue. */
 export const toyGift = (backEnds: string) => ({
   tags: ['brinde-slime'],
   minPrice: 'R$ 99,90',

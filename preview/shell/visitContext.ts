@@ -1,6 +1,6 @@
 import type { QarvContext } from '../../src/core/shell'
 
-/** The visit's context values: who comes, and what led here. */
+/** The context of a visit: its session, and the campaign that led here. */
 export const visitContext = (
   attribution: Readonly<Record<string, string>>,
   isPrime: boolean,

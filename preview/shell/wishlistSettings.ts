@@ -1,4 +1,4 @@
-/** Where the app's list of saved products is had, and the service that changes it. */
+/** Settings for the saved products: the addresses to read and to change them. */
 export const wishlistSettings = (backEnds: string) => ({
   product_endpoint: `${backEnds}/wishlist/saved`,
   wishlist_endpoint: `${backEnds}/wishlist`,

@@ -10,7 +10,7 @@ const faults = {
 type FaultName = keyof typeof faults
 const names = Object.keys(backEnds) as BackEndName[]
 
-/** One click breaks a back end and opens the screen anew, another mends it. */
+/** Buttons that break a back end, or repair it. The screen opens anew after each press. */
 export function BackEnds({ world, onChange, onFresh }: BackEndsProps) {
   const [broken, setBroken] = useState<Partial<Record<BackEndName, FaultName>>>({})
 
@@ -25,7 +25,7 @@ export function BackEnds({ world, onChange, onFresh }: BackEndsProps) {
     }
     onChange()
   }
-  /** Carts, orders, saved products and all else are as they were at first. */
+  /** Resets carts, orders, saved products and all other data. */
   async function startAfresh() {
     await fetch(`/worlds/${world}`, { method: 'DELETE' })
     setBroken({})
@@ -63,8 +63,8 @@ export function BackEnds({ world, onChange, onFresh }: BackEndsProps) {
 }
 type BackEndsProps = {
   world: string
-  /** They answer otherwise than before. */
+  /** Called when the back ends answer differently. */
   onChange: () => void
-  /** They know nothing any more of what customers did. */
+  /** Called when the data of the back ends was reset. */
   onFresh: () => void
 }

@@ -25,6 +25,6 @@ type ChoicesProps<Value> = {
   values: readonly Value[]
   chosen?: Value
   onChoose: (value: Value) => void
-  /** What each of them is for. */
+  /** Describes a value. */
   about?: (value: Value) => string
 }

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react'
 
-/** A phone keeps the address that it was opened with: another one would load it anew, and close its screens. */
+/** The phone. It keeps its first address, since a new one would reload it and close its screens. */
 export function PhoneFrame({ address, ref, onLoad }: PhoneFrameProps) {
   const [openedWith] = useState(address)
   // oxlint-disable-next-line react/iframe-missing-sandbox -- the workbench plays with the shell inside

@@ -5,7 +5,7 @@ import { Choices } from './Choices'
 /** What the product page is opened with. */
 type ProductOpening = {
   kind: SampleKind
-  /** The switches that differ from the page's own. */
+  /** The switches whose values differ from the page's defaults. */
   feature: Record<string, string>
 }
 
@@ -16,7 +16,7 @@ export const productProperties = ({ kind, feature }: ProductOpening) => ({
   configs: { feature },
 })
 
-/** One product of each kind, and the switches of its page. */
+/** The choice of a sample product, and the switches of its page. */
 export function ProductSetup({ opening, onChange }: ProductSetupProps) {
   const { kind, feature } = opening
   const valueOf = (name: string) => feature[name] ?? String(features[name])

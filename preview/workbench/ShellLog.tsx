@@ -8,7 +8,7 @@ const callText = ({ module, operation, args }: BridgeCall): Entry => ({
   details: args.length ? JSON.stringify(args).slice(1, -1) : '',
 })
 
-/** What the app asked of the shell, newest first. */
+/** The app's calls to the shell, newest first. */
 export function ShellLog({ phone }: { phone: () => SimulatedShell | undefined }) {
   const [{ links, calls }, setLog] = useState<{ links: string[]; calls: BridgeCall[] }>({
     links: [],

@@ -17,7 +17,7 @@ const world = new URLSearchParams(location.search).get('world') ?? 'preview'
 /** How the shell answers the screens. */
 type Answers = { login: (typeof logins)[number]; speed: (typeof speeds)[number] }
 
-/** The phone in its frame, and everything around it that can be chosen, watched or broken. */
+/** The phone in its frame, with everything that can be chosen, watched or broken. */
 export function Workbench() {
   const frame = useRef<HTMLIFrameElement>(null)
   const [opened, setOpened] = useState({
@@ -46,17 +46,17 @@ export function Workbench() {
     shell.nextLogin = login === 'refused' ? null : login
     shell.delay = speed === 'slow' ? 3000 : 0
   }
-  /** The page is there before the shell that it starts. */
+  /** The page may have loaded before its shell exists: then this waits for the shell. */
   function meetShell() {
     const shell = phone()
     if (!shell) return frame.current?.contentWindow?.addEventListener('shell', meetShell, { once: true })
     setUp(answers)
-    // Screens ask for a login by themselves, too.
+    // The customer also changes when a screen asks for a login.
     const showCustomer = () => setCustomer(shell.customer ?? 'nobody')
     shell.listen('userLogin', showCustomer)
     shell.listen('userLogout', showCustomer)
   }
-  /** The open screens stay, and hear of it from the shell. A phone that is still starting starts anew. */
+  /** Changes the customer while the open screens stay. A phone that hasn't finished starting starts again instead. */
   function changeCustomer(next: typeof customer) {
     const shell = phone()
     if (!shell) {
@@ -77,7 +77,7 @@ export function Workbench() {
     const operation = prompt('Operation that this shell shall lack', 'AppConfig.getConfigByName')
     if (operation) phone()?.lose(operation)
   }
-  /** A phone that has just got the app: nothing is stored, and the home page greets with its coupon. */
+  /** Simulates the first launch of the app: nothing is stored, and the home offers its welcome coupon. */
   function launchFirst() {
     const shell = phone()
     if (!shell) return

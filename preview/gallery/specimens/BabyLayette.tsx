@@ -10,7 +10,7 @@ import type { Specimens } from '../specimen'
 
 type List = Pick<BabyLayetteHeaderProps, 'name' | 'birthDate'>
 
-/** The form, and what it has created. */
+/** The form, and then the list that it has created. */
 function Layette({ first }: { first?: List }) {
   const [list, setList] = useState(first)
   if (!list)

@@ -20,7 +20,7 @@ const shelf = (
 )
 const press = () => undefined
 
-/** Follows the running brand: open it with &brand=. */
+/** Shows the running brand, which `&brand=` in the address selects. */
 export const specimens: Specimens = {
   'with an action, in a card': (
     <BrandContainer

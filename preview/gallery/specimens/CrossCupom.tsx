@@ -12,7 +12,7 @@ const coupons = [
   ['VERAO2019', 'verão 2019', 'tent+bike', 'b8531c', ''],
 ] as const
 
-/** The cards learn from each other which coupon the cart took last. */
+/** Tells all cards which coupon was applied last. */
 function Coupons() {
   const last = useRef('')
   const cards = useRef(new Map<string, CouponHandle | null>())

@@ -5,7 +5,7 @@ import { chooseProfiles } from '../chooseProfiles'
 import type { Specimens } from '../specimen'
 
 chooseProfiles()
-/** What Ana opened last. */
+/** The products that Ana viewed last. */
 window.shell.storage['@EXPLORE_LAST_VIEWED_PRODUCTS:7001'] = JSON.stringify(
   [40, 95, 160, 210, 275].flatMap((place) => products[place]?.id ?? []),
 )

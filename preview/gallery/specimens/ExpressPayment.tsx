@@ -24,7 +24,7 @@ import type { Specimens } from '../specimen'
 
 const television = '129200300'
 
-/** Leads the gallery's customer, with a television, to the payment that a session can have of its own. */
+/** Puts a television into the cart, and opens the session's own payment. */
 async function pay() {
   const { brand } = BrandManager
   const settings = { brand, ...basketSettings(`${location.origin}/worlds/gallery`, brand) }
@@ -38,7 +38,7 @@ async function pay() {
   navigateTo(ROUTES.PAYMENT)
 }
 
-/** Lies below the dialog, and tells of the order once it is placed. */
+/** The screen below the dialog. It shows the order once that is placed. */
 function Ground() {
   useEffect(() => void pay(), [])
   const isPlaced = useBasketState().paymentDomain.data?.current === 'ORDER_PLACED'

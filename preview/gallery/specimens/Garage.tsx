@@ -13,7 +13,7 @@ const fits = () => Promise.resolve()
 const misfit = (errorType?: string) => () =>
   Promise.reject(Object.assign(new Error('Não serve'), { errorType }))
 
-/** Speaks of the first vehicle that Ana saved. */
+/** The garage, with the first vehicle that Ana saved. */
 const garage = (props: Partial<AutomotiveGarageProps>) => (
   <AutomotiveGarage
     credentials={ana}

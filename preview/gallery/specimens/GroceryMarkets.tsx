@@ -8,7 +8,7 @@ import { appActions } from '../../../src/grocery/store/appSlice'
 import { InGrocery } from '../InGrocery'
 import type { Specimens } from '../specimen'
 
-/** The markets that hand over in the chosen way. */
+/** The markets that offer the chosen kind of delivery. */
 function MarketsByDelivery() {
   useMarketRefresh()
   return (

@@ -1,7 +1,7 @@
 import { LoadingSpinner } from '../../../src/brand_views'
 import type { Specimens } from '../specimen'
 
-/** Follows the running brand: open it with &brand=. */
+/** Shows the running brand, which `&brand=` in the address selects. */
 export const specimens: Specimens = {
   large: <LoadingSpinner />,
   small: <LoadingSpinner size="small" />,

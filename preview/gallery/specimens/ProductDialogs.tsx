@@ -20,7 +20,7 @@ import type { Specimens } from '../specimen'
 
 const id = sampleProducts.coloursAndSizes
 const sku = findProduct(id)?.variations.find(({ stock }) => stock > 9)?.sku
-/** No page opens these dialogs; whoever knows their names may. */
+/** Dialogs that no page opens. They can still be opened by their names. */
 const unopened = [
   'modal-info-pickup-store',
   'modal-installments',
@@ -31,7 +31,7 @@ const unopened = [
   'modal-specs',
   'variations',
 ]
-/** What some of them are opened with. */
+/** The parameters that some of them need. */
 const params = {
   id,
   sku,
@@ -63,7 +63,7 @@ function Openers() {
   )
 }
 
-/** As wide as on a tablet, to be scrolled. */
+/** As wide as on a tablet, so it scrolls sideways. */
 function TabletOrder() {
   const { offer } = useMainOffer(id)
   return (

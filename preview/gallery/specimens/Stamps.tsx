@@ -14,7 +14,7 @@ const products = {
   'to pick up in a store': { pickupStoreIncluded: true },
 }
 
-/** What the brand adds to a product's cell, each by the name of its place. */
+/** The brand's additions to a product's cell, each next to the name of its slot. */
 export const specimens: Specimens = Object.fromEntries(
   Object.entries(products).map(([words, product]) => [words, <Stamps key={words} product={product} />]),
 )

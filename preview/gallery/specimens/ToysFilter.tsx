@@ -4,7 +4,7 @@ import type { SearchAggregation } from '../../../src/listing'
 import { showToast } from '../../../src/platform/toast'
 import type { Specimens } from '../specimen'
 
-/** The search's own names, by those that its pages use. */
+/** Filter names in the search's answer, with the names that the finder expects. */
 const names = new Map([
   ['dovrik[GENERO]', 'extra.GENERO'],
   ['dovrik[IDADERECOMENDADA]', 'extra.IDADERECOMENDADA'],

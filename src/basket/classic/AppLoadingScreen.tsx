@@ -11,7 +11,7 @@ import { FreightCard } from '../views/freight/FreightCard'
 import { ProductLinePlaceholder } from '../views/lines/ProductLinePlaceholder'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
 
-/** Stands in for the classic basket until it is known what there is to show. */
+/** Placeholder for the classic basket while the cart loads. */
 export function AppLoadingScreen() {
   const isLoading = getBasketStatus(useBasketState()) === BASKET_STATUS.LOADING
   useEffect(() => {

@@ -7,7 +7,7 @@ import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { EmptyBasket } from '../views/EmptyBasket'
 import { FullBasket } from './FullBasket'
 
-/** The classic basket: full, empty or out of reach. */
+/** The classic basket: its products, the page of an empty basket, or a connection failure with a retry. */
 export function BasketScreen() {
   return (
     <View style={{ flex: 1 }}>

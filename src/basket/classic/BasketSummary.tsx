@@ -13,7 +13,7 @@ import { WalletButton } from '../views/summary/WalletButton'
 import type { ClassicSummary } from './summaryProps'
 import { SummaryRows } from './SummaryRows'
 
-/** The foot of the classic basket: what the order costs, and the way on. */
+/** The footer of the classic basket: the order's costs, and the button for the next step. */
 export function BasketSummary({ summary }: { summary: ClassicSummary }) {
   const [isOpen, setOpen] = useState(false)
   if (summary.isLoading) return <SummaryPlaceholder />
@@ -70,7 +70,7 @@ function SummaryButton({ summary, checkOut }: { summary: ClassicSummary; checkOu
 
 const half: ViewStyle = { flex: 1 }
 
-/** Nobody goes on without knowing what the order costs. */
+/** While the total is unknown, the button to the checkout stays disabled. */
 function UnknownSummary({ onRetry }: { onRetry: () => void }) {
   const { continue: goOn, payment } = getLocale()
   return (
@@ -80,7 +80,7 @@ function UnknownSummary({ onRetry }: { onRetry: () => void }) {
   )
 }
 
-/** All that the cart holds is sold out. */
+/** Shown when everything in the cart is sold out. */
 function EmptySummary() {
   const { brandColor } = useBasketTheme()
   const { brand = '', payment } = getLocale()

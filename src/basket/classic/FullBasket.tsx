@@ -23,7 +23,7 @@ export function FullBasket() {
   useEffect(() => {
     if (cart && isInConflict) openStoreConflict()
   }, [cart, isInConflict])
-  // An iPhone would pull the delivery away from the head of the screen.
+  // No overscroll bounce near the top: on an iPhone it would pull the delivery header away from the screen's edge.
   const [bounces, setBounces] = useState(false)
   return (
     <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>

@@ -39,7 +39,7 @@ export const openStoreConflict = () =>
     id: getStoreConflictType(),
   })
 
-/** One store's products, those that a store sends, or those that come from none. */
+/** The options: the products to pick up in each store, those shipped from a store, and all others. */
 function choicesOf(state: BasketState) {
   const texts = getStoreConflictMessage()
   const stores = getPickUpInStoreConflictProducts(state).map(({ name, address, products }) => ({

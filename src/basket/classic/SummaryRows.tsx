@@ -45,7 +45,7 @@ export function SummaryRows({ summary }: { summary: ClassicSummary }) {
   )
 }
 
-/** A beginning can always be seen, and so can it that something is missing yet. */
+/** Keeps the bar between 5% and 95% until the minimum is reached, so that both its parts stay visible. */
 const progressOf = (share: number) => (share > 0 && share < 1 ? Math.min(0.95, Math.max(0.05, share)) : share)
 
 const plan: TextStyle = { fontSize: 14, lineHeight: 20, textAlign: 'right' }

@@ -10,7 +10,7 @@ const cartNow = () => basketStore.getState().basketDomain.cart.data
 const carts = () => basketBackEnd('cart', { Accept: 'application/cart+json' })
 const pathOf = (lineId: string, cart = cartNow()) => address`/${cart?.id}/line/${lineId}`
 
-/** Takes a line out of the cart. The shell's cart hears of it; should that fail, the line is gone all the same. */
+/** Removes a line from the cart and notifies the shell. If only the notification fails, the line stays removed. */
 export async function removeLineAndNotifyShell(lineId: string, cart = cartNow()) {
   const line = cart?.lines?.find(({ id }) => id === lineId)
   await carts().delete(pathOf(lineId, cart))
@@ -21,7 +21,7 @@ export async function removeLineAndNotifyShell(lineId: string, cart = cartNow())
   )
 }
 
-/** None of it takes the line out. */
+/** A quantity of 0 removes the line. */
 export const updateCartLineQuantity = (lineId: string, quantity: number) =>
   changeCart({
     name: 'CHANGE_QUANTITY',
@@ -46,7 +46,7 @@ export const removeServiceFromCartLine = (lineId: string, service: { id: string;
       carts().delete(pathOf(lineId) + address`/service/${service.id}`, { productSku: service.productSku }),
   })
 
-/** Removes one line after the other of the cart as it is now. Whatever could not be removed shows again. */
+/** Removes these lines from the current cart, one after the other. Lines that could not be removed show again. */
 export function removeMultipleCartLines(lineIds: string[]) {
   const cart = cartNow()
   const outcome = changeCart({

@@ -12,7 +12,7 @@ const createUseCaseTypeSet = (name: string) => ({
   FAILED: `use_case/${name}/FAILED`,
 })
 type Change = Step<unknown> & {
-  /** By this, whoever watches the store knows it. */
+  /** Part of the action types that tell the store how the change went. */
   name:
     | 'REMOVE_PRODUCT'
     | 'FAVORITE_PRODUCT'
@@ -22,16 +22,16 @@ type Change = Step<unknown> & {
 }
 
 let steps: ReturnType<typeof createSteps> | undefined
-/** What waits for a customer who has left is not sent. */
+/** Changes that still wait in the queue are cancelled when the customer changes. */
 function cartSteps() {
   if (!steps) onCustomerChange(() => steps?.cancel())
   return (steps ??= createSteps())
 }
 
 /**
- * Does something that the customer asks of the cart, in the order of the presses, and says where it didn't work. The
- * basket then shows the cart as it is. Tells whether it worked; nothing of a second press, or where a newer one took
- * its place.
+ * Changes the cart, one change at a time and in the order of the presses, then reloads the basket. A failure shows a
+ * notice. Resolves to whether the change succeeded; to undefined for a repeated press, or if a newer change replaced
+ * it.
  */
 export async function changeCart({ name, send, ...step }: Change) {
   const { STARTED, SUCCESSFUL, FAILED } = createUseCaseTypeSet(name)

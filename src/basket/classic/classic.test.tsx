@@ -7,7 +7,7 @@ import { basketStore } from '../store/basketStore'
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
-/** A brand's classic basket, with what the customer chose before. */
+/** Opens the classic basket, with the products that the customer already has in it. */
 async function openBasket(customer: PersonKey) {
   const phone = startPhone({ brand: 'vrun', customer })
   phone.open('Basket')
@@ -16,7 +16,7 @@ async function openBasket(customer: PersonKey) {
   return phone
 }
 
-test('the last line taken out leaves an empty basket, whose next delivery is the usual one', async () => {
+test('removing the last line leaves an empty basket, and forgets the saved delivery option', async () => {
   const { shell } = await openBasket('heitor')
   await waitFor(() => expect(shell.storage).toHaveProperty(['@cookie:persistentFreight'], 'PICK_UP_IN_STORE'))
   fireEvent.press(screen.getByLabelText(/^2 un/))
@@ -25,7 +25,7 @@ test('the last line taken out leaves an empty basket, whose next delivery is the
   await waitFor(() => expect(shell.storage).not.toHaveProperty(['@cookie:persistentFreight']))
 })
 
-test('products of two stores are settled before anything else', async () => {
+test('a cart with products of two stores asks which to keep', async () => {
   await openBasket('gabi')
   fireEvent.press(await screen.findByText(/Loja Augusta/))
   fireEvent.press(screen.getAllByLabelText('Continuar').at(-1)!)
@@ -38,7 +38,7 @@ const goOn = () => screen.getAllByLabelText('Continuar').at(-1)!
 const asked = async ({ requests }: Awaited<ReturnType<typeof openBasket>>, method: string) =>
   (await requests()).filter((request) => request.method === method && request.path.includes('/line/'))
 
-test('nobody goes to the checkout with the total from before a change', async () => {
+test('while a quantity is being changed, neither the old total nor the checkout button shows', async () => {
   const phone = await openBasket('iara')
   expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
   const answer = phone.holdBackEnd('/line/')
@@ -64,7 +64,7 @@ test('however often "remover" is pressed, the line is removed once', async () =>
   expect(await asked(phone, 'DELETE')).toHaveLength(1)
 })
 
-test('a change that the back end refuses says so, and shows the cart as it is', async () => {
+test('a change that fails shows a notice, and the cart as it is', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show')
   const phone = await openBasket('iara')
   await phone.breakBackEnd({ match: '/line/', status: 503, times: 1 })
@@ -79,20 +79,23 @@ test.each([
   ['fails', { status: 503 }],
   ['is empty', { body: {} }],
   ['is a page', { body: '<html></html>' }],
-])('where the summary %s there is no total, and no way on before it is known', async (_case, fault) => {
-  const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
-  await breakBackEnd({ match: '/cart-summary', times: 2, ...fault })
-  open('Basket')
-  act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
-  const retry = await screen.findByText('tentar novamente')
-  expect(goOn()).toBeDisabled()
-  expect(screen.queryByText('total do pedido')).toBeNull()
-  fireEvent.press(retry)
-  expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
-  expect(goOn()).toBeEnabled()
-})
+])(
+  'if the summary %s, there is no total, and the checkout button is disabled until a retry',
+  async (_case, fault) => {
+    const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
+    await breakBackEnd({ match: '/cart-summary', times: 2, ...fault })
+    open('Basket')
+    act(() => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' }))
+    const retry = await screen.findByText('tentar novamente')
+    expect(goOn()).toBeDisabled()
+    expect(screen.queryByText('total do pedido')).toBeNull()
+    fireEvent.press(retry)
+    expect(await screen.findByText('R$ 2.168,50')).toBeOnTheScreen()
+    expect(goOn()).toBeEnabled()
+  },
+)
 
-test('where the delivery can’t be reckoned, its place stays in sight, and it can be asked for again', async () => {
+test('if the delivery fails to load, its place still shows, with a retry', async () => {
   const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
   await breakBackEnd({ match: 'get-freight-with', status: 503, times: 1 })
   open('Basket')
@@ -104,7 +107,7 @@ test('where the delivery can’t be reckoned, its place stays in sight, and it c
   expect(screen.queryByText('tentar novamente')).toBeNull()
 })
 
-test('a cart whose numbers are texts, and whose lists are records, shows all that can be read', async () => {
+test('a cart with texts in place of numbers, and records in place of lists, shows all that can be read', async () => {
   const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
   const product = { name: 2026, store: 'Loja', diffs: {}, productType: 'PHYSICAL' }
   const lines = [
@@ -128,14 +131,14 @@ test('a cart whose numbers are texts, and whose lists are records, shows all tha
   expect(screen.getAllByLabelText(/ un\., alterar/)).toHaveLength(1)
 })
 
-test("the brand's own card has its price, and every service that is charged its line", async () => {
+test("the price with the brand's own card shows, and so does every service that is charged", async () => {
   await openBasket('diego')
   expect(screen.getByText('Limpeza estofado')).toBeOnTheScreen()
   fireEvent.press(await screen.findByLabelText('Resumo do pedido'))
   expect(await screen.findByText(/no cartão vrunela em 1x/)).toBeOnTheScreen()
 })
 
-test('a cart of which little is known shows what there is', async () => {
+test('a cart in which most fields are missing shows what there is', async () => {
   const { open, breakBackEnd, shell } = startPhone({ brand: 'vrun', customer: 'iara' })
   const nothing = { pricing: null, services: null, additionalInfo: null }
   const product = { name: 'Vaso', store: null, diffs: null, productType: 'PHYSICAL' }

@@ -11,8 +11,8 @@ import { removeLineAndNotifyShell } from './cartLines'
 import { changeCart } from './changeCart'
 
 /**
- * Moves a line to the saved products: the customer's, or those of a visitor. Without either a visitor logs in first, and
- * on an iPhone always.
+ * Moves a line to the customer's saved products, or to a visitor's temporary list. Without such a list the visitor logs
+ * in first, and on an iPhone always.
  */
 export function favoriteProductFromCartLine(lineId: string, sku: string) {
   const { temporaryWishlistId } = basketStore.getState().config
@@ -31,7 +31,7 @@ export function favoriteProductFromCartLine(lineId: string, sku: string) {
   return isCustomers ? asCustomer(move) : move()
 }
 
-/** The customer's cart took the visitor's lines in, and gave them other ids. */
+/** A login merges the visitor's cart into the customer's, where the line has another id. */
 async function findInJoinedCart(sku: string) {
   basketStore.dispatch(actionCreators.CART.createResetDataAction())
   void loadAppDomain()
@@ -40,7 +40,7 @@ async function findInJoinedCart(sku: string) {
 }
 
 const cartNow = () => basketStore.getState().basketDomain.cart
-/** Whoever loads it: the whole basket begins anew as well when a customer logs in. */
+/** Resolves when the cart is loaded, by whichever load: a login reloads the whole basket as well. */
 const cartOnceLoaded = () =>
   new Promise<ReturnType<typeof cartNow>>((resolve) => {
     const stop = basketStore.subscribe(() => {

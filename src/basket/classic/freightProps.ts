@@ -21,20 +21,20 @@ import {
   shouldShowShipFromStoreBanner,
 } from '../store/freightSelectors'
 
-/** When the option in force arrives. */
+/** The delivery time of the selected option, or of the default one. */
 export const getFreightTimeMessage = (state: BasketState) =>
   createFreightTimeMessage(state, {
     component: 'FREIGHT_COMPONENT',
     payload: { freightOptionId: getSelectedOrDefaultFreightOption(state).id ?? '' },
   })
 
-/** Why nobody knows how the basket comes to its place. */
+/** Why there is no delivery to the chosen place. */
 export const deliveryProblem = (state: BasketState) =>
   getFreightStatus(state) === 'FAILED' && freightPropsOf(state).freightBoxState === 'SELECTED'
     ? addressProblem(state)
     : undefined
 
-/** What the head of the classic basket tells of the delivery. */
+/** What the delivery header of the classic basket shows. */
 export const freightPropsOf = (state: BasketState) => ({
   freightStatus: getFreightStatus(state),
   freightBoxState: freightBoxState({
@@ -53,7 +53,7 @@ export const freightPropsOf = (state: BasketState) => ({
   },
   physicalProduct: hasPhysicalProduct(state),
   isPickupInStoreElegible: shouldDisplayPickUpInStoreBanner(state),
-  // Only a price that is known can be called none.
+  // The banner calls a price of 0 free, so it needs to know the price.
   shouldShowShipFromStoreBanner:
     shouldShowShipFromStoreBanner(state) &&
     getFreightOptions(state).some(({ id, price }) => id === 'EXPRESS' && price !== undefined),

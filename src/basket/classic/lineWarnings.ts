@@ -9,13 +9,13 @@ function cannotBeDelivered(line: CartLine, warnings: FreightWarning[]) {
   return warning !== undefined && lists(warning, line)
 }
 
-/** A warning without products is for every line. */
+/** A warning that lists no products applies to every line. */
 function waitsAtPostOffice(line: CartLine, warnings: FreightWarning[]) {
   const warning = find(warnings, 'DELIVER_AT_CORREIOS')
   return warning !== undefined && (!warning.products?.length || lists(warning, line))
 }
 
-/** The codes of what a customer must know of a line's delivery, in the order in which it is told. */
+/** The codes of a line's delivery warnings, in the order in which they show. */
 export const warningsOf = (line: CartLine, warnings: FreightWarning[] = []) => [
   ...(cannotBeDelivered(line, warnings) ? ['CANT_DELIVER'] : []),
   ...(waitsAtPostOffice(line, warnings) ? ['DELIVER_AT_CORREIOS'] : []),

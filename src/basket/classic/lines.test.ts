@@ -30,7 +30,7 @@ test.each<[string, Partial<CartLine>, object]>([
   ['new from abroad', { condition: 'NEW', crossborder: true }, { condition: 'INTERNATIONAL' }],
   ['used from abroad', { condition: 'USED', crossborder: true }, { condition: 'USED' }],
   [
-    'told from its siblings',
+    'one of several variations',
     {
       product: {
         diffs: [
@@ -50,11 +50,11 @@ test.each<[string, Partial<CartLine>, object]>([
   ],
   ['sold by the shop', {}, { sellerName: 'Pilostra', deliveredBy: null }],
   [
-    'sold by a partner, brought by the shop',
+    'sold by a partner, delivered by the shop',
     { product: { store: { name: 'Casa Aurora', subscriptions: ['qarvEntregas'] } } },
     { sellerName: 'Casa Aurora', deliveredBy: 'Pilostra' },
   ],
-  ['a gift where there are none', { additionalInfo: { giftTag: 'brinde' } }, { isGiftProduct: false }],
+  ['a gift, with gifts disabled', { additionalInfo: { giftTag: 'brinde' } }, { isGiftProduct: false }],
 ])('a product that is %s', (_case, own, shown) => {
   const actions = [
     configActionCreators.createFulfilledAction({ brand: 'pilo', brandName: 'Pilostra' }),
@@ -64,7 +64,7 @@ test.each<[string, Partial<CartLine>, object]>([
   expect(extractLinesFromState(state)).toMatchObject([shown])
 })
 
-test('a quantity is chosen from nothing to the most that can be had', () => {
+test('the quantities to choose from go from 0 to the maximum', () => {
   expect(getQuantityOptions(2).map(({ quantityMessage }) => quantityMessage)).toEqual([
     'remover',
     '1 unidade',

@@ -4,7 +4,7 @@ import { hideModalAction } from '../store/modal'
 import { removeMultipleCartLines } from './cartLines'
 import type { CONFLICT_RESOLUTION_TYPES, ConflictProduct } from './storeConflict'
 
-/** Tells whoever watches the store which way out of a conflict the customer took. */
+/** Action that reports how the customer resolved a store conflict. */
 const STORE_CONFLICT_RESOLVED = 'STORE_CONFLICT_RESOLVED'
 type ResolutionType = (typeof CONFLICT_RESOLUTION_TYPES)[keyof typeof CONFLICT_RESOLUTION_TYPES]
 

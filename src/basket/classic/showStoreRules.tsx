@@ -3,7 +3,7 @@ import { modalProps } from '../store/modalProps'
 import { createStaticContentComponent, STATIC_CONTENT_TYPES } from '../texts/publishedTexts'
 import { RulesModal } from '../views/dialogs/RulesModal'
 
-/** Tells how orders from stores work. */
+/** Shows the published rules for orders from stores. */
 export async function showStoreRules() {
   const content = await createStaticContentComponent(STATIC_CONTENT_TYPES.ShipFromStorePickUpInStoreRules)
   if (!content) return tellRefusedStep()

@@ -4,7 +4,7 @@ import type { CartLine } from '../store/records'
 import { createStoreAddress } from '../texts/addressLines'
 import { getLocale } from '../texts/getLocale'
 
-/** Which lines a customer keeps who chose from several stores. */
+/** Which products the customer keeps from a cart that mixes stores. */
 export const CONFLICT_RESOLUTION_TYPES = {
   PICK_UP_IN_STORE_PRODUCTS: 'PICKUPINSTOREPRODUCTS',
   SHIP_FROM_STORE_PRODUCT: 'SHIPFROMSTOREPRODUCT',
@@ -27,7 +27,7 @@ const productOf = ({ id, product }: CartLine) => ({
   image: product?.image ?? '',
 })
 export type ConflictProduct = ReturnType<typeof productOf>
-/** What waits in one of the stores. */
+/** The products to pick up in one store. */
 type ConflictGroup = { id: string; products: ConflictProduct[]; name?: string; address?: string }
 
 /** Whether the cart holds lines that can't be ordered together. */
@@ -47,7 +47,7 @@ export function getPickUpInStoreConflictProducts(state: BasketState): ConflictGr
 const addressOf = (address: Parameters<typeof createStoreAddress>[0] = {}) =>
   [createStoreAddress(address), address.city].filter(Boolean).join(', ')
 
-/** What a store sends. Of that, what waits in one of several stores belongs there. */
+/** The products that a store ships, without those that conflict because they are picked up in different stores. */
 export function getShipFromStoreConflictProducts(state: BasketState) {
   const [concerned, sent] = [handedOver(state), sentFromStores(state)]
   return cartLinesOf(state)
@@ -56,7 +56,7 @@ export function getShipFromStoreConflictProducts(state: BasketState) {
     .map(productOf)
 }
 
-/** What conflicts with nothing, also where a store sends it. */
+/** The products that are in no conflict, even if a store ships them. */
 export function getOtherProducts(state: BasketState) {
   const concerned = [...handedOver(state), ...sentFromStores(state)]
   return cartLinesOf(state)
@@ -64,18 +64,18 @@ export function getOtherProducts(state: BasketState) {
     .map(productOf)
 }
 
-/** The kind of conflict, by which analytics know it. */
+/** The conflict's name in analytics. */
 export const getStoreConflictType = () => 'PICKUPINSTORE'
 export const getStoreConflictMessage = () => getLocale().pickUpInStoreConflict
 
 const hoursUntilSent = ({ freightDomain }: BasketState) =>
   freightDomain.selectedFreight.data?.options?.[0]?.eta?.hours ?? 0
 
-/** When the lines that a store sends arrive. */
+/** The delivery time of the products that a store ships. */
 export const getSfsFreightTimeMessage = (state: BasketState) =>
   state.config.enableShipFromStoreToday ? 'hoje' : `${hoursUntilSent(state)} horas`
 
-/** The words for keeping what a store sends. They promise no time before the delivery is known. */
+/** The label for keeping the products that a store ships. It names no time while that is unknown. */
 export function shipFromStoreChoice(state: BasketState) {
   const { keepShipFromStore, keepShipFromStoreToday, keepSentByStore } = getStoreConflictMessage()
   const isToday = state.config.enableShipFromStoreToday

@@ -12,7 +12,7 @@ import { openStoreConflict } from './StoreConflictModal'
 const mayCheckOut = gate(1000, { waitsForQuiet: true })
 const mayOpenWallet = gate(1000, { waitsForQuiet: true })
 
-/** A cart whose lines can't go together must be settled first. */
+/** If the cart has a store conflict, the customer resolves it first. */
 export function onProceedToCheckout() {
   if (!mayCheckOut()) return
   if (shouldShowStoreConflictModal(basketStore.getState())) openStoreConflict()
@@ -29,7 +29,7 @@ export function onProceedToCoupon() {
   navigateTo(ROUTES.TICKET)
 }
 
-/** The store's own page, else the one of all stores; brands without one have their home page. */
+/** Opens the store's own page, else the page of all stores, else the home page. */
 export function onProceedToStore(storeId?: string | number, sellerId?: string | number) {
   const state = basketStore.getState()
   const { brand = '', storePageDeepLink, defaultStorePageDeepLink } = state.config

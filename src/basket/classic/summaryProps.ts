@@ -11,7 +11,7 @@ import {
 } from '../store/summarySelectors'
 import { onProceedToCheckout, onProceedToCoupon, onProceedToStore, onProceedToWallet } from './summaryActions'
 
-/** What the classic basket costs, and the ways on from it. */
+/** The costs of the classic basket, and the actions of its footer. */
 export const summaryPropsOf = (state: BasketState) => ({
   ...getSummaryInfo(state),
   isUserProceedingToCheckout: state.continueButton.isUserProceedingToCheckout,

@@ -20,7 +20,7 @@ export type QuelvoQuery =
   | 'GET_FREIGHT_WITH_PROMOTION'
   | 'STORES_BY_ZIPCODE'
 
-/** What the build fixes for a brand. */
+/** The built-in settings of a brand. */
 export type BrandConstants = {
   brand: BrandKey
   brandName: string
@@ -71,7 +71,7 @@ export type Switch =
   | 'isThanksPage'
 export type Switches = Partial<Record<Switch, boolean>>
 
-/** What only the shell's settings bring. */
+/** Settings that only the shell provides. */
 type ShellSettings = {
   allowed_customers?: string
   screen_id?: string

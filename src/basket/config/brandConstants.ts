@@ -20,7 +20,7 @@ const addressesOf = (brand: BrandKey) => ({
   summaryUrl: `${siteOf(brand)}/api/v1/summary`,
   vorla: { freightVisualization: `${hostOf('basketEvents')}/event/freight/visualization` },
 })
-/** The web page that ends a purchase. */
+/** Opens the checkout's web page. */
 export const checkoutLink = (brand: BrandKey) => `${brand}://webview/${siteOf(brand)}/current-checkout`
 const linksOf = (brand: BrandKey) => ({
   thankYouDeepLink: checkoutLink(brand),
@@ -46,7 +46,7 @@ const common = {
   enableBypassCartContext: false,
 }
 
-/** What the build fixes for each brand, with the switches that hold in every environment. */
+/** The built-in settings of each brand, with the switches that are the same in all environments. */
 export const brandConstants: Record<BrandKey, BrandConstants & Switches> = {
   ovra: {
     ...common,

@@ -5,8 +5,8 @@ type Environment = 'development' | 'staging' | 'production'
 const environments: readonly Environment[] = ['development', 'staging', 'production']
 
 /**
- * For ovra, teka, pilo and vrun the values in development, staging and production: on, off, or left to the brand's
- * constants.
+ * A group of letters for each of ovra, teka, pilo and vrun: the values in development, staging and production. "y" is
+ * on, "n" is off, and "-" leaves the switch to the brand's constants.
  */
 const switches: Partial<Record<Switch, string>> = {
   enableAddressSelection: 'yyy yyy yyy yyy',
@@ -37,7 +37,7 @@ const switches: Partial<Record<Switch, string>> = {
   enableOvraPlus: '--n --- --- ---',
 }
 
-/** What an environment sets for a brand; any other one than staging and production counts as development. */
+/** The switches that an environment sets for a brand. An unknown environment counts as development. */
 export function switchesOf(given: string | undefined, brand: BrandKey): BasketConfig {
   const env = environments.find((one) => one === given) ?? 'development'
   const place = environments.indexOf(env)

@@ -1,6 +1,6 @@
 import type { BasketConfig, Switch } from './BasketConfig'
 
-/** Reads one switch of the open basket's configuration; off where it has none. */
+/** Selects a switch of the open basket's configuration; off if it isn't set. */
 const flag =
   (name: Switch) =>
   ({ config }: { config: BasketConfig }) =>

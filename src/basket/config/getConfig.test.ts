@@ -12,7 +12,7 @@ test.each([
   expect(brandKeys.map((brand) => getConfig({ brand, env }).enableBFF)).toEqual(expected)
 })
 
-test('what an environment leaves open is up to the brand', () => {
+test('switches that an environment leaves open have the value of the brand', () => {
   const [ovra, teka, pilo] = (['ovra', 'teka', 'pilo'] as const).map((brand) =>
     getConfig({ brand, env: 'production' }),
   )
@@ -22,7 +22,7 @@ test('what an environment leaves open is up to the brand', () => {
   expect(pilo?.quelvoQueriesRevisions).toMatchObject({ STORES_BY_ZIPCODE: 2, SUMMARY_FROM_CART: 8 })
 })
 
-test('carts lie at the site of each basket, but for pilo', () => {
+test('the back end of carts is at the site of each basket, except for pilo', () => {
   expect(brandKeys.map((brand) => getConfig({ brand }).api?.cart)).toEqual([
     'https://carrinho.ovrana.example/api/v3/cart',
     'https://carrinho.tekamar.example/api/v3/cart',
@@ -31,7 +31,7 @@ test('carts lie at the site of each basket, but for pilo', () => {
   ])
 })
 
-test("the shell's settings win over the built-in ones, except for customers who try out what comes next", () => {
+test("the shell's settings win over the built-in ones, except for beta testers", () => {
   const settings = {
     brand: 'ovra',
     env: 'production',
@@ -65,11 +65,11 @@ test.each([
   ['one in other letters', 'a@x.example', 'A@x.example', false],
   ['no address', ',', '', false],
   ['no list', undefined, 'a@x.example', false],
-])('%s tries out what comes next: %#', (_case, allowed_customers, email, expected) => {
+])('whether the list of beta testers matches %s: %#', (_case, allowed_customers, email, expected) => {
   expect(isUserInTheAllowedCustomer({ allowed_customers }, email)).toBe(expected)
 })
 
-test('records join level by level; lists, null and components take the whole place, and what is not set none', () => {
+test('records are merged deeply; lists, null and components replace the whole value, undefined replaces nothing', () => {
   const Drawing = { $$typeof: Symbol.for('react.memo'), type: () => null }
   const base = { texts: { a: 1, b: 2 }, list: [1, 2], gone: 1, icons: { x: 1 } }
   const over = { texts: { b: 3, a: undefined }, list: [3], gone: null, icons: { x: Drawing } }

@@ -10,14 +10,14 @@ export type BasketSettings = Partial<ScreenConfigs>
 /** The settings' brand, else the one that the app was built for. */
 export const getBrand = (settings: BasketSettings = {}): BrandKey => settings.brand || BrandManager.brand
 
-/** Whether the shell's settings name the customer among those who try out what comes next. */
+/** Whether the customer is on the shell's list of beta testers. */
 export const isUserInTheAllowedCustomer = (settings: BasketSettings = {}, email = '') =>
   email !== '' &&
   String(settings.allowed_customers ?? '')
     .split(',')
     .includes(email)
 
-/** The basket's configuration: the shell's settings over the built-in ones; for customers who try out, below them. */
+/** The basket's configuration. The shell's settings override the built-in ones, but not for beta testers. */
 export function getConfig(settings: BasketSettings = {}, email?: string): BasketConfig {
   const allowed = isUserInTheAllowedCustomer(settings, email)
   const brand = brandKeys.find((key) => key === getBrand(settings))
@@ -27,7 +27,7 @@ export function getConfig(settings: BasketSettings = {}, email?: string): Basket
   return allowed ? overlay(given, builtIn) : overlay(builtIn, given)
 }
 
-/** Brand and environment choose among the built-in values; addresses may stand among the settings themselves. */
+/** Brand and environment only select the built-in values. Back-end addresses may also be given outside `api`. */
 function overridesOf({ quelvo, cart, savedProduct, tessik, ...settings }: BasketSettings) {
   const api = settings.api ?? { quelvo, cart, savedProduct, tessik }
   const chosen = { brand: undefined, brand_name: undefined, brandCard: undefined, env: undefined }

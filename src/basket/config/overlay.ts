@@ -1,6 +1,6 @@
 type Data = Record<string, unknown>
 
-/** Lays one record over another, level by level. What isn't set replaces nothing; lists and null replace whole. */
+/** Deep merge of `over` into `base`. Undefined values are ignored; lists and null replace the whole value. */
 export function overlay<Base extends object>(base: Base, over: object): Base {
   const entries = Object.entries(over).flatMap(([key, value]) => {
     if (value === undefined) return []
@@ -10,7 +10,7 @@ export function overlay<Base extends object>(base: Base, over: object): Base {
   return { ...base, ...(Object.fromEntries(entries) as object) }
 }
 
-/** Components and other values of a class are taken as they are. */
+/** Only plain objects are merged: components and class instances replace the whole value. */
 const isRecord = (value: unknown): value is Data =>
   typeof value === 'object' &&
   value !== null &&

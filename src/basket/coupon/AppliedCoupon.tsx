@@ -9,7 +9,7 @@ import { toMoney } from '../theme/toMoney'
 import { benefitLabel, type AppliedCouponPayload } from './couponBenefit'
 import { noteAppliedCoupon } from './noteAppliedCoupon'
 
-/** The basket's coupon, what it brings, and the way to take it off. */
+/** The applied coupon, its benefits, and a button to remove it. */
 export function AppliedCoupon({ couponId, couponBenefits = [] }: AppliedCouponPayload) {
   const [remove, { status }] = useBffAction(BFF_SCREENS.TICKET, 'REMOVE_COUPON', {
     onSuccess: noteAppliedCoupon,

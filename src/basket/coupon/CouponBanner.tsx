@@ -16,7 +16,7 @@ import { Text } from '../theme/Text'
 import { proceedToCouponPromotion } from './couponActions'
 import { fetchSuggestedCoupons, mayHaveCoupons } from './suggestedCoupons'
 
-/** Tells a customer of coupons that fit the basket, as the session described it last. */
+/** Says that coupons are available for the basket; checked again with each new answer of the session. */
 export function CouponBanner({ basket }: { basket?: BffScreenResponse }) {
   const { hasCouponAvaibleForYou, showCoupons } = getLocale().coupon
   const state = useBasketState()

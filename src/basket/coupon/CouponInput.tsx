@@ -8,7 +8,7 @@ import { Text } from '../theme/Text'
 import { BrandButton } from '../views/BrandButton'
 import { noteAppliedCoupon } from './noteAppliedCoupon'
 
-/** Takes the code of a coupon. Where none is applied yet, the field waits for it. */
+/** The field for a coupon's code. It gets the focus if no coupon is applied yet. */
 export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   const [code, setCode] = useState('')
   const [apply, { status }] = useBffAction(BFF_SCREENS.TICKET, 'APPLY_COUPON', {
@@ -58,9 +58,9 @@ export function CouponInput({ isRefused, hasCoupon }: CouponInputProps) {
   )
 }
 type CouponInputProps = {
-  /** The session didn't take the last code. */
+  /** The session rejected the last code. */
   isRefused: boolean
-  /** Unknown until the session has told. */
+  /** Undefined until the session has answered. */
   hasCoupon?: boolean
 }
 

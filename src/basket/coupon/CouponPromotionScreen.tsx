@@ -10,7 +10,7 @@ import { PromotionCouponCard } from './PromotionCouponCard'
 import { promotionCouponsOf, type PromotionCoupons } from './promotionCoupons'
 import { trackCouponPage } from './trackCouponPage'
 
-/** The coupons that fit the basket, and those that a larger one would get. */
+/** The coupons that are available for the basket, and those for a larger one. */
 export function CouponPromotionScreen() {
   return <CouponPromotionPage {...promotionCouponsOf(useBasketState())} />
 }

@@ -14,7 +14,7 @@ import { goToBasket } from './couponActions'
 import { CouponRulesDialog } from './CouponRulesDialog'
 import type { PromotionCoupon } from './promotionCoupons'
 
-/** What the coupon takes off the order, its rules, and the way back to the basket. */
+/** The coupon's discount and rules, the order's total, and a button back to the basket. */
 export function CouponPromotionSummary({ applied, total, isLoading }: CouponPromotionSummaryProps) {
   const texts = getLocale().coupon
   return (

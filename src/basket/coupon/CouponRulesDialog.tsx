@@ -6,7 +6,7 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 
-/** The rules of the coupons, and behind them the terms, whose closing leads back. */
+/** The rules of the coupons, with a link to the terms. Closing the terms leads back to the rules. */
 export function CouponRulesDialog({ rules = '', terms = '', onClose }: CouponRulesDialogProps) {
   const [page, setPage] = useState<'rules' | 'terms'>('rules')
   const [isLoaded, setLoaded] = useState(false)

@@ -15,7 +15,7 @@ import { trackCouponPage } from './trackCouponPage'
 
 const { APPLIED_COUPON, ERROR, SUMMARY } = BFF_COMPONENTS
 
-/** The coupon of a basket that its back end draws: typed, applied or taken off. */
+/** The coupon of the server-driven basket: a field for its code, and the coupon that is applied. */
 export function CouponScreen() {
   return <CouponPage {...useBffScreen(BFF_SCREENS.TICKET, { dontAllowEmptyComponents: true })} />
 }

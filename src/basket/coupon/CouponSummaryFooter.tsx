@@ -9,7 +9,7 @@ import { TotalAmount } from '../views/summary/Amount'
 import { SummaryRow } from '../views/summary/SummaryRow'
 import { benefitLabel, isCashback, type CouponSummaryPayload } from './couponBenefit'
 
-/** What the order costs with its coupon, and the way back to the basket. */
+/** The order's total with its coupon, and a button back to the basket. */
 export const CouponSummaryFooter = ({ total = 0, couponBenefits = [] }: CouponSummaryPayload) => (
   <FadeIn visible duration={600} rise={40} style={panel}>
     {couponBenefits.map((benefit, place) => (

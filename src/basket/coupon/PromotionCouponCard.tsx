@@ -7,7 +7,7 @@ import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 import type { PromotionCoupon } from './promotionCoupons'
 
-/** What a coupon takes off, from which price on, and what can be done with it. */
+/** A coupon with its discount, its minimum order value, and a button to apply or remove it. */
 export function PromotionCouponCard({ coupon, isApplied, action, onAction }: PromotionCouponCardProps) {
   const { discount, condition } = getLocale().coupon
   const code = coupon.couponId ?? coupon.id

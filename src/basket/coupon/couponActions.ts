@@ -10,14 +10,14 @@ const act = (state: BasketState, actionType: string, payload?: object) =>
 const changeCoupon = (...step: Parameters<typeof act>) =>
   void act(...step).then((answer) => answer && noteAppliedCoupon(answer), tellRefusedStep)
 
-/** The store tells how these went; nobody waits. */
+/** Callers don't wait: the store holds the result, and a failure shows a notice. */
 export const createCoupon = (state: BasketState, couponId?: string) =>
   changeCoupon(state, 'APPLY_COUPON', { couponId })
 export const deleteCoupon = (state: BasketState) => changeCoupon(state, 'REMOVE_COUPON')
-/** The basket asks for itself again in any case. */
+/** A failure can be ignored, since the basket reloads when it shows again. */
 export const goToBasket = (state: BasketState) => void act(state, 'GO_TO_BASKET').catch(() => undefined)
 
-/** Gives the screen with the coupons that fit the basket. */
+/** Resolves to the screen with the available coupons. */
 export const proceedToCouponPromotion = (
   state: BasketState,
   place: { zipCode?: string; freightOptionId?: string | null },

@@ -1,7 +1,7 @@
 import { fieldsOf, listOf, readNumber, readText } from '../../core/answers'
 import { getLocale } from '../texts/getLocale'
 
-/** What a coupon takes off the order, or gives back later. */
+/** A coupon's discount, or its cashback. */
 type CouponBenefit = { category?: string; value?: number }
 export type AppliedCouponPayload = { couponId?: string; couponBenefits?: CouponBenefit[] }
 export type CouponSummaryPayload = { total?: number; couponBenefits?: CouponBenefit[] }

@@ -4,7 +4,7 @@ import { findBffPayload } from '../bff/readers'
 import { BFF_COMPONENTS } from '../bff/vocabulary'
 import type { AppliedCouponPayload } from './couponBenefit'
 
-/** The coupons on the screens below show which of them the basket has now. */
+/** Remembers which coupon the basket has, so that the coupons on other screens show it as applied. */
 export function noteAppliedCoupon({ components }: BffScreenResponse) {
   const { couponId = '' } = findBffPayload<AppliedCouponPayload>(components, BFF_COMPONENTS.APPLIED_COUPON)
   void noteLastCoupon(couponId)

@@ -43,7 +43,7 @@ test.each<[name: string, components: object[], shown: (string | RegExp)[], hidde
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull()
 })
 
-test('rules that can’t be had open no empty page', async () => {
+test('rules that fail to load open no empty dialog', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const phone = startPhone()

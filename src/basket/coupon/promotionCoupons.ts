@@ -4,7 +4,7 @@ import { getBffComponent, isComponentVisible } from '../bff/readers'
 import { BFF_COMPONENTS } from '../bff/vocabulary'
 import type { BasketState } from '../store/basketStore'
 
-/** A coupon that the session offers, in reais. */
+/** A coupon that the session offers. Amounts are in reais. */
 export type PromotionCoupon = { couponId?: string; id?: string; discount?: number; minPrice?: number }
 type Promotion = { eligibleCoupon?: PromotionCoupon | null; nextEligibleCoupons?: PromotionCoupon[] | null }
 
@@ -20,7 +20,7 @@ const { APPLIED_COUPON, COUPON_PROMOTION, SUMMARY, ERROR } = BFF_COMPONENTS
 const known = (coupon?: PromotionCoupon | null) =>
   coupon && Object.keys(coupon).length > 0 ? coupon : undefined
 
-/** The coupon that is applied, the one that fits, and those of a larger basket. */
+/** The applied coupon, the one available for the basket, and those for a larger basket. */
 export function promotionCouponsOf(state: BasketState) {
   const find = (rel: string) => getBffComponent(rel)(getBffData(state))
   const promotion = readPromotion(find(COUPON_PROMOTION).payload)

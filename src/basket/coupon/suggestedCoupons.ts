@@ -13,7 +13,7 @@ export const mayHaveCoupons = (state: BasketState) =>
 
 const couponLoads = storeLoads()
 
-/** Learns which coupons fit a basket that its session draws: only the cart tells. What was known stays until then. */
+/** Loads the coupons suggested for the server-driven basket, which its session leaves out. Old ones show until then. */
 export async function fetchSuggestedCoupons(cartId?: string) {
   const load = couponLoads().begin()
   const { config, customer } = basketStore.getState()

@@ -75,7 +75,7 @@ type AddressCarouselProps = {
   addresses: CarouselItem[]
   /** -1 where none of them is selected. */
   selectedAddressIndex: number
-  /** More than none may be on their way. */
+  /** Whether the addresses are still loading. */
   isLoading: boolean
   onAddressSelected: (addressId: string) => void
 }

@@ -9,7 +9,7 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 const wholeCep = 8
 const clearSize = osName === 'ios' ? 20 : 16
 
-/** Takes a postal code, and hands it over as soon as it is whole. */
+/** The field for a postal code. It submits as soon as the code is complete. */
 export function CepInputField({ cep, isFetching, hasFreightError, onSubmitCep }: CepInputFieldProps) {
   const { brandColor, fontFamily } = useBasketTheme()
   const field = useRef<TextInput>(null)

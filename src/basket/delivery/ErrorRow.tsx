@@ -4,7 +4,7 @@ import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** Tells why there is no delivery to show. What may work the next time can be tried again. */
+/** Says why there is no delivery, with a retry where that may help. */
 export function ErrorRow({ message, onRetry }: { message: string; onRetry?: () => void }) {
   const { brandColor } = useBasketTheme()
   return (

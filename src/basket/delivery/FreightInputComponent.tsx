@@ -4,7 +4,7 @@ import { Text } from '../theme/Text'
 import { CepInputField } from './CepInputField'
 import { trackPage } from './trackPage'
 
-/** Asks for any postal code, to see how the basket comes there. */
+/** Shows the delivery options for any postal code that the customer types. */
 export function FreightInputComponent(props: ComponentProps<typeof CepInputField>) {
   useEffect(() => trackPage('Cep'), [])
   return (

@@ -11,7 +11,7 @@ import { PrimeMark } from '../views/lines/PrimeMark'
 import { RadioOption } from '../views/RadioOption'
 import type { MenuOption } from './freightScreenSelectors'
 
-/** One way to bring the basket: its name, its time and its price. Without `onSelect` it only tells. */
+/** A delivery option with its name, time and price. Read-only without `onSelect`. */
 export function FreightItemComponent({ option, index, isSelected, isLastItem, onSelect }: FreightItemProps) {
   const content = (
     <>
@@ -46,7 +46,7 @@ type FreightItemProps = {
   onSelect?: (optionId: string) => void
 }
 
-/** Subscribers know their deliveries by the subscription's mark. */
+/** Options for subscribers show the subscription's logo instead of a name. */
 function Name({ id }: { id: string }) {
   const { enableNewFreightMessage } = useBasketState().config
   const name = new Map(Object.entries(getLocale().freight.optionsId)).get(id)

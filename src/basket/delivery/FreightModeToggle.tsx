@@ -14,7 +14,7 @@ import { Text } from '../theme/Text'
 type Mode = FreightSelection['freightSelectionMode']
 const { ADDRESS_LIST, FIND_BY_ZIPCODE } = FREIGHT_SELECTION_MODE
 
-/** Chooses between the customer's addresses and any postal code. */
+/** Switches between the customer's addresses and a postal code to type. */
 export function FreightModeToggle({ mode }: { mode: Mode }) {
   const { brandColor, button } = useBasketTheme()
   const { yourAddresses, newAddress } = getLocale()

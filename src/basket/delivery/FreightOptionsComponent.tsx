@@ -23,7 +23,7 @@ import {
 } from './freightScreenSelectors'
 import { PrimeBanner } from './PrimeBanner'
 
-/** The ways to bring the basket to its place. What a customer with addresses types a postal code for is only told. */
+/** The delivery options. They are read-only when a logged-in customer has typed a postal code. */
 export function FreightOptionsComponent({
   hasPlace,
   onFreightSelected,

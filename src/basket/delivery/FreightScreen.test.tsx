@@ -37,7 +37,7 @@ async function openChoice(customer?: PersonKey, settings?: object) {
 }
 const typeCep = (text: string) => fireEvent.changeText(screen.getByLabelText('CEP'), text)
 
-test('a visitor types a postal code and chooses among what reaches it', async () => {
+test('a visitor types a postal code and chooses one of its delivery options', async () => {
   await openChoice()
   typeCep('01310-100')
   fireEvent.press(await screen.findByText('Rápida'))
@@ -45,7 +45,7 @@ test('a visitor types a postal code and chooses among what reaches it', async ()
   expect(screen.queryByText(getLocale().yourAddresses)).toBeNull()
 })
 
-test('a postal code that nobody has is told, until it is corrected', async () => {
+test('an unknown postal code shows an error until it is corrected', async () => {
   await openChoice()
   typeCep('99999999')
   expect(await screen.findByText('CEP não encontrado, digite um CEP válido.')).toBeOnTheScreen()
@@ -55,7 +55,7 @@ test('a postal code that nobody has is told, until it is corrected', async () =>
   expect(await screen.findByText('Rápida')).toBeOnTheScreen()
 })
 
-test('a postal code that was asked for during an outage can be asked for again', async () => {
+test('a postal code can be retried after its request has failed', async () => {
   const phone = await openChoice()
   await phone.breakBackEnd({ match: 'zipCode=01310100', status: 503, times: 1 })
   typeCep('01310100')
@@ -64,7 +64,7 @@ test('a postal code that was asked for during an outage can be asked for again',
   expect(state().freight.cep).toBe('01310100')
 })
 
-test('an outage is no refusal of an address, which can be tried again', async () => {
+test('a failed request does not call an address out of reach, and can be retried', async () => {
   const phone = openBasketStore({ customer: 'ana' })
   initializeLocaleService('pilo')
   await phone.shell.addToCart({ sku: television })
@@ -88,7 +88,7 @@ test('a customer chooses among the addresses, each with its price', async () => 
   expect(state().freight.selectedAddress?.id).toBe('a3')
 })
 
-test('an outage does not tell that an address is out of reach', async () => {
+test('addresses are not called out of reach because their quotes failed to load', async () => {
   const phone = await openChoice('ana')
   await phone.breakBackEnd({ match: 'get-freight-from', status: 503 })
   await act(() => fetchFreightsFromAddresses())
@@ -96,7 +96,7 @@ test('an outage does not tell that an address is out of reach', async () => {
   expect(screen.getAllByRole('radio', { name: /Rua da Bahia/ })).toHaveLength(1)
 })
 
-test('whoever has chosen an address can type any postal code beside it', async () => {
+test('a customer who has chosen an address can still type any postal code', async () => {
   await openChoice('ana')
   fireEvent.press(await screen.findByText('Rua da Bahia, 412 '))
   fireEvent.press(await screen.findByText('Convencional'))
@@ -108,7 +108,7 @@ test('whoever has chosen an address can type any postal code beside it', async (
 test('the basket goes to an address that the customer just added', async () => {
   const phone = await openChoice('ana', { enableAddNewAddressButton: true })
   const { requestAddressCreation } = phone.shell.modules.Navigation!
-  // The shell answers nobody who leaves its form, or answers late.
+  // The shell's form never answers if it was left, or it answers late.
   let answer = () => {}
   const form = jest.fn(() => new Promise((resolve) => (answer = () => resolve(requestAddressCreation!()))))
   phone.shell.modules.Navigation!.requestAddressCreation = form
@@ -127,7 +127,7 @@ test('the basket goes to an address that the customer just added', async () => {
   expect(state().freight.selectedAddress?.address).toBe('Rua Monte Alegre')
 })
 
-test('an address that could not be made is told', async () => {
+test('a notice shows if a new address could not be created', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const phone = await openChoice('ana', { enableAddNewAddressButton: true })
   await phone.breakBackEnd({ match: 'POST /customers', status: 503 })
@@ -136,7 +136,7 @@ test('an address that could not be made is told', async () => {
   await waitFor(() => expect(tell.mock.lastCall?.[0]).toBe('Não deu certo. Tente novamente.'))
 })
 
-test('whoever has just subscribed is not asked to again, though the shell has yet to hear of it', async () => {
+test('a new subscriber is not asked to subscribe again, even if the shell does not know of it yet', async () => {
   await openChoice('bruno', { enableOvraPrimeModal: true })
   expect(await shouldShowOvraPrimeModal(state())).toBe(true)
   const ovraPlusSubscriptionPage = 'https://site.example/prime'
@@ -150,7 +150,7 @@ test('whoever has just subscribed is not asked to again, though the shell has ye
   expect(await shouldShowOvraPrimeModal(state())).toBe(false)
 })
 
-test('the copy for whoever looks for a fault holds no secret', async () => {
+test('the copy for debugging contains no secrets', async () => {
   const copy = jest.spyOn(Clipboard, 'setString').mockImplementation()
   await openChoice('ana')
   fireEvent.press(await screen.findByText(getLocale().newAddress))

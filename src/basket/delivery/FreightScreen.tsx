@@ -36,12 +36,12 @@ import { useDeliveryChoice } from './useDeliveryChoice'
 
 const { ADDRESS_LIST } = FREIGHT_SELECTION_MODE
 
-/** Where the basket goes, and by which way. */
+/** The choice of the delivery's place and option. */
 export function FreightScreen() {
   const state = useBasketState()
   const start = useEffectEvent(() => {
     if (isLogged(state)) void fetchFreightsFromAddresses(maxAddressesInCarousel())
-    // What was typed on an earlier visit is over.
+    // Removes the options of a postal code that was typed on an earlier visit.
     basketStore.dispatch(actionCreators.CEP_INPUT_FREIGHT_OPTIONS.createResetDataAction())
     const cep = getRequestedCep(state)
     if (!cep || state.freight.freightSelectionMode === ADDRESS_LIST) return

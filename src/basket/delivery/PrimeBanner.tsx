@@ -6,7 +6,7 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import { PrimeMark } from '../views/lines/PrimeMark'
 
-/** Offers the subscription that would bring the basket for nothing, where the brand has one. */
+/** Offers the subscription with free delivery, if the brand has one. */
 export function PrimeBanner({ onAdd }: { onAdd: () => void }) {
   const state = useBasketState()
   const { prime, primeTrial, whatIsPrime } = getLocale()

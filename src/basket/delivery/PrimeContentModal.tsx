@@ -7,7 +7,7 @@ import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { BrandButton } from '../views/BrandButton'
 import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 
-/** What the subscription brings, as it is published. The class lets the text know where it stands. */
+/** The published text about the subscription. The body's class tells the page that it shows in the basket. */
 export function PrimeContentModal({ content = '', isTrial, onSubscribe, onClose }: PrimeContentModalProps) {
   const { tessikModal } = useBasketTheme()
   const { backgroundColor, closeButtonColor } = isTrial ? trialLook : tessikModal
@@ -21,7 +21,7 @@ export function PrimeContentModal({ content = '', isTrial, onSubscribe, onClose 
 }
 type PrimeContentModalProps = Choice & { content?: string; isTrial: boolean }
 
-/** Not every brand sells the subscription here. */
+/** Empty for brands that don't sell the subscription here. */
 function SubscriptionChoice({ onSubscribe, onClose }: Choice) {
   const { acceptPrimeModal, refusePrimeModal = '' } = getLocale()
   const [isSubscribing, setSubscribing] = useState(false)

@@ -8,7 +8,7 @@ import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 
 const subscribed = 'SUBSCRIPTION_SUCCEEDED'
 
-/** The page on which a customer takes the subscription. */
+/** The web page where a customer subscribes. */
 export function PrimeSubscriptionModal({ customerId, token, cep, onSubscribed, onClose }: Props) {
   const { ovraPlusSubscriptionPage = '', appVersion = '' } = runningConfig()
   const address = withQuery(ovraPlusSubscriptionPage, {

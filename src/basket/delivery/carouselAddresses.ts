@@ -7,14 +7,14 @@ import { isShipFromStoreContext } from '../store/shipFromStore'
 
 /** The carousel's last card, which leads to all addresses. */
 export const SHOW_ALL_ADDRESSES = 'SHOW_ALL_ADDRESSES'
-/** How many addresses the carousel shows before that. */
+/** How many addresses the carousel shows before that card. */
 export const maxAddressesInCarousel = () => getConfig().maxAddressesInCarousel ?? 1
 
 const allOf = ({ freightDomain }: BasketState) => freightDomain.addresses.data ?? []
 const freightAt = ({ freightDomain }: BasketState, { id }: CustomerAddress) =>
   freightDomain.freightsForAddresses.data?.find(({ addressId }) => addressId === id)
 
-/** The customer's addresses; only those within a store's reach when that sends the cart. */
+/** The customer's addresses. If a store ships the cart, only those that it delivers to. */
 function offered(state: BasketState) {
   const reaches = (address: CustomerAddress) =>
     freightAt(state, address)?.options?.some(({ id }) => id === 'EXPRESS')
@@ -27,7 +27,7 @@ const itemOf = (state: BasketState, address: CustomerAddress, freight: FreightRe
   main: address.main,
   zipCode: removeCepMask(address.zipCode),
   address: createAddress(address),
-  // An outage says nothing of the place: choosing it asks again.
+  // An unknown error says nothing about the address: it stays selectable, and selecting it asks again.
   isAddressDeliverable: !freight.errorCode || freight.errorCode === 'UNKNOWN',
   isSelected: state.freight.selectedAddress?.id === address.id,
   freightId: freight.id,
@@ -42,7 +42,7 @@ export const getAllAddresses = (state: BasketState) =>
 
 export const shouldShowMoreAddresses = (state: BasketState) => allOf(state).length > maxAddressesInCarousel()
 
-/** The first addresses, the selected one among them, and the way to the others. */
+/** The first addresses, the selected one, and the card that leads to all of them. */
 export function getAddresses(state: BasketState): CarouselItem[] {
   const items = getAllAddresses(state).slice(0, maxAddressesInCarousel())
   if (!shouldShowMoreAddresses(state)) return items

@@ -1,11 +1,11 @@
 import { copyText } from '../../platform/clipboard'
 import { basketStore } from '../store/basketStore'
 
-/** Typed as a postal code, it copies the basket's state for whoever looks for a fault. */
+/** Typing this postal code copies the basket's state to the clipboard, for debugging. */
 const debugCep = '58469705'
 export const isKonamiCodeInput = (cep: string) => cep === debugCep
 
-/** Never leave the phone. The dialog's view is no data. */
+/** Left out of the copy: secrets, and the dialog's component, which is no data. */
 const left = new Set(['token', 'customertoken', 'access-token', 'securitycode', 'component'])
 
 export const saveKonamiCode = () =>

@@ -16,7 +16,7 @@ const state = () => basketStore.getState()
 const cents = (reais = 0) => Math.round(reais * 100)
 const television = '129200300'
 
-/** The total is that of the cart with the delivery that the basket tells of. */
+/** Waits until the total is that of the cart plus its delivery. */
 const expectSum = () =>
   waitFor(() => {
     const { cart, summary } = state().basketDomain
@@ -32,7 +32,7 @@ async function openVisitorsBasket(product: { sku: string; seller?: string } = { 
   await loadAppDomain()
   return phone
 }
-test("of two typed postal codes the second is the basket's, though the first is answered last", async () => {
+test('of two typed postal codes the latest wins, even if the first is answered last', async () => {
   const phone = await openVisitorsBasket()
   await phone.breakBackEnd({ match: 'zipCode=80020010', delay: 80, times: 1 })
   await Promise.all([submitCep('80020010'), submitCep('01310100')])
@@ -48,23 +48,23 @@ test.each([
     { sku: '129601000', seller: '11222333000144' },
     'Produtos não entregues em sua região, escolha outro CEP.',
   ],
-])('why nothing is delivered to %s', async (cep, product, message) => {
+])('the reason why there is no delivery to %s', async (cep, product, message) => {
   await openVisitorsBasket(product)
   await submitCep(cep)
   expect(typedCepProblem(state())?.message).toBe(message)
 })
 
 test.each([
-  ['nobody has', '99999999', {}],
+  ['does not exist', '99999999', {}],
   [
     'is out of reach',
     '80020010',
     { status: 422, body: { freight: { result: { errorCode: 'CANT_DELIVER' } } } },
   ],
-  ['has no way there', '80020010', { body: { freight: { result: { options: [] } } } }],
-  ['comes in an outage', '80020010', { status: 503 }],
+  ['has no delivery options', '80020010', { body: { freight: { result: { options: [] } } } }],
+  ['gets an error', '80020010', { status: 503 }],
   ['is answered by a maintenance page', '80020010', { body: '<html></html>' }],
-])('a postal code that %s leaves the basket where it goes', async (_case, cep, fault) => {
+])('a postal code that %s does not change the place of the delivery', async (_case, cep, fault) => {
   const phone = await openVisitorsBasket()
   await submitCep('01310100')
   await expectSum()
@@ -80,8 +80,8 @@ test.each([
 
 test.each([
   ['refuses', { status: 422, body: { freight: { result: { errorCode: 'CANT_DELIVER' } } } }],
-  ['says nothing of', { status: 503 }],
-])('an address that the back end %s is not chosen', async (_case, fault) => {
+  ['fails to check', { status: 503 }],
+])('an address that the back end %s is not selected', async (_case, fault) => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   const { freight } = state()
@@ -94,7 +94,7 @@ test.each([
 test.each([
   ['whose record fails to load', { match: '/address/d6', status: 503 }],
   ['out of reach', { match: 'zipCode=13280000', status: 422 }],
-])('an address %s leaves the options of a typed postal code', async (_case, fault) => {
+])('choosing an address %s keeps the options of a typed postal code', async (_case, fault) => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await submitCep('01310100')
@@ -106,7 +106,7 @@ test.each([
   await expectSum()
 })
 
-test('an address is chosen with its own delivery, also one that was not asked about', async () => {
+test('a chosen address brings its own delivery, even if its quote was not loaded before', async () => {
   openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await fetchFreightsFromAddresses(4)
@@ -118,7 +118,7 @@ test('an address is chosen with its own delivery, also one that was not asked ab
   await expectSum()
 })
 
-test('of two addresses the second is the basket’s, though the first had to be asked for', async () => {
+test('of two chosen addresses the latest wins, even if the first takes longer to load', async () => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   const answer = phone.holdBackEnd('/address/d6')
@@ -130,7 +130,7 @@ test('of two addresses the second is the basket’s, though the first had to be 
   await expectSum()
 })
 
-test("a customer's addresses that were on their way never reach the next one's basket", async () => {
+test("addresses that are still loading never reach the next customer's basket", async () => {
   const phone = openBasketStore({ customer: 'diego' })
   const answer = phone.holdBackEnd('/address')
   const former = fetchFreightsFromAddresses()
@@ -142,7 +142,7 @@ test("a customer's addresses that were on their way never reach the next one's b
   expect(state().freightDomain.freightsForAddresses.data).toBeNull()
 })
 
-test("what was asked about a customer doesn't bring them back after another login", async () => {
+test("a late answer about a former customer doesn't replace the current one", async () => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   const { id } = state().customer

@@ -12,13 +12,13 @@ import { isShipFromStoreContext } from '../store/shipFromStore'
 import { getLocale } from '../texts/getLocale'
 import { getSelectedAddressIndex } from './carouselAddresses'
 
-/** The postal code that was typed; of a basket that its back end draws, the one that it goes to. */
+/** The postal code that the customer typed, else the one of the delivery, unless that goes to an address. */
 export const getRequestedCep = (state: BasketState) =>
   state.freight.cep || (!getSelectedAddress(state) && selectedCep(state)) || ''
 
 const isForSubscribers = ({ id }: FreightOption) => id.includes('PRIME')
 
-/** A quote's options as the menu shows them, each with the time it takes. Some customers may not have a subscriber's. */
+/** A quote's options with their delivery times. Customers with restrictions don't see those for subscribers. */
 function optionsOf(state: BasketState, quote: FreightResult | null) {
   const tell = isBffEnable(state) ? createFreightMenuTimeMessage : createFreightTimeMessage
   const isRestricted = state.customer.constraints.length > 0
@@ -34,10 +34,10 @@ function optionsOf(state: BasketState, quote: FreightResult | null) {
 }
 export type MenuOption = ReturnType<typeof optionsOf>[number]
 
-/** The ways to bring the basket to its place. */
+/** The delivery options for the basket's place. */
 export const getFreightOptions = (state: BasketState) =>
   optionsOf(state, state.freightDomain.selectedFreight.data)
-/** The ways to bring it to the postal code that was just typed. */
+/** The delivery options for the postal code that was typed last. */
 export const getCepInputFreightOptions = (state: BasketState) =>
   optionsOf(state, state.freightDomain.cepInputFreightOptions.data)
 
@@ -48,14 +48,14 @@ export const isFetching = ({ freightDomain }: BasketState) =>
   [freightDomain.selectedFreight, freightDomain.cepInputFreightOptions].some(
     ({ status }) => status === 'REQUESTED',
   )
-/** The postal code that was typed last can't be the basket's place, or nobody knows whether it can. */
+/** There is no delivery to the postal code that was typed last, or its request failed. */
 export const hasFreightError = ({ freightDomain }: BasketState) =>
   freightDomain.cepInputFreightOptions.status === 'FAILED'
 
-/** An outage gives no reason; without one it may work the next time. */
+/** A refusal has an error code. Without one the request failed, and a retry may help. */
 const isRefusal = ({ errorCode }: FreightResult) => Boolean(errorCode) && errorCode !== 'UNKNOWN'
 
-/** Why there is no delivery to the typed postal code, and that code where it is worth asking about again. */
+/** Why there is no delivery to the typed postal code, with `cepToRetry` where a retry may help. */
 export function typedCepProblem({ freightDomain }: BasketState) {
   const { status, error } = freightDomain.cepInputFreightOptions
   if (status !== 'FAILED') return undefined
@@ -65,7 +65,7 @@ export function typedCepProblem({ freightDomain }: BasketState) {
   return { message, cepToRetry: isRefusal(refusal) ? undefined : refusal.cep }
 }
 
-/** Why there is nothing to choose from for the selected address. */
+/** Why the selected address has no delivery options. */
 export function addressProblem({ freightDomain }: BasketState) {
   const { data, error } = freightDomain.selectedFreight
   const isKnown = data?.options !== undefined || isRefusal(error ?? {})
@@ -78,7 +78,7 @@ export const shouldDisplayFreightOptionsComponent = (state: BasketState) =>
     ? getSelectedAddressIndex(state) > -1 && Boolean(state.config.enableAddressSelection)
     : !hasFreightError(state)
 
-/** The subscription is offered to whoever would have a better delivery with it. */
+/** The subscription is offered if it would add delivery options. */
 export function shouldShowPrimeBanner(state: BasketState) {
   const type = getPrimeType(state)
   const mayJoin = type === PRIME_TYPES.ASSINATURA || type === PRIME_TYPES.ASSINATURA_TRIAL
@@ -88,19 +88,19 @@ export function shouldShowPrimeBanner(state: BasketState) {
 export const shouldDisplayAddNewAddressButton = (state: BasketState) =>
   Boolean(state.config.enableAddNewAddressButton) && !isByAddress(state) && isLogged(state)
 
-/** Whether the customer's addresses, and what delivery there costs, are yet to come. */
+/** Whether the customer's addresses and their delivery prices are still loading. */
 export const areAddressesComing = ({ freightDomain }: BasketState) =>
   ['NOT_REQUESTED', 'REQUESTED'].includes(freightDomain.freightsForAddresses.status)
 
-/** Which addresses a store can send to is known only once each of them was asked about. */
+/** If a store ships the cart, only the quotes show which addresses it delivers to. */
 export const shouldShowLoading = (state: BasketState) =>
   isShipFromStoreContext(state) && isLogged(state) && areAddressesComing(state)
 
-/** Who subscribed in this basket is known there first. */
+/** A subscription made in this basket is known here before the shell reports it. */
 const hasSubscribed = (state: BasketState) =>
   state.customer.prime || getPrimeType(state) === PRIME_TYPES.ASSINANTE
 
-/** The deliveries of subscribers are for them, and for whoever can become one while choosing. */
+/** Subscribers can choose their delivery options. So can others, where choosing one offers the subscription. */
 export const mayChoosePrime = (state: BasketState, isSubscriber: boolean) =>
   isSubscriber || hasSubscribed(state) || isOvraPrimeModalEnabled(state)
 

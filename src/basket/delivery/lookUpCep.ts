@@ -10,12 +10,12 @@ import type { FreightOption, FreightResult } from '../store/records'
 
 const { CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
 
-/** Whoever chooses several places, one after the other, goes to the last. */
+/** Requests for the delivery to a place that the customer has chosen: the latest one wins. */
 export const lookups = storeLoads()
 
 /**
- * Asks how the basket can be delivered to a postal code, for the menu to show; the basket itself stays as it is. Gives
- * nothing where it can't be delivered there, which the menu tells.
+ * Loads the delivery options of a postal code for the menu; the basket doesn't change. Undefined if there is no
+ * delivery to it, which the menu explains, or if a newer choice has replaced the request.
  */
 export async function getFreight(zipCode: string) {
   const lookup = lookups().begin()
@@ -34,7 +34,7 @@ export async function getFreight(zipCode: string) {
   return undefined
 }
 
-/** A quote that leaves something to choose. */
+/** A quote with delivery options. */
 export type Offer = FreightResult & { options: FreightOption[] }
 export const isDeliverable = (quote?: FreightResult): quote is Offer =>
   Boolean(quote?.options?.length) && !quote?.errorCode

@@ -24,14 +24,14 @@ import { isDeliverable, lookups, type Offer } from './lookUpCep'
 import { tellSession } from './tellSession'
 
 const { SELECTED_FREIGHT, CEP_INPUT_FREIGHT_OPTIONS } = actionCreators
-/** The menu shows for a moment that the options are new ones. */
+/** The menu shows its loading state for this long, so that customers notice the new options. */
 const pause = 100
 
 const pressed = createStore<{ address?: { id: string } }>(() => ({}))
-/** The address that was chosen last, until it is known whether the basket can go there. */
+/** The id of the address that was pressed last, while the app checks whether delivery there is possible. */
 export const usePressedAddress = () => useStore(pressed, ({ address }) => address?.id)
 
-/** Sends the basket to one of the customer's addresses, the usual way. Tells whether it can be delivered there. */
+/** Selects an address and its default delivery option, if there is delivery. Resolves to whether it was selected. */
 export const setFreightToTheSelectedAddress = (addressId: string) =>
   holdSummary(async () => {
     const found = await lookUp(addressId)
@@ -42,14 +42,14 @@ export const setFreightToTheSelectedAddress = (addressId: string) =>
     return isDeliverable(quote)
   })
 
-/** The same for a press on an address. */
+/** The same for a press: it doesn't wait, and a failure shows a notice. */
 export const selectAddress = (addressId: string) =>
   void setFreightToTheSelectedAddress(addressId).catch((failure) => {
     logFailure('selectAddress', failure)
     tellRefusedStep()
   })
 
-/** How the basket comes to an address; nothing where a newer choice has taken its place. */
+/** Loads an address and its delivery quote. Undefined if a newer choice has replaced this one. */
 async function lookUp(id: string) {
   const own = { id }
   const lookup = lookups().begin()
@@ -63,7 +63,7 @@ async function lookUp(id: string) {
     quote = knownQuote(address) ?? (await getFreightsForAddresses(address, lookup.signal))
     return lookup.isCurrent() ? { address, quote } : undefined
   } finally {
-    // A basket that can't go there still has the options of the postal code that was typed before.
+    // If there is no delivery to the address, the options of the postal code typed before show again.
     lookup.write(
       offered && !isDeliverable(quote)
         ? CEP_INPUT_FREIGHT_OPTIONS.createFulfilledAction(offered)
@@ -106,11 +106,11 @@ async function goTo(address: CustomerAddress, quote: Offer) {
   if (option && isPersistentFreightEnabled(former)) await setPersistentFreight(option)
   await new Promise((resolve) => setTimeout(resolve, pause))
   load.write(SELECTED_FREIGHT.createFulfilledAction(quote))
-  // The server-driven basket tells of its place itself, once it is there.
+  // The server-driven basket reports its place itself, once the session has accepted it.
   if (!isServerDriven && load.isCurrent()) void rememberPlace(removeCepMask(address.zipCode))
 }
 
-/** The basket stayed where it was. */
+/** Rolls the selection back after the session has refused the address. */
 function goBackTo({ freight, freightDomain }: BasketState) {
   const load = basketLoads().begin('delivery')
   const { data } = freightDomain.selectedFreight

@@ -5,9 +5,9 @@ import { basketStore } from '../store/basketStore'
 import { createFreightOptionSelectedAction, FREIGHT_SELECTION_MODE } from '../store/freight'
 import { actionCreators } from '../store/freightDomain'
 
-/** Keeps the way of delivery that the customer chose, for later visits too. */
+/** Selects a delivery option and saves it for later visits. */
 export function onFreightSelected(optionId: string) {
-  // What a typed postal code offered is over once an address's option is taken.
+  // Choosing an option for an address discards the options of a typed postal code.
   if (basketStore.getState().freight.freightSelectionMode === FREIGHT_SELECTION_MODE.ADDRESS_LIST)
     basketStore.dispatch(actionCreators.CEP_INPUT_FREIGHT_OPTIONS.createFulfilledAction({}))
   basketStore.dispatch(createFreightOptionSelectedAction(optionId))

@@ -6,7 +6,7 @@ import { showPrimeContent } from './showPrime'
 
 afterEach(() => jest.restoreAllMocks())
 
-test('the subscription is offered with its terms alone; a press that found none can be tried again', async () => {
+test('the subscription is offered only with its text, and can be retried if that fails to load', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { breakBackEnd } = openBasketStore({ customer: 'fabio', brand: 'ovra' })

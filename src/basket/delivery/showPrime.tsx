@@ -17,12 +17,12 @@ import { PrimeSubscriptionModal } from './PrimeSubscriptionModal'
 
 const close = () => void basketStore.dispatch(hideModalAction())
 
-/** Tells what the subscription is. */
+/** Shows the published text about the subscription. */
 export async function showPrimeContent() {
   const isTrial = isPrimeTrialEligible(basketStore.getState())
   const { modalPrimeTrial, modalPrime } = STATIC_CONTENT_TYPES
   const content = await createStaticContentComponent(isTrial ? modalPrimeTrial : modalPrime)
-  // Nobody subscribes to an empty page.
+  // Without its text the dialog would ask customers to subscribe to something unknown.
   if (!content) return tellRefusedStep()
   const dialog = (
     <PrimeContentModal content={content} isTrial={isTrial} onSubscribe={subscribe} onClose={close} />
@@ -30,7 +30,7 @@ export async function showPrimeContent() {
   basketStore.dispatch(showModalAction(dialog))
 }
 
-/** Subscribes whoever is logged in then. The dialog stays where that fails. */
+/** Subscribes the customer, after a login if necessary. If that fails, the dialog stays open. */
 const subscribe = () =>
   orElse('subscribe', undefined, () =>
     asCustomer(async () => {
@@ -40,7 +40,7 @@ const subscribe = () =>
     }),
   )
 
-/** Lets the customer subscribe, and goes on once that is done. */
+/** Opens the web page of the subscription, and goes on once the customer has subscribed. */
 export const showSubscriptionPage = (onSubscribed: () => void) =>
   orElse('showSubscriptionPage', undefined, async () => {
     const credentials = await getUserCredentials()

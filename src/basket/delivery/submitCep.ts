@@ -16,14 +16,14 @@ import { isKonamiCodeInput, saveKonamiCode } from './debugCopy'
 import { getFreight, type Offer } from './lookUpCep'
 import { tellSession } from './tellSession'
 
-/** Takes a postal code that the customer typed. The basket goes there once it is known that it can. */
+/** Handles a postal code that the customer typed. It becomes the basket's place only if there is delivery to it. */
 export async function submitCep(cep: string) {
   if (isKonamiCodeInput(cep)) {
     saveKonamiCode()
     return showNotice('Código de debug copiado!!')
   }
   const { freight } = basketStore.getState()
-  // Whoever has the basket sent to an address only sees what it would cost to the typed place.
+  // While the basket goes to an address, a typed postal code only shows its delivery options.
   if (freight.freightCalculatedFrom === 'ADDRESS') {
     if (await getFreight(cep)) basketStore.dispatch(createCepChangedForLoggedUserAction(cep))
     return
@@ -46,7 +46,7 @@ async function goTo(cep: string, quote: Offer) {
   if (isBffEnable(state)) {
     if (kept || !usual) return
     const isThere = await tellSession({ zipCode: cep, freightOptionId: usual })
-    // Without an option that is kept, the same postal code is sent again when it is typed again.
+    // Without a selected option, the same postal code is sent again when it is typed again.
     if (!isThere && chosenCep() === cep) dispatch(createFreightOptionSelectedAction(undefined))
     return
   }

@@ -4,7 +4,7 @@ import { holdSummary } from '../services/fetchSummary'
 import { sendAction } from '../session/sendAction'
 import { tellFailedStep } from '../session/tellFailedStep'
 
-/** Sends the basket that its back end draws to a place; the customer stays with the choice. Tells whether it went. */
+/** Sends the chosen delivery to the session; the customer stays on the screen. Resolves to whether it was accepted. */
 export const tellSession = (payload: { zipCode: string; addressId?: string; freightOptionId?: string }) =>
   holdSummary(async () => {
     try {

@@ -20,10 +20,10 @@ import { setFreightToTheSelectedAddress } from './selectAddress'
 import { onFreightSelected } from './selectOption'
 import { showSubscriptionPage } from './showPrime'
 
-/** Ends the choice of delivery: with an option, or with an address that is new. The customer lands on the basket. */
+/** Completes the choice of delivery, with an option or with a new address, and returns to the basket. */
 export function useDeliveryChoice() {
   const [send] = useBffAction(BFF_SCREENS.DELIVERY, SELECT_DELIVERY, { opens: ROUTES.BASKET })
-  // The shell may never tell that its form was left, which then opens again.
+  // The shell may never report that its form was closed, so a later press opens it again.
   const [mayOpenForm] = useState(() => gate())
   const selectDelivery = (cep: string | undefined, addressId: string | undefined, freightOptionId?: string) =>
     send({ zipCode: removeCepMask(cep), addressId, freightOptionId })
@@ -35,7 +35,7 @@ export function useDeliveryChoice() {
     if (isBffEnable(state)) selectDelivery(zipCode, addressId, freightOptionId)
     else navigateBack()
   }
-  /** Some deliveries are for subscribers, who can become one first. */
+  /** For an option that only subscribers have, others can subscribe first. */
   async function choose(optionId: string) {
     const asks = () => shouldShowOvraPrimeModal(basketStore.getState())
     if (optionId.includes('PRIME') && (await orElse('shouldShowOvraPrimeModal', false, asks)))

@@ -1,26 +1,26 @@
 import type { BasketConfig } from '../config/BasketConfig'
 
-/** What can be told of a delivery. A rule that misses something leaves the text to the next one. */
+/** What is known of a delivery. If a rule lacks a value, the next rule provides the text. */
 export type Delivery = {
   config: BasketConfig
   optionId?: string
-  /** Until it arrives. */
+  /** Business days until delivery. */
   businessDays?: number | null
   hours?: number | null
   isVirtual?: boolean
   isScheduled?: boolean
   /** The first day that can be chosen, as "DD-MM-YYYY". */
   scheduleDate?: string | null
-  /** A nearby store sends it, or hands it over, within hours. */
+  /** A nearby store ships the order or has it ready for pick-up within hours. */
   isFromNearbyStore?: boolean
-  /** Who brings it to the store where the customer fetches it. */
+  /** Who brings the order to the store where the customer picks it up. */
   storeTypes?: readonly string[]
   presale?: Presale
   /** "receber em até 2 horas" rather than "até 2 horas". */
   isLong?: boolean
 }
 
-/** How much of it waits for its launch: one product, whose date is told, some or all. */
+/** How much of the order is on presale: its only product, some products or all. Only the first has a launch date. */
 export type Presale = {
   share?: 'one' | 'some' | 'all'
   businessDays?: number | null

@@ -21,7 +21,7 @@ const slots = { scheduleSlots: { availableDays: ['12-01-2027', '13-01-2027'] } }
 
 type More = { config?: BasketConfig; lines?: CartLine[]; others?: FreightOption[] }
 
-// The texts of the menu, of its longer wording, and of the box, where that differs from the menu's.
+// The expected texts: in the menu, in the menu's longer wording, and in the box if that differs from the menu.
 test.each<[name: string, FreightOption, More, menu: string, full: string, box?: string]>([
   ['days', arrives(3), {}, 'até 3 dias úteis', 'receber em até 3 dias úteis'],
   ['one day', arrives(1), {}, 'até 1 dia útil', 'receber em até 1 dia útil'],
@@ -97,7 +97,7 @@ test.each<[name: string, FreightOption, More, menu: string, full: string, box?: 
     'retirar na loja no mesmo dia',
   ],
 ])(
-  'an option tells %s',
+  'the delivery time of an option: %s',
   (_name, option, { lines = [plain], others = [], config }, menu, full, box = menu) => {
     const read = (component: 'FREIGHT_MENU' | 'FREIGHT_COMPONENT', more?: BasketConfig) =>
       createFreightTimeMessage(
@@ -119,13 +119,13 @@ test('the box of a scheduled delivery takes the longer wording', () => {
   expect(createFreightTimeMessage(state, command)).toBe('agendar a entrega')
 })
 
-test("the menu tells the times of the option that it brings, not of the selected quote's namesake", () => {
+test("the menu uses the times of the option that it passes, not of the selected quote's option with the same id", () => {
   const state = basketState({ lines: [plain], options: [arrives(2)] })
   const payload = { ...arrives(9), freightOptionId: 'CONVENTIONAL' }
   expect(createFreightTimeMessage(state, { component: 'FREIGHT_MENU', payload })).toBe('até 9 dias úteis')
 })
 
-test('where presales are off, options ignore them and a line still tells its own', () => {
+test('with presales disabled, options ignore them, but a line still shows its own', () => {
   BrandManager.init('another brand')
   const state = basketState({ lines: [awaited], options: [arrives(5)], chosen: 'CONVENTIONAL' })
   const option = { component: 'FREIGHT_COMPONENT', payload: { freightOptionId: 'CONVENTIONAL' } } as const
@@ -162,12 +162,12 @@ test.each<[name: string, CartLine, FreightOption, text: string, More?]>([
     'após aprovação do pagamento',
   ],
   ['nothing of a product that the option lacks', { ...plain, storeId: 'c' }, arrives(9, 0, ofLine(3)), ''],
-])('a line tells %s', (_name, line, option, text, { config, others = [] } = {}) => {
+])('the delivery time of a line: %s', (_name, line, option, text, { config, others = [] } = {}) => {
   const state = basketState({ config, lines: [line], options: [option, ...others], chosen: option.id })
   expect(createFreightTimeMessage(state, { component: 'LINE', payload: { lineId: line.id } })).toBe(text)
 })
 
-test('what the cart or the quote lacks has no text', () => {
+test('an unknown line or option has no text', () => {
   const state = basketState({ lines: [plain], options: [arrives(3)] })
   expect(createFreightTimeMessage(state, { component: 'LINE', payload: { lineId: 'gone' } })).toBe('')
   expect(

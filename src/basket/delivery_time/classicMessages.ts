@@ -39,7 +39,7 @@ const orders: Record<FreightMessageCommand['component'], Rule[]> = {
   FREIGHT_COMPONENT: [fromNearbyStore, withinHoursWhereTold, sameDay, afterLaunch, fromFirstDay, withinDays],
 }
 
-/** When the classic basket arrives, as the asking place words it; an empty text where nobody knows. */
+/** The classic basket's delivery time, worded for the place where it shows. Empty if the time is unknown. */
 export const createFreightTimeMessage = (state: BasketState, command: FreightMessageCommand) =>
   tellDelivery(orders[command.component], () =>
     command.component === 'LINE'

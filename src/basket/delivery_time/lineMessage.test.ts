@@ -22,6 +22,6 @@ test.each<[name: string, tags: string[], LineDelivery | undefined, text: string]
   ['a day to choose', ['SCHEDULED'], { ...arrives(), ...presale }, 'A agendar'],
   ['what comes by e-mail', ['SCHEDULED', 'VIRTUAL'], arrives(1), 'após aprovação do pagamento'],
   ['nothing', [], undefined, ''],
-])('a line tells %s', (_name, tags, delivery, text) => {
+])('the delivery time of a line: %s', (_name, tags, delivery, text) => {
   expect(createLineFreightTimeMessage({ tags, delivery })).toBe(text)
 })

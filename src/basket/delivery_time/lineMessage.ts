@@ -10,7 +10,7 @@ import {
 } from './rules'
 import { tellDelivery } from './tellDelivery'
 
-/** What the back end tells of one line's delivery. */
+/** What the back end says about one line's delivery. */
 export type LineDelivery = {
   deliveryText?: string | null
   tags?: readonly string[]
@@ -23,7 +23,7 @@ const sameDayWithHours: Rule = (delivery) => (delivery.hours == null ? undefined
 
 const order = [virtualProduct, afterLaunch, toBeScheduled, withinHoursWhereTold, sameDayWithHours, withinDays]
 
-/** When a line of the basket that its back end draws arrives; an empty text where nobody knows. */
+/** The delivery time of a line in the server-driven basket. Empty if it is unknown. */
 export const createLineFreightTimeMessage = ({
   tags = [],
   delivery,

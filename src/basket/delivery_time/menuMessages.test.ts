@@ -69,7 +69,7 @@ test.each<[name: string, FreightOption, short: string, full: string, Config?]>([
     'em até 0 dias úteis',
     'retirar na loja no mesmo dia',
   ],
-])('an option tells %s', (_name, option, short, full, config = {}) => {
+])('the delivery time of an option: %s', (_name, option, short, full, config = {}) => {
   const read = (enableNewFreightMessage: boolean) =>
     createFreightMenuTimeMessage(basketState({ config: { ...config, enableNewFreightMessage } }), {
       component: 'FREIGHT_MENU',

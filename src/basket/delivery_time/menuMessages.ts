@@ -8,21 +8,21 @@ import { afterLaunch, fromFirstDay, inFull, sameDay, withinDays, withinHours, ty
 import { commandedOption, getFreightOptionById, optionDelivery } from './stateDelivery'
 import { tellDelivery } from './tellDelivery'
 
-/** A brand's own word for what comes today. */
+/** A brand's own word for delivery today. */
 const todayWords: Record<BrandKey, string | undefined> = {
   ovra: undefined,
   teka: 'hoje',
   pilo: undefined,
   vrun: undefined,
 }
-/** That word stands for what comes within hours, and in the short wording for all of the same day. */
+/** Replaces the text for delivery within hours, and in the short wording for the same day. */
 const today: Rule = (delivery) => {
   const comesToday = withinHours(delivery) ?? (delivery.isLong ? undefined : sameDay(delivery))
   const { brand } = delivery.config
   return comesToday && brand ? todayWords[brand] : undefined
 }
 
-/** Days that nobody knows count as none. */
+/** An unknown number of days counts as 0. */
 const withinDaysOrNone: Rule = (delivery) =>
   withinDays({ ...delivery, businessDays: delivery.businessDays ?? 0 })
 
@@ -39,7 +39,7 @@ const order: Rule[] = [
   withinDaysOrNone,
 ]
 
-/** When an option of the delivery menu arrives, while the back end draws the basket. */
+/** The delivery time of an option in the menu of the server-driven basket. */
 export const createFreightMenuTimeMessage = (state: BasketState, command: OptionCommand) =>
   tellDelivery(order, () => {
     const delivery = optionDelivery(state, command)

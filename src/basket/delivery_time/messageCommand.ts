@@ -1,6 +1,6 @@
 import type { FreightOption } from '../store/records'
 
-/** Where a delivery's time is told: in the menu of options, under a line, in the box of the option in force. */
+/** Where a delivery time shows: in the menu of options, below a line, or in the box of the selected option. */
 export const FREIGHT_MESSAGE_COMPONENTS = {
   FREIGHT_MENU: 'FREIGHT_MENU',
   LINE: 'LINE',
@@ -8,7 +8,7 @@ export const FREIGHT_MESSAGE_COMPONENTS = {
 } as const
 
 export type LineCommand = { component: 'LINE'; payload: { lineId: string } }
-/** The menu brings the whole option: a quote that isn't the selected one has other times. */
+/** The menu passes the whole option, since it may belong to another quote than the selected one. */
 export type OptionCommand = {
   component: 'FREIGHT_MENU' | 'FREIGHT_COMPONENT'
   payload: { freightOptionId: string } & Partial<FreightOption>

@@ -2,7 +2,7 @@ import { businessDaysInWords, hoursInWords } from '../../offers'
 import type { Delivery } from './Delivery'
 import type { Rule } from './rules'
 
-/** Whether one party alone brings the goods to the brand's store. */
+/** Whether only this party brings orders to the brand's store. */
 const isBroughtOnlyBy = (party: string, { optionId, storeTypes }: Delivery) =>
   optionId === 'KELM' && storeTypes?.length === 1 && storeTypes[0] === party
 
@@ -22,7 +22,7 @@ export const fetchWithinHours: Rule = ({ isLong, optionId, businessDays, hours, 
     : 'retirar na loja no mesmo dia'
 }
 
-/** What comes to the store by post; days that nobody knows count as none. */
+/** For orders that reach the store by post. An unknown number of days counts as 0. */
 export const fetchFromPost: Rule = (delivery) =>
   isBroughtOnlyBy('CORREIOS', delivery)
     ? fetchWithinDays({ ...delivery, businessDays: delivery.businessDays ?? 0 })

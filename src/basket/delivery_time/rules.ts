@@ -2,7 +2,7 @@ import { businessDaysInWords, hoursInWords } from '../../offers'
 import { getLocale } from '../texts/getLocale'
 import type { Delivery } from './Delivery'
 
-/** One text about a delivery, where it applies. */
+/** Words a delivery time, or returns undefined if the rule doesn't apply. */
 export type Rule = (delivery: Delivery) => string | undefined
 
 /** The same rule in the longer wording. */
@@ -18,7 +18,7 @@ const on = (day: string, { isLong }: Delivery) => (isLong ? 'receber ' : '') + d
 export const formatScheduledDate = (date: unknown) =>
   typeof date === 'string' ? date.split('-').slice(0, 2).join('/') : ''
 
-/** What a brand puts before the time of a delivery to a store of its own. */
+/** What some brands put before the delivery time to their own stores. */
 export const KELMPrefixMessage = (optionId?: string) =>
   (optionId === 'KELM' && getLocale().freightMessagePrefix) || ''
 
@@ -35,7 +35,7 @@ export const withinHours: Rule = (delivery) => {
   return businessDays === 0 && hours && hours > 0 ? within(hoursInWords(hours), delivery) : undefined
 }
 
-/** Not every brand tells hours. */
+/** Only some brands show hours. */
 export const withinHoursWhereTold: Rule = (delivery) =>
   delivery.config.enableSamedayHourMessage ? withinHours(delivery) : undefined
 

@@ -25,7 +25,7 @@ test.each<[name: string, payload: object, text: string, config?: BasketConfig]>(
   ['no day to choose', { freightOptionId: 'SCHEDULED', scheduleDate: '' }, 'a partir de '],
   ["the brand's store", { freightOptionId: 'KELM', businessDays: 3 }, 'em até 3 dias úteis'],
   ['nothing without an option', { freightOptionId: '', businessDays: 3 }, ''],
-])('a delivery tells %s', (_name, payload, text, config = {}) => {
+])('the delivery time of the basket: %s', (_name, payload, text, config = {}) => {
   const state = basketState({ config, components: products({ id: 'a' }) })
   const command = {
     component: 'FREIGHT_COMPONENT',
@@ -34,7 +34,7 @@ test.each<[name: string, payload: object, text: string, config?: BasketConfig]>(
   expect(createFreightTimeMessage(state, command)).toBe(text)
 })
 
-test('several products of a presale tell no date; where presales are off they are as any other', () => {
+test('several products on presale have no launch date; with presales disabled they count as any others', () => {
   const state = basketState({ components: products({ id: 'a' }, { id: 'b' }) })
   const payload = { freightOptionId: 'EXPRESS', ...launch, tags: ['PRESALE_ONLY'] }
   const read = () => createFreightTimeMessage(state, { component: 'FREIGHT_COMPONENT', payload })
@@ -43,7 +43,7 @@ test('several products of a presale tell no date; where presales are off they ar
   expect(read()).toBe('até 4 dias úteis')
 })
 
-test('a line tells its launch before the same day, and that it comes by e-mail before all', () => {
+test('a line shows its launch rather than the same day, and delivery by e-mail rather than either', () => {
   const state = basketState({
     components: products({ id: 'a' }, { id: 'b', tags: ['VIRTUAL'] }),
     lines: [{ id: 'a', productSku: '1', product: { preSale: true, launchingAt: '20/01' } }],

@@ -20,7 +20,7 @@ import {
 import { isScheduledOption, lineDelivery } from './stateDelivery'
 import { tellDelivery } from './tellDelivery'
 
-/** What the back end can say of a delivery. */
+/** The back end's tags for a delivery. */
 export const DELIVERY_BFF_TAGS = named(
   'VIRTUAL_MODE',
   'ZIPCODE_MODE',
@@ -54,7 +54,7 @@ const orders: Record<Command['component'], Rule[]> = {
   FREIGHT_COMPONENT: [afterLaunch, fromFirstDay, fromNearbyStore, withinHoursWhereTold, sameDay, withinDays],
 }
 
-/** When a basket that its back end draws arrives; an empty text where nobody knows. */
+/** The delivery time of the server-driven basket. Empty if it is unknown. */
 export const createFreightTimeMessage = (state: BasketState, command: Command) =>
   tellDelivery(orders[command.component], () =>
     command.component === 'LINE'

@@ -12,11 +12,11 @@ export const isScheduledOption = (id?: string | null) => id === 'SCHEDULED' || i
 export const getFreightOptionById = (id: string | null, state: BasketState) =>
   getFreightOptions(state).find((option) => option.id === id)
 
-/** The option that a command brings with it, else the one that it names in the selected quote. */
+/** The option that the command contains, else the one with its id in the selected quote. */
 export const commandedOption = (state: BasketState, { payload }: OptionCommand): Partial<FreightOption> =>
   payload.eta ? payload : (getFreightOptionById(payload.freightOptionId, state) ?? payload)
 
-/** How one line of the cart comes with the chosen option. */
+/** The delivery of one line with the selected option. */
 export function lineDelivery(state: BasketState, lineId: string): Delivery | undefined {
   const line = cartLinesOf(state).find(({ id }) => id === lineId)
   if (!line) return undefined
@@ -37,7 +37,7 @@ export function lineDelivery(state: BasketState, lineId: string): Delivery | und
 const isSameProduct = (line: CartLine, { sku = '', storeId = '' }: { sku?: string; storeId?: string }) =>
   sku === (line.productSku ?? '') && storeId === (line.storeId ?? '')
 
-/** How the whole cart comes with one option. */
+/** The delivery of the whole cart with one option. */
 export function optionDelivery(state: BasketState, command: OptionCommand): Delivery | undefined {
   const optionId = command.payload.freightOptionId
   if (!optionId) return undefined
@@ -56,7 +56,7 @@ export function optionDelivery(state: BasketState, command: OptionCommand): Deli
   }
 }
 
-/** How much of the cart waits for its launch. Of no lines at all, all do. */
+/** How much of the cart is on presale. An empty cart counts as all. */
 function presaleOf(lines: readonly CartLine[]): Presale {
   const waiting = getConfig().enablePresale ? lines.filter(({ product }) => product?.preSale) : []
   if (waiting.length < lines.length) return { share: waiting.length ? 'some' : undefined }

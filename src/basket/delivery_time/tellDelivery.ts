@@ -2,7 +2,7 @@ import { logFailure } from '../../core/failures'
 import type { Delivery } from './Delivery'
 import type { Rule } from './rules'
 
-/** The text of the first rule that has one. What can't be read costs the text, never the basket. */
+/** The text of the first rule that applies. Data that can't be read costs only this text, not the whole basket. */
 export function tellDelivery(rules: readonly Rule[], read: () => Delivery | undefined) {
   try {
     const delivery = read()

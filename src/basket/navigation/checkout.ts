@@ -5,11 +5,11 @@ import { buildWebviewCookies } from './webviewCookies'
 
 const mayCheckOut = gate(1000, { waitsForQuiet: true })
 
-/** Hands over to the shell's checkout with these cookies, once for presses that follow each other within a second. */
+/** Opens the shell's checkout with these cookies. Presses that follow each other within a second count once. */
 export async function proceedToCheckoutFromBFF(webviewCookies?: Record<string, unknown>) {
   if (mayCheckOut()) getIntegrationManager().getCartManager().proceedToCheckout({ webviewCookies })
 }
 
-/** Hands the classic basket over to the shell's checkout. */
+/** Opens the shell's checkout for the classic basket. */
 export const proceedToLegacyCheckout = () =>
   proceedToCheckoutFromBFF(buildWebviewCookies(basketStore.getState()))

@@ -6,7 +6,7 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { basketNavigation } from './navigation'
 
-/** The way back as the phone's system draws it. */
+/** The back arrow in the style of the phone's system. */
 export const getBackArrowSource = () => (osName === 'ios' ? 'icon-chevron-left' : 'icon-arrow-left')
 
 const BackArrow = ({ onPress }: { onPress: () => void }) => (
@@ -27,12 +27,12 @@ const titled = (title: string, onPress: () => void): NativeStackNavigationOption
 })
 const closeBasket = () => getIntegrationManager().getNativeNavigation().closeShellContainer()
 
-/** What opened as the basket's first screen has nothing to go back to. */
+/** The first screen has nothing to go back to, so its arrow closes the basket. */
 function goBack() {
   if (!basketNavigation.back()) closeBasket()
 }
 
-/** The bars over the basket's screens. On an iPhone the shell draws the one of the basket itself. */
+/** The headers of the basket's screens. On an iPhone the shell draws that of the basket itself. */
 export const navigationOptions = {
   COUPON: titled('aplicar cupom', goBack),
   ADDRESS: titled('todos endereços', goBack),

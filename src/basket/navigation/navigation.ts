@@ -3,14 +3,14 @@ import { ROUTES, type RouteName } from './routes'
 
 export const basketNavigation = createNavigation<RouteName>()
 
-/** Returns to the screen where it is open below, else opens it. Nothing lies below an empty basket. */
+/** Goes back to the screen if it is open, else opens it. The empty basket replaces all open screens. */
 export const navigateTo = (route: RouteName, params?: object) =>
   route === ROUTES.EMPTY_BASKET ? navigateAndResetStack(route) : basketNavigation.navigate(route, params)
 
-/** Leaves the screen as the only one. */
+/** Replaces all open screens with this one. */
 export const navigateAndResetStack = (route: RouteName) => basketNavigation.reset(route)
 
-/** Puts the screen in the place of the one on top, unless it is that one. */
+/** Replaces the top screen with this one, unless it already shows. */
 export function navigateReplacingStack(route: RouteName) {
   if (getCurrentRoute() !== route) basketNavigation.replace(route)
 }

@@ -11,7 +11,7 @@ function isSecondPress(link: string) {
   return !latest.mayOpen()
 }
 
-/** Opens a link where the phone can, once for several presses; never rejects. */
+/** Opens a link if the phone can. Repeated presses count once, and failures are only logged. */
 export async function openDeepLink(link: string) {
   if (isSecondPress(link)) return
   try {
@@ -23,7 +23,7 @@ export async function openDeepLink(link: string) {
 }
 
 type Values = Record<string, string | number>
-/** Puts each value in the place of its "${name}". */
+/** Replaces each "${name}" with its value. */
 const fill = (template: string, values: Values) =>
   Object.entries(values).reduce(
     (link, [name, value]) => link.replace('${' + name + '}', () => encodeValue(value)),

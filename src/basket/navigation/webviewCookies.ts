@@ -5,7 +5,7 @@ import { getFreightOptions } from '../store/freightSelectors'
 
 const { EXPRESS } = FREIGHT_OPTIONS
 
-/** What the web checkout must know of the delivery, as its cookies. */
+/** The delivery choice, as cookies for the web checkout. */
 export function buildWebviewCookies(state: BasketState): Record<string, string | null> {
   const { freightCalculatedFrom, selectedAddress, selectedOption, cep } = state.freight
   const isForPickUp = isPickUpInStore(state)

@@ -30,7 +30,7 @@ import { SavedCardPayment } from './SavedCardPayment'
 import { useSecurityCode } from './useSecurityCode'
 import { useSlidingPanel } from './useSlidingPanel'
 
-/** Pays for the basket at once, with the card that the customer paid with before. */
+/** Express payment with the card that the customer paid with before. */
 export function PaymentModal() {
   const state = useBasketState()
   const card = getPaymentMethodCard(state)

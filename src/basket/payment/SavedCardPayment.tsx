@@ -13,7 +13,7 @@ import {
 } from './installmentTexts'
 import { SecurityCodeField } from './SecurityCodeField'
 
-/** The card that the customer paid with before: its code is asked for, and in how many parts it pays. */
+/** The saved card, with fields for its security code and the number of instalments. */
 export const SavedCardPayment = ({ card, plan, openInstallmentsModal, ...code }: SavedCardPaymentProps) => (
   <FadeIn visible duration={1000} delay={300} style={{ gap: 16 }}>
     <Text accessibilityRole="header" style={title}>
@@ -47,7 +47,7 @@ export const SavedCardPayment = ({ card, plan, openInstallmentsModal, ...code }:
 )
 type SavedCardPaymentProps = {
   card: SavedCard
-  /** The chosen one; none where the session doesn't offer it. */
+  /** The chosen plan; undefined if the session doesn't offer it. */
   plan?: InstallmentOption
   openInstallmentsModal: () => void
   code: string

@@ -15,7 +15,7 @@ export type SavedCard = {
   securityCodeLength?: number
 }
 
-/** What the order costs with one plan. */
+/** The order's costs with one plan. */
 export type PlanSummary = {
   installmentQuantity: number
   details?: { discounts?: number; freightPrice?: number; prime?: number; total?: number }

@@ -8,7 +8,7 @@ export const createInstallmentMessage = ({ quantity, interestRate = 0 }: Plan) =
 export const createInstallmentMessageWithInterestPercentage = ({ quantity, interestRate = 0 }: Plan) =>
   interestRate > 0 ? `${quantity}x com juros de ${interestRate}% a.m` : `${quantity}x sem juros`
 
-/** What the plan costs beyond its price; nothing where it is free of interest. */
+/** The plan's interest and yearly cost; empty for a plan without interest. */
 export const createInstallmentAmountAndInterestMessages = ({ interestRate, annualCET }: Plan) => [
   ...(interestRate ? [`Juros de ${interestRate}% a.m. + IOF`] : []),
   ...(annualCET ? [`CET máximo de ${annualCET} % a.a.`] : []),

@@ -37,7 +37,7 @@ const buy = () => fireEvent.press(screen.getByLabelText('efetuar compra'))
 const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText('CVV'), code)
 const paymentDomain = () => basketStore.getState().paymentDomain
 
-test('an order goes out with the whole code alone, which is forgotten afterwards', async () => {
+test('an order needs the complete security code, which is removed afterwards', async () => {
   const { requests, unmount } = openDialog({ body: { current: 'ORDER_PLACED', data: [] } })
   typeCode('12')
   buy()
@@ -46,7 +46,7 @@ test('an order goes out with the whole code alone, which is forgotten afterwards
 
   typeCode('123')
   expect(screen.queryByText('Preenchimento do CVV é obrigatório')).toBeNull()
-  // Both presses come before the next drawing.
+  // Both presses come before the next render.
   act(() => {
     buy()
     buy()
@@ -60,7 +60,7 @@ test('an order goes out with the whole code alone, which is forgotten afterwards
   expect(basketStore.getState().payment.securityCode).toBe('')
 })
 
-test('the dialog opens before the session stands at the payment, and sends no order then', async () => {
+test('the dialog can open before the session is at its payment step, and then sends no order', async () => {
   const { requests } = openDialog({ status: 500 })
   const basket = { components: [{ rel: 'summary', payload: { products: { total: 120 } } }] }
   act(() => void basketStore.dispatch(actionCreators.BFF.createFulfilledAction(basket)))
@@ -70,14 +70,14 @@ test('the dialog opens before the session stands at the payment, and sends no or
   expect(await requests()).toEqual([])
 })
 
-test('a card that is refused is told', async () => {
+test('a refused card shows an error', async () => {
   openDialog({ body: { data: [...step.data!, { rel: 'checkoutError', payload: 'PRE_AUTH_ERROR' }] } })
   typeCode('123')
   buy()
   expect(await screen.findByText('Erro ao realizar pagamento. Revise os dados abaixo.')).toBeOnTheScreen()
 })
 
-test("where no order can be placed the shell's checkout takes over", async () => {
+test("if the order can't be placed, the shell's checkout opens", async () => {
   const { shell } = openDialog({ status: 500 })
   typeCode('123')
   buy()

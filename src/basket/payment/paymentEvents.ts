@@ -4,7 +4,7 @@ import { cartLinesOf } from '../store/basketStatus'
 import type { BasketState } from '../store/basketStore'
 import { getPaymentNativeAbTestMetric } from '../store/metrics'
 
-/** The dialog that pays with the saved card shows. */
+/** The page view of the dialog that pays with the saved card. */
 export const createPaymentScreenLoadEvent = (state: BasketState) => ({
   ...pageLoadRecord(state.config.brand, 'Checkout:SavedCreditCard:Express'),
   tipoPagina: 'Checkout',
@@ -14,7 +14,7 @@ export const createPaymentScreenLoadEvent = (state: BasketState) => ({
   paymentNativeAB: getPaymentNativeAbTestMetric(state),
 })
 
-/** The customer tries to buy these products. */
+/** An attempt to buy the cart's products. */
 export function createPurchaseSubmitEvent(state: BasketState) {
   const priced = cartLinesOf(state).map((line) => ({ ...line, salesPrice: line.pricing?.to }))
   return { action: 'TentativaCompra', '&&products': buildProductsString(priced, state.config.brand ?? '') }

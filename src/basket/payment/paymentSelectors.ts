@@ -8,7 +8,7 @@ export const isFetching = ({ paymentDomain }: BasketState) => paymentDomain.stat
 export const getPaymentError = (state: BasketState) =>
   getBffData(state).find(({ rel }) => rel === 'checkoutError')
 
-/** Until the session stands at the payment, what it says of the basket has other forms. */
+/** Before the payment step, the session's components of these names may hold something else than lists. */
 function listOf<Item>(state: BasketState, rel: string) {
   const payload = findBffPayload<Item[]>(getBffData(state), rel, [])
   return Array.isArray(payload) ? payload : []
@@ -23,7 +23,7 @@ export function getPaymentMethodCard(state: BasketState) {
   return { lastNumbers, validity, securityCodeLength, installments: installmentsOf(state) }
 }
 
-/** The chosen plan; nothing where the session doesn't offer it. */
+/** The chosen plan; undefined if the session doesn't offer it. */
 export const getSelectedInstallment = (state: BasketState) =>
   installmentsOf(state).find(({ quantity }) => quantity === state.payment.installmentQuantity)
 

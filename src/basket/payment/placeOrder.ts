@@ -13,7 +13,7 @@ import { getSavedCard, getSelectedInstallment, isFetching } from './paymentSelec
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
-/** Buys the basket with the saved card, once for several presses. Where that fails, the shell's checkout takes over. */
+/** Places the order with the saved card; repeated presses count once. If that fails, the shell's checkout opens. */
 export async function placeOrder() {
   const state = basketStore.getState()
   const amount = getSelectedInstallment(state)?.total

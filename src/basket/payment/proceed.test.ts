@@ -15,7 +15,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** Ana's basket with a session that can take her to its own payment. */
+/** Opens Ana's basket, with a session that has a payment of its own. */
 async function openSession(settings: object = {}) {
   const phone = openBasketStore({
     customer: 'ana',
@@ -43,7 +43,7 @@ test.each([
   ['the brand has no payment of its own', { enablePayment: false }, '/none'],
   ['there is no session', { enableBFF: false }, '/none'],
   ['the session fails', {}, '/session/action'],
-])("the shell's checkout takes over where %s", async (_case, settings, match) => {
+])("the shell's checkout opens if %s", async (_case, settings, match) => {
   const { breakBackEnd, checkouts } = await openSession(settings)
   await breakBackEnd({ match, status: 500 })
   await proceedToPayment()

@@ -9,7 +9,7 @@ import { basketStore, type BasketState } from '../store/basketStore'
 import { BUY_BUTTON_CLICKED, BUY_BUTTON_ENABLED } from '../store/continueButton'
 import type { PaymentAnswer } from '../store/records'
 
-/** Tells whoever watches the store that the customer wants to pay with the wallet. */
+/** Action that reports a press on the wallet's button. */
 const WALLET_BUTTON_CLICKED = 'WALLET_BUTTON_CLICKED'
 
 const stepTo = (actionType: string, state: BasketState, payload: object = deliveryOf(state)) =>
@@ -19,26 +19,26 @@ const deliveryOf = ({ freight }: BasketState) => ({
   freightOptionId: freight.selectedOption,
 })
 
-/** The store tells how the step went; nobody waits. */
+/** Callers don't wait: the store holds the result. */
 const take = (request: ReturnType<typeof stepTo>, state: BasketState) =>
   void synchronizeSession(request, state).catch(() => undefined)
 
-/** Takes the session to its payment step. The shell's checkout takes over where that fails. */
+/** Takes the session to its payment step. If that fails, the shell's checkout opens. */
 export const goToPayment = (state: BasketState) => take(stepTo('GO_TO_PAYMENT', state), state)
 
-/** Takes it to the coupons, for a basket that goes there. */
+/** Takes the session to its coupon step, with the basket's place. */
 export const proceedToCoupon = (state: BasketState, place: { zipCode: string; freightOptionId: string }) =>
   take(stepTo('GO_TO_COUPON', state, place), state)
 
 const checkOut = () => orElse('Erro: ', undefined, proceedToLegacyCheckout)
 
-/** Leads from the basket to the payment: the shell's checkout, unless a session has one of its own. */
+/** Goes on to the session's own payment if there is one, else to the shell's checkout. */
 export async function proceedToPayment() {
   const state = basketStore.getState()
   basketStore.dispatch({ type: BUY_BUTTON_CLICKED })
   if (isPaymentEnable(state) && isBffEnable(state)) goToPayment(state)
   else await checkOut()
-  // The buttons wait for a while, whatever becomes of it.
+  // The buttons are disabled for a fixed time, whether or not the payment opens.
   const enable = () => basketStore.dispatch({ type: BUY_BUTTON_ENABLED })
   setTimeout(enable, state.config.timeoutToEnableBuyButton ?? 0)
 }

@@ -5,7 +5,7 @@ import { createSecurityCodeInsertedAction } from '../store/payment'
 
 const keep = (code: string) => void basketStore.dispatch(createSecurityCodeInsertedAction(code))
 
-/** The card's code as it is typed. Only a whole one is kept, and no longer than the dialog is open. */
+/** The card's security code. The store gets it only when it is complete, and loses it when the dialog closes. */
 export function useSecurityCode(length = 0) {
   const [code, setCode] = useState('')
   useEffect(() => () => keep(''), [])

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { motion } from '../../platform/motion'
 
-/** How far below its place the panel waits. */
+/** How far below its final position the panel starts. */
 const hidden = 500
 const slide = (place: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(place, { toValue, duration, ...motion })
 
-/** A panel that rises as it opens. `leave` slides it down again, once, and tells when it may be closed. */
+/** A panel that slides up when it opens. `leave` slides it down, once, and calls `close` after the given time. */
 export function useSlidingPanel() {
   const [place] = useState(() => new Animated.Value(hidden))
   const hasLeft = useRef(false)

@@ -10,7 +10,7 @@ import { BasketModal } from './BasketModal'
 import { openBasket, type BasketProperties, type OpenBasket } from './openBasket'
 import { routes } from './routes'
 
-/** What the customer chose, what it costs, when it comes, and the way to pay. */
+/** The basket's screens, with their theme and navigation. */
 export function BasketApp(properties: BasketProperties) {
   const [basket, setBasket] = useState<OpenBasket>()
   const open = useEffectEvent(() => openBasket(properties, setBasket))
@@ -34,7 +34,7 @@ function BasketScreens({ brand, isServerDriven }: OpenBasket) {
             onBack={isServerDriven ? (screen) => void restoreScreen(screen) : undefined}
           />
         </NavigationRoot>
-        {/* An iPhone shows nothing over the payment that doesn't stand within it. */}
+        {/* An iPhone can't show this dialog over the payment screen, which therefore contains its own. */}
         {front !== ROUTES.PAYMENT && <BasketModal />}
       </BasketThemeProvider>
     </GestureHandlerRootView>
@@ -43,7 +43,7 @@ function BasketScreens({ brand, isServerDriven }: OpenBasket) {
 
 const { BASKET, APP_LOADING, EMPTY_BASKET } = ROUTES
 const firstScreens: (RouteName | null)[] = [BASKET, APP_LOADING, EMPTY_BASKET]
-/** The basket itself is left for the screen under it, like by its arrow, also where it was chosen among several. */
+/** The back key closes the basket from its main screen, as the arrow does, even if it was chosen among several. */
 const navigation = {
   ...basketNavigation,
   leave: () =>

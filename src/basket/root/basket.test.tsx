@@ -10,7 +10,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** Opens the basket of a brand: the classic one, unless its settings or the brand have the other. */
+/** Opens a basket: the classic one, unless the settings or the brand select the server-driven one. */
 function openBasket(options: PhoneOptions = { customer: 'ana' }, settings: object = {}) {
   const phone = startPhone(options)
   phone.open('Basket', { configs: settings })
@@ -33,17 +33,17 @@ test('an empty cart says so, and leads to the home page', async () => {
   await waitFor(() => expect(shell.links.at(-1)).toBe('pilo://home'))
 })
 
-test('the classic basket loads once it has appeared, or soon after where that news came too early', async () => {
+test('the classic basket loads when its screen appears, or after a timeout if that event was missed', async () => {
   const { appear, asked } = openBasket({ customer: 'heitor' })
   expect(await asked('summary-from-cart')).toHaveLength(0)
-  // It waits a while for the shell's news, and then loads.
+  // The event never comes, so the basket loads after a timeout.
   expect(await screen.findByText(/^Pelúcia/, {}, { timeout: 15_000 })).toBeOnTheScreen()
   expect(await asked('summary-from-cart')).toHaveLength(1)
   appear()
   await waitFor(async () => expect(await asked('summary-from-cart')).toHaveLength(2))
 })
 
-test('two lines of the classic basket that are changed within a second both hold', async () => {
+test('two lines of the classic basket that are changed within a second both keep their change', async () => {
   const { appear, breakBackEnd } = openBasket({ customer: 'iara' })
   appear()
   await screen.findByLabelText(/^1 un/)
@@ -65,7 +65,7 @@ test('the classic basket of another customer shows nothing of the former one', a
   expect(screen.queryByText(/Cardeal Arcoverde/)).toBeNull()
 })
 
-test('nobody waits for a step of the customer before', async () => {
+test('a change by the former customer does not hold back the total', async () => {
   const { appear, shell, holdBackEnd } = openBasket({ customer: 'iara' })
   appear()
   await screen.findByText('total do pedido')
@@ -77,7 +77,7 @@ test('nobody waits for a step of the customer before', async () => {
   answer()
 })
 
-test('the classic basket keeps the way of delivery over a look at another screen, though not for another place', async () => {
+test('the classic basket keeps the delivery option when it appears again, but not for another place', async () => {
   const { appear, shell } = openBasket({ customer: 'iara' })
   appear()
   fireEvent.press((await screen.findAllByText('editar'))[0]!)
@@ -95,7 +95,7 @@ test('the classic basket keeps the way of delivery over a look at another screen
   expect(screen.queryByText('R$ 53,46')).toBeNull()
 })
 
-test('what opens over the payment stands within it, since an iPhone shows nothing else over such a screen', async () => {
+test('dialogs of the payment open inside its screen, since an iPhone shows no others over it', async () => {
   const { appear } = openBasket({ customer: 'iara' })
   appear()
   await screen.findByLabelText(/^1 un/)
@@ -118,11 +118,11 @@ test('the back key leaves the choice of delivery for the basket, and the basket 
   expect(closed()).toHaveLength(1)
 })
 
-test('a basket that was chosen among several is left by the back key, not for the others', async () => {
+test('the back key closes a basket that was chosen among several, and does not return to the others', async () => {
   const { shell } = openBasket({ brand: 'ovra', customer: 'iara' })
   fireEvent.press(await screen.findByText('ver todas'))
   expect(await screen.findByText('minhas cestas')).toBeOnTheScreen()
-  // As where the session began with them.
+  // As if the session had started with the choice among baskets.
   act(() => navigateAndResetStack('BASKET_SELECTION'))
   fireEvent.press((await screen.findAllByText('ver cesta'))[0]!)
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
@@ -138,7 +138,7 @@ test('a session that begins with the choice among several baskets shows it', asy
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET_SELECTION'))
 })
 
-test('one session is enough for a basket that opens; who goes on while a further one opens stays there', async () => {
+test('a basket opens with one session; customers who go to another screen while a new one opens stay there', async () => {
   const { appear, asked, holdBackEnd, settled } = openBasket({ brand: 'ovra', customer: 'iara' })
   await screen.findByText('ver todas')
   appear()
@@ -154,7 +154,7 @@ test('one session is enough for a basket that opens; who goes on while a further
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
 })
 
-test('a basket begins anew when another one over it ran empty', async () => {
+test('a basket opens a new session after another one on top of it became empty', async () => {
   const { open, appear, asked } = openBasket({ brand: 'ovra', customer: 'heitor' })
   await screen.findByText(/^Pelúcia/)
   appear()
@@ -170,14 +170,14 @@ test('a basket begins anew when another one over it ran empty', async () => {
   expect(await below.findByText(/^Pelúcia/)).toBeTruthy()
 })
 
-test('a customer hears of a coupon that fits the basket, and takes it', async () => {
+test('a customer sees that a coupon is available, and applies it', async () => {
   const { shell, holdBackEnd, settled } = openBasket(
     { brand: 'ovra', customer: 'iara' },
     { enableCouponPromotion: true },
   )
   const release = holdBackEnd('session/action')
   fireEvent.press(await screen.findByText('ver cupons'))
-  // Who has gone on meanwhile stays there.
+  // A customer who has gone to another screen meanwhile stays there.
   fireEvent.press(screen.getByText('ver todas'))
   release()
   await act(settled)
@@ -187,7 +187,7 @@ test('a customer hears of a coupon that fits the basket, and takes it', async ()
   fireEvent.press(await screen.findByText('ver cupons'))
   fireEvent.press(await screen.findByText('aplicar'))
   expect(await screen.findByText('remover')).toBeOnTheScreen()
-  // The coupons on the screens below show which one it is.
+  // Coupons on other screens show it as applied.
   await waitFor(() => expect(shell.storage.LAST_COUPON).toMatch(/./))
   fireEvent.press(screen.getByLabelText('voltar para a cesta'))
   await waitFor(() => expect(getCurrentRoute()).toBe('BASKET'))
@@ -197,26 +197,23 @@ test('a customer hears of a coupon that fits the basket, and takes it', async ()
 test.each([
   ['classic', { enableBFF: false }],
   ['server-driven', { enableBFF: true }],
-])(
-  'the %s basket, which begins anew when it appears again, goes to the new address',
-  async (_case, forms) => {
-    const { appear, shell, asked } = openBasket(
-      { customer: 'iara' },
-      { enableAddNewAddressButton: true, ...forms },
-    )
-    appear()
-    fireEvent.press((await screen.findAllByText('editar'))[0]!)
-    fireEvent.press(await screen.findByText('novo endereço'))
-    const create = shell.modules.Navigation!.requestAddressCreation as () => Promise<unknown>
-    shell.modules.Navigation!.requestAddressCreation = async () => {
-      const made = await create()
-      setTimeout(appear, 50)
-      return made
-    }
-    const before = (await asked('/')).length
-    fireEvent.press(screen.getByText(/^Adicionar novo/))
-    await waitFor(async () => expect((await asked('/')).length).toBeGreaterThan(before + 4))
-    expect(await screen.findByText(/Monte Alegre/)).toBeOnTheScreen()
-    expect(getCurrentRoute()).toBe('BASKET')
-  },
-)
+])('the %s basket, which reloads when it appears again, uses the new address', async (_case, forms) => {
+  const { appear, shell, asked } = openBasket(
+    { customer: 'iara' },
+    { enableAddNewAddressButton: true, ...forms },
+  )
+  appear()
+  fireEvent.press((await screen.findAllByText('editar'))[0]!)
+  fireEvent.press(await screen.findByText('novo endereço'))
+  const create = shell.modules.Navigation!.requestAddressCreation as () => Promise<unknown>
+  shell.modules.Navigation!.requestAddressCreation = async () => {
+    const made = await create()
+    setTimeout(appear, 50)
+    return made
+  }
+  const before = (await asked('/')).length
+  fireEvent.press(screen.getByText(/^Adicionar novo/))
+  await waitFor(async () => expect((await asked('/')).length).toBeGreaterThan(before + 4))
+  expect(await screen.findByText(/Monte Alegre/)).toBeOnTheScreen()
+  expect(getCurrentRoute()).toBe('BASKET')
+})

@@ -7,13 +7,13 @@ import { basketStore } from '../store/basketStore'
 import { getFreightOptions } from '../store/freightSelectors'
 import { resetDomain } from './resetDomain'
 
-/** The classic basket begins anew with whatever happens: nothing old shows while it loads. */
+/** The classic basket reloads completely on every event, and shows no old data meanwhile. */
 export function classicBasket(configure: () => Promise<void>) {
   let chosen: ChosenWay | undefined
   function reload() {
     const state = basketStore.getState()
     const { selectedOption: optionId } = state.freight
-    // Nothing is selected while an earlier beginning still loads.
+    // While an earlier reload is still running no option is selected: then the one remembered before is kept.
     if (optionId) {
       const isUsual = optionId === getDefaultFreightOptionId(getFreightOptions(state))
       chosen = isUsual ? undefined : { cep: chosenCep(), optionId }

@@ -20,8 +20,8 @@ export type BasketProperties = { configs?: BasketSettings; deepLink?: ScreenProp
 export type OpenBasket = { brand: BrandKey; isServerDriven: boolean }
 
 /**
- * Starts a basket for the shell's settings, which decide once which of the two it is. It shows when nothing of an
- * earlier one is left. Gives the function that ends it.
+ * Starts the classic or the server-driven basket, as the shell's settings say, and calls `show` once the data of an
+ * earlier basket is removed. Returns the clean-up function.
  */
 export function openBasket(
   { configs = { env: 'development' }, deepLink }: BasketProperties,
@@ -32,12 +32,12 @@ export function openBasket(
   const shell = initializeIntegrationManager(isSample ? 'development' : 'integrated', brand)
   initializeLocaleService(brand)
   const queryParams = deepLink?.queryParams ?? {}
-  /** An empty basket forgets the configuration with all else that the cache keeps. */
+  /** Saved again before each reload, since an empty basket clears the whole cache. */
   const keepConfig = () => queryCache().setQueryData(queryKeys.config, getConfig({ ...configs, queryParams }))
   keepConfig()
 
   const enableBFF = getConfig(configs).enableBFF ?? false
-  /** Customers who try out what comes next are known by their e-mail. */
+  /** Beta testers are recognised by their e-mail. */
   const configure = (email?: string) =>
     basketStore.dispatch(
       configActionCreators.createFulfilledAction({ ...getConfig(configs, email), enableBFF }),
@@ -70,8 +70,8 @@ export function openBasket(
       basket.changeCustomer()
     }),
   ]
-  // Android's shell tells when the screen has appeared, and the classic basket loads then. On a busy phone that news
-  // can come before anybody listens.
+  // On Android the classic basket loads when the shell reports that the screen has appeared. On a busy phone that event
+  // can come before its listener exists, so a timer is the fallback.
   const isTold = !enableBFF && !isSample && osName !== 'ios'
   const lateStart = isTold ? setTimeout(basket.start, 1000) : undefined
   if (!isTold) basket.start()

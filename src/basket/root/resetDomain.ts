@@ -10,7 +10,7 @@ import { actionCreators } from '../store/paymentDomain'
 
 const { BFF } = actionCreators
 
-/** Forgets cart, customer and delivery, and what is on its way of them, before they are loaded anew. */
+/** Removes cart, customer and delivery from the store, and cancels their requests, before they are loaded again. */
 export function resetDomain() {
   basketLoads().cancel()
   const { dispatch } = basketStore
@@ -20,7 +20,7 @@ export function resetDomain() {
   dispatch({ type: RESET_METRICS_STATE })
 }
 
-/** Forgets all that the store holds of a customer: also what was typed, what the session said, and an open dialog. */
+/** Removes all customer data from the store, with the typed security code, the session's answer and an open dialog. */
 export function forgetCustomer() {
   const { dispatch } = basketStore
   resetDomain()

@@ -40,7 +40,7 @@ export function routes(isServerDriven: boolean, brand: BrandKey): Partial<Record
   }
 }
 
-/** Their modules run only once one of them opens. */
+/** Wrapped, so that the modules of these screens run only when one of them opens. */
 const Payment = () => (
   <View testID="payment" style={{ flex: 1 }}>
     <PaymentModal />

@@ -8,7 +8,7 @@ import { getIntegrationManager } from '../shell/integrationManager'
 import { basketStore } from '../store/basketStore'
 import { createSetCustomerDataAction } from '../store/customer'
 
-/** The server-driven basket begins anew with a new session, which says what to show. */
+/** The server-driven basket reloads by opening a new session, which says what to show. */
 export function serverDrivenBasket(configure: () => Promise<void>) {
   const openSession = (options?: { cancelRefetch: boolean }) =>
     void queryCache().refetchQueries({ queryKey: queryKeys.session }, options)
@@ -16,14 +16,14 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
     void configure()
     void knowCustomer()
   }
-  /** An empty basket, also one that lay over this one, leaves no session to open again. */
+  /** An empty basket clears the session from the cache, even if it lay over this one: a new one is needed. */
   const reload = () =>
     getCurrentRoute() === ROUTES.EMPTY_BASKET || !queryCache().getQueryState(queryKeys.session)
       ? navigateAndResetStack(ROUTES.BASKET)
       : openSession()
   /**
-   * A new session shows the cart that the shell fills. Another basket stays, which the customer chose before, and so
-   * does the choice among them.
+   * A new session always shows the shell's cart. So if the customer has chosen another basket, or is choosing among
+   * several, the current screen is only refreshed.
    */
   async function refresh() {
     if (getCurrentRoute() === ROUTES.BASKET_SELECTION) return restoreScreen(ROUTES.BASKET_SELECTION)
@@ -38,14 +38,14 @@ export function serverDrivenBasket(configure: () => Promise<void>) {
   return {
     start,
     reload,
-    /** Much may have happened meanwhile, but not before it first appears: a session opened for this basket will do. */
+    /** Refreshes whenever the screen appears again. The first time, the session opened for it is recent enough. */
     appear() {
       const hasSession = countSessions() !== sessionsBefore
       if (hasAppeared) void refresh()
       else if (!hasSession && getCurrentRoute() !== ROUTES.EMPTY_BASKET) openSession({ cancelRefetch: false })
       hasAppeared = true
     },
-    /** The basket's screen opens a session by itself where the cache has forgotten the former one. */
+    /** The cache has dropped the former customer's session, so the basket's screen opens a new one by itself. */
     changeCustomer() {
       start()
       if (getCurrentRoute() !== ROUTES.BASKET) navigateAndResetStack(ROUTES.BASKET)

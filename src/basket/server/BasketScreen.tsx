@@ -18,7 +18,7 @@ import { readDelivery } from './delivery/deliveryPayload'
 
 const { BASKET } = BFF_SCREENS
 
-/** The basket that its back end describes. */
+/** The main screen of the server-driven basket. */
 export const BasketScreen = () => (
   <View style={{ flex: 1, backgroundColor: '#f1f1f1' }}>
     <BasketStatusBar />
@@ -53,12 +53,12 @@ export function BasketScreenContainer() {
   return <BasketSkeleton />
 }
 
-/** The choice of delivery starts from the way that the session goes by; a new place forgets it. */
+/** Selects the session's delivery option in the store, since a change of place has cleared it there. */
 function markWay(optionId?: string | null) {
   if (optionId) basketStore.dispatch(createFreightOptionSelectedAction(optionId))
 }
 
-/** A basket that can't be bought whole asks at once what to keep; the back key doesn't close that. */
+/** If the products can't be ordered together, asks which to keep. The back key doesn't close this dialog. */
 function showConflict({ components }: BffScreenResponse) {
   const conflict = getBffComponent(BFF_COMPONENTS.O2O_CONFLICT_MODAL)(components)
   const stay = () => undefined

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import { FreightBoxPlaceholder } from '../views/freight/FreightBoxPlaceholder'
 import { SummaryPlaceholder } from '../views/summary/SummaryPlaceholder'
 
-/** Stands in for the basket until the session has described it. */
+/** Placeholder until the session has described the basket. */
 export const BasketSkeleton = () => (
   <View style={{ flex: 1, justifyContent: 'space-between' }}>
     <View style={card}>

@@ -4,7 +4,7 @@ import { queryCache } from '../session/queryCache'
 import { BasketStatusBar } from '../theme/BasketStatusBar'
 import { EmptyBasket } from '../views/EmptyBasket'
 
-/** The basket with nothing in it. The next visit opens a new session. */
+/** The page of an empty basket. It clears the cache, so that the next visit opens a new session. */
 export function EmptyBasketScreen() {
   useEffect(() => {
     dispatchPageLoad({})

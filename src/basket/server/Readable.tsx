@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { BlockBoundary } from '../../core/failures'
 
-/** A part of a screen that may not be drawn as it is described: it alone stays away, until it is described anew. */
+/** Error boundary for a part of a server-driven screen: if it can't be drawn, only this part is missing. */
 export const Readable = ({ name, described, instead, children }: ReadableProps) => (
   <BlockBoundary name={`Cesta: ${name}`} of={described} fallback={() => instead}>
     {children}
@@ -10,9 +10,9 @@ export const Readable = ({ name, described, instead, children }: ReadableProps) 
 type ReadableProps = {
   /** For the log. */
   name: string
-  /** What it is drawn from. */
+  /** The data it is drawn from. New data makes it try again. */
   described: unknown
-  /** Takes its place meanwhile. */
+  /** Shown after an error. */
   instead?: ReactNode
   children: ReactNode
 }

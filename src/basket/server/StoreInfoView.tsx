@@ -5,7 +5,7 @@ import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** The store that hands a basket over. */
+/** The store where the order is picked up, or which ships it. */
 export function StoreInfoView({ name, image, address, storeDeepLink }: StoreInfoViewProps) {
   const { brandColor } = useBasketTheme()
   return (

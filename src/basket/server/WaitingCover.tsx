@@ -3,7 +3,7 @@ import { Loading } from '../../design_kit'
 import { useGlobalFetching } from '../session/useBffAction'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 
-/** Lies over a dialog while a step of the customer's is on its way. */
+/** Covers a dialog with a spinner while a change by the customer is being sent. */
 export function WaitingCover() {
   const { brandColor } = useBasketTheme()
   const { mutation: isWaiting } = useGlobalFetching()

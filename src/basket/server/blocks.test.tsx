@@ -9,12 +9,12 @@ import { queryCache } from '../session/queryCache'
 beforeEach(() => queryCache().clear())
 afterEach(() => jest.restoreAllMocks())
 
-/** Opens the basket that its back end draws, and waits for its costs. */
+/** Opens the server-driven basket, and waits for its footer. */
 async function openBasket(customer: PhoneOptions['customer'], more: PhoneOptions = {}) {
   const phone = startPhone({ customer, ...more })
   phone.open('Basket', { configs: { enableBFF: true, maxQueryRetries: 0 } })
   await screen.findByText(/comprar$|continuar|adicionar mais produtos|escolher mais produtos/i)
-  /** The steps that the session was asked for, without its own record. */
+  /** The actions that were sent to the session, without its record. */
   const steps = async () =>
     (await phone.requests())
       .filter(({ path }) => path.endsWith('/session/action'))
@@ -72,7 +72,7 @@ test('a service that is ticked and unticked while the session is slow stays off'
   expect((await steps()).map(([type]) => type)).toEqual(['ADD_SERVICE', 'REMOVE_SERVICE'])
 })
 
-test('a service that is paid for shows and can be taken off, also where the app has no name for it', async () => {
+test('a service that is paid for shows and can be removed, even if the app does not know it', async () => {
   await openBasket('diego')
   fireEvent.press(screen.getAllByText('Serviços e garantias disponíveis')[1]!)
   const cleaning = await screen.findByRole('checkbox', { name: 'Limpeza estofado' })
@@ -81,7 +81,7 @@ test('a service that is paid for shows and can be taken off, also where the app 
   await waitFor(() => expect(cleaning).not.toBeOnTheScreen())
 })
 
-test('two presses hand over to the checkout once, with the cookies of the back end', async () => {
+test('two presses open the checkout once, with the cookies of the back end', async () => {
   const { shell } = await openBasket('iara')
   const buy = await screen.findByLabelText('Comprar')
   fireEvent.press(buy)
@@ -107,7 +107,7 @@ test('a wallet that fails leads to the checkout', async () => {
   await waitFor(() => expect(shell.calls.map(({ operation }) => operation)).toContain('proceedToCheckout'))
 })
 
-test('the open drawer tells the parts of the total; the delivery leads to its choice', async () => {
+test('the open drawer shows the parts of the total, with a link to the choice of delivery', async () => {
   const { steps } = await openBasket('iara')
   expect(screen.queryByText('frete')).toBeNull()
   fireEvent.press(screen.getByLabelText('Resumo do pedido'))
@@ -118,7 +118,7 @@ test('the open drawer tells the parts of the total; the delivery leads to its ch
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
 
-/** Goes from the basket to its coupon, and gives what applies a code there. */
+/** Opens the coupon's screen, and returns a function that applies a code there. */
 function goToCoupon() {
   fireEvent.press(screen.getByLabelText('Resumo do pedido'))
   fireEvent.press(screen.getByLabelText('aplicar possui cupom?'))
@@ -128,7 +128,7 @@ function goToCoupon() {
   }
 }
 
-test('a coupon is refused, applied and taken off', async () => {
+test('a coupon is refused, applied and removed', async () => {
   await openBasket('iara')
   const type = goToCoupon()
   await type('nada')
@@ -138,7 +138,7 @@ test('a coupon is refused, applied and taken off', async () => {
   await waitFor(() => expect(screen.queryByText('Remover')).not.toBeOnTheScreen())
 })
 
-test('a code that the session could not look at is not called wrong', async () => {
+test('a coupon is not called invalid because its request failed', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { breakBackEnd } = await openBasket('iara')
@@ -151,7 +151,7 @@ test('a code that the session could not look at is not called wrong', async () =
   expect(screen.queryByText('* Não foi possível adicionar seu vale/cupom.')).toBeNull()
 })
 
-test('a code that is typed before the session answers is applied, though the way there failed', async () => {
+test('a coupon that is typed before the session answers is applied, even if the first request fails', async () => {
   const { breakBackEnd, holdBackEnd, steps } = await openBasket('iara')
   await breakBackEnd({ match: '/session/action', status: 500, times: 1 })
   const answer = holdBackEnd('/session/action')

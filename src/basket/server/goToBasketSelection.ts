@@ -5,7 +5,7 @@ import { BFF_SCREENS } from '../bff/vocabulary'
 
 const { BASKET_SELECTION } = BFF_SCREENS
 
-/** For the choice among the baskets, which opens before the session answers: what it gives closes it again. */
+/** Optimistic update: the choice among baskets opens before the session answers. Returns the rollback. */
 export function setOptmisticBasket() {
   const meta = sessionMetaOf(BASKET_SELECTION)
   return () => {

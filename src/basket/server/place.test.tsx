@@ -11,7 +11,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** A basket with a television, which the session describes. It opens anew with each call of `open`. */
+/** Puts a television into the server-driven basket. Each call of `open` opens the basket anew. */
 async function fillBasket(customer?: PersonKey) {
   const phone = startPhone({ customer, brand: 'teka' })
   await phone.shell.addToCart({ sku: '129200300' })
@@ -28,7 +28,7 @@ async function fillBasket(customer?: PersonKey) {
     ...phone,
     open,
     appear,
-    /** The session is opened for so many times, whether that is answered or not. */
+    /** Waits until this many sessions were requested, whether or not they were answered. */
     sessions: (count: number) =>
       waitFor(async () =>
         expect((await requests()).filter(({ path }) => path.endsWith('session/create'))).toHaveLength(count),
@@ -47,7 +47,7 @@ const idle = () => waitFor(() => expect(queryCache().isFetching() + queryCache()
 test.each([
   ['before it opens again', false],
   ['while the session is being opened for the former one', true],
-])('a place that is chosen on another screen %s is the basket’s', async (_case, isOpening) => {
+])('the basket uses a place that is chosen on another screen %s', async (_case, isOpening) => {
   const { open, shell, holdBackEnd, sessions } = await fillBasket('ana')
   open()
   await screen.findByText('01310-100')
@@ -65,7 +65,7 @@ test.each([
   expect(shell.location?.cep).toBe('20040002')
 })
 
-test('a first answer that comes after its basket was left undoes no place that was chosen since', async () => {
+test('a session that opens after the basket was left does not undo a place chosen since', async () => {
   const { open, shell, holdBackEnd, sessions } = await fillBasket('ana')
   const answers = [holdBackEnd('session/create'), holdBackEnd('session/create')]
   open()
@@ -81,7 +81,7 @@ test('a first answer that comes after its basket was left undoes no place that w
   expect(await screen.findByText('20040-002')).toBeOnTheScreen()
 })
 
-test('an address that is chosen in the basket holds, though the basket is left before the session answers', async () => {
+test('an address that is chosen in the basket is kept, even if the basket is left before the session answers', async () => {
   const { open, appear, shell, holdBackEnd } = await fillBasket('ana')
   open()
   await openChoice()
@@ -98,7 +98,7 @@ test('an address that is chosen in the basket holds, though the basket is left b
   await idle()
   expect(await screen.findByText(/^Avenida Faria Lima/)).toBeOnTheScreen()
 
-  // On a screen over the basket.
+  // The customer chooses another place on a screen over the basket.
   shell.moveTo('20040002')
   appear()
   await screen.findByText('20040-002')
@@ -107,7 +107,7 @@ test('an address that is chosen in the basket holds, though the basket is left b
   expect(await screen.findByRole('radio', { name: /Faria Lima/, checked: false })).toBeOnTheScreen()
 })
 
-test('the other screens hear of another place under the same id', async () => {
+test('the other screens are told of a new place even if the delivery keeps its id', async () => {
   const { open, shell, breakBackEnd } = await fillBasket()
   open()
   await screen.findByText('01310-100')
@@ -122,7 +122,7 @@ test('the other screens hear of another place under the same id', async () => {
   await waitFor(() => expect(shell.location?.cep).toBe('20040002'))
 })
 
-test('the next customer’s basket goes home, wherever the former one’s went', async () => {
+test('the next customer’s basket goes to an address of their own', async () => {
   const { open, shell } = await fillBasket('ana')
   shell.location = { type: 'CUSTOMER_ADDRESS', customerId: '7001', cep: '04538133', addressId: 'a2' }
   open()
@@ -133,7 +133,7 @@ test('the next customer’s basket goes home, wherever the former one’s went',
   expect(screen.queryByText(/^Avenida Faria Lima/)).toBeNull()
 })
 
-test('who types a postal code meanwhile goes on when the session refuses the address before', async () => {
+test('a postal code that is being typed stays when the session refuses the address chosen before', async () => {
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, holdBackEnd, breakBackEnd } = await fillBasket('ana')
   open()

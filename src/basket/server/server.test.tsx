@@ -7,7 +7,7 @@ import { appEvents } from '../../core/events'
 import { getCurrentRoute } from '../navigation/navigation'
 import { queryCache, queryKeys } from '../session/queryCache'
 
-/** A phone that opens the server-driven basket, and shows failures at once. */
+/** A phone that opens the server-driven basket, without retries of failed requests. */
 function startBasket(customer?: PersonKey) {
   const phone = startPhone({ customer, brand: 'teka' })
   const steps = async () =>
@@ -28,7 +28,7 @@ beforeEach(() => queryCache().clear())
 test.each([
   ['cannot be opened', { status: 503 }],
   ['opens without a screen', { body: {} }],
-])('a basket that %s is asked for again', async (_name, fault) => {
+])('a basket that %s offers a retry', async (_name, fault) => {
   quiet()
   const { open, breakBackEnd } = startBasket('heitor')
   await breakBackEnd({ match: '/session/create', ...fault, times: 1 })
@@ -37,7 +37,7 @@ test.each([
   expect(await screen.findByText('Loja Augusta')).toBeOnTheScreen()
 })
 
-test('two lines changed at once both hold, though the first answer comes last', async () => {
+test('two lines that are changed at once both keep their change, even if the first answer is slow', async () => {
   const { open, breakBackEnd } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
@@ -50,9 +50,9 @@ test('two lines changed at once both hold, though the first answer comes last', 
 
 test.each([
   ['fails', { status: 500 }],
-  ['is answered by no screen', { body: {} }],
-  ['is answered by nothing', { body: null }],
-])('a step that %s says so, and leaves the basket as it was', async (_case, fault) => {
+  ['is answered without a screen', { body: {} }],
+  ['gets an empty answer', { body: null }],
+])('a change that %s shows a notice, and leaves the basket as it was', async (_case, fault) => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, breakBackEnd, steps } = startBasket('iara')
@@ -66,7 +66,7 @@ test.each([
   expect(screen.getByText(/^Livro/)).toBeOnTheScreen()
 })
 
-test('a late answer leaves customers where they went meanwhile', async () => {
+test('a late answer does not take customers away from the screen that they have gone to', async () => {
   const { open, breakBackEnd } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
@@ -78,7 +78,7 @@ test('a late answer leaves customers where they went meanwhile', async () => {
   expect(getCurrentRoute()).toBe('SELECTED_FREIGHT')
 })
 
-test('the choice of delivery opens again while the session has yet to hear of the first time', async () => {
+test('the choice of delivery opens again even before the session has answered the first time', async () => {
   const { open, shell, holdBackEnd, steps } = startBasket('iara')
   open()
   await screen.findByLabelText(/^1 un/)
@@ -94,7 +94,7 @@ test('the choice of delivery opens again while the session has yet to hear of th
   expect(await steps()).toHaveLength(1)
 })
 
-test('another customer sees nothing of the former one, whatever still arrives', async () => {
+test('another customer sees nothing of the former one, even if answers arrive late', async () => {
   const { open, shell, breakBackEnd } = startBasket('iara')
   open()
   await screen.findByText(/^Livro/)
@@ -121,7 +121,7 @@ test('the choice among baskets opens at once, and closes again if the session re
   expect(screen.getByText('Ver todas')).toBeOnTheScreen()
 })
 
-test('a choice among baskets of which none is described is asked for again', async () => {
+test('a choice among baskets that comes without any basket offers a retry', async () => {
   const { open, shell, breakBackEnd } = startBasket('iara')
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
@@ -152,7 +152,7 @@ test('a customer who chose from two stores keeps the products of one', async () 
   expect(told?.args[1]).toEqual({ isPickUpInStore: true })
 })
 
-test('a visitor without a cart sees an empty basket, which is asked for anew when it appears again', async () => {
+test('a visitor without a cart sees an empty basket, which reloads when it appears again', async () => {
   const { open, shell, requests } = startBasket()
   open()
   expect(await screen.findByText('Carrinho vazio')).toBeOnTheScreen()
@@ -168,7 +168,7 @@ test('a visitor without a cart sees an empty basket, which is asked for anew whe
   expect((await requests())[0]?.body).toMatchObject({ customerId: '', cartId: null, addressId: '' })
 })
 
-test('a visitor chooses a faster way to the place that the session knows, and finds it chosen later', async () => {
+test('a visitor chooses a faster delivery option, which is still selected later', async () => {
   const { open, shell, steps } = startBasket()
   await shell.addToCart({ sku: '129200300' })
   open()
@@ -185,7 +185,7 @@ test('a visitor chooses a faster way to the place that the session knows, and fi
   expect(await screen.findByRole('radio', { name: /^Rápida/, checked: true })).toBeOnTheScreen()
 })
 
-test('one step back leaves the basket that a new session puts in the place of the choice among them', async () => {
+test('after a new session has replaced the choice among baskets, the back key closes the basket', async () => {
   const { open, shell } = startBasket('iara')
   open()
   fireEvent.press(await screen.findByText('Ver todas'))
@@ -217,27 +217,24 @@ test('a basket of a store is chosen, or deleted by its button behind the card', 
 test.each([
   ['a customer', 'heitor', 'wishlist/wishlist/product?customerId=7008&token=segredo-do-heitor'],
   ['a visitor', undefined, 'wishlist/temporary-list/lista-do-visitante/product'],
-] as const)(
-  'what %s moves to the favourites is there, and the screens below hear of it',
-  async (...given) => {
-    const [, customer, list] = given
-    const { open, shell } = startBasket(customer)
-    if (!customer) await shell.addToCart({ sku: '129700300' })
-    open()
-    await screen.findByLabelText(/ un/)
-    const heard = jest.fn()
-    const listening = (['productAddedToWishlist', 'refreshWishlist'] as const).map((event) =>
-      appEvents.addListener(event, heard),
-    )
-    swipeLastRow('right')
-    fireEvent.press(screen.getByText('Mover para favoritos'))
-    await waitFor(() => expect(heard).toHaveBeenCalledTimes(2))
-    const { sku } = heard.mock.calls[0]![0] as { sku: string }
-    const saved = (await (await fetch(`${world}/${list}`)).json()) as { products: { sku: string }[] }
-    expect(saved.products[0]?.sku).toBe(sku)
-    listening.forEach((one) => one.remove())
-  },
-)
+] as const)('what %s moves to the favourites is saved, and the other screens are told', async (...given) => {
+  const [, customer, list] = given
+  const { open, shell } = startBasket(customer)
+  if (!customer) await shell.addToCart({ sku: '129700300' })
+  open()
+  await screen.findByLabelText(/ un/)
+  const heard = jest.fn()
+  const listening = (['productAddedToWishlist', 'refreshWishlist'] as const).map((event) =>
+    appEvents.addListener(event, heard),
+  )
+  swipeLastRow('right')
+  fireEvent.press(screen.getByText('Mover para favoritos'))
+  await waitFor(() => expect(heard).toHaveBeenCalledTimes(2))
+  const { sku } = heard.mock.calls[0]![0] as { sku: string }
+  const saved = (await (await fetch(`${world}/${list}`)).json()) as { products: { sku: string }[] }
+  expect(saved.products[0]?.sku).toBe(sku)
+  listening.forEach((one) => one.remove())
+})
 
 test('a basket that was chosen among several stays, though another screen covered it', async () => {
   const { open, shell, requests } = startBasket('iara')
@@ -257,7 +254,7 @@ test('a basket that was chosen among several stays, though another screen covere
   expect(screen.queryByText(/^Livro/)).toBeNull()
 })
 
-test('the checkout learns which of several baskets is paid, and the others are there after it', async () => {
+test('the checkout gets the id of the chosen basket, and the others still show afterwards', async () => {
   const { open, shell, requests } = startBasket('iara')
   const appear = () => shell.emit('screenDidAppear', { screen_id: 'Basket-1', module_name: 'Basket' })
   open()
@@ -272,7 +269,7 @@ test('the checkout learns which of several baskets is paid, and the others are t
   expect(getCurrentRoute()).toBe('BASKET_SELECTION')
 })
 
-test('a basket goes to no address before it is known that it can', async () => {
+test('an address is selected only once it is known that there is delivery to it', async () => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, shell, breakBackEnd, holdBackEnd, steps } = startBasket('iara')
@@ -294,7 +291,7 @@ test('a basket goes to no address before it is known that it can', async () => {
   expect((await steps()).map(({ type }) => type)).toEqual(['GO_TO_DELIVERY'])
 })
 
-test('an address that the session refuses is not the basket’s, and can be chosen again', async () => {
+test('an address that the session refuses is not selected, and can be chosen again', async () => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, shell, breakBackEnd } = startBasket('iara')
@@ -314,7 +311,7 @@ test('an address that the session refuses is not the basket’s, and can be chos
   await waitFor(() => expect(shell.location?.addressId).toBeTruthy())
 })
 
-test('nobody goes to the checkout for the former place while a typed one is on its way', async () => {
+test('while a typed postal code is being sent, neither the total nor the checkout button shows', async () => {
   const { open, shell, holdBackEnd, steps } = startBasket()
   await shell.addToCart({ sku: '129200300' })
   open()
@@ -331,7 +328,7 @@ test('nobody goes to the checkout for the former place while a typed one is on i
     expect(screen.queryByLabelText('Comprar')).toBeNull()
   }
   expectWaiting()
-  // Nor from a basket that was opened meanwhile.
+  // The same in a basket that is opened meanwhile.
   screen.unmount()
   open()
   await screen.findByText('editar')
@@ -344,7 +341,7 @@ test('nobody goes to the checkout for the former place while a typed one is on i
   expect(screen.getByText('04538-133')).toBeOnTheScreen()
 })
 
-test('a step without an answer is told once, and the basket is looked at before it is sent again', async () => {
+test('a change that times out shows one notice, and the basket reloads instead of a retry', async () => {
   quiet()
   const tell = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { open, holdBackEnd, requests } = startBasket('iara')
@@ -364,7 +361,7 @@ test('a step without an answer is told once, and the basket is looked at before 
   expect(paths.at(-1)).toBe('restore')
 })
 
-test('a quantity that failed is not tried again once another is chosen', async () => {
+test('a quantity that failed is not retried once another is chosen', async () => {
   const { open, breakBackEnd, steps } = startBasket('iara')
   open({ maxQueryRetries: 2 })
   await screen.findByLabelText(/^1 un/)

@@ -25,11 +25,7 @@ const nothing = {
 }
 
 test.each<[name: string, components: unknown, texts: string[]]>([
-  [
-    'of a kind that nobody knows',
-    [{ rel: 'game' }, delivery, null, products, summary],
-    ['01310-100', 'Vaso'],
-  ],
+  ['with an unknown component', [{ rel: 'game' }, delivery, null, products, summary], ['01310-100', 'Vaso']],
   [
     'whose delivery is garbled',
     [{ ...delivery, behaviour: 'ADDRESS', payload: { address: { address: unreadable } } }, products, summary],
@@ -41,7 +37,7 @@ test.each<[name: string, components: unknown, texts: string[]]>([
     ['01310-100', 'Vaso', 'total do pedido'],
   ],
   [
-    'with a line of which little is known',
+    'with a line in which most fields are missing',
     [delivery, { ...products, payload: [line('Livro', nothing), line('Vaso')] }, summary],
     ['Livro', 'Vaso'],
   ],
@@ -76,14 +72,14 @@ test.each<[name: string, components: unknown, texts: string[]]>([
   await breakBackEnd({ match: '/session/create', body })
   open('Basket')
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen()
-  // What nobody told isn't free.
+  // Missing prices don't show as free.
   expect(screen.queryByText(/R\$ 0,00|grátis/i)).toBeNull()
 })
 
 test.each<[name: string, answer: object]>([
   ['names no screen of the app', { screen: 7, components: [delivery, products, summary] }],
   ['describes nothing', { screen: 'BASKET', components: 'nenhum' }],
-])('a session that %s can be asked for again', async (_name, answer) => {
+])('a session that %s offers a retry', async (_name, answer) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const { open, breakBackEnd } = startPhone({ brand: 'teka' })
   await breakBackEnd({ match: '/session/', body: { meta: { customerToken: '' }, ...answer } })

@@ -19,7 +19,7 @@ async function askFreight(zipCode: string, signal?: AbortSignal) {
   return answer.freight?.result
 }
 
-/** How the cart comes to a postal code; for a refusal its reason. It writes nothing. */
+/** The delivery quote for a postal code, or the reason of a refusal. The store doesn't change. */
 export async function getFreightsForAddresses({ zipCode = '' }: { zipCode?: string }, signal?: AbortSignal) {
   try {
     return await askFreight(zipCode, signal)
@@ -29,11 +29,11 @@ export async function getFreightsForAddresses({ zipCode = '' }: { zipCode?: stri
   }
 }
 
-/** A quote as the delivery that the basket tells of; a refused one is a failure. */
+/** The action that stores a quote as the basket's delivery. A refused quote is stored as a failure. */
 export const quotedAction = (quote: FreightResult) =>
   quote.errorCode ? SELECTED_FREIGHT.createFailedAction(quote) : SELECTED_FREIGHT.createFulfilledAction(quote)
 
-/** Makes the delivery to a postal code the one that the basket tells of. */
+/** Loads the quote for a postal code as the basket's delivery. */
 export const quoteFor = (zipCode: string) => {
   const load = basketLoads().begin('delivery')
   return fillEntry(
@@ -46,7 +46,7 @@ export const quoteFor = (zipCode: string) => {
 
 const addressLoads = storeLoads()
 
-/** Asks what delivery costs at each of the customer's first addresses, or at all of them. */
+/** Loads the delivery quotes for the customer's first addresses, or without a limit for all of them. */
 export function fetchFreightsFromAddresses(limit?: number) {
   const load = addressLoads().begin()
   const ask = async () => {
@@ -64,7 +64,7 @@ async function loadAddresses(load: BasketLoad) {
   return addresses ?? []
 }
 
-/** Without any answer nobody knows whether it can be delivered there. */
+/** Without an answer it is unknown whether there is delivery to the address. */
 async function freightOf({ id, zipCode }: CustomerAddress, signal: AbortSignal): Promise<AddressFreight> {
   const freight: FreightResult = (await getFreightsForAddresses({ zipCode }, signal)) ?? {
     errorCode: 'UNKNOWN',

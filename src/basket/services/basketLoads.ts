@@ -3,11 +3,11 @@ import { createRunner, type Run, type Runner } from '../../core/loading'
 import { onCustomerChange } from '../../core/session'
 import { basketStore } from '../store/basketStore'
 
-/** The whole basket, its delivery, its sums: a load also ends older ones of what depends on it. */
+/** A load also cancels older loads of the levels after its own, which depend on it. */
 type Level = 'basket' | 'delivery' | 'summary'
 export type BasketLoad = Run<UnknownAction>
 
-/** Loads that write into the basket's store. The newest wins; a former customer's never write. */
+/** Loads that write into the basket's store: the latest request wins, and a change of customer cancels them all. */
 export function storeLoads<Kind extends string = never>(...levels: Kind[]) {
   let loads: Runner<UnknownAction, Kind> | undefined
   return () => {

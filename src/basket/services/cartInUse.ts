@@ -4,9 +4,9 @@ import { basketStore } from '../store/basketStore'
 
 const cart = () => basketStore.getState().basketDomain.cart.data
 
-/** The cart that deliveries are asked for: the session's, or the classic basket's own. */
+/** The id of the cart to ask delivery quotes for: the session's, or the classic basket's. */
 export const cartIdInUse = () =>
   isBffEnable(basketStore.getState()) ? (sessionMetaOf('BASKET')?.cartId ?? '') : (cart()?.id ?? '')
 
-/** A nearby store sends some of it, and such a cart goes the fast way. */
+/** Whether a store ships any of the lines. Such a cart always has express delivery. */
 export const hasLineFromStore = () => cart()?.lines?.some((line) => line.additionalInfo?.SFS === 'true')

@@ -5,7 +5,7 @@ import type { CartRecord } from '../store/records'
 import type { BasketLoad } from './basketLoads'
 import { fillEntry } from './fillEntry'
 
-/** Tells whoever watches the store that a cart may be in conflict. */
+/** Action that reports a cart with several lines, which may have a store conflict. */
 const STORE_CONFLICT_INITILIAZED = 'STORE_CONFLICT_INITILIAZED'
 
 /** Looks up the physical stores that the cart's lines come from. */

@@ -5,7 +5,7 @@ import { basketBackEnd } from '../session/basketClient'
 import { basketStore } from '../store/basketStore'
 import { readQuotes } from '../store/readRecords'
 
-/** The questions that several back ends answer together. */
+/** Queries that combine the answers of several back ends. */
 export const QUERIES = {
   SUMMARY_FROM_CART: 'summary-from-cart',
   GET_FREIGHT_FROM_CART_AND_ZIPCODE: 'get-freight-from-cart-and-zipCode',
@@ -29,5 +29,5 @@ type FreightQuery = 'GET_FREIGHT_FROM_CART_AND_ZIPCODE' | 'GET_FREIGHT_WITH_PROM
 export const runFreightQuery = async (query: FreightQuery, parameters: Query, signal?: AbortSignal) =>
   readQuotes(await runQuery(query, parameters, signal))
 
-/** What a refused question of the delivery still answered. */
+/** The quotes in the body of a failed answer, which says why delivery was refused. */
 export const answerOf = (failure: unknown) => readQuotes(replyOf(failure).data)

@@ -15,7 +15,7 @@ type Seeker = { load: BasketLoad; customer: { customerId: string; token: string 
 /** The postal code that the customer chose in this basket, in digits; empty before that. */
 export const chosenCep = () => removeCepMask(getSelectedFreight(basketStore.getState()).zipCode)
 
-/** The postal code that the basket works with: the chosen one, else where the customer was last known, else null. */
+/** The basket's postal code: the chosen one, else the one of the customer's last known place, else null. */
 export const getCurrentCep = async (seeker: Seeker) =>
   chosenCep() ||
   (await orElse('getCurrentCep', null, () => fromLocation(seeker))) ||
@@ -30,7 +30,7 @@ function take({ load }: Seeker, place: string | CustomerAddress) {
 }
 const isLogged = ({ customer }: Seeker) => Boolean(customer.customerId && customer.token)
 
-/** What the shell keeps for all screens. */
+/** The place that the shell keeps for all screens. */
 async function fromLocation(seeker: Seeker) {
   const { enableUserLocation } = basketStore.getState().config
   const location = enableUserLocation ? await getUserLocation() : null

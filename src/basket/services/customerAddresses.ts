@@ -24,7 +24,7 @@ export async function fetchAddress(customer: Customer, id: string) {
   return readAddresses([data])[0]
 }
 
-/** What a customer may not have, and whether she or he has the subscription. */
+/** A customer's restrictions, and whether they have the subscription. */
 type CustomerRecord = { _constraints?: unknown[]; hasPrime?: boolean }
 
 export async function getCustomerRequest(customer: Customer) {

@@ -14,7 +14,7 @@ import { getSelectedFreightOptionId } from './keptOption'
 
 const { SELECTED_FREIGHT, FREIGHT_PROMOTIONS } = actionCreators
 
-/** Asks how the cart can be delivered to a postal code, and keeps the customer's way of delivery where it is offered. */
+/** Loads the delivery options for a postal code, and keeps the customer's option if it is still offered. */
 export async function fetchFreight({ cep, customerId }: { cep?: string | null; customerId?: string }) {
   const load = basketLoads().begin('delivery')
   const former = getFreightOptions(basketStore.getState())
@@ -50,7 +50,7 @@ export async function fetchFreight({ cep, customerId }: { cep?: string | null; c
   }
 }
 
-/** Goes on with what the customer chose, also while the answer was on its way; else with the back end's choice. */
+/** Keeps the customer's option, even one chosen while the request was under way, else selects the default one. */
 async function keepOption(options: FreightOption[], load: BasketLoad, formerUsual?: string) {
   const state = basketStore.getState()
   const isPersistent = isPersistentFreightEnabled(state)

@@ -11,7 +11,7 @@ import { hasLineFromStore } from './cartInUse'
 import { chosenCep } from './currentCep'
 import { fillEntry } from './fillEntry'
 
-/** The ways to pay that the summary tells the price of, the brand's own card among them. */
+/** The payment methods for which the summary contains a price. The brand's own card is added if missing. */
 const previews = [
   { paymentOptionId: 'BOLETO', installment: false },
   { paymentOptionId: 'WALLET', installment: false },
@@ -24,14 +24,14 @@ const previewsOf = ({ config: { brandCard } }: BasketState) =>
     ? [...previews, { paymentOptionId: brandCard, installment: false }]
     : previews
 
-/** What is being changed, each by its customer: nobody waits for the steps of a former one. */
+/** The changes under way, each as the number of its customer: those of a former customer don't count. */
 const changes: number[] = []
 const isChanging = () => changes.includes(customerEra())
 const hold = () => basketLoads().begin('summary').write(actionCreators.SUMMARY.createRequestedAction())
 
 /**
- * Keeps the total back, and with it the way to the checkout, while something is changed that it depends on. The classic
- * basket asks for it then; the other one's back end tells it.
+ * Hides the total, and with it the button to the checkout, while a change that affects it is under way. Then the
+ * classic basket loads its new total; the server-driven one gets it with the session's answer.
  */
 export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
   const era = customerEra()
@@ -44,17 +44,17 @@ export async function holdSummary<Outcome>(change: () => Promise<Outcome>) {
     const state = basketStore.getState()
     if (isBffEnable(state) && !isChanging())
       basketStore.dispatch(actionCreators.SUMMARY.createResetDataAction())
-    // A basket that begins anew asks for the total by itself.
+    // A basket that is being reloaded loads its total by itself.
     if (state.basketDomain.cart.status === 'FULFILLED') void fetchSummary()
   }
 }
 
-/** A basket that opens while something is still being changed waits for it, too. */
+/** Also hides the total of a basket that opens while a change is still under way. */
 export function goOnHoldingSummary() {
   if (isChanging()) hold()
 }
 
-/** Asks what the classic basket costs with the delivery that is chosen now. One that tells no total is no answer. */
+/** Loads the costs of the classic basket with the selected delivery. An answer without a total is a failure. */
 export async function fetchSummary() {
   const state = basketStore.getState()
   if (isBffEnable(state) || isChanging()) return

@@ -8,7 +8,7 @@ type Creators<Data> = {
   createFailedAction: (error?: unknown) => UnknownAction
 }
 
-/** Asks for what an entry of the store holds, and gives it; nothing where that fails, which the entry tells. */
+/** Loads the data of a store entry and returns it. On a failure it returns undefined, and the entry has the error. */
 export async function fillEntry<Data>(
   load: BasketLoad,
   creators: Creators<Data>,

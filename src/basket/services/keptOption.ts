@@ -2,8 +2,8 @@ import type { FreightOption } from '../store/records'
 import { getPersistentFreight } from '../shell/persistedPlace'
 
 /**
- * The option to keep: the one of an earlier visit, else the one chosen in this one. Nothing where neither is offered,
- * or where it was the usual one until now, which nobody had to choose.
+ * The delivery option to keep: the one saved on an earlier visit, else the selected one. Undefined if neither is
+ * offered, or if it was only selected because it was the default.
  */
 export async function getSelectedFreightOptionId(
   options: FreightOption[],

@@ -25,12 +25,12 @@ type CartSummaryAnswer = {
 const { CART, SUMMARY } = basketDomain
 const { SELECTED_FREIGHT } = freightDomain
 
-/** A way of delivery that the customer chose, and the place that it was chosen for. */
+/** A delivery option that the customer chose, and the postal code that it was chosen for. */
 export type ChosenWay = { cep: string; optionId: string }
 
 /**
- * Fills the store with all that the classic basket shows: the customer, the cart, its delivery and its sums. Where it
- * begins anew for the same place, it keeps the way of delivery.
+ * Loads everything that the classic basket shows: the customer, the cart, its delivery and its costs. The delivery
+ * option that was chosen before is kept if the postal code is still the same.
  */
 export async function loadAppDomain(chosen?: ChosenWay) {
   const load = basketLoads().begin('basket')
@@ -44,14 +44,14 @@ export async function loadAppDomain(chosen?: ChosenWay) {
   await Promise.all([loadStores(load, cart), load.isCurrent() && updateDelivery()])
 }
 
-/** Marks what is on its way. What was there before shows until then. */
+/** Marks these entries as loading. Their old data shows until the answers come. */
 function appDomainRequested(load: BasketLoad) {
   if (!isBffEnable(basketStore.getState())) load.write(SUMMARY.createRequestedAction())
   load.write(SELECTED_FREIGHT.createRequestedAction())
   load.write(CART.createRequestedAction())
 }
 
-/** Without a cart there is neither a delivery nor a sum to wait for. */
+/** Without a cart, neither delivery nor costs will be loaded. */
 function expectNothing(load: BasketLoad) {
   load.write(SELECTED_FREIGHT.createResetDataAction())
   load.write(SUMMARY.createResetDataAction())
@@ -91,12 +91,12 @@ type Creators<Data> = {
 const actionOf = <Data>(part: AnswerPart<Data> | undefined, creators: Creators<Data>) =>
   part?.details?.success ? creators.createFulfilledAction(part.result) : creators.createFailedAction(part)
 
-/** The stores that lines come from, and those near by that hand the cart over. The cart shows without them. */
+/** The stores that lines come from, and those near by that offer pick-up. The cart shows without waiting for them. */
 async function loadStores(load: BasketLoad, cart: CartRecord) {
   const stores = await getStoresOnCart(load, cart)
   const store = stores?.find(({ sellerId }) => sellerId === cart.pickUpInStore?.sellerId) ?? {}
   const { selectedStoreId } = basketStore.getState().freight
-  // The one that was selected may have left the cart with its products.
+  // The selected store may have left the cart together with its products.
   const isInCart = stores?.some(({ id }) => id === selectedStoreId) ?? selectedStoreId
   if (!isInCart) load.write(createSetStoreFromCartAction(store))
   const { zipCode } = store.address ?? {}

@@ -6,7 +6,7 @@ import { getUserCredentials, requestLogin } from '../shell/credentials'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { createSetCustomerDataAction, isLogged, type Customer } from '../store/customer'
 
-/** Whoever is logged in is the basket's customer. With a renewed token all else stays that is known of them. */
+/** Copies the session's customer to the store. If only the token was renewed, the customer's other data stays. */
 export const followSession = () =>
   mirrorSession(({ customerId, token }) => {
     const { id, prime, constraints } = basketStore.getState().customer
@@ -18,7 +18,7 @@ export const followSession = () =>
 
 export const isAuthenticated = (customer: Customer) => isLogged({ customer })
 
-/** Lets a visitor log in on the way to the checkout. True for whoever is logged in afterwards. */
+/** Asks a visitor to log in. Resolves to whether somebody is logged in afterwards. */
 export async function login({ customer }: Pick<BasketState, 'customer'> = basketStore.getState()) {
   if (isAuthenticated(customer)) return true
   const answer = await requestLogin()
@@ -30,8 +30,8 @@ export async function login({ customer }: Pick<BasketState, 'customer'> = basket
 const mayLogIn = gate()
 
 /**
- * Does something that only a customer can, after a login where nobody was. Nothing waits for that: the shell may never
- * tell that a visitor has left it, and the next press opens it again.
+ * Runs something that needs a customer, after a login if necessary. It doesn't wait for the login: the shell may never
+ * report that a visitor has left it. A later press opens it again.
  */
 export function asCustomer(run: () => Promise<unknown>) {
   if (isLogged(basketStore.getState())) return run()

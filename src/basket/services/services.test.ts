@@ -33,7 +33,7 @@ const summed = () => waitFor(() => expect(state().basketDomain.summary.status).t
 const pathsOf = async ({ requests }: ReturnType<typeof openBasketStore>) =>
   (await requests()).map(({ method, path }) => `${method} ${path}`)
 
-test('a load brings the cart, its delivery and its sums, which fit together', async () => {
+test('loads the cart, its delivery and a total that matches both', async () => {
   openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await summed()
@@ -63,7 +63,7 @@ test('two lines that are changed at once both keep their change, whichever answe
   expect(quantities()).toEqual([3, 4, 1, 1, 1])
 })
 
-test('of two postal codes the second holds, though the first is answered last', async () => {
+test('of two postal codes the latest wins, even if the first is answered last', async () => {
   const phone = openBasketStore({ customer: 'diego' })
   await loadAppDomain()
   await phone.breakBackEnd({ match: 'zipCode=80020010', delay: 80, times: 1 })
@@ -88,7 +88,7 @@ test.each([
   ['a quantity', 'POST', () => updateCartLineQuantity('l1', 3)],
   ['a service', 'DELETE', () => removeServiceFromCartLine('l1', { id: 'x' })],
   ['a product to save', 'POST', () => favoriteProductFromCartLine('l1', '1')],
-])('where %s fails, the loaded cart stays', async (_case, match, step) => {
+])('if the request for %s fails, the loaded cart stays', async (_case, match, step) => {
   const phone = openBasketStore({ customer: 'gabi' })
   await loadAppDomain()
   await phone.breakBackEnd({ match, status: 500 })
@@ -97,7 +97,7 @@ test.each([
   expect(quantities()).toEqual([1, 1, 1, 1, 1])
 })
 
-test('a line that is gone stays gone where the shell does not hear of it', async () => {
+test('a removed line stays removed if the shell could not be notified', async () => {
   const phone = openBasketStore({ customer: 'gabi' })
   await loadAppDomain()
   phone.shell.modules.CartManager!.notifyProductRemoved = async () => Promise.reject(new Error('shell'))
@@ -105,7 +105,7 @@ test('a line that is gone stays gone where the shell does not hear of it', async
   expect(quantities()).toHaveLength(4)
 })
 
-test("the shell and the back ends hear an address's postal code in digits", async () => {
+test("the shell and the back ends get an address's postal code without its hyphen", async () => {
   const phone = openBasketStore({ customer: 'iara' })
   await loadAppDomain()
   basketStore.dispatch(createAddressSelectedAction({ id: 'i1', zipCode: '01311-200' }))
@@ -115,7 +115,7 @@ test("the shell and the back ends hear an address's postal code in digits", asyn
   expect((await phone.requests()).at(-1)?.query).toMatchObject({ zipCode: '01311200' })
 })
 
-test("what was on its way for a customer never reaches the next one's basket", async () => {
+test("data that is still loading for a customer never reaches the next one's basket", async () => {
   const phone = openBasketStore({ customer: 'gabi' })
   const answer = phone.holdBackEnd('summary-from-cart')
   const former = loadAppDomain()
@@ -155,7 +155,7 @@ test.each<[string, object | null, string | undefined, object]>([
   ['nothing, after an earlier visit', null, '30130-010', { selectedAddress: { id: 'a3' } }],
   ['nothing, after a visit elsewhere', null, '20040002', { cep: '20040002' }],
   ['nothing at all', null, undefined, { selectedAddress: { id: 'a1' } }],
-])('where the shell knows %s, the basket goes there', async (_case, location, earlier, expected) => {
+])('the place of the delivery, if the shell knows %s', async (_case, location, earlier, expected) => {
   const { shell } = openBasketStore({ customer: 'ana' })
   shell.location = location as typeof shell.location
   if (earlier) shell.storage['@cookie:persistentCep'] = earlier
@@ -163,7 +163,7 @@ test.each<[string, object | null, string | undefined, object]>([
   expect(state().freight).toMatchObject(expected)
 })
 
-test('a postal code that the device keeps is its customer’s alone', async () => {
+test('a postal code saved on the device is not used for another customer', async () => {
   const { shell } = openBasketStore({ customer: 'bruno' })
   await setPersistentCep('20040002')
   expect(shell.storage).toMatchObject({ '@cookie:persistentCep': '20040002' })
@@ -179,7 +179,7 @@ test('a postal code that the device keeps is its customer’s alone', async () =
 test.each([
   ['knows no street', {}],
   ['can’t look the street up', { api: { cep: 'http://back.ends/nowhere' } }],
-])('the shell hears of a typed postal code, also where the basket %s', async (_case, settings) => {
+])('the shell is told of a typed postal code, even if the basket %s', async (_case, settings) => {
   const { shell } = openBasketStore({ settings })
   basketStore.dispatch(createCepChangedAction('04538133'))
   await setUserLocation()
@@ -188,7 +188,7 @@ test.each([
 
 const television = '129200300'
 
-test('a visitor has a cart and a place, and keeps a product for later in a list of no one', async () => {
+test('a visitor has a cart and a place, and saves a product in a temporary list', async () => {
   const phone = openBasketStore()
   await phone.shell.addToCart({ sku: television })
   phone.shell.location = { type: 'SEARCH_CEP', cep: '01310100' }
@@ -201,7 +201,7 @@ test('a visitor has a cart and a place, and keeps a product for later in a list 
   ])
 })
 
-test('the screens below the basket hear of a product that a customer keeps', async () => {
+test('the other screens are told of a product that a customer saves', async () => {
   openBasketStore({ customer: 'gabi' })
   await loadAppDomain()
   const heard = jest.fn()
@@ -214,7 +214,7 @@ test('the screens below the basket hear of a product that a customer keeps', asy
   listening.forEach((one) => one.remove())
 })
 
-test('a visitor without such a list logs in to keep a product, and keeps the line otherwise', async () => {
+test('a visitor without a temporary list has to log in to save a product, else the line stays', async () => {
   const phone = openBasketStore({ settings: { temporaryWishlistId: '' } })
   await phone.shell.addToCart({ sku: television })
   await loadAppDomain()
@@ -227,10 +227,10 @@ test('a visitor without such a list logs in to keep a product, and keeps the lin
 })
 
 test.each([
-  ['without such a list', () => undefined, { temporaryWishlistId: '' }],
+  ['without a temporary list', () => undefined, { temporaryWishlistId: '' }],
   ['with an iPhone', playIPhone, {}],
 ])(
-  "a visitor %s who logs in to keep a product moves that one alone out of the customer's cart",
+  "a visitor %s who logs in to save a product moves only that one out of the customer's cart",
   async (_case, prepare, settings) => {
     prepare()
     const phone = openBasketStore({ settings })
@@ -248,7 +248,7 @@ test.each([
   },
 )
 
-test('a visitor who left the login, which the shell never answers, goes on with the cart and can open it again', async () => {
+test('a login that was left, which the shell never reports, blocks neither the cart nor the next login', async () => {
   const phone = openBasketStore({ settings: { temporaryWishlistId: '' } })
   await phone.shell.addToCart({ sku: television })
   await loadAppDomain()
@@ -267,7 +267,7 @@ test('a visitor who left the login, which the shell never answers, goes on with 
   expect(requestLogin).toHaveBeenCalledTimes(2)
 })
 
-test('a subscription counts only where it succeeded', async () => {
+test('a subscription counts only if its request succeeded', async () => {
   const phone = openBasketStore({ customer: 'fabio' })
   await phone.breakBackEnd({ match: 'customer-prime', status: 500, times: 1 })
   expect(await subscribePrime()).toBe(false)
@@ -278,7 +278,7 @@ test('a subscription counts only where it succeeded', async () => {
 
 test.each([
   ['the free delivery', undefined, 'CONVENTIONALPRIME'],
-  ['the way of delivery that was chosen', 'FAST', 'FAST'],
+  ['the delivery option that was chosen before', 'FAST', 'FAST'],
 ])('a new subscriber has %s', async (_case, chosen, selected) => {
   const phone = openBasketStore({ customer: 'ana' })
   await phone.shell.addToCart({ sku: television })
@@ -292,7 +292,7 @@ test.each([
   expect(state().freight.selectedOption).toBe(selected)
 })
 
-test('failures tell nothing of the customer', async () => {
+test('logged failures contain nothing of the customer', async () => {
   const phone = openBasketStore({ customer: 'gabi' })
   await loadAppDomain()
   await phone.breakBackEnd({ match: '/', status: 500 })

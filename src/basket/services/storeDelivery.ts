@@ -12,7 +12,7 @@ type StoresAnswer = {
   stores?: AnswerPart<{ stores?: unknown }>
 }
 
-/** The stores near a postal code that hand the cart over, each with its delivery. */
+/** Loads the stores near a postal code that offer pick-up, each with its delivery quote. */
 export const getStoreDeliveryListCart = (load: BasketLoad, cartId: string, zipCode: string) =>
   fillEntry(load, actionCreators.STORE_DELIVERY_LIST, async () => {
     const quelvoUrl = basketStore.getState().config.api?.quelvo

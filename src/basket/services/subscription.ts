@@ -5,7 +5,7 @@ import { actionCreators } from '../store/appDomain'
 import { basketStore, type BasketState } from '../store/basketStore'
 import { getUserCredentials } from '../shell/credentials'
 
-/** How a customer stands to the delivery subscription. */
+/** Whether a customer has the subscription, or which offer they can get. */
 export const PRIME_TYPES = {
   ASSINANTE: 'isPrime',
   ASSINATURA: 'prime',
@@ -23,7 +23,7 @@ async function subscriptions() {
   return { client, path: address`/${customerId}` }
 }
 
-/** Keeps what the subscription's back end answers. Tells whether it did. */
+/** Stores the answer of the subscription's back end. Resolves to whether the request succeeded. */
 async function keep(ask: () => Promise<{ data: unknown }>) {
   const { createFulfilledAction, createFailedAction } = actionCreators.PRIME
   try {

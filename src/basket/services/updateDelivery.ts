@@ -6,7 +6,7 @@ import { fetchFreight } from './fetchFreight'
 import { fetchSummary } from './fetchSummary'
 import { setUserLocation } from './userLocation'
 
-/** Asks anew how the classic basket comes to the chosen place, and what it costs then. */
+/** Reloads the delivery and the costs of the classic basket for the chosen place. */
 export async function updateDelivery() {
   const { customer, basketDomain } = basketStore.getState()
   const cep = chosenCep()
@@ -15,7 +15,7 @@ export async function updateDelivery() {
   void fetchSummary()
 }
 
-/** For the next visit, and for the shell's other screens. */
+/** Saves the place for the next visit, and for the other screens. */
 export async function rememberPlace(cep: string) {
   if (basketStore.getState().config.enableUserLocation) return setUserLocation()
   await setPersistentCep(cep).catch((failure) => logFailure('setPersistentCep', failure))

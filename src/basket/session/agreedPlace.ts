@@ -6,7 +6,7 @@ import { queryCache, queryKeys } from './queryCache'
 const keyOf = (place?: UserLocation | null) => [removeCepMask(place?.cep), place?.addressId || ''].join()
 const nowhere = keyOf()
 
-/** Keeps where both the shell and the session have the customer. */
+/** Remembers the place that shell and session last had in common. */
 export const agreeOnPlace = (place?: UserLocation | null) =>
   void queryCache().setQueryData(queryKeys.agreedPlace, keyOf(place))
 
@@ -16,7 +16,7 @@ export function tellPlace(place: UserLocation) {
   tellShell(place)
 }
 
-/** Whether the customer has chosen a place on another screen since. It counts more than what the session still says. */
+/** Whether the customer has since chosen a place on another screen. That place wins over the session's. */
 export async function isChosenElsewhere() {
   const place = keyOf(await orElse('getUserLocation', undefined, getUserLocation))
   const agreed = queryCache().getQueryData(queryKeys.agreedPlace) ?? place

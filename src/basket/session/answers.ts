@@ -15,10 +15,10 @@ import { restoreSessionFromMeta } from './synchronizeSession'
 const { BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET } = BFF_SCREENS
 const routes: RouteName[] = [BASKET, BASKET_SELECTION, TICKET, EMPTY_BASKET]
 
-/** Keeps an answer under the screen that it names. */
+/** Caches an answer for the screen that it names. */
 export function storeAnswer(answer: BffScreenResponse) {
   const { screen = '', meta } = answer
-  // Its former answers are of no use any more, but for the one that still shows.
+  // Drops older answers for this screen, except one that still shows.
   queryCache().removeQueries({
     queryKey: queryKeys.screen(screen).slice(0, 2),
     predicate: (query) => !query.getObserversCount(),
@@ -27,47 +27,47 @@ export function storeAnswer(answer: BffScreenResponse) {
   keepMeta(screen, meta)
 }
 
-/** Makes a record the one that a screen shows and acts with. Without one the screen has nothing to show. */
+/** Saves the session's record for a screen, which also selects the answer to show. Without one nothing shows. */
 export function keepMeta(screen: string, meta?: BffSessionMeta) {
   const queryKey = queryKeys.meta(screen)
   if (meta) queryCache().setQueryData(queryKey, meta)
   else void queryCache().resetQueries({ queryKey, exact: true })
 }
 
-/** The screen of the basket that an answer names; none where the app doesn't know it. */
+/** The screen that an answer names; undefined if the app doesn't know it. */
 export const routeOf = ({ screen }: BffScreenResponse) => routes.find((name) => name === screen)
 
-/** The screen of the basket that an answer leads to; none when that shows already. */
+/** The screen that an answer leads to; undefined if it already shows. */
 function destinationOf(answer: BffScreenResponse) {
   const route = routeOf(answer)
   return route === getCurrentRoute() ? undefined : route
 }
 
-/** Who has gone on since `place` stays there, unless the basket ran empty. */
+/** Customers who have left the screen `place` meanwhile stay where they are, unless the basket is empty now. */
 const mayLeadTo = (route: RouteName, place: string | null) =>
   route === EMPTY_BASKET || place === getCurrentRoute()
 
-/** Shows the screen that a step led to, which was taken at a place. */
+/** Opens the screen that an answer names. `place` is the screen that sent the request. */
 export function openScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
   if (route && mayLeadTo(route, place)) navigateTo(route)
 }
 
-/** Puts the screen that the session names in the place of the one that it was asked from, whose dialog goes with it. */
+/** The same, but the screen replaces the current one and its dialog. */
 export function replaceByScreenOf(answer: BffScreenResponse, place: string | null) {
   const route = destinationOf(answer)
   if (!route || !mayLeadTo(route, place)) return
   modalProps.hideModal()
-  // Customers leave from a basket: nothing of the former session stays below it.
+  // A basket replaces all open screens, so that nothing of the former session stays below it.
   if (route === BASKET || route === EMPTY_BASKET) navigateAndResetStack(route)
   else navigateReplacingStack(route)
 }
 
-/** What a back end refused is worth another try, not what failed in the app. Nobody waits for a late one again. */
+/** Retries failed answers, but neither timeouts nor errors in the app itself. */
 export const mayRetry = (failures: number, failure: unknown) =>
   failure instanceof HttpError && !isLate(failure) && failures < (runningConfig().maxQueryRetries ?? 0)
 
-/** Asks for a screen again, as the session describes it now; it shows its former answer until then. */
+/** Reloads a screen from the session. Its old answer shows until then. */
 export async function restoreScreen(screen: string) {
   const meta = sessionMetaOf(screen)
   if (!meta) return
@@ -76,7 +76,7 @@ export async function restoreScreen(screen: string) {
     .query({ queryKey, queryFn: () => restore(meta), retry: mayRetry, staleTime: 0 })
     .catch(() => undefined)
   if (!answer?.screen || answer.screen === screen) return
-  // What it showed is gone, as a basket that was emptied elsewhere.
+  // The session answers with another screen if this one has nothing to show, such as a basket emptied elsewhere.
   storeAnswer(answer)
   replaceByScreenOf(answer, screen)
 }

@@ -6,11 +6,11 @@ import { reportExposures } from './exposures'
 
 type Headers = HttpRequest['headers']
 
-/** Reaches a back end where the open basket's configuration has it. */
+/** A client for one of the back ends in the basket's configuration. */
 export const basketBackEnd = (name: BasketBackEnd, headers?: Headers, signal?: AbortSignal) =>
   basketClient(basketStore.getState().config.api?.[name] ?? '', headers, signal)
 
-/** Reaches one of the basket's back ends by its address. Each answer tells which tests the customer takes part in. */
+/** A client for a back end of the basket. It reports the A/B tests that an answer names. */
 export function basketClient(base: string, headers: Headers = {}, signal?: AbortSignal) {
   const client = HttpClientFactory.getDefaultClient(base, { headers, signal })
   client.watchers.push(reportExposures)

@@ -2,7 +2,7 @@ import { startPhone, world } from '../../../testing/phone'
 import { createAppSessionStateless } from './createSession'
 import { queryCache, queryKeys } from './queryCache'
 
-/** Opens a session on this phone, and gives what was asked with which headers. */
+/** Opens a session on this phone, and returns the headers and the body of its request. */
 async function openSession(queryParams = {}) {
   const api = { paymentBFF: `${world}/basket-session/pilo/api/v1/bff-checkout` }
   queryCache().setQueryData(queryKeys.config, { api, queryParams, valetId: 'v1' })
@@ -12,7 +12,7 @@ async function openSession(queryParams = {}) {
   return { headers, body: JSON.parse(body as string) as object }
 }
 
-test('a session opens for the customer, the cart, the place and what led here', async () => {
+test('a session opens with the customer, the cart, the place and the campaign', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   shell.location = { cep: '04538133', addressId: 'a2' }
   const { headers, body } = await openSession({ preferredFreightOptionId: 'FAST' })
@@ -36,7 +36,7 @@ test('a session opens for the customer, the cart, the place and what led here', 
   })
 })
 
-test('it opens as well where the shell tells neither campaign nor place', async () => {
+test('it also opens if the shell knows neither campaign nor place', async () => {
   const { shell } = startPhone()
   shell.lose('ShellEventManager.getUTMParams')
   shell.lose('ShellEventManager.getStoreUserLocation')

@@ -13,7 +13,7 @@ import { customerEra } from './sessionSteps'
 
 const walletLink = 'ivudigital://payment'
 
-/** Opens a session for who is here, with the shell's cart. Without that cart, the context or the device there is none. */
+/** Opens a session for the current customer and the shell's cart. Rejects if cart, visit or device can't be read. */
 export async function createAppSessionStateless() {
   const era = customerEra()
   const { api, temporaryWishlistId, valetId, queryParams, enableBypassCartContext } = runningConfig()
@@ -54,7 +54,7 @@ async function visit() {
   }
 }
 
-/** What led the customer here. */
+/** The campaign that led the customer here. */
 async function campaign() {
   const params = await orElse('Error on getting UTM params', undefined, async () =>
     callShell('ShellEventManager', 'getUTMParams'),

@@ -3,10 +3,10 @@ import type { HttpResponse } from '../../platform/http'
 import type { BffScreenResponse } from '../bff/protocol'
 import { dispatchMetricExperimentExposure } from './analytics/dispatchers'
 
-/** A test that the customer takes part in: project, experiment, variant and offer. */
+/** An A/B test that the customer takes part in: project, experiment, variant and offer. */
 type Exposure = { p?: unknown; i?: unknown; v?: unknown; o?: unknown }
 
-/** Reports every test that an answer of the basket's back ends names. It never holds the answer up. */
+/** Reports every A/B test that an answer names. A failure to do so doesn't affect the answer. */
 export function reportExposures(answer: HttpResponse) {
   emitHeaderABTests(answer)
   emitComponentABTests(answer)
@@ -22,7 +22,7 @@ export const emitHeaderABTests = (answer: Pick<HttpResponse, 'headers'>) =>
     return list
   })
 
-/** One text that can't be read takes the others of the answer with it. */
+/** If one component's test can't be read, none of the components' tests is reported. */
 export const emitComponentABTests = ({ data }: Pick<HttpResponse, 'data'>) =>
   report(() => {
     const { components } = (data ?? {}) as BffScreenResponse
@@ -40,6 +40,6 @@ function report(read: () => Exposure[]) {
   }
 }
 
-/** What is empty stays out, a variant of 0 too. */
+/** Leaves out empty values, including a variant of 0. */
 const describe = ({ p: project, i: experimentId, v: variant, o: offerId }: Exposure) =>
   Object.fromEntries(Object.entries({ project, experimentId, variant, offerId }).filter(([, value]) => value))

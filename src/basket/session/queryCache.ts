@@ -4,7 +4,7 @@ import type { BasketConfig } from '../config/BasketConfig'
 import type { BffSessionMeta } from '../bff/protocol'
 import { beginCustomerEra } from './sessionSteps'
 
-/** Under what the cache keeps each of its entries. */
+/** The keys of the cache's entries. */
 export const queryKeys = {
   config: ['CONFIG'] as const,
   session: ['CREATE_BFF_SESSION'] as const,
@@ -15,7 +15,7 @@ export const queryKeys = {
 }
 
 let cache: QueryClient | undefined
-/** The server-driven basket's answers, for as long as the process lives. Nothing is asked again by itself. */
+/** The cache of the server-driven basket, as long as the process lives. It never refetches anything by itself. */
 export const queryCache = () => (cache ??= createCache())
 
 function createCache() {
@@ -31,7 +31,7 @@ function createCache() {
         refetchOnReconnect: false,
         refetchOnWindowFocus: false,
       },
-      // A step that has ended, whose screen is gone, is of no use.
+      // Nobody needs a finished mutation once its screen is closed.
       mutations: { networkMode, gcTime: 1000 },
     },
   })
@@ -39,7 +39,7 @@ function createCache() {
   return client
 }
 
-/** Leaves only the configuration. Screens that show are empty at once, and the session opens anew for them. */
+/** Removes everything but the configuration. Open screens are empty at once, and a new session opens for them. */
 function forgetCustomer(client: QueryClient) {
   beginCustomerEra()
   const isTheirs = ({ queryKey }: { queryKey: readonly unknown[] }) => queryKey[0] !== queryKeys.config[0]
@@ -47,16 +47,16 @@ function forgetCustomer(client: QueryClient) {
   void client.resetQueries({ predicate: isTheirs })
 }
 
-/** The session's record for a screen, as its last answer brought it. */
+/** The session's record for a screen, from its last answer. */
 export const sessionMetaOf = (screen: string) =>
   queryCache().getQueryData<BffSessionMeta>(queryKeys.meta(screen))
 
 /** The configuration of the open basket. */
 export const runningConfig = () => queryCache().getQueryData<BasketConfig>(queryKeys.config) ?? {}
 
-/** The same, for components to draw. */
+/** The same as a hook. */
 export const useRunningConfig = () => useCached<BasketConfig>(queryKeys.config) ?? {}
 
-/** An entry that is only ever written, never asked for. */
+/** Reads an entry that is only written to the cache, never fetched. */
 export const useCached = <Data>(queryKey: readonly unknown[]) =>
   useQuery<Data>({ queryKey, queryFn: skipToken }, queryCache()).data

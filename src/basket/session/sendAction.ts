@@ -10,8 +10,8 @@ import { decidedBy, type Action } from './stepSubjects'
 export type Step = { screen: string; action: Action }
 
 /**
- * Takes a step on a screen and keeps the answer. A second press gives nothing, and a step whose place a newer one took
- * has no answer.
+ * Sends an action of a screen to the session and caches the answer. Returns undefined for a repeated press; resolves to
+ * undefined if a newer action replaced this one.
  */
 export const sendAction = (step: Step) =>
   takeTurn({
@@ -22,7 +22,7 @@ export const sendAction = (step: Step) =>
     mayRetry,
   })
 
-/** The steps that take lines out of the cart. The shell hears of some of them alone. */
+/** Actions that remove lines from the cart. The shell is told of some only, so an event of the app covers them all. */
 const emptying = new Set<string>([
   BFF_ACTIONS.REMOVE_PRODUCT,
   BFF_ACTIONS.FAVORITE_PRODUCT,
@@ -30,7 +30,7 @@ const emptying = new Set<string>([
   BFF_ACTIONS.REMOVE_OUT_OF_STOCK_PRODUCTS,
 ])
 
-/** The steps to screens that open ahead of their answer. */
+/** The screens that open before the session has answered, with the action that leads to each. */
 const waysTo = new Map<string, string>([
   [BFF_SCREENS.DELIVERY, BFF_ACTIONS.GO_TO_DELIVERY],
   [BFF_SCREENS.TICKET, BFF_ACTIONS.GO_TO_COUPON],
@@ -39,14 +39,14 @@ const waysTo = new Map<string, string>([
 async function send({ screen, action }: Step): Promise<BffScreenResponse> {
   const era = customerEra()
   const way = waysTo.get(screen)
-  // The step that led there may have failed.
+  // That action may have failed. Then it is sent again first.
   if (way && !sessionMetaOf(screen)) {
     const answer = await send({ screen: BFF_SCREENS.BASKET, action: { type: way } })
     if (era !== customerEra()) throw new Error('Sessão de outro cliente')
     storeAnswer(answer)
   }
   const answer = await createSessionActionRequestFromMeta({ screen, action })
-  // Whatever has answered, it wasn't the session: the step may not count as taken.
+  // An answer without a screen doesn't come from the session, so the action has failed.
   if (!answer?.screen) throw new Error('Passo sem tela')
   if (emptying.has(action.type)) appEvents.emit('cartChanged', undefined)
   return answer

@@ -1,7 +1,7 @@
 import { startPhone, world } from '../../../testing/phone'
 import { createAppSessionRequest, createRestoreSessionRequest, sendToSession } from './sessionRequests'
 
-test('the session gets its record back as it came, with what is null in it', async () => {
+test('the session gets its record back unchanged, including nulls', async () => {
   const { breakBackEnd, requests } = startPhone({ brand: 'teka' })
   const meta = { customerToken: '', step: 3, address: null, carts: [{ coupon: null }] }
   await breakBackEnd({ match: '/session/', body: { screen: 'BASKET', meta, components: [] } })

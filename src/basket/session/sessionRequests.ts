@@ -22,11 +22,11 @@ const post = <Body>(url: string, token: string | undefined, data: Body, headers:
     data,
   }) satisfies SessionRequest<Body>
 
-/** Sends a request of the session, and gives the screen that answers it. */
+/** Sends a request to the session, and returns the screen that it answers with. */
 export async function sendToSession({ url, headers, data }: SessionRequest) {
   const answer = await basketClient(url, headers).post('', data)
   const shown = readScreen(answer.data)
-  // The answer's data has lost its nulls, which the session may want back in its record.
+  // Parsing removes nulls, but the session needs its record back unchanged: that is read from the raw text.
   return shown.meta ? { ...shown, meta: (JSON.parse(answer.text) as BffScreenResponse).meta } : shown
 }
 const readScreen = fieldsOf<BffScreenResponse>({
@@ -40,7 +40,7 @@ export const createAppSessionRequest = (base: string, token: string, opening: Bf
 export const createRestoreSessionRequest = (base: string, meta: BffSessionMeta) =>
   post(`${base}/session/restore`, meta.customerToken, meta, { 'Cache-Control': 'no-cache' })
 
-/** A step of a screen that lives in the basket's store. */
+/** An action of a screen whose session data is in the basket's store. */
 export const createSessionActionRequest = (
   { config, customer, paymentDomain }: BasketState,
   { actionType, payload = {} }: { actionType: string; payload?: object },
@@ -51,7 +51,7 @@ export const createSessionActionRequest = (
     payload,
   })
 
-/** A step of a server-driven screen, with the record that the session last gave it. */
+/** An action of a server-driven screen, with the session's latest record for it. */
 export async function createSessionActionRequestFromMeta({
   screen,
   action,

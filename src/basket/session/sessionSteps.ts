@@ -4,8 +4,8 @@ let steps: ReturnType<typeof createSteps> | undefined
 let era = 0
 
 /**
- * Asks the session something in its turn, so that each request knows the answer to the one before it. What was asked
- * for a customer who has left since has no answer.
+ * Queues a request to the session, so that each is built from the answer to the one before. Requests for a customer who
+ * is no longer logged in get no answer.
  */
 export function takeTurn<Answer>(step: Step<Answer>) {
   async function send() {
@@ -17,7 +17,7 @@ export function takeTurn<Answer>(step: Step<Answer>) {
   return (steps ??= createSteps()).take({ ...step, send })
 }
 
-/** Counts the customers: what was asked for a former one is nobody's business any more. */
+/** Grows with each change of customer. An answer for an older number belongs to a former customer. */
 export const customerEra = () => era
 export function beginCustomerEra() {
   era++

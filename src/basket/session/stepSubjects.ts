@@ -2,17 +2,17 @@ import type { BffActionType } from '../bff/vocabulary'
 
 export type Action = { type: string; payload?: object }
 
-/** Steps that take each other back. */
+/** Actions that undo each other. */
 const subjects: Partial<Record<BffActionType, string>> = {
   ADD_SERVICE: 'service',
   REMOVE_SERVICE: 'service',
   APPLY_COUPON: 'coupon',
   REMOVE_COUPON: 'coupon',
 }
-/** What a step is about, in its payload; the rest says how it goes. Of the baskets only one is chosen. */
+/** The fields that say what an action changes; the others are the new value. So is `cartId` when a basket is chosen. */
 type About = { lineId?: string; serviceId?: string; serviceOptionId?: string; cartId?: string }
 
-/** What a step decides, as the service of a line. */
+/** What an action changes, such as a service of a line. A newer action for the same replaces it. */
 export function decidedBy({ type, payload = {} }: Action) {
   const { lineId, serviceId, serviceOptionId, cartId } = payload as About
   const subject = new Map(Object.entries(subjects)).get(type) ?? type

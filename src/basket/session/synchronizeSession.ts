@@ -10,7 +10,7 @@ import { customerEra, takeTurn } from './sessionSteps'
 
 const { createRequestedAction, createFulfilledAction, createFailedAction } = actionCreators.BFF
 
-/** Sends a request whose answer the basket's store keeps; the classic basket has no session and sends nothing. */
+/** Sends a request to the session and saves the answer in the basket's store. The classic basket has no session. */
 export async function synchronizeSession(request: SessionRequest, { config }: { config: BasketConfig }) {
   if (!config.enableBFF) return undefined
   const keep = (answer: BffScreenResponse) => basketStore.dispatch(createFulfilledAction(answer))
@@ -37,13 +37,13 @@ const actionOf = ({ url, data }: SessionRequest) =>
 function withLatestMeta(request: SessionRequest): SessionRequest {
   const action = actionOf(request)
   if (!action) return request
-  // The basket's own steps don't pass through the store, and this one leaves from there.
+  // This action starts on the basket's own screen, whose latest record is in the cache, not in the store.
   const isFromBasket = action.type === 'GO_TO_SUGGESTED_COUPONS'
   const known = isFromBasket ? undefined : basketStore.getState().paymentDomain.data?.meta
   return { ...request, data: { ...action, meta: known ?? sessionMetaOf('BASKET') } }
 }
 
-/** Asks for a screen again, by its record. */
+/** Reloads a screen from the session, by its record. */
 export const restoreSessionFromMeta = (meta: BffSessionMeta) => {
   const config = runningConfig()
   return synchronizeSession(createRestoreSessionRequest(config.api?.paymentBFF ?? '', meta), { config })

@@ -5,8 +5,8 @@ import { getCurrentRoute } from '../navigation/navigation'
 import { restoreScreen } from './answers'
 
 /**
- * Tells of a step that didn't come through. One that nobody answered may have been taken all the same: the screen in
- * front is asked for anew before anything more is sent.
+ * Tells the customer that an action failed. After a timeout the back end may have carried it out all the same, so the
+ * screen in front is reloaded before anything else is sent.
  */
 export function tellFailedStep(failure: unknown) {
   if (!isLate(failure)) return tellRefusedStep()

@@ -9,19 +9,19 @@ import { sendAction, type Step } from './sendAction'
 import { tellFailedStep } from './tellFailedStep'
 
 type ActionOptions = {
-  /** Shows at once. Who has come back from there gets there again, also while the same step is still on its way. */
+  /** The screen to open at once, before the answer. A later press opens it again, even while the request is pending. */
   opens?: RouteName
-  /** Runs before the request, once for each press that counts. What it gives takes it back if the step fails. */
+  /** Runs once for each press that counts, for an optimistic update. It may return a function that rolls it back. */
   onMutate?: (step: Step) => unknown
   onSuccess?: (answer: BffScreenResponse) => void
-  /** Takes the place of what `onMutate` gave, and of the notice that the step didn't work. */
+  /** Replaces what happens on a failure: the rollback of `onMutate`, and the notice. */
   onError?: (failure: Error, step: Step, rollback: unknown) => void
   onSettled?: () => void
-  /** Stays where the customer is, whatever screen the answer names. */
+  /** Stays on the current screen, whatever screen the answer names. */
   cancelRedirect?: boolean
 }
 type Answer = BffScreenResponse | undefined
-/** A step, and from where it was taken. */
+/** An action under way, and the screen where the customer was. */
 type UnderWay = {
   step: Step
   answer: Promise<Answer>
@@ -29,7 +29,7 @@ type UnderWay = {
   rollback: unknown
 }
 
-/** A step that the customer takes on a screen: what sends it, and how it stands. */
+/** A function that sends an action of a screen, and the state of its request. */
 export function useBffAction(screen: string, type: BffActionType, options: ActionOptions = {}) {
   const { opens, onMutate, onSuccess, onError, onSettled, cancelRedirect } = options
   const { mutate, status, ...state } = useMutation<Answer, Error, UnderWay>(
@@ -67,7 +67,7 @@ const statusOf = {
   success: QUERY_STATUS.SUCCESS,
 } satisfies Record<string, QueryStatus>
 
-/** Whether anything of the basket is on its way. */
+/** Whether any request of the server-driven basket is under way. */
 export function useGlobalFetching() {
   const mutation = useIsMutating({}, queryCache()) > 0
   const query = useIsFetching({}, queryCache()) > 0

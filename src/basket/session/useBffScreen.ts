@@ -5,11 +5,11 @@ import { restoreScreen } from './answers'
 import { queryCache, queryKeys, useCached } from './queryCache'
 
 type ScreenOptions = {
-  /** A screen of which nothing is described has failed. */
+  /** Treats an answer without components as a failure. */
   dontAllowEmptyComponents?: boolean
 }
 
-/** A screen as the session last described it. `refetch` asks for it again. */
+/** The session's last answer for a screen. `refetch` loads it again. */
 export function useBffScreen(screen: string, { dontAllowEmptyComponents = false }: ScreenOptions = {}) {
   const meta = useCached<BffSessionMeta>(queryKeys.meta(screen))
   const queryKey = queryKeys.screen(screen, meta)
@@ -27,5 +27,5 @@ export function useBffScreen(screen: string, { dontAllowEmptyComponents = false 
   }
 }
 
-/** Whether the session has described a screen yet. */
+/** Whether the session has answered for a screen yet. */
 export const useHasSessionMeta = (screen: string) => Boolean(useCached(queryKeys.meta(screen)))

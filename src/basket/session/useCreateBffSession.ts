@@ -15,10 +15,10 @@ type SessionOptions = {
   onSuccess?: (answer: BffScreenResponse) => void
 }
 
-/** The session, opened when this is first used and again with each `refetch`. */
+/** Opens the session on its first use, and again with each `refetch`. */
 export function useCreateBffSession({ dontAllowEmptyComponents = false, onSuccess }: SessionOptions = {}) {
   const open = async () => {
-    // The basket, its first screen, may not stand yet.
+    // At the start the navigator may not have its first screen, the basket, yet.
     const place = getCurrentRoute() ?? ROUTES.BASKET
     const answer = await takeTurn({ send: createSession, keep: storeAnswer })
     if (!answer) throw new Error('Sessão de outro cliente')
@@ -33,7 +33,7 @@ export function useCreateBffSession({ dontAllowEmptyComponents = false, onSucces
   return useQuery({ queryKey: queryKeys.session, queryFn: open, retry: mayRetry }, queryCache())
 }
 
-/** Opens the session, and once more where the customer has chosen another place meanwhile. */
+/** Opens the session, and opens it again if the customer has chosen another place meanwhile. */
 async function createSession(): Promise<BffScreenResponse> {
   const answer = await createAppSessionStateless()
   if (!routeOf(answer)) throw new Error('Sessão sem tela')

@@ -9,10 +9,10 @@ export async function getUserCredentials() {
   return { customerId: known?.customerId || '', token: known?.token || '' }
 }
 
-/** The same, where a shell that fails counts as nobody. */
+/** The same, but if the shell fails, nobody counts as logged in. */
 export const getCredentials = () => orElse('getCredentials', nobody, getUserCredentials)
 
-/** The shell's cart; nothing before it holds a product. */
+/** The id of the shell's cart. There is none before the first product. */
 export const getCartId = async () => getIntegrationManager().getCartManager().getCartId()
 
 export const getCustomerAndCart = async () => ({ ...(await getCredentials()), cartId: await getCartId() })

@@ -22,7 +22,7 @@ const gatewayTo = (shell: Shell) => ({
 })
 export type IntegrationManager = ReturnType<typeof gatewayTo>
 
-/** Who is logged in goes through the session, which knows the newest token. */
+/** The credentials come from the app's session, which has the latest token. */
 const nativeShell = (): Shell => ({
   ...NativeBridge,
   AppContext: { ...NativeBridge.AppContext, getCredentials: currentCustomer },
@@ -30,11 +30,11 @@ const nativeShell = (): Shell => ({
 
 let manager: IntegrationManager | undefined
 
-/** Chooses whom the basket asks from now on: the native shell, or samples in development mode. */
+/** Selects what the basket talks to from now on: the native shell, or sample data in development mode. */
 export function initializeIntegrationManager(mode: string, brand: BrandKey | '') {
   const isSample = mode === BasketEnvironment.DEVELOPMENT
   return (manager = gatewayTo(isSample ? (sampleShell(brand) as unknown as Shell) : nativeShell()))
 }
 
-/** The basket's only road to the shell. */
+/** The basket's access to the shell. */
 export const getIntegrationManager = () => (manager ??= gatewayTo(nativeShell()))

@@ -4,11 +4,11 @@ import { placeCookies, removeCepMask } from '../../offers'
 const cep = 'persistentCep'
 const option = 'persistentFreight'
 
-/** The postal code that other screens know too; some of them write it with its hyphen. */
+/** The saved postal code. Other screens share it, and some of them save it with a hyphen. */
 export const getPersistentCep = async () => removeCepMask(await placeCookies.get(cep))
 export const setPersistentCep = (code: string) => placeCookies.set(cep, code)
 
-/** The way of delivery that the customer chose last. */
+/** The delivery option that the customer chose last. */
 export const getPersistentFreight = () => placeCookies.get(option)
 export const setPersistentFreight = (id: string) => placeCookies.set(option, id)
 export const cleanPersistentFreight = () => cookieJar.remove(option)

@@ -1,11 +1,11 @@
 import type { BrandKey } from '../../core/brand'
 
-/** Writes a line for each call, and gives the sample. */
+/** Logs a call, and returns the sample. */
 const say = (line: string, answer?: unknown) => async () => {
   console.warn(line)
   return answer
 }
-/** Writes what it was given, too. */
+/** Logs a call with its arguments. */
 const tell =
   (line: string) =>
   async (...given: unknown[]) =>
@@ -13,7 +13,7 @@ const tell =
 const each = (make: (name: string) => unknown, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, make(name)]))
 
-/** No event ever comes. */
+/** Accepts a listener, but never sends an event. */
 const deaf = (line: string, ...given: unknown[]) => {
   console.warn(line, ...given)
   return { remove: () => undefined }
@@ -39,7 +39,7 @@ const context = {
   c_qarvFranq: 'qarvFranq',
 }
 
-/** Stands in for the shell where the basket runs without one: answers samples, and tells of every other call. */
+/** Replaces the shell where the basket runs without one: returns sample data, and logs the other calls. */
 export function sampleShell(brand: BrandKey | '') {
   const { customerId, cartId } = samples[brand || 'ovra']
   const token = `amostra-${brand || 'ovra'}-`.padEnd(64, '0')

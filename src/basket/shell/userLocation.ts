@@ -7,7 +7,7 @@ export type UserLocation = {
   customerId?: string | null
   latitude?: string
   longitude?: string
-  /** One line to show. */
+  /** The place as one line of text. */
   text?: string
   cep?: string
   addressId?: string

@@ -19,10 +19,10 @@ export function getBasketStatus({ basket, basketDomain }: BasketState): BasketSt
   return data?.lines?.length === 0 ? BASKET_STATUS.EMPTY : BASKET_STATUS.FULL
 }
 
-/** The cart's lines; none while no cart is known. */
+/** The cart's lines; empty until a cart is loaded. */
 export const cartLinesOf = ({ basketDomain }: BasketState) => basketDomain.cart.data?.lines ?? []
 
-/** The cart's lines; a single empty one while no cart is known, to draw one placeholder. */
+/** The cart's lines; until a cart is loaded a single empty one, which draws a placeholder. */
 export const getBasketLines = ({ basketDomain }: BasketState): Partial<CartLine>[] =>
   basketDomain.cart.data?.lines ?? [{}]
 

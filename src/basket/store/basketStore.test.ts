@@ -19,7 +19,7 @@ const after = (...actions: { type: string; payload?: unknown }[]) =>
 const cart = { id: 'c1', lines: [] }
 const { CART, SUMMARY } = basketDomain
 
-test('an entry keeps its answer while the next one is on its way, and loses it with a failure', () => {
+test('an entry keeps its answer while the next one loads, and loses it with a failure', () => {
   const fulfilled = after(CART.createFulfilledAction(cart))
   const entry = { data: cart, error: null, status: 'FULFILLED' }
   expect(fulfilled.basketDomain.cart).toEqual(entry)
@@ -30,7 +30,7 @@ test('an entry keeps its answer while the next one is on its way, and loses it w
   expect(failed.basketDomain.cart).toEqual({ data: null, error: 'late', status: 'FAILED' })
 })
 
-test('a reset empties every domain and the customer, but not what the session said of the payment', () => {
+test('a reset empties every domain and the customer, but keeps the answer of the session', () => {
   const state = after(
     CART.createFulfilledAction(cart),
     SUMMARY.createFulfilledAction({ total: 3 }),
@@ -47,27 +47,27 @@ test('a reset empties every domain and the customer, but not what the session sa
 const address = { id: 'a1', zipCode: '01310100' }
 test.each([
   [
-    'a postal code to reckon from takes the option away',
+    'a new postal code for the calculation removes the selected option',
     [createFreightOptionSelectedAction('FAST'), createCepChangedAction('04538133')],
     { cep: '04538133', freightCalculatedFrom: 'ZIPCODE', selectedOption: null },
   ],
   [
-    'a typed one also takes the address, and leaves from where delivery is reckoned',
+    'a typed postal code also removes the address, but does not change what delivery is calculated from',
     [createAddressSelectedAction(address), createCepInsertedAction('04538133')],
     { cep: '04538133', selectedAddress: null, freightCalculatedFrom: 'ADDRESS' },
   ],
   [
-    'an address takes the postal code away',
+    'an address removes the postal code',
     [createCepChangedAction('04538133'), createAddressSelectedAction(address)],
     { cep: '', selectedAddress: address, freightSelectionMode: 'addressList' },
   ],
   [
-    'a store means picking up there',
+    'a store selects pick-up',
     [createStoreSelectedAction({ id: 's1', address: { zipCode: '50030230' } })],
     { cep: '50030230', selectedStoreId: 's1', selectedOption: 'PICK_UP_IN_STORE' },
   ],
   [
-    'a reset forgets all of it',
+    'a reset removes the whole selection',
     [createCepChangedAction('04538133'), createResetSelectedAddressAction()],
     { cep: '', freightCalculatedFrom: 'NONE' },
   ],

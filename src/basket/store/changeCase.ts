@@ -11,6 +11,6 @@ const cases: Record<string, (text: string) => string> = {
   },
 }
 
-/** The text in another case; as it is for a case that nobody knows. */
+/** The text in another case; unchanged if the case is unknown. */
 export const changeCase = (mode: string, text: string) =>
   Object.hasOwn(cases, mode) ? cases[mode]!(text) : text

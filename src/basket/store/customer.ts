@@ -18,7 +18,7 @@ export const createSetCustomerDataAction = (
   payload: { id, token, prime: prime === 'true', constraints: constraints ?? [] },
 })
 
-/** Whose basket it is. */
+/** The customer whose basket this is. */
 export const reducer = reducerOf(initialState, {
   [SET_CUSTOMER_DATA]: (_customer, given: Customer) => given,
   [RESET_DOMAIN_DATA]: () => initialState,

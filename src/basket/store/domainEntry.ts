@@ -10,7 +10,7 @@ export const STATUS = {
 } as const
 type Status = keyof typeof STATUS
 
-/** What a back end answered last; while the next answer is on its way it stays. */
+/** A back end's last answer, which stays while the next one loads. */
 export type DomainEntry<Data> = { data: Data | null; error: unknown; status: Status }
 
 const initialEntry: DomainEntry<never> = { data: null, error: null, status: 'NOT_REQUESTED' }
@@ -37,7 +37,7 @@ export const makeActionCreators = <Data = unknown>(types: ActionTypeSet) => ({
 type ActionCreators<Data> = ReturnType<typeof makeActionCreators<Data>>
 
 type Entry = DomainEntry<unknown>
-/** Follows one back end's answers. A failure clears the data, unless told to keep it. */
+/** The reducer for the answers of one back end. A failure clears the data, unless `keepsData` is set. */
 export const createEntryReducer = (types: ActionTypeSet, { keepsData = false } = {}) =>
   reducerOf<Entry, Record<string, unknown>>(initialEntry, {
     [types.REQUESTED]: (entry) => ({ ...entry, status: 'REQUESTED' }),

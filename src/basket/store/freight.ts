@@ -45,7 +45,7 @@ const FORMER_SELECTED = 'FORMER_SELECTED'
 const RESET_SELECTED_ADDRESS = 'RESET_SELECTED_ADDRESS'
 const RESET_FREIGHT_SELECTION = 'RESET_FREIGHT_SELECTION'
 
-/** A postal code from which delivery is reckoned from now on. */
+/** Sets the postal code that delivery is calculated for. */
 export const createCepChangedAction = createAction<string>(CEP_CHANGED)
 export const createCepChangedForLoggedUserAction = createAction<string>(CEP_CHANGED_FOR_LOGGED_USERS)
 /** A postal code that the customer just typed. */
@@ -67,9 +67,9 @@ export const createSelectZipCodeModeAction = () => ({
   type: SELECT_CEP_MODE,
   payload: FREIGHT_SELECTION_MODE.FIND_BY_ZIPCODE,
 })
-/** Takes a choice of place back that the basket didn't follow. What the customer has gone on to type stays. */
+/** Rolls back a choice of place that the session refused. A postal code that was typed since stays. */
 export const createFormerSelectedAction = createAction<FreightSelection>(FORMER_SELECTED)
-/** Forgets the whole selection, not the address alone. */
+/** Resets the whole selection, not the address alone. */
 export const createResetSelectedAddressAction = () => ({ type: RESET_SELECTED_ADDRESS })
 
 const selectMode = (selection: FreightSelection, freightSelectionMode: Mode) => ({

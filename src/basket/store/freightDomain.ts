@@ -7,7 +7,7 @@ import type {
   StoreWithFreight,
 } from './records'
 
-/** What delivery offers: at the postal code in use, at each address, at stores, at one just typed. */
+/** Delivery quotes for the basket's place, for each address, for stores, and for a postal code just typed. */
 export const { actionTypes, actionCreators, reducer } = createDomain<{
   SELECTED_FREIGHT: FreightResult
   FREIGHTS_FOR_ADDRESSES: AddressFreight[]

@@ -10,7 +10,7 @@ export const getFreightOptions = ({ freightDomain }: BasketState) =>
 /** The id of the option that the customer chose. */
 export const getSelectedFreightOption = ({ freight }: BasketState) => freight.selectedOption
 
-/** The chosen option, else the back end's own choice; an empty record without either. */
+/** The selected option, or else the default one; an empty record without either. */
 export function getSelectedOrDefaultFreightOption(state: BasketState): Partial<FreightOption> {
   const options = getFreightOptions(state)
   const chosen = getSelectedFreightOption(state)
@@ -20,12 +20,12 @@ export function getSelectedOrDefaultFreightOption(state: BasketState): Partial<F
 export const freightPrice = (state: BasketState) => getSelectedOrDefaultFreightOption(state).price ?? 0
 export const getFreightStatus = ({ freightDomain }: BasketState) => freightDomain.selectedFreight.status
 export const isFreightLoading = (state: BasketState) => getFreightStatus(state) === 'REQUESTED'
-/** The postal code that the delivery was reckoned for; where that failed, the one that the customer chose. */
+/** The postal code that the delivery was calculated for; if that failed, the one that the customer chose. */
 export const selectedCep = ({ freight, freightDomain }: BasketState) =>
   freightDomain.selectedFreight.data?.cep ||
   (freight.freightCalculatedFrom === 'ADDRESS' ? freight.selectedAddress?.zipCode : freight.cep)
 
-/** What delivery is reckoned from: an address, a postal code or nothing yet. */
+/** What delivery is calculated from: an address, a postal code or nothing yet. */
 export const getDisplayMode = ({ freight }: BasketState) => freight.freightCalculatedFrom
 
 export const shouldDisplaySelectedFreightDetails = (state: BasketState) =>
@@ -34,7 +34,7 @@ export const shouldDisplaySelectedFreightDetails = (state: BasketState) =>
 export const getSelectedAddress = ({ freight }: BasketState) =>
   freight.freightCalculatedFrom === 'ADDRESS' ? freight.selectedAddress : null
 
-/** The promotion that the chosen option could have, in words. */
+/** The promotion that the selected option could get, with its description. */
 export function getFreightPotencialPromotion(state: BasketState) {
   const { potentialPromotion } = getSelectedOrDefaultFreightOption(state)
   const promotions = state.freightDomain.freightPromotions.data ?? []
@@ -70,7 +70,7 @@ export function getStoreDeliveryDetails({ freight }: BasketState) {
 export const getShipFromStorePrice = (state: BasketState) =>
   getFreightOptions(state).find(({ id }) => id === 'EXPRESS')?.price ?? 0
 
-/** The forms of the card that tells of the delivery. */
+/** What the delivery card can show. */
 const FREIGHT_BOX_STATE = {
   LOADING: 'LOADING',
   VIRTUAL_PRODUCTS: 'VIRTUAL_PRODUCTS',

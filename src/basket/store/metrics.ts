@@ -4,7 +4,7 @@ import { randomUuid } from '../../core/formats'
 import { getIntegrationManager } from '../shell/integrationManager'
 import type { BasketState } from './basketState'
 
-/** Tells the shell's analytics of something that happened. A failure is logged and stays without consequence. */
+/** Reports an action to the shell's analytics. A failure is only logged. */
 export const tell = (action: string) => (data?: object) =>
   orElse('Erro ao disparar metricas de acao', undefined, () =>
     getIntegrationManager().getAnalytics().trackADBAction(action, data),
@@ -34,10 +34,10 @@ export async function dispatchShowModalMetrics({ modal }: BasketState) {
   if (modal.id === 'PICKUPINSTORE') await dispatchModalOpen({ id: 'conflito-pickUpInStore' })
 }
 
-/** What an action brings that told of a quote. */
+/** The payload of an action, which may contain a delivery quote. */
 export type Quoted = { data?: { id?: string } } | undefined
 
-/** Tells the event collector which delivery options the customer sees. */
+/** Reports to the event collector which delivery options the customer sees. */
 export async function dispatchVorlaFreightVisualization(
   { config, freightDomain }: BasketState,
   payload?: Quoted,
@@ -60,6 +60,6 @@ export async function dispatchVorlaFreightVisualization(
   )
 }
 
-/** The variant of the payment's test that the session is in. */
+/** The session's variant in the A/B test of the payment. */
 export const getPaymentNativeAbTestMetric = ({ paymentDomain }: BasketState) =>
   paymentDomain.data?.meta?.paymentNativeAB

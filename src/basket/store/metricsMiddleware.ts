@@ -9,7 +9,7 @@ import {
 } from './metrics'
 import { SHOW_MODAL } from './modal'
 
-/** Marks that what was measured so far is over. Nothing in the store changes with it. */
+/** Action that marks the start of new measurements. The store's state doesn't change. */
 export const RESET_METRICS_STATE = 'RESET_METRICS_STATE'
 
 const events: Record<string, (state: BasketState, payload: unknown) => Promise<void>> = {
@@ -20,7 +20,7 @@ const events: Record<string, (state: BasketState, payload: unknown) => Promise<v
   [SHOW_MODAL]: dispatchShowModalMetrics,
 }
 
-/** Measures what the store's actions tell, by the state after them. */
+/** Reports some of the store's actions to analytics, with the state after the action. */
 export const createMetricsMiddleware = (): Middleware => (store) => (next) => (action) => {
   const result = next(action)
   const { type, payload } = action as UnknownAction

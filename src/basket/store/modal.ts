@@ -5,7 +5,7 @@ export const SHOW_MODAL = 'SHOW_MODAL'
 export const HIDE_MODAL = 'HIDE_MODAL'
 
 export type ModalOptions = {
-  /** What is read aloud as the dialog opens. */
+  /** What a screen reader says when the dialog opens. */
   title?: string
   /** The kind of store conflict that the dialog is about. */
   id?: string

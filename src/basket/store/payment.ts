@@ -7,7 +7,7 @@ export const INSERTED_SECURITY_CODE = 'INSERTED_SECURITY_CODE'
 export const initialState = { installmentQuantity: 1, securityCode: '' }
 
 export const createInstallmentSelectionAction = createAction<number>(INSTALLMENT_SELECTED)
-/** An empty text clears the card's code; it may not outlive its use. */
+/** An empty text removes the card's security code, which must not be kept longer than needed. */
 export const createSecurityCodeInsertedAction = createAction<string>(INSERTED_SECURITY_CODE)
 
 /** What the customer types and chooses to pay. */

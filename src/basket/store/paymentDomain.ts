@@ -5,7 +5,7 @@ import type { PaymentAnswer } from './records'
 export const actionTypes = { BFF: createActionTypeSet('BFF') }
 export const actionCreators = { BFF: makeActionCreators<PaymentAnswer>(actionTypes.BFF) }
 
-/** The session's last answer on payment. It outlasts failures and resets. */
+/** The session's last answer. Neither failures nor resets remove it. */
 export const reducer = createEntryReducer(actionTypes.BFF, { keepsData: true }) as (
   entry: DomainEntry<PaymentAnswer> | undefined,
   action: UnknownAction,

@@ -1,7 +1,7 @@
 import { toMoney } from '../theme/toMoney'
 import type { Summary, SummaryPreview } from './records'
 
-/** What the order costs with one way to pay it. */
+/** The order's price with one payment method. */
 export type PaymentPreview = {
   title: string
   value: number
@@ -15,7 +15,7 @@ const discountOf = ({ discount }: SummaryPreview) => {
   return percent > 0 ? `${percent}% de desconto` : null
 }
 
-/** The ways to pay at once that make the order cheaper. */
+/** The payment methods that make the order cheaper when it is paid at once. */
 export function getSummaryPreviews(brand: { name?: string; card?: string }, summary?: Summary | null) {
   const { previews = [], total = Number.NaN } = summary ?? {}
   const atOnce = previews.filter(({ installment }) => !installment)

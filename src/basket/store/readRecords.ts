@@ -12,7 +12,7 @@ import type {
   Summary,
 } from './records'
 
-/** How the answers of the basket's back ends are read, so that its store holds nothing of another type. */
+/** Readers for the answers of the basket's back ends, so that every value in its store has the declared type. */
 
 const eta = { eta: fieldsOf({ businessDays: readNumber, hours: readNumber, text: readText }) }
 

@@ -77,7 +77,7 @@ type Eta = {
   businessDays?: number | null
   hours?: number | null
   text?: string
-  /** It waits for the product's launch. */
+  /** The product is on presale: the time counts from its launch. */
   presale?: boolean
 }
 export type FreightOption = {

@@ -1,11 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-/** What each action does to a slice, by its type, with the payload that it brings. */
+/** For each type of action, how its payload changes the slice. */
 type Effects<Slice, Payloads> = {
   [Type in keyof Payloads]: (slice: Slice, payload: Payloads[Type]) => Slice
 }
 
-/** A slice that changes by the actions of a table and by no others. */
+/** Makes a reducer from a table of action types. */
 export const reducerOf =
   <Slice, Payloads>(initial: Slice, effects: Effects<Slice, Payloads>) =>
   (slice: Slice = initial, { type, payload }: UnknownAction): Slice =>

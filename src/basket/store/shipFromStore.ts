@@ -3,7 +3,7 @@ import { FREIGHT_OPTIONS } from './freightOptions'
 
 const { EXPRESS, PICK_UP_IN_STORE } = FREIGHT_OPTIONS
 
-/** A nearby store could hand the cart over, and send it within two hours. */
+/** Whether a nearby store offers both pick-up and delivery within two hours. */
 export function isShipFromStoreEligible({ freightDomain }: BasketState) {
   const options = freightDomain.selectedFreight.data?.options ?? []
   const isOffered = (id: string) => options.some((option) => option.id === id)

@@ -21,7 +21,7 @@ const ways = {
     { paymentOptionId: 'BOLETO', amount: 90, discount: { sourceValue: 10 } },
   ],
 }
-test('the ways to pay show in their own order, where they make the order cheaper', () => {
+test('payment methods show in a fixed order, and only if they make the order cheaper', () => {
   const previews = getSummaryPreviews({ name: 'Pilostra', card: 'CARTAO_PILO_VISA' }, ways)
   expect(previews.map(({ title, value, additionalInfo }) => [title, value, additionalInfo])).toEqual([
     ['no boleto', 90, '10% de desconto'],
@@ -36,7 +36,7 @@ test.each([
   ['a store cart below its minimum', true, { minimumValue: 50, missingValue: 10 }, ['more']],
   ['a store cart that reached it', true, { minimumValue: 50, missingValue: 0 }, ['continue']],
   ['a brand without minimums', false, { minimumValue: 50, missingValue: 10 }, ['continue']],
-])('%s has its button', (_case, enableMinimumCart, storeProperties, buttons) => {
+])('%s has the right button', (_case, enableMinimumCart, storeProperties, buttons) => {
   const cart: CartRecord = { lines: [], storeProperties }
   const info = getSummaryInfo(
     after(
@@ -69,7 +69,7 @@ test.each([
   expect(getSelectedOrDefaultFreightOption(state).price ?? 0).toBe(price)
 })
 
-test('the card of the delivery waits before it tells anything', () => {
+test('the delivery card shows the first state that applies, starting with loading', () => {
   const flags = {
     isFreightLoading: true,
     isAllVirtualProducts: true,

@@ -13,7 +13,7 @@ export const getSummary = ({ basketDomain }: BasketState) => basketDomain.summar
 export const getSummaryStatus = ({ basketDomain }: BasketState) => basketDomain.summary.status
 export const isFetching = (state: BasketState) => getSummaryStatus(state) === 'REQUESTED'
 
-/** Unknown without a summary: the cart's own total leaves the delivery out. */
+/** Undefined without a summary, since the cart's own total leaves out the delivery. */
 export const getSummaryTotal = (summary: Summary | null) => summary?.total
 export const getCartTotal = ({ data }: CartEntry) => data?.total ?? 0
 export const getMinimumCartValue = ({ data }: CartEntry) => data?.storeProperties?.minimumValue ?? 0
@@ -21,7 +21,7 @@ export const getMininumCartMissing = ({ data }: CartEntry) => data?.storePropert
 export const getStoreId = ({ data }: CartEntry) => data?.lines?.[0]?.product?.sellerStoreId ?? 0
 export const getSellerId = ({ data }: CartEntry) => data?.pickUpInStore?.sellerId ?? 0
 
-/** The most instalments that a way to pay offers. */
+/** The highest number of instalments that any payment method offers. */
 export function getBestInstallment(summary: Summary | null) {
   if (!summary || !Object.keys(summary).length) return null
   const offered = (summary.previews ?? []).flatMap(({ bestInstallment }) => bestInstallment ?? [])
@@ -46,10 +46,10 @@ export const isPrimeTrialEligible = ({ appDomain }: BasketState) =>
 export const isPrimeTrial = (state: BasketState) =>
   isPrimeTrialEligible(state) && Boolean(getSelectedOrDefaultFreightOption(state).id?.includes('PRIME'))
 
-/** The drawer opens where there is something in it, or may be soon. */
+/** The drawer can open if there is something in it, or if there may be once the summary has loaded. */
 export const isSummaryExpandable = (state: BasketState) => previewsOf(state).length > 0 || !getSummary(state)
 
-/** Where the cart goes, and by which option. */
+/** The postal code and the option of the delivery. */
 export function getSelectedFreight({ freight }: BasketState) {
   const { freightCalculatedFrom, selectedAddress, cep, selectedOption } = freight
   const zipCode = freightCalculatedFrom === 'ADDRESS' ? selectedAddress?.zipCode : cep
@@ -59,7 +59,7 @@ export function getSelectedFreight({ freight }: BasketState) {
 export const shouldDisplayWallet = (state: BasketState) =>
   isComponentVisible(getBffComponent('wallet')(getBffData(state))) && isLogged(state) && isWalletEnable(state)
 
-/** All that the summary tells of the order, and which buttons it has. */
+/** Everything that the summary shows, and which buttons it has. */
 export function getSummaryInfo(state: BasketState) {
   const summary = getSummary(state)
   const { cart } = state.basketDomain

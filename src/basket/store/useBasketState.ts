@@ -4,5 +4,5 @@ import { basketStore } from './basketStore'
 const follow = (tell: () => void) => basketStore.subscribe(tell)
 const stateNow = () => basketStore.getState()
 
-/** The store's whole state, for a component and its selectors. */
+/** Subscribes a component to the whole state of the store. */
 export const useBasketState = () => useSyncExternalStore(follow, stateNow)

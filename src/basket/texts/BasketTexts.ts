@@ -1,7 +1,7 @@
 import type { BrandKey } from '../../core/brand'
 import type { baseTexts, TextsByCode } from './baseTexts'
 
-/** All texts and drawings of the basket, as one brand has them. */
+/** All texts and icons of the basket, for one brand. */
 export type BasketTexts = typeof baseTexts & {
   brand?: BrandKey
   /** Stands before the delivery time of an order that is picked up in a store. */
@@ -19,6 +19,6 @@ export type BasketTexts = typeof baseTexts & {
   conditionsTag?: TextsByCode
 }
 
-/** What a brand has otherwise, or alone. */
+/** A brand's own texts, which override or extend the common ones. */
 export type BrandTexts = Own<BasketTexts>
 type Own<T> = T extends string | ((...given: never[]) => unknown) ? T : { [Key in keyof T]?: Own<T[Key]> }

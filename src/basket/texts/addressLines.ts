@@ -4,7 +4,7 @@ import type { CustomerAddress, StoreAddress } from '../store/records'
 const known = (parts: (string | number | undefined)[], between: string) =>
   parts.filter((part) => part || part === 0).join(between)
 
-/** "Rua Augusta, 10 apto 2"; the blank before what may follow the number stays. */
+/** "Rua Augusta, 10 apto 2". The space after the number stays even if nothing follows. */
 export const createAddress = ({ address, number, additionalInfo }: Partial<CustomerAddress>) =>
   `${known([address, number], ', ')} ${additionalInfo ?? ''}`
 

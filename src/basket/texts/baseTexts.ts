@@ -12,7 +12,7 @@ import {
   type BasketDrawing,
 } from './drawings'
 
-/** Texts by a code that comes from outside; not every code has one. */
+/** Texts by codes of the back ends; some codes have none. */
 export type TextsByCode = Partial<Record<string, string>>
 
 const optionsId: TextsByCode = {
@@ -78,7 +78,7 @@ const icons: Partial<Record<string, BasketDrawing>> = {
   ic_remove_service: RemoveServiceIcon,
 }
 
-/** What all brands say and draw, unless a brand's own table has it otherwise. */
+/** The texts and icons of all brands. A brand's own table may override them. */
 export const baseTexts = {
   freight: {
     optionsId,

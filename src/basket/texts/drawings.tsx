@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { BrandKey } from '../../core/brand'
 import { Svg } from '../../design_kit'
 
-/** A picture that knows its size; a caller may give another. */
+/** An image with a size of its own, which the caller may change. */
 export type BasketDrawing = (size: DrawingSize) => ReactNode
 export type DrawingSize = { width?: number; height?: number }
 
@@ -30,7 +30,7 @@ export const FurnitureAssemblyIcon: BasketDrawing = () => (
   <Svg image="icon-service-assembly" width={20} height={20} fill="#333" />
 )
 
-/** What most brands draw for the services of a line. */
+/** The icons for a line's services, as most brands have them. */
 export const servicePictograms = {
   garantia_estendida: drawing('icon-service-warranty', 20, 20, { fill: '#333' }),
   roubo_furto: drawing('icon-service-theft', 20, 20, { fill: '#333' }),
@@ -38,7 +38,7 @@ export const servicePictograms = {
   instalacao_ar_cond: drawing('icon-service-air-conditioner', 20, 20, { fill: '#333' }),
 }
 
-/** The subscription's marks of a brand. */
+/** The brand's logos for its subscription. */
 export function primeMarks(brand: BrandKey) {
   const prime = drawing('icon-prime', 57, 20, { brand })
   return { prime, prime_kelm: prime, prime_atomico: drawing('icon-prime-atomico', 76, 20) }

@@ -9,11 +9,14 @@ test.each([
   ['teka', { EXPRESS: 'Receber', PICK_UP_IN_STORE: 'Retire perto de você', FAST: 'Rápida' }],
   ['vrun', { EXPRESS: 'Expressa', KELM: 'Pegue na loja' }],
   ['ovra', { EXPRESS: 'a jato', CONVENTIONALPRIME: 'prime' }],
-])('%s names the ways to deliver, its own words before the common ones', (brand, names) => {
-  expect(inBrand(brand).freight.optionsId).toMatchObject(names)
-})
+])(
+  '%s has names of its own for some delivery options, and the common ones for the others',
+  (brand, names) => {
+    expect(inBrand(brand).freight.optionsId).toMatchObject(names)
+  },
+)
 
-test('what a brand lacks stays as the others have it, and what it alone has is added', () => {
+test('the texts of a brand override the common ones, and add to them', () => {
   const { coupon, basketSelection, conditionsTag } = inBrand('ovra')
   expect(coupon.name).toBe('cupom aplicado')
   expect(coupon.showCoupons).toBe('ver cupons')
@@ -22,7 +25,7 @@ test('what a brand lacks stays as the others have it, and what it alone has is a
   expect(inBrand('vrun').conditionsTag?.REWRAPPED).toBe('REEMBALADO')
 })
 
-test('a drawing takes the place of another', () => {
+test('an icon of a brand replaces the common one', () => {
   expect(inBrand('teka').icons.header_empty).toBe(CartHeaderIcon)
   expect(inBrand('vrun').icons.garantia_estendida).toBe(ExtendedWarrantyIcon)
   expect(brandKeys.map((brand) => inBrand(brand).icons.CARTAO_VISA === VisaCardIcon)).not.toContain(false)
@@ -33,7 +36,7 @@ test.each([undefined, 'outra', 'toString'])('an unknown brand (%s) gets the comm
   expect(inBrand(brand)).not.toHaveProperty('brand')
 })
 
-test('the brand that started last speaks', () => {
+test('the brand that was selected last provides the texts', () => {
   initializeLocaleService('teka')
   const service = initializeLocaleService('pilo')
   expect(getLocaleService()).toBe(service)

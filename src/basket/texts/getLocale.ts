@@ -14,7 +14,7 @@ const brands: Record<BrandKey, BrandTexts> = {
   vrun: vrunTexts,
 }
 
-/** The basket's texts and drawings in the words of one brand. */
+/** The basket's texts and icons for one brand. */
 export class LocaleService {
   private texts?: BasketTexts
 
@@ -28,10 +28,10 @@ export class LocaleService {
 
 let current: LocaleService | undefined
 
-/** From here on the basket speaks in the words of this brand. */
+/** Selects the brand whose texts the basket uses from now on. */
 export const initializeLocaleService = (brand?: string) => (current = new LocaleService(brand))
 
 export const getLocaleService = () => current
 
-/** All texts of the basket; those of the running brand where no basket has started yet. */
+/** The basket's texts: for the selected brand, or for the running one if none was selected yet. */
 export const getLocale = () => (current ?? initializeLocaleService(BrandManager.brand)).getLocale()

@@ -14,7 +14,7 @@ export const STATIC_CONTENT_TYPES = {
   ShipFromStorePickUpInStoreRules: 'ship-from-store-pick-up-in-store-rules',
 } as const
 
-/** A published text; it is fetched once. Nothing where that fails. */
+/** A published text, which is loaded once; undefined if that fails. */
 export const createStaticContentComponent = async (type: string) =>
   basketStore.getState().staticContent.components?.[type] || fetchContent(type)
 
@@ -43,7 +43,7 @@ export async function fetchTessikContent(base: string, brand: string, type: stri
   return data.component?.content
 }
 
-/** The name that stands for a brand in content paths. */
+/** The brand's name in the paths of published content. */
 export function getBrandName(brand: string) {
   const key = brandKeys.find((known) => known === brand.toLowerCase())
   return key ? brandNames[key] : ''

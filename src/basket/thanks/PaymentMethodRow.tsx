@@ -6,7 +6,7 @@ import { toMoney } from '../theme/toMoney'
 import { PaymentTypeIdentity } from './PaymentTypeIdentity'
 import type { PaymentMethod } from './thanksInfo'
 
-/** One way in which the order was paid, and how much of it. */
+/** A payment method of the order, and the amount paid with it. */
 export function PaymentMethodRow({ rel = '', payload = {} }: PaymentMethod) {
   const { PAYMENT_METHOD_TOTAL: totals } = getLocale().thanks
   const more = additionalInfo(rel, payload)
@@ -21,7 +21,7 @@ export function PaymentMethodRow({ rel = '', payload = {} }: PaymentMethod) {
   )
 }
 
-/** What is left of a voucher, or how a card pays in parts. */
+/** What is left of a voucher, or a card's instalments. */
 function additionalInfo(rel: string, payload: NonNullable<PaymentMethod['payload']>) {
   const { leftAmount, installmentQuantity: quantity = 1, interestRate = 0, installmentAmount } = payload
   if (rel === 'VOUCHER') return `${getLocale().thanks.paymentOptions.VOUCHER} ${toMoney(leftAmount) ?? ''}`

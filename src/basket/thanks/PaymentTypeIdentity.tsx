@@ -6,7 +6,7 @@ import type { PaymentMethod } from './thanksInfo'
 
 type Payment = NonNullable<PaymentMethod['payload']>
 
-/** The drawing and the words by which a customer knows a card, a slip or a wallet. */
+/** The icon and the text of a payment method. */
 function identityOf(type: string, payment: Payment) {
   const { BANK_SLIP, ONLINE_DEBIT, DEBITO_LOTERICA, KELM_BANK_SLIP } = getLocale().thanks.paymentOptions
   switch (type) {
@@ -34,7 +34,7 @@ function identityOf(type: string, payment: Payment) {
 }
 const anyCard = drawing('icon-credit-card', 40, 31, { fill: '#666' })
 
-/** What paid for the order. A kind that nobody knows shows nothing. */
+/** Shows how the order was paid. An unknown payment method shows nothing. */
 export function PaymentTypeIdentity({ type, payment }: { type: string; payment: Payment }) {
   const identity = identityOf(type, payment)
   if (!identity) return null

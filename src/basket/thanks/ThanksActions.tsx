@@ -8,7 +8,7 @@ import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 import type { PlacedHeader } from './thanksInfo'
 
-/** What the session offers to do with an order; an action without its data is none. */
+/** Buttons for what the session offers to do with an order. An action without its data is left out. */
 export function ThanksActions({ actions = [] }: Pick<PlacedHeader, 'actions'>) {
   const { copyBarcodeButtonText, followOrderButtonText } = getLocale().thanks
   return (

@@ -5,7 +5,7 @@ import { Text } from '../theme/Text'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { BrandButton } from '../views/BrandButton'
 
-/** The terms of purchase, and the way to say how it went. */
+/** Links to the terms of purchase, and to a survey about the order. */
 export const ThanksFooter = ({ termsDeepLink, ebitLink }: { termsDeepLink?: string; ebitLink?: string }) => (
   <View style={column}>
     <Text style={[words, { fontWeight: 'bold' }]}>dúvidas e sugestões</Text>

@@ -7,7 +7,7 @@ import { ModalCloseButton } from '../views/dialogs/ModalCloseButton'
 import { ThanksActions } from './ThanksActions'
 import type { PlacedHeader } from './thanksInfo'
 
-/** The thanks, the order's number, and what there is to do with it. */
+/** The thanks, the order's number, and the buttons for the order. */
 export function ThanksHeader({ orderId, customerEmail, actions }: PlacedHeader) {
   const { brand, brandColor, darkerBrandColor } = useBasketTheme()
   return (

@@ -12,7 +12,7 @@ import { ThanksLine } from './ThanksLine'
 import { ThanksSummary } from './ThanksSummary'
 import { WalletCashback } from './WalletCashback'
 
-/** Thanks for the order that was just placed, and tells all of it. */
+/** The confirmation page of an order that was just placed. */
 export function ThanksScreen() {
   const state = useBasketState()
   return (

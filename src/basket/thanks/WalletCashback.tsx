@@ -3,7 +3,7 @@ import { getLocale } from '../texts/getLocale'
 import { Text } from '../theme/Text'
 import { toMoney } from '../theme/toMoney'
 
-/** What the group's wallet gives back for an order. */
+/** The order's cashback in the group's wallet. */
 export function WalletCashback({ value }: { value?: number }) {
   const { icons, thanks } = getLocale()
   return (

@@ -29,7 +29,7 @@ function openThanks(data: { rel: string; payload: unknown }[]) {
   return phone
 }
 
-test('an order that was placed is told with its address, sums and ways to pay', async () => {
+test('shows a placed order with its address, costs and payment methods', async () => {
   const minhaContaDeeplink = 'pilo://minha-conta'
   const { shell } = openThanks([
     {
@@ -67,7 +67,7 @@ test('an order that was placed is told with its address, sums and ways to pay', 
 test.each([
   [667, 5],
   [844, 0],
-])('on an iPhone %d points high the way out stands %d below the band behind the clock', (height, top) => {
+])('on an iPhone %d points high the close button has a margin of %d below the status bar', (height, top) => {
   playIPhone()
   const size = jest.requireActual<{ screenHeight: () => number }>('../../platform/screenSize')
   jest.spyOn(size, 'screenHeight').mockReturnValue(height)

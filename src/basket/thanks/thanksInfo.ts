@@ -61,7 +61,7 @@ export type PaymentMethod = {
   }
 }
 
-/** All that the session tells of an order that was just placed. */
+/** Everything that the session says about an order that was just placed. */
 export function getThanksInfo(state: BasketState) {
   const read = <Payload>(rel: string, fallback?: Payload) =>
     findBffPayload<Payload>(getBffData(state), rel, fallback)
@@ -113,7 +113,7 @@ export function createFreightBusinessDaysMessage(
   return lower && lower < upper ? `de ${lower} à ${upper} dias úteis` : `${prefix}${upper} dias úteis`
 }
 
-/** An address on up to three lines; what would be an empty one stays out. */
+/** An address on up to three lines, without empty ones. */
 export function buildAddress({ id, recipientName, zipCode = '', ...place }: Address) {
   const { address, number, additionalInfo, neighborhood = '', city, state } = place
   const cep = zipCode.length === 8 ? formatCepWithDash(zipCode) : zipCode

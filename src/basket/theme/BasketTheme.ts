@@ -6,7 +6,7 @@ type Icon = { color: string; backgroundColor: string }
 export type BasketTheme = {
   brand: BrandKey
   brandColor: string
-  /** Beside the group's wallet. */
+  /** The brand's colour next to the group's wallet. */
   brandColorIvu: string
   darkerBrandColor: string
   statusBarColor: string

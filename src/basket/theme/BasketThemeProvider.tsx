@@ -3,13 +3,13 @@ import type { BrandKey } from '../../core/brand'
 import type { BasketTheme } from './BasketTheme'
 import { defaultBasketTheme, palettes } from './palettes'
 
-/** A brand's look over the common one. */
+/** The common theme, with the brand's own values. */
 export const getBasketTheme = (brand: BrandKey) =>
   ({ ...defaultBasketTheme, ...(Object.hasOwn(palettes, brand) && palettes[brand]) }) as BasketTheme
 
 const ThemeContext = createContext<BasketTheme>(defaultBasketTheme as unknown as BasketTheme)
 
-/** Gives every basket view below it the brand's look. */
+/** Provides the brand's theme to the basket's views. */
 export const BasketThemeProvider = ({ brand, children }: { brand: BrandKey; children?: ReactNode }) => (
   <ThemeContext value={getBasketTheme(brand)}>{children}</ThemeContext>
 )

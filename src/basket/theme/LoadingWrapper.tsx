@@ -7,8 +7,8 @@ import { PressArea } from '../../platform/PressArea'
 import { useBasketTheme } from './BasketThemeProvider'
 
 /**
- * A pressable area. While it is busy a spinner takes the place of its content; an iPhone keeps the content. What a press
- * has begun holds further ones.
+ * A pressable area. On Android a spinner replaces its content while it loads. It ignores presses while the promise of
+ * an earlier one is pending.
  */
 export function LoadingWrapper({ children, style, isLoading, loadingColor, ...area }: LoadingWrapperProps) {
   const { brandColor } = useBasketTheme()

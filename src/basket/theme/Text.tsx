@@ -1,7 +1,7 @@
 import { Text as PlatformText, type TextProps } from 'react-native'
 import { useBasketTheme } from './BasketThemeProvider'
 
-/** The basket's text. The system's font-size setting doesn't reach it: the screens are laid out for one size. */
+/** The basket's text. It ignores the system's font size, since the screens are laid out for one size. */
 export function Text({ style, ...props }: TextProps) {
   const { fontFamily } = useBasketTheme()
   return (

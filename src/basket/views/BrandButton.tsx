@@ -4,7 +4,7 @@ import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 import { Text } from '../theme/Text'
 
-/** The basket's button, as wide as its place. A busy one shows a spinner and takes no presses. */
+/** The basket's button, with the full width of its container. While it loads it shows a spinner and ignores presses. */
 export function BrandButton({ label, onPress, isLoading, disabled, secondary, ...given }: BrandButtonProps) {
   const { brandColor, brandButton, button } = useBasketTheme()
   const { backgroundColor: colour, radius: borderRadius } = button
@@ -32,7 +32,7 @@ type BrandButtonProps = {
   onPress?: () => void
   isLoading?: boolean
   disabled?: boolean
-  /** White with a frame. */
+  /** White with a border. */
   secondary?: boolean
   style?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>
@@ -42,7 +42,7 @@ const box: ViewStyle = { height: 45, paddingHorizontal: 10, marginBottom: 16 }
 const words: TextStyle = { fontSize: 20, lineHeight: 25, fontWeight: 'bold', textAlign: 'center' }
 
 const Line = (props: TextProps) => <Text numberOfLines={1} adjustsFontSizeToFit {...props} />
-/** Fades under the finger on an iPhone, and has no ripple where it is disabled. */
+/** On an iPhone it fades when pressed. While disabled it has no ripple. */
 const Area = ({ 'aria-disabled': disabled, ...area }: TouchableProps) => (
   <LoadingWrapper {...area} disabled={disabled} />
 )

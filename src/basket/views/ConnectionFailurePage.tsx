@@ -5,7 +5,7 @@ import { Text } from '../theme/Text'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { BrandButton } from './BrandButton'
 
-/** Stands in for a basket that could not be loaded. */
+/** Shown if the basket could not be loaded. */
 export function ConnectionFailurePage({ tryAgain }: { tryAgain: () => void }) {
   const { brand, brandColor } = useBasketTheme()
   return (

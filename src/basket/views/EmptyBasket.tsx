@@ -8,7 +8,7 @@ import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 import { BrandButton } from './BrandButton'
 
-/** What a basket without products says, and the way to some. The next one begins with its usual delivery. */
+/** The page of an empty basket. It removes the saved delivery option: the next basket starts with the default. */
 export function EmptyBasket() {
   const { brand } = useBasketTheme()
   const { icons, emptyBasket } = getLocale()

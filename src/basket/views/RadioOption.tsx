@@ -3,7 +3,7 @@ import { ActivityIndicator, View, type ViewStyle } from 'react-native'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../theme/LoadingWrapper'
 
-/** One of several answers: its mark, and whatever tells what it is. */
+/** A radio button, with its label as `children`. */
 export function RadioOption({
   isSelected,
   isBusy,
@@ -28,10 +28,10 @@ export function RadioOption({
 }
 type RadioOptionProps = {
   isSelected: boolean
-  /** A spinner takes the mark's place. */
+  /** A spinner replaces the radio mark. */
   isBusy?: boolean
   onSelect?: () => void
-  /** An area around it takes the press. */
+  /** Not pressable itself, since the area around it is. */
   disabled?: boolean
   shouldShowBottomLine?: boolean
   justifyContent?: ViewStyle['justifyContent']

@@ -4,7 +4,7 @@ import { getLocale } from '../texts/getLocale'
 import { useBasketTheme } from '../theme/BasketThemeProvider'
 import { Text } from '../theme/Text'
 
-/** Tells that what shows below is being asked for again. */
+/** Says that the content below is being reloaded. */
 export const RefetchingBar = () => (
   <View style={bar}>
     <Loading color={useBasketTheme().brandColor} />

@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 import { Svg } from '../../design_kit'
 import { motion } from '../../platform/motion'
 
-/** Points down where a press unfolds something, and turns up once it is unfolded. */
+/** An arrow that points down, and turns when `isUp` changes. */
 export function TurningArrow({ isUp }: { isUp: boolean }) {
   const [turn] = useState(() => new Animated.Value(isUp ? 1 : 0))
   useEffect(() => {

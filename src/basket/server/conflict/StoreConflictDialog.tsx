@@ -17,7 +17,7 @@ import { getStoreConflictProps, type StoreConflict } from './storeConflict'
 
 const { ONLINE, PICK_UP_IN_STORE } = CONFLICT_RESOLUTION_TYPES
 
-/** Lets the customer keep the products of one store, or all that come from none. */
+/** Asks which products to keep: those of one store, or those that don't come from a store. */
 export function StoreConflictDialog({ conflictModalComponent }: { conflictModalComponent: BffComponent }) {
   const conflict = getStoreConflictProps(conflictModalComponent)
   const { onlineProducts, onlineProductsToBeRemoved } = conflict.onlineConflictProps
@@ -57,7 +57,7 @@ export function StoreConflictDialog({ conflictModalComponent }: { conflictModalC
   )
 }
 
-/** Nothing of a basket in conflict can be bought, so the way out leads past it. */
+/** A basket in conflict can't be bought, so closing the dialog also closes the basket. */
 function leaveBasket() {
   modalProps.hideModal()
   NativeBridge.Navigation.closeShellContainer()

@@ -6,7 +6,7 @@ import { childrenOf } from '../../bff/readers'
 type ConflictProduct = { image?: string; name?: string }
 type ConflictPayload = {
   products?: ConflictProduct[]
-  /** Goes back to the session as it came. */
+  /** Sent back to the session unchanged. */
   productsToBeRemoved?: unknown
   storeUrl?: string
   sellerId?: string
@@ -18,7 +18,7 @@ const readConflict = fieldsOf<ConflictPayload>({
 })
 const payloadOf = (component?: BffComponent) => readConflict(component?.payload)
 
-/** What a customer can keep of a basket that can't be bought whole: the products of one store, or all others. */
+/** The options if products can't be ordered together: to keep those of one store, or all others. */
 export function getStoreConflictProps(conflict: BffComponent) {
   const options = childrenOf(conflict)
   const online = payloadOf(options.find(({ behaviour }) => behaviour === 'ONLINE'))

@@ -9,7 +9,7 @@ import { DeliveryRow } from './DeliveryRow'
 
 const { LOADING, VIRTUAL, ERROR } = DELIVERY_BFF_COMPONENT_BEHAVIOURS
 
-/** Where the basket goes and when it arrives; a press leads to the choice of both, where there is one. */
+/** The delivery's place and time. A press opens the choice of delivery, if there is one. */
 export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
   const goToDelivery = useGoToDelivery()
   const fixed = fixedRow(behaviour)
@@ -20,7 +20,7 @@ export function BffDeliveryBlock({ behaviour = '', payload }: BffComponent) {
   )
 }
 
-/** What there is nothing to choose for. */
+/** The content in states where there is no delivery to choose. */
 function fixedRow(behaviour: string) {
   if (behaviour === LOADING) return <FreightBoxPlaceholder />
   if (behaviour === ERROR) return <DeliveryError />

@@ -5,7 +5,7 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
-/** Lets ask for the basket again where its delivery couldn't be told. */
+/** Says that the delivery could not be loaded, with a link to reload the basket. */
 export function DeliveryError() {
   const { brandColor } = useBasketTheme()
   const { refetch } = useBffScreen(BFF_SCREENS.BASKET)

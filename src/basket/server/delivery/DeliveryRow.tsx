@@ -8,7 +8,7 @@ import { PlaceAndTime } from '../../views/freight/PlaceAndTime'
 import { NoPlaceYet } from '../../views/freight/PlainDelivery'
 import { getFreightTimeMessage, type BffDeliveryPayload } from './deliveryPayload'
 
-/** The chosen place and its delivery time; before a choice an invitation to make it. */
+/** The delivery's place and time, or a prompt if no place is chosen yet. */
 export function DeliveryRow({ behaviour, payload }: { behaviour: string; payload: BffDeliveryPayload }) {
   const { textTransform } = useBasketTheme()
   const time = getFreightTimeMessage(payload, useRunningConfig(), useBasketState())
@@ -17,7 +17,7 @@ export function DeliveryRow({ behaviour, payload }: { behaviour: string; payload
   return <PlaceAndTime place={place} time={changeCase(textTransform, time.trim())} />
 }
 
-/** Where the basket goes, in words; none before a choice. */
+/** The delivery's place as text; undefined if none is chosen yet. */
 export function placeOf(behaviour: string, { address, zipCode }: BffDeliveryPayload) {
   const { chooseStore, chooseLocker } = getLocale().freight
   switch (behaviour) {

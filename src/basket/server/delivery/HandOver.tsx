@@ -8,7 +8,7 @@ import { Answer } from '../../views/freight/Answer'
 import { getFreightTimeMessage, type BffDeliveryPayload } from './deliveryPayload'
 import { placeOf } from './DeliveryRow'
 
-/** How a store hands the basket over; nothing until a place or a store is chosen for it. */
+/** Whether the order is picked up in the store or delivered, and when. Hidden until a place or a store is chosen. */
 export function HandOver({ behaviour = '', payload: told }: BffComponent) {
   const payload: BffDeliveryPayload = told ?? {}
   const { textTransform } = useBasketTheme()

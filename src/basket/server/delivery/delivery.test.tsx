@@ -28,12 +28,12 @@ test.each<[behaviour: string | undefined, payload: object, texts: string[]]>([
   ['HIDDEN', {}, ['Calcule o frete e prazo', 'CEP']],
   [undefined, {}, ['Calcule o frete e prazo', 'CEP']],
   ['ERROR', {}, ['ops... ocorreu algum erro :(', 'tentar novamente']],
-])('a delivery of the kind %s tells its place and time', (behaviour, payload, texts) => {
+])('a delivery of the kind %s shows its place and time', (behaviour, payload, texts) => {
   draw(behaviour, payload)
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy()
 })
 
-test("the back end's own words take the place of the reckoned ones where they are wanted", () => {
+test("the back end's wording of the delivery time replaces the app's own if that is enabled", () => {
   const payload = { ...option, text: 'receba amanhã' }
   draw('ZIPCODE', payload, { enableNewTextFreightMessage: true })
   expect(screen.getByText('Receba amanhã')).toBeTruthy()

@@ -20,7 +20,7 @@ export const DELIVERY_BFF_COMPONENT_BEHAVIOURS = named(
   'ERROR',
 )
 
-/** What the back end tells of the basket's delivery. Any of it may be missing. */
+/** What the back end says about the basket's delivery. Any of it may be missing. */
 export type BffDeliveryPayload = {
   zipCode?: string | null
   address?: Partial<CustomerAddress> | null
@@ -29,9 +29,9 @@ export type BffDeliveryPayload = {
   hours?: number | null
   scheduleDate?: string | null
   launchingDate?: string | null
-  /** Among them `DELIVERY_BFF_TAGS`. */
+  /** May contain `DELIVERY_BFF_TAGS`. */
   tags?: string[] | null
-  /** When it arrives, in the back end's own words. */
+  /** The delivery time, worded by the back end. */
   text?: string | null
 }
 
@@ -47,7 +47,7 @@ export const readDelivery = fieldsOf<BffDeliveryPayload>({
   text: readText,
 })
 
-/** When the basket arrives: in the back end's own words, where they are wanted and there. */
+/** The basket's delivery time: worded by the back end, if that is enabled and the text is there, else by the app. */
 export function getFreightTimeMessage(
   payload: BffDeliveryPayload,
   { enableNewTextFreightMessage }: BasketConfig,

@@ -8,7 +8,7 @@ import { TurningArrow } from '../../views/TurningArrow'
 import type { BffLineService } from './linePayload'
 import { ServiceRow } from './ServiceRow'
 
-/** The warranties and services to be had with a line, to unfold. */
+/** The warranties and services available for a line, in a list that opens and closes. */
 export function BffLineServices({ services, lineId, productSku, productName }: BffLineServicesProps) {
   const [isOpen, setOpen] = useState(false)
   const { avaibleServices } = getLocale()

@@ -9,7 +9,7 @@ import { useLineAction } from './useLineAction'
 /** A line that can be dragged aside, to save its product for later or to remove it; faded while that happens. */
 export function BffSwipeableLine({ line, stock, index, children }: BffSwipeableLineProps) {
   const { id: lineId, sku, storeId, name, productId, pricing, image } = line
-  // The shell doesn't tell apart by store what is sold out.
+  // The shell identifies sold-out products without their store.
   const onDone = () => notifyProductRemoved({ sku, storeId: stock ? storeId : undefined })
   const [favourite, favouriting] = useLineAction('FAVORITE_PRODUCT', {
     onDone() {
@@ -34,7 +34,7 @@ export function BffSwipeableLine({ line, stock, index, children }: BffSwipeableL
 }
 type BffSwipeableLineProps = {
   line: BffProductPayload
-  /** Whether the product can be had. */
+  /** Whether the product is in stock. */
   stock: boolean
   index: number
   children: ReactNode

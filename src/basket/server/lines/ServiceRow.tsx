@@ -9,7 +9,7 @@ import { describeService } from '../../views/lines/services'
 import type { BffLineService } from './linePayload'
 import { useLineAction } from './useLineAction'
 
-/** A service to add to a line or to take off it. It shows the customer's choice until the back end has answered. */
+/** A checkbox to add or remove a service of a line. It shows the customer's choice until the back end has answered. */
 export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
   const { id, optionId = '', price, selected = false } = service
   const [choice, setChoice] = useState(selected)
@@ -23,7 +23,7 @@ export function ServiceRow({ service, lineId, productSku }: ServiceRowProps) {
   const { brandColor } = useBasketTheme()
   const { title, isKnown } = describeService({ id, optionId })
   const isChosen = underWay > 0 ? choice : selected
-  // Nobody pays for something that doesn't show.
+  // A service that the app doesn't know shows only if the customer already pays for it.
   if (!isKnown && !isChosen) return null
 
   function toggle() {

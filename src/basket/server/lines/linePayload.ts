@@ -4,7 +4,7 @@ import { named } from '../../bff/vocabulary'
 
 export const PRODUCT_BFF_COMPONENT_BEHAVIOURS = named('VISIBLE', 'OUT_OF_STOCK', 'WITH_SERVICES', 'LOADING')
 
-/** What the back end tells of a line. Any of it may be missing or null. */
+/** What the back end says about a line. Any of it may be missing or null. */
 export type BffProductPayload = {
   id?: string
   sku?: string
@@ -12,14 +12,14 @@ export type BffProductPayload = {
   productId?: string
   name?: string
   image?: string
-  /** Among them `PRODUCT_COMPONENT_TAGS`. */
+  /** May contain `PRODUCT_COMPONENT_TAGS`. */
   tags?: string[] | null
-  /** Among them `PRODUCT_COMPONENT_ACTIONS`. */
+  /** May contain `PRODUCT_COMPONENT_ACTIONS`. */
   actions?: string[] | null
   productDiffs?: { type: string; value: string }[] | null
   condition?: string
   productDeepLink?: string
-  /** What the line costs in reais, before and now. */
+  /** The line's former and current price, in reais. */
   pricing?: { from?: number; to?: number } | null
   quantity?: number
   maxQuantity?: number | null
@@ -27,7 +27,7 @@ export type BffProductPayload = {
   delivery?: LineDelivery | null
 }
 
-/** A warranty or service to be had with the line. */
+/** A warranty or service available for the line. */
 export type BffLineService = { id: string; optionId?: string; price?: number; selected?: boolean }
 
 export const readLine = fieldsOf<BffProductPayload>({

@@ -6,12 +6,12 @@ import type { BffProductPayload } from './linePayload'
 
 const { PRIME, PRESALE, PICK_UP_IN_STORE } = PRODUCT_COMPONENT_TAGS
 
-/** A line of the back end's as the basket's lines are drawn. */
+/** The props of a line's components, from the back end's description. */
 export function lineViewOf(line: BffProductPayload, config: BasketConfig) {
   const tags = line.tags ?? []
   const { from, to } = line.pricing ?? {}
   const reckoned = createLineFreightTimeMessage({ tags, delivery: line.delivery })
-  // The back end's own words, where they are wanted; nothing where it tells no time at all.
+  // The back end's own wording is used if enabled, but only where the line has a delivery time at all.
   const isToldByBackEnd = reckoned && config.enableNewTextFreightMessage
   return {
     lineId: line.id ?? '',

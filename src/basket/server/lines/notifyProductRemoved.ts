@@ -1,6 +1,6 @@
 import { getIntegrationManager } from '../../shell/integrationManager'
 import type { BffProductPayload } from './linePayload'
 
-/** Tells the shell, which counts the cart's products too, that a line has left it. */
+/** Tells the shell that a line was removed, since the shell counts the cart's products as well. */
 export const notifyProductRemoved = ({ sku, storeId }: Pick<BffProductPayload, 'sku' | 'storeId'>) =>
   getIntegrationManager().getCartManager().notifyProductRemoved({ sku, storeId })

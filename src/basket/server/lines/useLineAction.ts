@@ -3,7 +3,7 @@ import { metricsCartOf } from '../../bff/readers'
 import { useBffAction } from '../../session/useBffAction'
 import { BFF_SCREENS, type BffActionType } from '../../bff/vocabulary'
 
-/** A step that changes a line of the basket; analytics learn of the cart that it leaves. */
+/** A request that changes a line of the basket. The resulting cart is reported to analytics. */
 export const useLineAction = (type: BffActionType, { onDone, ...options }: LineActionOptions = {}) =>
   useBffAction(BFF_SCREENS.BASKET, type, {
     ...options,

@@ -15,7 +15,7 @@ import { BrandButton } from '../../views/BrandButton'
 import { OutOfStockDialog } from './OutOfStockDialog'
 import type { BasketActionsPayload, SelectionBasket } from './mapBasketSelection'
 
-/** The way into a basket, and the next step that its back end allows. */
+/** A link that opens the basket, and a button for the next step that its back end allows. */
 export function BasketActionsRow({ payload, behaviour }: SelectionBasket['basketActions']) {
   const { brandColor } = useBasketTheme()
   const [goToBasket, { status }] = useBffAction(
@@ -46,7 +46,7 @@ const StepButton = (button: ComponentProps<typeof BrandButton>) => (
   <BrandButton {...button} style={control} labelStyle={{ fontSize: 14 }} />
 )
 
-/** It waits while the baskets are on their way to another place. */
+/** Busy while the delivery's place is being changed, which changes all baskets. */
 const PaymentButton = ({ onPress }: { onPress: () => void }) => (
   <StepButton
     label={getLocale().basketSelection.goToPayment}
@@ -55,12 +55,12 @@ const PaymentButton = ({ onPress }: { onPress: () => void }) => (
   />
 )
 
-/** Of several baskets the checkout must be told which. */
+/** There are several baskets, so the checkout needs the id of this one. */
 const GoToPayment = ({ cartId }: BasketActionsPayload) => (
   <PaymentButton onPress={() => void proceedToCheckoutFromBFF({ cartId })} />
 )
 
-/** Before the checkout the customer learns what is sold out. */
+/** Shows which products are sold out before the checkout opens. */
 const SettleSoldOut = ({ cartId, outOfStockModalComponent }: BasketActionsPayload) => (
   <PaymentButton
     onPress={() =>

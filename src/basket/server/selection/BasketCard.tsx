@@ -7,7 +7,7 @@ import { BasketActionsRow } from './BasketActionsRow'
 import { BasketWarning } from './BasketWarning'
 import type { SelectionBasket } from './mapBasketSelection'
 
-/** One of the customer's baskets. `children` are what it holds; the corners are its frame's. */
+/** One of the customer's baskets, with its products as `children`. The frame around it has the rounded corners. */
 export const BasketCard = ({ basket, minimum, children }: BasketCardProps) => (
   <View style={card}>
     {children}

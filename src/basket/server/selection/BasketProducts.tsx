@@ -15,7 +15,7 @@ const Thumbnail = ({ product }: { product: SelectionProduct }) => (
   />
 )
 
-/** The only product of a basket, by its name. */
+/** The only product of a basket, with its name. */
 export const SingleProductCell = ({ product }: { product: SelectionProduct }) => (
   <View style={row}>
     <Thumbnail product={product} />
@@ -28,7 +28,7 @@ export const SingleProductCell = ({ product }: { product: SelectionProduct }) =>
   </View>
 )
 
-/** As many products as fit side by side, and how many more there are. */
+/** As many products as fit side by side, and the number of the others. */
 export const BasketThumbnails = ({ productList, maxProductNumber }: ThumbnailsProps) => (
   <View style={row}>
     {productList.slice(0, maxProductNumber).map((product, place) => (

@@ -12,7 +12,7 @@ import { mapBasketSelection, type BasketSelectionViewModel } from './mapBasketSe
 import { OnlineBasketSection } from './OnlineBasketSection'
 import { StoreBasketsSection } from './StoreBasketsSection'
 
-/** The customer's baskets: the one that is sent home, and one for each store. */
+/** The customer's baskets: one for home delivery, and one for each store. */
 export function BasketSelectionScreen() {
   const { width } = useWindowDimensions()
   const { data, status, refetch } = useBffScreen(BFF_SCREENS.BASKET_SELECTION, {

@@ -3,7 +3,7 @@ import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
 import type { SelectionWarning } from './mapBasketSelection'
 
-/** Something to know of a basket before it is ordered. */
+/** A warning about a basket. */
 export function BasketWarning({ payload: { type, code = '' } = {} }: SelectionWarning) {
   const { warnings } = getLocale().basketSelection
   return (

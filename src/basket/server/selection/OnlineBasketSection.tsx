@@ -6,7 +6,7 @@ import { BasketThumbnails, SingleProductCell } from './BasketProducts'
 import { BasketSectionTitle } from './BasketSectionTitle'
 import type { SelectionBasket } from './mapBasketSelection'
 
-/** The basket that is sent home. */
+/** The basket for home delivery. */
 export function OnlineBasketSection({ basket, maxProductNumber }: OnlineBasketProps) {
   if (basket.behaviour === DEFAULT_BFF_COMPONENT_BEHAVIOURS.HIDDEN) return null
   const { productList } = basket

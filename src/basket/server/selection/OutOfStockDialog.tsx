@@ -15,7 +15,7 @@ import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../../views/BrandButton'
 import { Backdrop } from '../../views/dialogs/Backdrop'
 
-/** Before a basket goes to the checkout: what of it is sold out, and what the rest costs. */
+/** Shown before the checkout: the basket's sold-out products, and the total without them. */
 export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }: OutOfStockDialogProps) {
   const { brandColor } = useBasketTheme()
   const { basketSelection: texts, continue: goOn } = getLocale()
@@ -64,7 +64,7 @@ export function OutOfStockDialog({ total, products = [], storeDeepLink, cartId }
   )
 }
 type OutOfStockDialogProps = {
-  /** What the basket costs without them. */
+  /** The basket's total without them. */
   total?: number
   products?: { image?: string; name?: string }[]
   storeDeepLink?: string

@@ -14,7 +14,7 @@ import type { StoreBasket } from './mapBasketSelection'
 
 const { HIDDEN } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
 
-/** The baskets of stores. A swipe uncovers the way to delete one. */
+/** The baskets of stores. Swiping one aside reveals a button to delete it. */
 export function StoreBasketsSection({ basketList, behaviour, maxProductNumber }: StoreBasketsProps) {
   if (behaviour === HIDDEN) return null
   return (

@@ -19,7 +19,7 @@ const behaviourOf = getBffComponentBehaviour(HIDDEN)
 
 export type SelectionProduct = { behaviour?: string; payload?: { image?: string; name?: string } }
 export type SelectionWarning = { behaviour?: string; payload?: { type?: string; code?: string } }
-/** What a basket's next step needs; all of it goes back when the basket is chosen. */
+/** The data for a basket's next step. All of it is sent back when the customer opens the basket. */
 export type BasketActionsPayload = {
   cartId?: string
   storeDeepLink?: string
@@ -43,7 +43,7 @@ const readWarnings = listOf<SelectionWarning>({
   payload: fieldsOf({ type: readText, code: readText }),
 })
 
-/** Every basket that the customer holds, as the cards draw them. */
+/** All of the customer's baskets, as props of their cards. */
 export function mapBasketSelection(answer: BffScreenResponse | undefined, windowWidth: number) {
   const find = (rel: string) => getBffComponent(rel)(answer?.components)
   const inStores = find(O2O_BASKET_LIST)

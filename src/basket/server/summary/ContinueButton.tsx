@@ -4,7 +4,7 @@ import { useBasketState } from '../../store/useBasketState'
 import { BrandButton } from '../../views/BrandButton'
 import { onProceedWithCart } from './handOvers'
 
-/** The way to the checkout of a basket whose costs nobody tells. */
+/** The button to the checkout for a basket whose costs are unknown. */
 export const ContinueButton = () => (
   <View style={panel}>
     <BrandButton label="continuar" isLoading={isFetching(useBasketState())} onPress={onProceedWithCart} />

@@ -6,7 +6,7 @@ import { getLocale } from '../../texts/getLocale'
 import { DiscountAmount } from '../../views/summary/Amount'
 import { SummaryRow } from '../../views/summary/SummaryRow'
 
-/** The coupon of the order, or the way to one. Visitors log in first. */
+/** The order's coupon, or a link to apply one. Visitors log in first. */
 export function CouponRow({
   couponBehaviour,
   couponTotal,

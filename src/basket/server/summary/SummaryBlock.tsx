@@ -14,7 +14,7 @@ import { SummaryRows } from './SummaryRows'
 
 const { VISIBLE, VISIBLE_WITH_PREVIEWS, EMPTY, LOADING } = SUMMARY_BFF_COMPONENT_BEHAVIOURS
 
-/** The foot of the basket: what the order costs, and the way on. */
+/** The footer of the basket: the order's costs, and the button for the next step. */
 export function SummaryBlock({ behaviour, payload }: BffComponent) {
   const [isOpened, setOpened] = useState(false)
   const summary = mapSummaryPayload(readSummary(payload), useRunningConfig())
@@ -23,7 +23,7 @@ export function SummaryBlock({ behaviour, payload }: BffComponent) {
   if (behaviour !== VISIBLE && behaviour !== VISIBLE_WITH_PREVIEWS && behaviour !== EMPTY)
     return <ContinueButton />
   const isExpandable = behaviour === VISIBLE_WITH_PREVIEWS
-  // A drawer that can't open hides nothing.
+  // A drawer that can't open shows everything.
   const isOpen = isOpened || !isExpandable
   return (
     <SummaryDrawer

@@ -12,7 +12,7 @@ import { WalletButton } from '../../views/summary/WalletButton'
 import { onProceedToCheckout, onProceedToStore, onProceedToWallet } from './handOvers'
 import { SUMMARY_ACTIONS, type SummaryAction } from './summaryPayload'
 
-/** The way on that the back end offers. Empty baskets show it a while later. */
+/** The buttons for the next step that the back end offers. In an empty basket they appear later. */
 export const SummaryButtons = ({ action, delay }: { action: SummaryAction; delay: number }) => (
   <FadeIn visible duration={delay ? 600 : 500} delay={delay} rise={delay && 40}>
     <Buttons action={action} />

@@ -10,7 +10,7 @@ import { useGoToDelivery } from '../useGoToDelivery'
 import { CouponRow } from './CouponRow'
 import type { SummaryViewModel } from './mapSummaryPayload'
 
-/** What the order costs. Its parts show while the drawer is open. */
+/** The order's total and, while the drawer is open, its parts. */
 export function SummaryRows({ summary, isOpen }: { summary: SummaryViewModel; isOpen: boolean }) {
   const { productsQuantity, primePrice, installment, freight } = summary
   const { totalWithInstallment, totalWithoutInstallment, shouldDisplayTotalWithoutInstallment } = summary

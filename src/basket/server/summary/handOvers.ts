@@ -9,18 +9,18 @@ import type { SummaryAction } from './summaryPayload'
 
 const leave = (run: () => Promise<unknown>) => void orElse('Erro ao sair da cesta', undefined, run)
 
-/** Hands the basket over to the shell's checkout. */
+/** Opens the shell's checkout for the basket. */
 export const onProceedToCheckout = ({ payload }: SummaryAction) =>
   leave(() => proceedToCheckoutFromBFF(payload?.paymentCookies ?? {}))
 
-/** The same, where the back end tells nothing but that there is a basket. */
+/** The same if the back end's summary is missing, so that only the cart's id is known. */
 export const onProceedWithCart = () =>
   leave(async () => proceedToCheckoutFromBFF({ cartId: await getCartId() }))
 
 export const onProceedToStore = ({ payload }: SummaryAction) =>
   void openDeepLink(payload?.storeDeepLink ?? '')
 
-/** Opens the wallet that the session has prepared, else the checkout. */
+/** Opens the wallet if the session has prepared it, else the shell's checkout. */
 export function onProceedToWallet({ screen, components }: BffScreenResponse, action: SummaryAction) {
   if (!screen || screen === 'FALLBACK_PAYMENT') return onProceedToCheckout(action)
   void openDeepLink(getBffComponentPayload('')(getBffComponent(BFF_COMPONENTS.WALLET_DEEP_LINK)(components)))

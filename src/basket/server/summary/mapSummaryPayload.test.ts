@@ -21,8 +21,8 @@ test.each<[name: string, BffPreview, title: string, info: string]>([
     '',
   ],
   ['that card without instalments', { paymentOptionId: 'CARTAO_TEKA_VISA' }, '', ''],
-  ['what nobody knows', { paymentOptionId: 'CHEQUE', total: 5 }, '', ''],
-])('tells what %s costs', (_name, preview, title, additionalInfo) => {
+  ['an unknown payment method', { paymentOptionId: 'CHEQUE', total: 5 }, '', ''],
+])('the price with %s', (_name, preview, title, additionalInfo) => {
   const [told] = mapSummaryPayload({ previews: [preview] }, config).previews
   expect(told).toMatchObject({ title, additionalInfo })
 })

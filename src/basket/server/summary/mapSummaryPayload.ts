@@ -5,7 +5,7 @@ import type { BffSummaryPayload } from './summaryPayload'
 
 const { HIDDEN } = DEFAULT_BFF_COMPONENT_BEHAVIOURS
 
-/** What the summary shows of the back end's figures. A price that it left out is none, not a price of nothing. */
+/** What the summary shows of the back end's figures. A missing price stays undefined: 0 would show as free. */
 export function mapSummaryPayload(payload: BffSummaryPayload, config: BasketConfig) {
   const { payment, freight, coupon, products, minimumCart, prime } = payload
   const totalWithInstallment = payment?.totalWithInstallment ?? 0
@@ -28,7 +28,7 @@ export function mapSummaryPayload(payload: BffSummaryPayload, config: BasketConf
     action: payload.actions ?? {},
     shouldShowCoupon: couponBehaviour !== HIDDEN,
     shouldShowFreight: freightBehaviour !== HIDDEN,
-    /** Paid at once the order costs less. */
+    /** Paying at once has a price of its own. */
     shouldDisplayTotalWithoutInstallment:
       totalWithoutInstallment > 0 && totalWithoutInstallment !== totalWithInstallment,
   }

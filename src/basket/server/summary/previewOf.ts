@@ -2,7 +2,7 @@ import type { BasketConfig } from '../../config/BasketConfig'
 import { toMoney } from '../../theme/toMoney'
 import type { BffPreview } from './summaryPayload'
 
-/** What the order costs with one way to pay it. */
+/** The order's price with one payment method. */
 type SummaryPreview = {
   title: string
   value?: number
@@ -13,7 +13,7 @@ type SummaryPreview = {
 
 const none: SummaryPreview = { title: '', additionalInfo: '', cashback: 0 }
 
-/** A way to pay in words; those that nobody knows stay empty. */
+/** The texts for a payment method; empty for an unknown one. */
 export function previewOf(preview: BffPreview, config: BasketConfig): SummaryPreview {
   const { paymentOptionId } = preview
   const value = preview.total ?? undefined

@@ -1,7 +1,7 @@
 import { fieldsOf, listOf, readNumber, readText } from '../../../core/answers'
 import { named } from '../../bff/vocabulary'
 
-/** What the back end tells of the order's costs, in reais. Any of it may be missing or null. */
+/** What the back end says about the order's costs, in reais. Any of it may be missing or null. */
 export type BffSummaryPayload = {
   previews?: BffPreview[] | null
   payment?: {
@@ -27,7 +27,7 @@ export type BffPreview = {
   bestInstallment?: number | null
 }
 
-/** The way on that the back end offers. */
+/** The next step that the back end offers. */
 export type SummaryAction = {
   behaviour?: string
   payload?: {

@@ -32,7 +32,7 @@ const own: MetricsLine = {
 }
 const shop = { brand: 'pilo', brandName: 'Pilostra' }
 
-test('the lines are told with all their variables', () => {
+test('the lines are reported with all their variables', () => {
   expect(buildProductsString([phone, own], 'PILO')).toBe(
     ';10;2;99.6;;eVar25=Celular azul|eVar80=99.6|eVar159=Usado|eVar158=Seller 3P|eVar162=SIM' +
       '|eVar77=#Marketplace#casa ipê|eVar150=12345678901234|eVar121=buybox|eVar91=A#B#C|eVar17=101' +
@@ -51,7 +51,7 @@ test.each([
   expect(buildProductsString([line], 'pilo')).toContain(`|eVar158=${kind}|`)
 })
 
-test('the page tells what is in the cart', () => {
+test('the page view contains the cart', () => {
   const event = createCartPageLoadEvent({ id: 'c1', lines: [phone, own] }, shop)
   expect(event).toMatchObject({
     '&&pageName': 'PILO:Carrinho',
@@ -79,11 +79,11 @@ test.each([
   [100.5, '101|R$101 a R$200'],
   [2000.4, '2000|R$1001 a R$2000'],
   [2000.5, '2001|+ R$2000'],
-])('a cart of %d is worth %s', (salesPrice, worth) => {
+])('the value of a cart of %d is reported as %s', (salesPrice, worth) => {
   expect(createCartPageLoadEvent({ lines: [{ ...own, salesPrice }] }, shop).sacolaValor).toBe(worth)
 })
 
-test('an empty cart is told as one', () => {
+test('an empty cart is reported as empty', () => {
   expect(createCartPageLoadEvent({}, {})).toMatchObject({
     '&&pageName': ':Carrinho',
     '&&products': '',
@@ -96,7 +96,7 @@ test('an empty cart is told as one', () => {
   expect(createViewCartEvent({})).toMatchObject({ af_price: [], af_quantity: [], af_content_id: [] })
 })
 
-test('one line that cannot be described takes the list of products away, and nothing else', () => {
+test('a line without its product removes the list of products from the report, and nothing else', () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const event = createCartPageLoadEvent({ lines: [phone, { productId: '12' }] }, shop)
   expect(event.productsGA).toEqual([])

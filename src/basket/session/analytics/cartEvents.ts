@@ -6,13 +6,13 @@ import { buildProductsString } from './productsText'
 /** What analytics need to know of the configuration. */
 type Shop = { brand?: string; brandName?: string }
 
-/** What every page of the basket tells as it loads. */
+/** What every page view of the basket contains. */
 export const pageLoadRecord = (brand: string | undefined, page: string) => ({
   '&&pageName': `${(brand ?? '').toUpperCase()}:${page}`,
   plataforma: screenPlatform,
 })
 
-/** The cart as the shop's reports read it. */
+/** The cart in the format of the shop's reports. */
 export function createCartPageLoadEvent({ id = '', pickUpInStore, lines = [] }: MetricsCart, shop: Shop) {
   const { brand = '', brandName = '' } = shop
   const isO2O = pickUpInStore?.eligible ?? false
@@ -28,7 +28,7 @@ export function createCartPageLoadEvent({ id = '', pickUpInStore, lines = [] }: 
   }
 }
 
-/** The cart as the attribution of campaigns reads it. */
+/** The cart in the format that attributes purchases to campaigns. */
 export const createViewCartEvent = ({ lines = [] }: MetricsCart) => ({
   af_price: lines.map(({ unitSalesPrice }) => String(unitSalesPrice)),
   af_quantity: lines.map(({ quantity }) => String(quantity)),
@@ -53,7 +53,7 @@ function totalsOf(lines: MetricsLine[]) {
   return { sacolaTotal: total, sacolaValor: `${total}|${range}` }
 }
 
-/** A line whose product is missing fails, and with it the whole list. */
+/** Throws if the line's product is missing, and then the whole list is left out. */
 function productRecord(line: MetricsLine, brandName: string, isO2O: boolean) {
   const { id, productId, productSku, quantity, unitSalesPrice, type, crossborder, additionalInfo } = line
   const product = line.product!

@@ -8,7 +8,7 @@ import { createCartPageLoadEvent, createViewCartEvent } from './cartEvents'
 type Data = Record<string, unknown>
 const analytics = () => getIntegrationManager().getAnalytics()
 
-/** Nobody waits for analytics, and no failure of theirs reaches the customer. */
+/** Analytics run in the background, and their failures are only logged. */
 const state = (name: string) => (data: Data) =>
   orElse('Erro ao disparar metricas de estado', undefined, () => analytics().trackADBState(name, data))
 
@@ -22,13 +22,13 @@ export const dispatchMetricAppsFlyerViewCart = (data: Data) =>
     analytics().trackAppsFlyerEvent('af_view_cart', data),
   )
 
-/** The basket has opened with this cart. */
+/** Reports that the basket has opened with this cart. */
 export function dispatchPageLoad(cart: MetricsCart) {
   void dispatchMetricPageLoad(createCartPageLoadEvent(cart, runningConfig()))
   void dispatchMetricAppsFlyerViewCart(createViewCartEvent(cart))
 }
 
-/** The customer has changed the cart to this one, if the answer brought it. */
+/** Reports the cart after a change, if the answer contains it. */
 export function dispatchCartUpdatedMetrics(cart?: MetricsCart) {
   if (!cart) return
   void dispatchMetricCartUpdated(createCartPageLoadEvent(cart, runningConfig()))
@@ -43,7 +43,7 @@ export const dispatchWalletButtonClickMetrics = (cart: MetricsCart) =>
 
 export const CONFLICT_RESOLUTION_TYPES = { ONLINE: 'ONLINE', PICK_UP_IN_STORE: 'PICK_UP_IN_STORE' } as const
 
-/** What the customer keeps of a basket that mixes products of stores with others. */
+/** Reports which products the customer kept in a store conflict. */
 export function dispatchStoreConflictMetrics(choice: string) {
   if (Object.hasOwn(CONFLICT_RESOLUTION_TYPES, choice))
     void dispatchStoreConflictSelectedOption({

@@ -2,7 +2,7 @@ import { brandNames } from '../../../core/brand'
 import { serviceIdsOf, type MetricsLine } from '../../bff/metricsCart'
 
 type Read = (line: MetricsLine, brand: string) => string | number | undefined
-/** A variable of the shop's reports, and how a line fills it. */
+/** A variable of the shop's reports, and how to read it from a line. */
 type ProductField = { variable: string; read: Read }
 
 const storeOf = ({ product }: MetricsLine) => product?.store
@@ -63,7 +63,7 @@ const productFields = [
   segurosServicosConfig,
 ]
 
-/** The lines of a cart with their variables, in the form that the shop's reports read. */
+/** The cart's lines with their variables, in the format of the shop's reports. */
 export const buildProductsString = (lines: MetricsLine[], brand: string) =>
   lines
     .map((line) => {
@@ -73,7 +73,7 @@ export const buildProductsString = (lines: MetricsLine[], brand: string) =>
     })
     .join(',')
 
-/** The group itself, companies or persons, as the length of a seller's id tells. */
+/** Whether the seller is the group itself, a company or a person: the length of the id tells companies from persons. */
 function sellerKind(store: ReturnType<typeof storeOf>) {
   if (!store) return '1P'
   const { length } = store.id ?? ''

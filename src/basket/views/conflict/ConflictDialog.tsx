@@ -8,7 +8,7 @@ import { BrandButton } from '../BrandButton'
 import { ModalCloseButton } from '../dialogs/ModalCloseButton'
 import { ConflictOption, type ConflictChoice } from './ConflictOption'
 
-/** What a customer can keep of a basket that can't be bought as it is. One choice leads on. */
+/** Asks which products to keep if they can't be ordered together. The button works once an option is selected. */
 export function ConflictDialog({ title, choices, chosen, ...dialog }: ConflictDialogProps) {
   return (
     <FadeIn visible delay={2000} rise={40} style={{ flex: 1 }}>
@@ -40,13 +40,13 @@ export function ConflictDialog({ title, choices, chosen, ...dialog }: ConflictDi
 type ConflictDialogProps = {
   title: string
   choices: ConflictChoice[]
-  /** The place of the chosen one. */
+  /** The index of the selected option. */
   chosen?: number
   onChoose: (place: number) => void
   onContinue: () => void
-  /** An iPhone has no back key: there a button shows the way out. */
+  /** On an iPhone, which has no back key, a close button calls it too. */
   onClose: () => void
-  /** The choice is on its way. */
+  /** The choice is being sent. */
   isLeaving?: boolean
 }
 

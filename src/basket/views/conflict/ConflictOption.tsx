@@ -12,7 +12,7 @@ export type ConflictChoice = {
   products: { image?: string; name?: string }[]
 }
 
-/** One way out of a conflict, with the products that would stay. */
+/** An option of the dialog, with the products that it keeps. */
 export const ConflictOption = ({ isSelected, onSelect, ...choice }: ConflictOptionProps) => (
   <LoadingWrapper accessibilityRole="radio" aria-checked={isSelected} onPress={onSelect} style={box}>
     <RadioOption isSelected={isSelected} disabled justifyContent="flex-start">

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** Darkens the screen around a dialog. It has a name where nothing else closes the dialog. */
+/** Darkens the screen around a dialog. It needs a label if a press on it is the only way to close the dialog. */
 export const Backdrop = ({ label, onPress, children }: BackdropProps) => (
   <View style={screen}>
     <Pressable

@@ -6,7 +6,7 @@ import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 import { Backdrop } from './Backdrop'
 
-/** A short list over the basket, of which one line is chosen. */
+/** A dialog with a short list to choose from. */
 export const ChoiceDialog = ({ title, choices, width, onClose, children }: ChoiceDialogProps) => (
   <Backdrop label="Fechar" onPress={onClose}>
     <FadeIn visible duration={600} rise={40} style={[panel, { width }]}>
@@ -29,7 +29,7 @@ type ChoiceDialogProps = {
   choices: { label: string; onPress: () => void }[]
   width: number
   onClose?: () => void
-  /** Lies over the list. */
+  /** Drawn over the list. */
   children?: ReactNode
 }
 

@@ -4,7 +4,7 @@ import { WebPage } from '../../../platform/WebPage'
 import { Backdrop } from './Backdrop'
 import { ModalCloseButton } from './ModalCloseButton'
 
-/** A published text over the basket. */
+/** A dialog with a published text. */
 export const RulesModal = ({ htmlContent = '', hideModal }: RulesModalProps) => (
   <Backdrop onPress={hideModal}>
     <FadeIn visible duration={600} rise={40} style={card}>

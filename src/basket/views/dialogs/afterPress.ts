@@ -1,4 +1,4 @@
-/** Lets the press be seen before its action covers the screen. Until then it counts once. */
+/** Delays an action, so that the press is visible before a dialog covers it. Further presses are ignored meanwhile. */
 export const afterPress = (action: () => void) => () =>
   new Promise<void>((resolve) =>
     setTimeout(() => {

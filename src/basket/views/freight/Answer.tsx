@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../theme/Text'
 
-/** What the delivery answers to "onde?" or "quando?". */
+/** A question about the delivery, such as "onde?" or "quando?", and its answer. */
 export const Answer = ({ question, numberOfLines, children }: AnswerProps) => (
   <View style={row}>
     <Text style={words}>{question}</Text>

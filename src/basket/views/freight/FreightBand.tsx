@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Path, Rect, Svg } from 'react-native-svg'
 import { raised } from '../../../platform/raised'
 
-/** The head of the classic basket. What it tells of the delivery lies on a map. */
+/** The header of the classic basket, with a map behind the delivery card. */
 export const FreightBand = ({ children }: { children: ReactNode }) => (
   <View style={band}>
     <Svg

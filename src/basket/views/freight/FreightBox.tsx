@@ -9,7 +9,7 @@ import { PlaceAndTime } from './PlaceAndTime'
 import { NoPlaceYet, VirtualProducts } from './PlainDelivery'
 import { StoreTitle } from './StoreTitle'
 
-/** What is known of the classic basket's delivery. */
+/** The content of the classic basket's delivery card. */
 export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
   const { displayMode, selectedAddress, selectedCep = '' } = details
   const time = details.freightTimeMessage || undefined
@@ -47,7 +47,7 @@ export function FreightBox({ freightBoxState, ...details }: FreightBoxProps) {
 }
 export type FreightBoxProps = {
   freightBoxState?: FreightBoxState
-  /** What the delivery was reckoned from. */
+  /** What the delivery was calculated from. */
   displayMode: string
   selectedCep?: string
   selectedAddress: CustomerAddress | null

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { ShimmerLine } from '../../../design_kit'
 
-/** Stands in for the delivery while it loads. */
+/** Placeholder for the delivery while it loads. */
 export const FreightBoxPlaceholder = () => (
   <View style={box}>
     <ShimmerLine blocks={[15, 74]} />

@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { raised } from '../../../platform/raised'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 
-/** The card at the head of a basket that tells its delivery; pressable where there is something to choose. */
+/** The delivery card at the top of a basket. It is pressable if there is something to choose. */
 export function FreightCard({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
   if (!onPress) return <View style={card}>{children}</View>
   return (

@@ -5,7 +5,7 @@ import { FreightBox, type FreightBoxProps } from './FreightBox'
 import { FreightCard } from './FreightCard'
 import { ShipFromStoreBanner } from './ShipFromStoreBanner'
 
-/** The head of the classic basket: its delivery, and what a nearby store offers instead. */
+/** The header of the classic basket: its delivery, and a nearby store's offer. */
 export function FreightHeader({
   selectedFreightDetailsProps,
   onNavigate,
@@ -15,7 +15,7 @@ export function FreightHeader({
   const [mayNavigate] = useState(() => gate(500, { waitsForQuiet: true }))
   if (header.freightStatus === 'NOT_REQUESTED') return null
   const { freightBoxState, physicalProduct, isPickupInStoreElegible } = header
-  // What a store sends can be sent otherwise, whatever else the cart holds.
+  // If a store ships the order, the customer can always change that, whatever else is in the cart.
   const isOpen = freightBoxState === 'SHIP_FROM_STORE' || (physicalProduct && !isPickupInStoreElegible)
   return (
     <FreightBand>

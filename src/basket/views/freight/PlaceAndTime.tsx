@@ -3,7 +3,7 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 import { Answer } from './Answer'
 
-/** Where the order goes and, once that is reckoned, when it arrives, with a word that both can be changed. */
+/** The delivery's place and, once it is known, the time, with a label that says they can be changed. */
 export function PlaceAndTime({ place, time }: { place: string; time?: string }) {
   const { brandColor } = useBasketTheme()
   return (

@@ -3,11 +3,11 @@ import type { BrandKey } from '../../../core/brand'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 
-/** Asks for the place that isn't known yet. */
+/** Asks for a postal code. */
 export const NoPlaceYet = () => <PlainDelivery title="Calcule o frete e prazo" text="CEP" />
 export const VirtualProducts = () => <PlainDelivery text="Produto Virtual" />
 
-/** A delivery that has neither place nor time to tell. */
+/** A delivery without a place and a time. */
 const PlainDelivery = ({ title, text }: { title?: string; text: string }) => (
   <>
     <Text style={small}>{title}</Text>
@@ -16,7 +16,7 @@ const PlainDelivery = ({ title, text }: { title?: string; text: string }) => (
 )
 
 const small: TextStyle = { fontSize: 12, color: '#00000091' }
-/** How far a brand keeps the lines apart. */
+/** The space between the lines, for each brand. */
 const apart: Record<BrandKey, TextStyle> = {
   ovra: { marginTop: 5 },
   teka: { lineHeight: 24 },

@@ -6,7 +6,7 @@ import { toMoney } from '../../theme/toMoney'
 import { BrandButton } from '../BrandButton'
 import { StoreTitle } from './StoreTitle'
 
-/** Offers what a nearby store sends or hands over within hours. */
+/** Offers pick-up or delivery from a nearby store within hours. */
 export const ShipFromStoreBanner = ({ price, isToday, onSelect }: ShipFromStoreBannerProps) => (
   <View style={card}>
     <View style={{ flex: 1, gap: 8 }}>

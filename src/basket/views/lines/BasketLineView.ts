@@ -12,7 +12,7 @@ export type BasketLineView = {
   sellerName: string
   /** Who delivers, where that isn't the seller. */
   deliveredBy: string | null
-  /** None where the back end leaves it out. */
+  /** Undefined if the back end leaves it out. */
   originalPrice?: number
   salesPrice?: number
   /** 0 for a product that is sold out. */
@@ -33,10 +33,10 @@ export type BasketLineView = {
 export type QuantityOption = { quantity: number; quantityMessage: string }
 /** A service bought with the product, in the option that was chosen for it. */
 export type LineService = { id: string; productSku: string; optionId: string; price?: number }
-/** What tells a product from its siblings, such as its size. */
+/** What distinguishes the variations of a product, such as the size. */
 type ProductDiff = { type: string; value: string }
 
-/** Shows a view over the basket, and takes it away. */
+/** Opens and closes the basket's dialog. */
 export type ModalProps = {
   showModal: (view: React.ReactNode, options?: { title?: string }) => void
   hideModal: () => void
@@ -44,7 +44,7 @@ export type ModalProps = {
 
 export type BasketProductLineProps = BasketLineView & LineActions & { index: number; onClick?: () => void }
 
-/** What all lines of a cart share. */
+/** The props that all lines of a cart share. */
 export type LineActions = {
   isLoading?: boolean
   isPickUpInStore?: boolean

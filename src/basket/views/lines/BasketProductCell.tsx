@@ -12,7 +12,7 @@ import { LineName } from './LineName'
 import { LineTags } from './LineTags'
 import { SoldAndDeliveredBy } from './SoldAndDeliveredBy'
 
-/** A product of the cart: its picture, name and delivery, and below them what else belongs to it. */
+/** A product of the cart: picture, name and delivery, with `children` below. */
 export function BasketProductCell({ children, ...line }: BasketProductCellProps) {
   const { image, productName, index = 0, isPrime, productDiffs = [], warnings = [] } = line
   const delivery = deliveryText(line)
@@ -49,7 +49,7 @@ export function BasketProductCell({ children, ...line }: BasketProductCellProps)
   )
 }
 type BasketProductCellProps = Partial<BasketLineView> & {
-  /** The line's place in the list, which tells when it fades in. */
+  /** The line's index in the list: lines fade in one after another. */
   index?: number
   /** The whole cart is picked up in a store. */
   isPickUpInStore?: boolean

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 
-/** The quantity on the left and the price on the right, ruled off from the product above. */
+/** The quantity on the left and the price on the right, with a line above. */
 export const LineFoot = ({ children }: { children: ReactNode }) => <View style={foot}>{children}</View>
 
 const foot: ViewStyle = {

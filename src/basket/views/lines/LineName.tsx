@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import { Text } from '../../theme/Text'
 import { usePrimeMark } from './PrimeMark'
 
-/** A product's name. On all but narrow phones it is cut shorter where the subscription's mark stands over it. */
+/** A product's name. It gets one line instead of two below the subscription's logo, except on narrow phones. */
 export function LineName({ isPrime, color, children }: LineNameProps) {
   const isMarked = Boolean(usePrimeMark()) && isPrime
   const isNarrow = useWindowDimensions().width < 360

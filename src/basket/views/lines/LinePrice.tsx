@@ -3,7 +3,7 @@ import { getLocale } from '../../texts/getLocale'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 
-/** What a line costs, under what it cost before. */
+/** A line's price, below its former price. */
 export function LinePrice({
   salesPrice,
   originalPrice,

@@ -6,7 +6,7 @@ import { Text } from '../../theme/Text'
 import { ConditionTagBadge } from './ConditionTagBadge'
 import { PrimeMark } from './PrimeMark'
 
-/** What stands over a product's name: subscription, presale, condition. */
+/** The tags above a product's name: subscription, presale, condition. */
 export function LineTags({ isPrime, isPresale, condition = '' }: LineTagsProps) {
   const hasCondition = hasConditions[useBasketTheme().brand] && condition !== ''
   if (!isPrime && !isPresale && !hasCondition) return null
@@ -34,5 +34,5 @@ const frame: ViewStyle = {
   borderRadius: 4,
 }
 const presale: TextStyle = { fontSize: 12, lineHeight: 15, fontWeight: 'bold' }
-/** Whether products may be used ones, which their lines tell. */
+/** Whether the brand also sells used products, so that lines show the condition. */
 const hasConditions: Record<BrandKey, boolean> = { ovra: false, teka: false, pilo: false, vrun: true }

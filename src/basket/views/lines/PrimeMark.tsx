@@ -2,7 +2,7 @@ import type { DrawingSize } from '../../texts/drawings'
 import { getLocale } from '../../texts/getLocale'
 import { useBasketState } from '../../store/useBasketState'
 
-/** The subscription's mark, where the brand has one. */
+/** The subscription's logo, if the brand has one. */
 export const PrimeMark = (size: DrawingSize) => usePrimeMark()?.(size) ?? null
 
 export function usePrimeMark() {

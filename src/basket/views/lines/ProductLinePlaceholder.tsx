@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { ShimmerLine } from '../../../design_kit'
 
-/** Stands in for a line that still loads. */
+/** Placeholder for a line while it loads. */
 export const ProductLinePlaceholder = () => (
   <View style={block}>
     <ShimmerLine height={80} style={picture} />

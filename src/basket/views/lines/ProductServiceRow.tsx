@@ -45,7 +45,7 @@ const row: ViewStyle = {
   paddingRight: 8,
 }
 const centred: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
-/** Stays free where a service has no drawing, so that the names stand in line. */
+/** Stays empty for a service without an icon, so that all names are aligned. */
 const place: ViewStyle = { ...centred, width: 32, height: 32 }
 const box: ViewStyle = { borderRadius: 4, backgroundColor: '#f1f1f1' }
 const words: TextStyle = { fontSize: 13 }

@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg } from '../../../design_kit'
 import { Text } from '../../theme/Text'
 
-/** What a customer must know of a product's delivery, by code. */
+/** The delivery warnings, by their codes. */
 const messages = new Map([
   [
     'IS_LARGE',

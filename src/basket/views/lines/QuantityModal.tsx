@@ -32,6 +32,6 @@ type QuantityModalProps = {
   onQuantitySelected: (option: QuantityOption) => void
   hideModal?: () => void
   onRemoveProduct?: () => void
-  /** Lies over the quantities. */
+  /** Drawn over the quantities. */
   cover?: ReactNode
 }

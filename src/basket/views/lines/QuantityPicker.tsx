@@ -8,7 +8,7 @@ import { afterPress } from '../dialogs/afterPress'
 import type { ModalProps, QuantityOption } from './BasketLineView'
 import { QuantityModal } from './QuantityModal'
 
-/** How many of a product are in the cart; a press lets choose another quantity, unless there is none to choose. */
+/** The quantity of a product in the cart. A press opens the choice of another one, if there is any. */
 export function QuantityPicker({ quantity, quantityOptions, isGiftProduct, ...picker }: QuantityPickerProps) {
   const { showModal, hideModal, onChangeQuantity, onRemoveProduct } = picker
   const label = <Text style={words}>{quantity} un.</Text>
@@ -46,9 +46,9 @@ type QuantityPickerProps = ModalProps & {
   isGiftProduct?: boolean
   isChangingQuantity?: boolean
   onChangeQuantity: (quantity: number) => void
-  /** Takes "remover" over from `onChangeQuantity`, and hides the dialog when it is done. */
+  /** Called for "remover" instead of `onChangeQuantity`. It also has to close the dialog. */
   onRemoveProduct?: () => void
-  /** Lies over the open dialog until then. */
+  /** Drawn over the dialog while it is open. */
   waiting?: ReactNode
 }
 

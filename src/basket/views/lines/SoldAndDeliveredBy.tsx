@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 import { Text } from '../../theme/Text'
 
-/** Who sells the product and who brings it. */
+/** Who sells the product, and who delivers it. */
 export const SoldAndDeliveredBy = ({ sellerName, deliveredBy }: SoldAndDeliveredByProps) => (
   <Text style={words}>
     {deliveredBy ? 'vendido por ' : 'vendido e entregue por: '}

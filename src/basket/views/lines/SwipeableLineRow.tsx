@@ -18,7 +18,7 @@ export function SwipeableLineRow({ index, isWaiting, children, ...actions }: Swi
       bounces={index === 0}
       style={row}
     >
-      {/* What fades in must not uncover the buttons. */}
+      {/* An opaque background, so that the buttons behind stay hidden while the line fades in. */}
       <View style={cover}>
         <View style={isWaiting && waiting}>{children}</View>
       </View>
@@ -29,7 +29,7 @@ type SwipeableLineRowProps = {
   index: number
   onRemove: () => void
   onFavorite: () => void
-  /** Something that the customer did to the line is on its way. */
+  /** A change that the customer made to the line is being sent. */
   isWaiting?: boolean
   children: ReactNode
 }

@@ -9,7 +9,7 @@ import { entryDelay } from './entryDelay'
 import { LineName } from './LineName'
 import { PrimeMark } from './PrimeMark'
 
-/** A product that is sold out: all that is left is to save it for later or to remove it. */
+/** A sold-out product, which can only be saved for later or removed. */
 export function UnavailableProductCell({
   lineId,
   productSku,
@@ -61,7 +61,7 @@ type UnavailableProductCellProps = {
   productName: string
   index: number
   isPrime?: boolean
-  /** Only a customer who is known can save a product. */
+  /** Only customers who are logged in can save a product. */
   isLogged?: boolean
   isFavoriting?: boolean
   isRemoving?: boolean

@@ -1,4 +1,4 @@
-/** As many lines as a screen shows; those further down come up with the last of them. */
+/** About as many lines as fit on a screen. The lines below fade in together with the last of them. */
 const lastInTurn = 5
 
 /** Lines fade in one after another. */

@@ -79,8 +79,8 @@ test('a quantity is chosen for its own line, also after the line above has gone'
 
 test.each([
   ['a gift', { isGiftProduct: true }],
-  ['a product of which there is nothing to choose', { quantityOptions: [] }],
-])('%s keeps its quantity', (_case, line) => {
+  ['a product without quantities to choose from', { quantityOptions: [] }],
+])('the quantity of %s can’t be changed', (_case, line) => {
   render(<Basket lines={[{ ...phone, ...line }]} />)
   fireEvent.press(screen.getByText('1 un.'))
   wait()
@@ -88,11 +88,11 @@ test.each([
 })
 
 test.each([
-  ['when it arrives', {}, {}, 'entrega: até 3 dias úteis'],
-  ['when it is sent', { productType: 'VIRTUAL' }, {}, 'entrega: após aprovação do pagamento'],
-  ['nothing of a delivery that is none', {}, { isPickUpInStore: true }, undefined],
-  ['nothing of a delivery that is unknown', { freightTimeMessage: '' }, {}, undefined],
-])('a line tells %s', (_case, line, list, text) => {
+  ['its delivery time', {}, {}, 'entrega: até 3 dias úteis'],
+  ['when it is sent by e-mail', { productType: 'VIRTUAL' }, {}, 'entrega: após aprovação do pagamento'],
+  ['no delivery time if it is picked up', {}, { isPickUpInStore: true }, undefined],
+  ['no delivery time if that is unknown', { freightTimeMessage: '' }, {}, undefined],
+])('a line shows %s', (_case, line, list, text) => {
   render(<Basket lines={[{ ...phone, ...line }]} {...list} />)
   expect(screen.queryByText(/entrega:/)?.props.children).toBe(text)
 })
@@ -116,7 +116,7 @@ test('services show by name, an unknown one by its code, and are removed from th
   expect(told).toHaveBeenCalledWith('service', 'l1', services[0])
 })
 
-test('what is sold out can be removed, and saved by a customer who is known', () => {
+test('a sold-out product can be removed, and saved by a customer who is logged in', () => {
   const soldOut = { ...phone, quantity: 0 }
   render(<Basket lines={[soldOut]} />)
   expect(shown('Mover para favoritos')).toBe(false)
@@ -127,14 +127,14 @@ test('what is sold out can be removed, and saved by a customer who is known', ()
   expect(told).toHaveBeenCalledWith('remove', 'l1')
 })
 
-test('buttons that every line has say which product they change', () => {
+test('the accessible names of a line’s buttons contain the product', () => {
   const soldOut = { ...phone, lineId: 'l2', productName: 'Monitor Visara', quantity: 0 }
   render(<Basket lines={[phone, soldOut]} isLogged />)
   const names = ['1 un., alterar quantidade: Smartphone Orvik', 'Remover do carrinho: Monitor Visara']
   for (const name of names) expect(screen.getByRole('button', { name })).toBeTruthy()
 })
 
-test('a line takes nothing else until the basket has answered', async () => {
+test('a line ignores further presses until the basket has answered', async () => {
   let answer = () => {}
   const remove = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)))
   render(<Basket lines={[{ ...phone, quantity: 0 }]} onRemove={remove} />)
@@ -147,7 +147,7 @@ test('a line takes nothing else until the basket has answered', async () => {
   expect(remove).toHaveBeenCalledTimes(2)
 })
 
-test('the former price shows where the shop says so, and where it differs', () => {
+test('the former price shows if that is enabled and the price differs', () => {
   render(<Basket enableProgressiveDiscount />)
   expect(shown('R$ 200,00')).toBe(true)
   screen.rerender(<Basket enableProgressiveDiscount lines={[{ ...phone, originalPrice: 179.9 }]} />)

@@ -1,7 +1,7 @@
 import { pluralize } from '../../../core/formats'
 import type { QuantityOption } from './BasketLineView'
 
-/** What can be chosen for a line: nothing of it, or up to its maximum. */
+/** The quantities to choose from: 0, which removes the line, up to the maximum. */
 export function getQuantityOptions(maximum = 0): QuantityOption[] {
   if (maximum < 1) return []
   const counts = Array.from({ length: maximum }, (_nothing, place) => place + 1)

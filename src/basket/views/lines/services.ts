@@ -26,7 +26,7 @@ const services: Record<string, Service> = {
 const own = <Value>(table: Record<string, Value>, key: string) =>
   Object.hasOwn(table, key) ? table[key] : undefined
 
-/** What a service is called in the option chosen for it, and its drawing. One that the app doesn't know goes by its code. */
+/** The name of a service with the chosen option, and its icon. An unknown service is named after its code. */
 export function describeService({ id, optionId }: { id: string; optionId: string }) {
   const service = own(services, id)
   const code = changeCase('capitalize', id.replaceAll('_', ' ') || 'serviço')

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
-/** Ends when the basket has answered; nothing where there is nothing to wait for. */
+/** Settles when the basket has answered; undefined if there is nothing to wait for. */
 export type Step = Promise<unknown> | void
 
-/** Whether anything that the customer did is still on its way, and the function that follows it. */
+/** Whether any of the customer's changes is under way, and a function to track one more. */
 export function useSteps() {
   const [underWay, setUnderWay] = useState(0)
   async function follow(step: Step) {

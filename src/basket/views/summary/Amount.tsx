@@ -14,7 +14,7 @@ export const Amount = ({ value }: { value: number }) => (
 /** What the order costs in the end. */
 export const TotalAmount = ({ value }: { value?: number }) => <Text style={total}>{toMoney(value)}</Text>
 
-/** A sum that is taken off. */
+/** A discount. */
 export const DiscountAmount = ({ value }: { value: number }) => (
   <Text style={{ ...size, color: '#85c704' }}>- {toMoney(value)}</Text>
 )

@@ -3,7 +3,7 @@ import { changeCase } from '../../store/changeCase'
 import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { Text } from '../../theme/Text'
 
-/** Stands in the place of a price that is nothing. */
+/** Replaces a price of 0. */
 export function FreeLabel() {
   const { textTransform } = useBasketTheme()
   return <Text style={words}>{changeCase(textTransform, 'GRÁTIS')}</Text>

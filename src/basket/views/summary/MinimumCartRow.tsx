@@ -5,7 +5,7 @@ import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 import { SummaryRow } from './SummaryRow'
 
-/** How far an order is from what its store asks at least. */
+/** The store's minimum order value, and how much is still missing. */
 export function MinimumCartRow({
   minimumValue = 0,
   missingValue = 0,

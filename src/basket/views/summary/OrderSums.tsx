@@ -4,7 +4,7 @@ import { Text } from '../../theme/Text'
 import { Amount, DiscountAmount, FreightAmount, TotalAmount } from './Amount'
 import { SummaryRow } from './SummaryRow'
 
-/** What is taken off an order, what comes on top, and what it costs in the end. */
+/** The order's discounts, its delivery, the subscription and the total. */
 export const OrderSums = ({
   discounts,
   freightPrice,
@@ -41,13 +41,13 @@ export const OrderSums = ({
 )
 type OrderSumsProps = {
   discounts: { title: string; value: number }[]
-  /** None hides the row. */
+  /** Without a price the row is hidden. */
   freightPrice?: number | null
-  /** What leads on from the delivery's row. */
+  /** The label of the link in the delivery's row. */
   freightLink?: string
   onFreight: () => void
   primePrice?: number
-  /** The subscription costs nothing yet. */
+  /** The subscription is free for now. */
   isPrimeTrial?: boolean
   total?: number
 }

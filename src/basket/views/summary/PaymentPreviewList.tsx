@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../theme/Text'
 import { toMoney } from '../../theme/toMoney'
 
-/** What the order costs with each way to pay it. */
+/** The order's price with each payment method. */
 export const PaymentPreviewList = ({ previews = [] }: { previews?: readonly Preview[] }) => (
   <View style={list}>
     {previews.map(({ title, value, additionalInfo, type }, place) => (
@@ -22,7 +22,7 @@ type Preview = {
   title: string
   value?: number
   additionalInfo?: string | null
-  /** That of the brand's own card has its note on a line of its own. */
+  /** For the brand's own card the note has a line of its own. */
   type?: string
 }
 

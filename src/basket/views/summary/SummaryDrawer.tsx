@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { TurningArrow } from '../TurningArrow'
 
-/** The foot of the basket. A handle opens it upwards, where there is more to tell. */
+/** The footer of the basket. A handle expands it if there is more to show. */
 export const SummaryDrawer = ({
   isExpandable,
   isOpen = false,
@@ -32,9 +32,9 @@ type SummaryDrawerProps = {
   isExpandable: boolean
   isOpen?: boolean
   onToggle?: () => void
-  /** What only the open drawer shows. */
+  /** Shown only while the drawer is open. */
   second?: ReactNode
-  /** The ways on, below it all. */
+  /** Shown at the bottom. */
   buttons?: ReactNode
   children: ReactNode
 }

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native'
 import { ShimmerLine } from '../../../design_kit'
 
-/** Stands in for the foot of a basket that still loads. */
+/** Placeholder for the basket's footer while it loads. */
 export const SummaryPlaceholder = () => (
   <View style={panel}>
     <ShimmerLine blocks={[40]} />

@@ -6,7 +6,7 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
-/** One sum of the order: what it is, a way to change it, and how much. */
+/** A row of the summary: its label, an optional link, and the amount. */
 export function SummaryRow({ label, link, onLink, children }: SummaryRowProps) {
   const { brand, brandColor } = useBasketTheme()
   return (
@@ -25,7 +25,7 @@ export function SummaryRow({ label, link, onLink, children }: SummaryRowProps) {
 }
 type SummaryRowProps = { label: string; link?: string; onLink?: () => void; children?: ReactNode }
 
-/** How far apart a brand keeps the rows. */
+/** The space between the rows, for each brand. */
 const SummaryRowStyle: Record<BrandKey, number> = {
   ovra: osName === 'ios' ? 2 : 1,
   teka: -1,

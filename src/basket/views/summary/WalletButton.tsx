@@ -4,7 +4,7 @@ import { useBasketTheme } from '../../theme/BasketThemeProvider'
 import { LoadingWrapper } from '../../theme/LoadingWrapper'
 import { Text } from '../../theme/Text'
 
-/** Pays with the group's wallet. A busy one keeps its frame round the spinner. */
+/** Pays with the group's wallet. While it loads, its border stays around the spinner. */
 export function WalletButton({ onPress, isLoading }: { onPress: () => void; isLoading?: boolean }) {
   const { brandColorIvu } = useBasketTheme()
   const Logo = getLocale().icons.ivu_logo
