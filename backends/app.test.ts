@@ -13,7 +13,7 @@ function startWorld() {
 const searchTv = '/search/search?content=tv%204k&limit=1'
 
 test.each<[string, Fault, status: number, body: string]>([
-  ['by its line, as it reads', { match: 'GET /search/search?content=tv 4k', status: 503 }, 503, '{}'],
+  ['by its line, without encoding', { match: 'GET /search/search?content=tv 4k', status: 503 }, 503, '{}'],
   ['by its line, as it was sent', { match: 'content=tv%204k', status: 404 }, 404, '{}'],
   ['with an empty body', { match: '/search', body: '' }, 200, ''],
   ['with a garbled body', { match: '/search', body: '<html>{"oops' }, 200, '<html>{"oops'],
@@ -29,15 +29,15 @@ test.each<[string, Fault, status: number, body: string]>([
 })
 
 test.each<[string, Fault]>([
-  ['another one', { match: 'POST /search', status: 503 }],
-  ['none any more', { match: '/search', status: 503, times: 0 }],
-])('a request is left alone when %s is meant', async (_case, fault) => {
+  ['is for another request', { match: 'POST /search', status: 503 }],
+  ['is used up', { match: '/search', status: 503, times: 0 }],
+])('a request is left alone when the fault %s', async (_case, fault) => {
   const { ask, control } = startWorld()
   await control(fault)
   expect(await (await ask(searchTv)).json()).toHaveProperty('products')
 })
 
-test('a fault lasts as often as it says, the newest first, until the controls are taken back', async () => {
+test('faults apply as often as they say, the newest first, until they are removed', async () => {
   const { ask, control } = startWorld()
   const statuses = async (count: number) => {
     const found = []
@@ -59,7 +59,7 @@ test('a delayed request gets its own answer, later', async () => {
   expect(Date.now() - start).toBeGreaterThan(50)
 })
 
-test('a world tells what it was asked, keeps its own time, and starts afresh', async () => {
+test('a world lists its requests, keeps its own time, and can be reset', async () => {
   const { ask, requests } = startWorld()
   await ask('/clock', { method: 'PUT', body: JSON.stringify({ now: '2026-12-17T20:30:00-03:00' }) })
   await ask(searchTv)

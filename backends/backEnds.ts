@@ -36,7 +36,7 @@ import { videos } from './videos'
 import { wallet } from './wallet'
 import { wishlist } from './wishlist'
 
-/** Each back end under its name in the addresses. `preview/shell/remoteConfigs.ts` tells the app who talks to which. */
+/** The back ends by their names in addresses. `preview/shell/remoteConfigs.ts` configures which client calls which. */
 export const backEnds = {
   accounts,
   ads,

@@ -16,7 +16,7 @@ function readLine(text: string): Line[] {
   }
 }
 
-/** What delivery costs and how long it takes, and which of its options reach a place. */
+/** The price and time of a delivery, and which options reach a place. */
 export const freight = backEnd()
   .get('/delivery', (context) => {
     const { cep: typed = '', c_prime } = context.req.query()
@@ -32,7 +32,7 @@ export const freight = backEnd()
     const id = `frete-${cep}-${lines.map(({ sku }) => sku).join('-')}`
     return context.json({ id, cep, ...found })
   })
-  /** Yes is an empty answer. The far north is out of reach. */
+  /** An empty answer means yes. The far north isn't served. */
   .get('/freight-option/:option', (context) =>
     /^69/.test(context.req.query('cep') ?? '')
       ? context.json({ httpStatusCode: 422, message: 'Não atendido' })

@@ -11,7 +11,7 @@ const viewed = (world: World) =>
       .map(({ customerId }) => ({ customerId, sellerStoreId: '502', sellerId: storeChain.id })),
   )
 
-/** The ids of the stores that a customer looked at, the last one first. */
+/** The ids of the stores that a customer viewed, most recent first. */
 export const viewedStores = (world: World, customerId?: string) => [
   ...new Set(
     viewed(world)
@@ -20,7 +20,7 @@ export const viewedStores = (world: World, customerId?: string) => [
   ),
 ]
 
-/** What customers looked at. */
+/** Stores what customers have viewed. */
 export const history = backEnd().post('/viewed-stores', async (context) => {
   viewed(context.var.world).unshift(await context.req.json<ViewedStore>())
   return context.json({ saved: true }, 201)

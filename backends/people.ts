@@ -1,13 +1,13 @@
 import type { StageName } from './account/stages'
 import type { SampleKind } from './catalogue/samples'
 
-/** Something that a customer put into the cart on an earlier visit. */
+/** A product in the cart from an earlier visit. */
 export type CartWish = {
   product: SampleKind
   quantity?: number
-  /** Who sells it; the group itself where nobody is named. */
+  /** The seller; the group itself if missing. */
   storeId?: string
-  /** The physical store that hands it over. */
+  /** The physical store for the pick-up. */
   sellerStoreId?: string
   isSentFromStore?: boolean
   condition?: string
@@ -25,43 +25,43 @@ export type Address = {
   city: string
   state: string
   main?: boolean
-  /** Where on the map, if not in the middle of the city. */
+  /** The position on the map; the middle of the city if missing. */
   position?: { latitude: number; longitude: number }
 }
 export type Person = {
-  /** What this customer is good for, to whoever chooses one. */
+  /** Tells developers what this customer is useful for. */
   about: string
   customerId: string
   token: string
   name: string
   nickname: string
   email: string
-  /** The CPF, or a company's CNPJ; an empty text where it isn't known. */
+  /** The CPF, or a company's CNPJ; empty if unknown. */
   document: string
-  /** A company; a private person, unless told. */
+  /** A company (PJ) or, by default, a private person. */
   type?: 'PF' | 'PJ'
   isPrime: boolean
-  /** Has orders, messages, favourites and seen stores from before. */
+  /** Has earlier orders, messages, favourites and viewed stores. */
   isRegular: boolean
-  /** How many products she or he saved: a few, unless told. */
+  /** The number of saved products, if not the usual few. */
   favourites?: number
-  /** How many orders she or he placed: many, unless told. */
+  /** The number of orders, if not the usual many. */
   orders?: number
-  /** The newest of them, where it isn't like everybody's. */
+  /** The newest order, if it differs from the usual one. */
   lastOrder?: { stage: StageName; products: SampleKind[] }
   addresses: Address[]
-  /** Last digits of a card of the shop's own. */
+  /** The last digits of the customer's card of the brand. */
   brandCard?: string
   segments: string[]
-  /** May try the subscription for nothing. */
+  /** Can try the subscription for free. */
   mayTryPrime?: boolean
-  /** What is in the cart from before. */
+  /** The cart from an earlier visit. */
   cart?: CartWish[]
-  /** Carts of a store each, beside the one above. */
+  /** Further carts, one for each store. */
   storeCarts?: CartWish[][]
-  /** The least that stores sell this customer for, in cents. */
+  /** The minimum order in stores for this customer, in cents. */
   storeMinimum?: number
-  /** How many different things the cart takes: thirty, unless told. */
+  /** The maximum number of lines in the cart, 30 by default. */
   mostLines?: number
 }
 
@@ -523,11 +523,11 @@ export const everyone: Person[] = Object.values(people)
 
 export const personOf = (customerId?: string) => everyone.find((person) => person.customerId === customerId)
 
-/** The customer of an id, when the token is theirs; the shell renews tokens by adding to them. */
+/** The customer with this id, if the token is theirs. Renewed tokens begin with the original one. */
 export function findPerson(customerId?: string, token?: string) {
   const person = personOf(customerId)
   return person && token?.startsWith(person.token) ? person : undefined
 }
 
-/** The saved products of whoever isn't logged in; the shell keeps the list's id, and some are in it from before. */
+/** The id of the visitors' wishlist, which the shell keeps. It already contains some products. */
 export const visitorsList = 'lista-do-visitante'

@@ -28,7 +28,7 @@ export const postalCodes = backEnd()
     const address = centreNear(context.req.query())
     return context.json(address ? [address] : [])
   })
-  /** A public service of its own, which other apps ask too. */
+  /** A separate public service, which other apps use too. */
   .get('/ws/:cep/json/unicode', (context) => {
     const address = addressAt(context.req.param('cep'))
     if (!address) return context.json({ erro: true })

@@ -9,7 +9,7 @@ const titles = [
   'Inspirados nas suas compras',
 ]
 
-/** Customers of this segment alone buy so little that one shelf has nothing for them. */
+/** For this segment one of the shelves is missing, as for customers with few purchases. */
 const shy = 's-casa'
 
 /** The recommendation vendor: a shelf of products for each placement. */
@@ -26,7 +26,7 @@ export const recommendations = backEnd()
         strategyName: 'PurchaseHistory',
         strategyMessage: titles[place % titles.length],
         recommendedProducts: Array.from({ length: Number(count) }, (_, index) => {
-          // What a customer saw may be sold out by now.
+          // One recommended product has sold out since the customer viewed it.
           const isGone = placement === 'category_page.rr3' && index === 1
           const id = isGone
             ? sampleProducts.soldOut

@@ -1,7 +1,7 @@
 import { createMiddleware } from 'hono/factory'
 import type { BackEndVariables } from './world'
 
-/** Notes what a world is asked, and answers as its controls say where they say something. */
+/** Records a world's requests, and answers those that have been set to fail. */
 export const recordAndBreak = createMiddleware<BackEndVariables>(async (context, next) => {
   const { world } = context.var
   const { method, url, raw } = context.req
@@ -37,7 +37,7 @@ function readJson(text: string): unknown {
   }
 }
 
-/** A request's line without its encoding, as who breaks it writes it. */
+/** A request's line without URL encoding, as developers write it to match a fault. */
 export function readable(line: string) {
   try {
     return decodeURIComponent(line.replaceAll('+', ' '))

@@ -7,10 +7,10 @@ import { correctTerm } from './catalogue/correctTerm'
 import { partOf } from './partOf'
 import { backEnd } from './world'
 
-/** Belong to the request that carries them, not to the search that its links repeat. */
+/** Parameters of a single request, which the links in its answer must not repeat. */
 const passing = /^(?:limit|offset|aggregation|filter|c_.*)$/
 
-/** Finds products by words and filters; answers their ids, and the filters that would narrow the result. */
+/** Finds products by words and filters. Gives their ids, and the filters that would narrow the result. */
 export const search = backEnd()
   .get('/search', (context) => {
     const query = context.req.query()

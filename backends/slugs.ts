@@ -3,7 +3,7 @@ import { findProduct } from './catalogue/products'
 import { pageAt } from './pages'
 import { backEnd } from './world'
 
-/** Tells what lies at a path of the shop's site. */
+/** Tells which page is at a path of the shop's site. */
 export const slugs = backEnd()
   .get('/slug/url/produto/:id', (context) => {
     const product = findProduct(context.req.param('id'))

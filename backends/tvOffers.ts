@@ -7,7 +7,7 @@ const onAir = products
   .filter(({ department }) => department.id === 'tv-e-video' || department.id === 'eletroportateis')
   .slice(0, 8)
 
-/** What the sales programme on television presents, the product on air first. */
+/** The products of the sales programme on television, the one on air first. */
 export const tvOffers = (origin: string) => ({
   tvOffer: onAir.map(({ id }) => id),
   products: Object.fromEntries(onAir.map((product) => [product.id, tvProduct(product, origin)])),

@@ -7,7 +7,7 @@ const byId = (id?: string) => vehicles.find(({ _id }) => _id === id)
 
 const named = (maker: string, model: string, year: string) =>
   vehicles.find((one) => one.brandName === maker && one.model.startsWith(model) && one.yearValue === year)
-/** What customers saved before; the last one drives a collector's car, of which the shop knows next to nothing. */
+/** Vehicles that customers saved earlier. The last one is a collector's car, for which the shop has hardly any data. */
 const savedBefore = new Map([
   [people.ana.customerId, [vehicles[2], vehicles[60]]],
   [people.clara.customerId, [named('Jangada', 'Duna', '2021')]],

@@ -2,13 +2,13 @@ import { pictureOf } from './catalogue/cells'
 import { findProduct, products } from './catalogue/products'
 import { backEnd } from './world'
 
-/** The product that a video is about: the one whose id it bears, else any. */
+/** The product that a video is about, found by the video's id, or else any product. */
 const subjectOf = (videoId: string) => {
   const number = Number(videoId.replace(/\D/g, '')) || videoId.length
   return findProduct(videoId) ?? products[(number * 7) % products.length]!
 }
 
-/** The public video platform: playlists, still pictures, and a player that shows the picture of what it would play. */
+/** The public video platform: playlists, thumbnails, and a player that only shows a still picture. */
 export const videos = backEnd()
   .get('/youtube/v3/playlistItems', (context) => {
     const { playlistId, maxResults = '5' } = context.req.query()
@@ -44,7 +44,7 @@ const playerPage = (picture: string, title: string) => `<!doctype html><meta cha
 </style>
 <p>${title.replaceAll('<', '&lt;')}</p><i></i>`
 
-/** The part of the platform's player that the app uses. */
+/** The part of the platform's player API that the app uses. */
 const playerScript = (server: string) => `
 window.YT = { Player: function (id, { videoId, playerVars, events }) {
   const frame = document.createElement('iframe')

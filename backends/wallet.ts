@@ -9,7 +9,7 @@ type Order = {
   product?: unknown[]
 }
 
-/** Orders paid in the group's wallet, by its app or by a code to photograph. */
+/** Orders that are paid with the group's wallet, through its app or a QR code. */
 export const wallet = backEnd()
   .post('/order', async (context) => {
     const { amount = 0, customer, product = [] } = await context.req.json<Order>()
@@ -36,7 +36,7 @@ const corners = [
   [0, size - 7],
 ] as const
 
-/** Draws what looks like a code; only the simulated wallet could read it. */
+/** Draws a picture that looks like a QR code, but can't be scanned. */
 function drawCode(id: string) {
   const chance = random([...id].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7))
   const isInCorner = (x: number, y: number) =>

@@ -2,10 +2,10 @@ import { Hono, type Context } from 'hono'
 
 export type AskedRequest = { method: string; path: string; query: Record<string, string>; body: unknown }
 
-/** What a request gets in place of its back end's own answer, as often as `times` says. */
+/** Replaces or delays a back end's own answer to matching requests. `times` limits how often. */
 export type Fault = { match: string; status?: number; delay?: number; body?: unknown; times?: number }
 
-/** One test's or one visitor's back-end data: what it saves, what it asked, what is broken, and its time of day. */
+/** The back ends' data for one test or visitor: what was saved, the requests, the faults, and the clock. */
 export class World {
   readonly requests: AskedRequest[] = []
   faults: Fault[] = []
@@ -14,12 +14,12 @@ export class World {
 
   constructor(private readonly name: string) {}
 
-  /** Where its back ends lie below the server's address. */
+  /** The path of the world's back ends on the server. */
   get path() {
     return `/worlds/${encodeURIComponent(this.name)}`
   }
 
-  /** What a back end saves in this world; made when first asked for. */
+  /** A value that a back end stores in this world, created at the first access. */
   keep<Value>(key: string, initial: () => Value): Value {
     if (!this.kept.has(key)) this.kept.set(key, initial())
     return this.kept.get(key) as Value
@@ -29,18 +29,18 @@ export class World {
     this.ahead = new Date(now).getTime() - Date.now()
   }
 
-  /** This world's time, moved by so many hours. */
+  /** The world's current time, shifted by some hours. */
   time(hours = 0) {
     return new Date(Date.now() + this.ahead + hours * 3_600_000)
   }
 
-  /** A time in the past, in whole hours: what happened then doesn't move from one request to the next. */
+  /** A time in the past, rounded to the hour so that it stays the same from one request to the next. */
   past(hours: number) {
     const hour = 3_600_000
     return new Date(Math.floor(this.time(-hours).getTime() / hour) * hour)
   }
 
-  /** The newest fault that a request's line matches in one of its forms, unless it has been used up. */
+  /** The newest fault that matches one of the request's lines and isn't used up. Counts as one use. */
   takeFault(lines: string[]) {
     const fault = this.faults.findLast(
       ({ match, times }) => times !== 0 && lines.some((line) => line.includes(match)),
@@ -53,5 +53,5 @@ export class World {
 export type BackEndVariables = { Variables: { world: World; origin: string } }
 export type BackEndContext = Context<BackEndVariables>
 
-/** A back end: its routes find their world in `context.var`, and the address that pictures lie at. */
+/** Makes a back end, whose routes find their world and the server's address in `context.var`. */
 export const backEnd = () => new Hono<BackEndVariables>({ strict: false })

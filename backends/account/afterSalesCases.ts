@@ -1,6 +1,6 @@
-/** What is special about the requests for a delivery. */
+/** How a delivery behaves when the customer cancels, returns or exchanges it. */
 export type AfterSalesCase = {
-  /** How many units of its first product it holds: one, unless told. */
+  /** The quantity of its first product, 1 by default. */
   units?: number
   /** Paid in two ways. */
   isSplit?: boolean
@@ -9,13 +9,13 @@ export type AfterSalesCase = {
   onlyReturn?: boolean
   /** Sold out, so that it can't be exchanged. */
   isSoldOut?: boolean
-  /** Asks how the parcel goes back before it takes a request. */
+  /** Asks for the way to send the parcel back before it accepts a request. */
   plansCarrier?: boolean
-  /** How it answers a request that it doesn't just take. */
+  /** The answer to a request that isn't simply accepted. */
   answer?: 'refuses' | 'fails' | 'waits'
 }
 
-/** Of an order's first delivery, by the order's age; the next deliveries of an order are the next cases. */
+/** Assigned by the order's age. Further deliveries of an order get the next cases. */
 const cases: AfterSalesCase[] = [
   {},
   { units: 3, plansCarrier: true },

@@ -102,7 +102,7 @@ const refundLabels: Record<string, string> = {
   CREDIT_CARD: 'Cartão de crédito',
 }
 
-/** Back to where it was paid from, or as a voucher. */
+/** The ways to refund: to the original payment, or as a voucher. */
 function refundsOf({ payment }: Order, cents: number, isSplit = false) {
   const id = refundIds[payment.image] ?? 'CREDIT_CARD'
   const part = (id: string, value: number, paymentSeq: number) => ({
@@ -126,7 +126,7 @@ const exchangeTypes = [
   { id: 'SIMILAR_PRODUCT', label: 'Por um parecido' },
 ]
 
-/** Products of the same line, of which each has its colours, sizes or voltages. */
+/** Products of the same line, each with its variations. */
 function replacementsOf(product: Bought, origin: string) {
   const others = products.filter(({ name, line }) => line === product.line && name !== product.name)
   const similar = [product, ...others]

@@ -1,4 +1,4 @@
-/** What the form says and offers, whatever it is about. */
+/** The form's texts and options that are the same for every product. */
 export const textsOf = (isCancel: boolean) => ({
   quantityOptionsLabel: isCancel ? 'Quantas unidades você quer cancelar?' : 'Quantas unidades?',
   reasonOptionsLabel: 'Qual é o motivo?',

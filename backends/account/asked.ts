@@ -2,7 +2,7 @@ import { everyone } from '../people'
 import type { BackEndContext } from '../world'
 import { ordersOf } from './orders'
 
-/** Links may leave out the customer: the token tells who asks, wherever a service takes it. */
+/** Finds the customer by the token, because links may leave out the customer's id. */
 export function personOf({ req }: BackEndContext) {
   const token = req.header('token') ?? req.header('X-QARV-TOKEN') ?? req.query('token')
   return everyone.find((person) => token?.startsWith(person.token))
@@ -14,5 +14,5 @@ export const placeOf = (context: BackEndContext) => ({
   brand: context.req.param('brand') ?? '',
 })
 
-/** The orders of whoever asks. */
+/** The orders of the customer who sends the request. */
 export const askedOrders = (context: BackEndContext) => ordersOf(context.var.world, personOf(context)!)

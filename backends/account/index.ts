@@ -86,7 +86,7 @@ function matches({ id, deliveries }: Order, orderId: string | undefined, text: s
   return deliveries.some(({ products }) => products.some(({ name }) => plain(name).includes(plain(text))))
 }
 
-/** The first slip can be paid, the second is too old, and the bank doesn't answer for others. */
+/** The first bank slip can be paid and the second has expired. For any other, the bank doesn't answer. */
 const slips = [
   {
     success: true,
@@ -116,7 +116,7 @@ const nothingYet = (brand: string) => ({
   href: `${brand}://home`,
 })
 
-/** The account area's back end, for each brand's app since links open in it. */
+/** The account area's back end. Its addresses name the brand, which the links in its answers need. */
 export const accounts = backEnd()
   .get('/general-configs', ({ json, var: { origin, world } }) => json(testSessions(`${origin}${world.path}`)))
   .route('/', chatServices)

@@ -4,7 +4,7 @@ import type { Delivery, Order } from './orders'
 
 type Place = Parameters<typeof cardOf>[2]
 
-/** A delivery as the list of orders shows it: what a shop nearby brings has a small card of its own. */
+/** A delivery as the list of orders shows it. Orders of local stores have a small card of their own. */
 export const listedCard = (order: Order, delivery: Delivery, place: Place) =>
   order.isLocal ? localCard(order, delivery, place) : cardOf(order, delivery, place)
 

@@ -3,7 +3,9 @@ import type { Bought, Delivery, Order } from './orders'
 type Line = { order: Order; delivery: Delivery; product: Bought }
 type Change = Pick<Delivery, 'stage' | 'changed' | 'isReturn'>
 
-/** Cancels or takes back so many units of a line, and tells whether it could. The rest of their delivery goes on without them. */
+/**
+ * Cancels or takes back some units of a line, and says whether that worked. The rest of the delivery isn't affected.
+ */
 export function takeBack({ order, delivery, product }: Line, units: number, change: Change) {
   const { stage, products } = delivery
   const isTaken = stage === 'CANCELLED' || stage === 'EXCHANGE_INCLUDED'

@@ -10,7 +10,7 @@ import { totalsOf } from './totals'
 
 type Variables = BackEndContext['var']
 
-/** The cart as its back end tells it. */
+/** The cart in its back end's format. */
 export function cartRecord(cart: Cart, { world, origin }: Variables) {
   const lines = cart.lines.map(pricedLine)
   const { products, minimum, missing } = totalsOf(cart, {}, world)

@@ -3,7 +3,7 @@ import { isForPickUp, type PricedLine } from './pricedLine'
 const several = (lines: PricedLine[]) => new Set(lines.map(({ storeId }) => storeId)).size > 1
 const idsOf = (lines: PricedLine[]) => lines.map(({ id }) => id)
 
-/** Why a cart can't be ordered as it is: its lines wait in several stores, or are sent from several. */
+/** Why a cart can't be ordered: its products are picked up in several stores, or sent from several. */
 export function conflictsOf(lines: PricedLine[]) {
   const handedOver = lines.filter(isForPickUp)
   const sent = lines.filter(({ isSentFromStore }) => isSentFromStore)

@@ -2,7 +2,7 @@ import { productCell } from '../catalogue/cells'
 import type { Cart } from './cart'
 import { pricedLine } from './pricedLine'
 
-/** What is in a cart as the home reminds of it: the newest first, each for what it costs there. */
+/** The products of a cart for the home's reminder, newest first, with their prices in the cart. */
 export const reminderOf = (cart: Cart, origin: string) =>
   cart.lines
     .map(pricedLine)

@@ -34,7 +34,7 @@ const services: Service[] = [
     fee: 9990,
     isFor: ({ department }) => department.id === 'moveis',
   },
-  // Apps of today don't know this one yet.
+  // Current apps don't know this service, as happens when a new one is introduced.
   { id: 'LIMPEZA_ESTOFADO', optionId: 'DEFAULT', fee: 7990, isFor: is('sofas') },
 ]
 

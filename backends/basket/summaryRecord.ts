@@ -7,7 +7,7 @@ type Preview = { paymentOptionId?: string; installment?: boolean }
 const ways = { BOLETO: 'slip', WALLET: 'wallet', CARTAO_MASTERCARD: 'card' } as const
 const wayOf = new Map<string, 'slip' | 'wallet' | 'card'>(Object.entries(ways))
 
-/** The order's sums, and what it costs with each way of payment that is asked for. */
+/** The order's totals, and its price for each requested payment method. */
 export function summaryRecord(cart: Cart, destination: Destination, previews: Preview[], world: World) {
   const totals = totalsOf(cart, destination, world)
   const { products, quantity, freight, prime, coupon, total, payments } = totals

@@ -24,7 +24,7 @@ function keepLines(visit: Visit, isKept: (id: string) => boolean) {
   return basket(visit)
 }
 
-/** What each of the customer's steps does, and the screen that it leads to. */
+/** What each of the customer's actions does, and the screen that follows. */
 export const actions = new Map<string, Act>(
   Object.entries<Act>({
     GO_TO_BASKET: (visit) => basket(visit),
@@ -49,7 +49,7 @@ export const actions = new Map<string, Act>(
       save(visit.world, customerId || temporaryWishlistId, String(productSku), visit.origin)
       return keepLines(visit, (id) => id !== lineId)
     },
-    /** Of a service's options, the newest choice holds. */
+    /** Of one service, only the latest chosen option counts. */
     ADD_SERVICE(visit, { lineId, ...service }) {
       const added = asked(service)
       changeLine(cartIn(visit), String(lineId), ({ services }) => ({
@@ -99,7 +99,7 @@ export const actions = new Map<string, Act>(
       const baskets = storeCartsOf(visit.world, visit.session.customerId)
       if (baskets.includes(String(cartId))) baskets.splice(baskets.indexOf(String(cartId)), 1)
       chooseCart(visit.world, visit.session.mainCartId)
-      // Who was looking at it finds the cart that the shell fills.
+      // A customer who was looking at the removed cart gets the main cart instead.
       findSession(visit.world, String(cartId)).cartId = visit.session.mainCartId
       return answer(visit, 'BASKET_SELECTION')
     },

@@ -3,7 +3,7 @@ import { storeChain } from '../catalogue/sellers'
 import { basketLines, type BasketLine } from './basketLines'
 import type { Visit } from './session'
 
-/** The choice that a customer has to make whose basket mixes products of stores with others; none without them. */
+/** The choice that a customer must make when the basket mixes a store's products with others; empty otherwise. */
 export function conflictComponents(visit: Visit) {
   const { world, session, origin } = visit
   const lines = basketLines(world, session.cartId)

@@ -5,7 +5,7 @@ import type { Visit } from './session'
 
 const productsTotal = (visit: Visit) => totalsIn(visit).products
 
-/** The coupon that the basket holds, and what it brings, in cents: nothing while the basket is too small for it. */
+/** The basket's coupon with its discount in cents, which is 0 while the basket is below the minimum. */
 export function appliedCoupon(visit: Visit) {
   const { coupon: code } = cartOf(visit.world, visit.session.cartId)
   const coupon = findCoupon(code)
@@ -17,7 +17,7 @@ export const benefitsOf = (visit: Visit) => {
   return cents ? [{ category, value: cents / 100 }] : []
 }
 
-/** The coupons to choose from: the best one that the basket is large enough for, and those of a larger one. */
+/** The suggested coupons: the best one for the current basket, and those that need a larger one. */
 export function suggestedCoupons(visit: Visit) {
   const total = productsTotal(visit)
   const applied = appliedCoupon(visit)?.couponId

@@ -35,7 +35,7 @@ const visitOf = (context: BackEndContext, cartId: string): Visit => ({
   session: findSession(context.var.world, cartId),
 })
 
-/** Where the shell last knew the customer; where it knows nothing, the basket goes home. */
+/** The place that the shell has sent; without one, the customer's main address. */
 function placeOf(context: BackEndContext, { customerId = '', zipCode = '', addressId = '' }: Opening) {
   const person = findPerson(customerId, context.req.header('access-token'))
   const home = person && addressesOf(context.var.world, person).find(({ main }) => main)
@@ -43,7 +43,7 @@ function placeOf(context: BackEndContext, { customerId = '', zipCode = '', addre
   return { ...place, zipCode: place.zipCode.replace(/\D/g, '') }
 }
 
-/** The basket's session: it describes each screen, and every step of the customer gets the next one. */
+/** The session of the basket. It describes each screen, and answers every action with the next one. */
 export const basketSession = backEnd()
   .post(`${path}/create`, async (context) => {
     const opening = await context.req.json<Opening>()

@@ -2,7 +2,7 @@ import { daysToLaunch } from '../catalogue/traits'
 import type { World } from '../world'
 import { isSoldOut, type BasketLine } from './basketLines'
 
-/** The day on which a line's product comes out, where it is still to come. */
+/** The launch date of a line's product, if that is still to come. */
 export function launchOf({ product }: BasketLine, world: World) {
   const days = daysToLaunch(product)
   if (!days) return undefined
@@ -15,7 +15,7 @@ export function launchOf({ product }: BasketLine, world: World) {
     .join('/')
 }
 
-/** How a delivery tells of products that are still to come, beside others or alone. */
+/** How a delivery mentions products before their launch, depending on whether it holds others too. */
 export function presaleOf(lines: BasketLine[], world: World) {
   const launches = lines.filter((line) => !isSoldOut(line)).map((line) => launchOf(line, world))
   const [launchingDate] = launches.filter(Boolean)

@@ -7,7 +7,7 @@ import { personIn, type Visit } from './session'
 type Payload = Record<string, string | number | undefined>
 type Step = { current: string; next: string[]; data: { rel: string; payload: unknown }[] }
 
-/** The steps of customers who pay inside the app. Each answers where the session stands, and what can follow. */
+/** The steps of a payment inside the app. Each answer names the current step and those that may follow. */
 export const paymentSteps = new Map<string, (visit: Visit, payload: Payload) => Step>([
   [
     'GO_TO_PAYMENT',
@@ -26,7 +26,7 @@ export const paymentSteps = new Map<string, (visit: Visit, payload: Payload) => 
 
 export const walletLink = (cartId: string) => `https://carteira.example/pagar/${encodeURIComponent(cartId)}`
 
-/** The card that the customer used before, and what the order costs with it. */
+/** The card that the customer used before, and the order's price with it. */
 function paymentOf(visit: Visit) {
   const { freight, prime, coupon, total } = totalsIn(visit)
   const plans = plansOf(visit)
@@ -64,7 +64,7 @@ function paymentOf(visit: Visit) {
   ]
 }
 
-/** A card is refused with the code 000, or for another sum than the order's. */
+/** The card is refused with the code 000, or if the amount isn't the order's. */
 function placeOrder(visit: Visit, { securityCode, installmentQuantity, amount }: Payload): Step {
   const plan = plansOf(visit).find(({ quantity }) => quantity === installmentQuantity)
   if (securityCode === '000' || !plan || reais(plan.total) !== amount)
@@ -76,5 +76,5 @@ function placeOrder(visit: Visit, { securityCode, installmentQuantity, amount }:
   return { current: 'ORDER_PLACED', next: [], data: placedOrder(visit, plan) }
 }
 
-/** Such a step's answer: it names no screen. */
+/** The answer to such a step, which names no screen. */
 export const paymentAnswer = (visit: Visit, step: Step) => ({ meta: metaOf(visit, 'BASKET'), ...step })

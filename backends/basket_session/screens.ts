@@ -30,7 +30,7 @@ const screens = {
 } satisfies Record<string, Describe>
 export type ScreenName = keyof typeof screens
 
-/** The page of the promotion reads what the order costs where others read what its products do. */
+/** The coupon promotion's page expects the order's total in the field for the products' price. */
 const totalOfPromotion = (visit: Visit) => ({ products: { total: totalsIn(visit).total / 100 } })
 
 function couponComponents(visit: Visit, more?: object) {
@@ -58,7 +58,7 @@ function couponComponents(visit: Visit, more?: object) {
   ]
 }
 
-/** An empty basket has a screen of its own, and so has the choice among the others. */
+/** An empty basket has its own screen, or shows the choice among the customer's other baskets. */
 export function basketScreen(visit: Visit): ScreenName {
   if (basketLines(visit.world, visit.session.cartId).length) return 'BASKET'
   return basketsOf(visit).length ? 'BASKET_SELECTION' : 'EMPTY_BASKET'
@@ -69,7 +69,7 @@ export function metaOf({ session }: Visit, screen: string): Meta {
   return { customerToken, customerId, cartId, screen, step: ++session.step }
 }
 
-/** A screen as the app draws it. Some steps add to it what only they bring. */
+/** A screen as the app draws it. Some actions add components of their own. */
 export const answer = (visit: Visit, screen: ScreenName, added: object[] = []) => ({
   screen,
   meta: metaOf(visit, screen),

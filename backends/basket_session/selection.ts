@@ -7,7 +7,7 @@ import { findSession, type Visit } from './session'
 import { storeInfoComponent, storeOf } from './store'
 import { summaryComponent } from './summary'
 
-/** Every basket with something in it, the online one first. */
+/** All baskets that aren't empty, the online one first. */
 export function basketsOf(visit: Visit) {
   const main = visit.session.mainCartId
   return [main, ...storeCartsOf(visit.world, visit.session.customerId)]

@@ -73,7 +73,7 @@ test('a line is named and shown as the variation that was bought', async () => {
   expect(lines[0]?.payload.image).toContain(colours[bought.colour].slice(1))
 })
 
-test('a basket that runs empty gets its own screen', async () => {
+test('an emptied basket gets its own screen', async () => {
   const { last, act } = await startSession(1)
   expect(last.screen).toBe('BASKET')
   const { screen, components } = await act('CHANGE_QUANTITY', { lineId: 'l1', quantity: 0 })
@@ -84,13 +84,13 @@ test('a basket that runs empty gets its own screen', async () => {
 test.each([
   ['sent', 'FAST', 'ZIPCODE'],
   ['picked up', 'KELM', 'PICKUPINSTORE'],
-])('a basket that is %s says so', async (_case, freightOptionId, behaviour) => {
+])('the delivery of a basket that is %s is shown accordingly', async (_case, freightOptionId, behaviour) => {
   const { act } = await startSession(1)
   const { components } = await act('SELECT_DELIVERY', { zipCode: '01310100', freightOptionId })
   expect(components.find(({ rel }) => rel === 'delivery')?.behaviour).toBe(behaviour)
 })
 
-test('a screen is shown again for its record, and to nobody else', async () => {
+test('a screen can be restored from its metadata, but not with another customer’s token', async () => {
   const { last, act, post } = await startSession(2)
   await act('REMOVE_PRODUCT', { lineId: 'l1' })
   const again = await post('restore', last.meta)
@@ -99,8 +99,8 @@ test('a screen is shown again for its record, and to nobody else', async () => {
 })
 
 test.each([
-  ['none that is known', 'XYZ', ['ticket-input', 'summary', 'error']],
-  ['one that is', 'CASA10', ['ticket-input', 'applied-coupon', 'summary']],
+  ['an unknown one', 'XYZ', ['ticket-input', 'summary', 'error']],
+  ['a known one', 'CASA10', ['ticket-input', 'applied-coupon', 'summary']],
 ])('a coupon: %s', async (_case, couponId, rels) => {
   const { act } = await startSession(1)
   await act('GO_TO_COUPON')
@@ -123,7 +123,7 @@ test.each([
   expect(step.data.map((entry) => entry.rel)).toContain(rel)
 })
 
-test('whichever plan pays an order, what is told of it adds up, and as many parts are free as the basket said', async () => {
+test('the amounts of every plan add up, and the basket promises the right number of free instalments', async () => {
   type Sum = { price: number }
   type Placed = {
     products: Sum

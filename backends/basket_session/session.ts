@@ -1,28 +1,28 @@
 import { findPerson } from '../people'
 import type { World } from '../world'
 
-/** A customer's visit to the basket, as the back end remembers it. */
+/** A customer's session in the basket, as the back end stores it. */
 type Session = {
   cartId: string
   /** The cart that the shell fills. The customer may be looking at another one. */
   mainCartId: string
   customerId: string
   token: string
-  /** Where a visitor's saved products go. */
+  /** The list for products that a visitor saves. */
   temporaryWishlistId: string
-  /** Digits alone; none until the customer tells a place. */
+  /** Digits only; empty until the customer gives a place. */
   zipCode: string
   addressId: string
   freightOptionId: string
   hasWallet: boolean
-  /** Grows with each answer. */
+  /** Increases with each answer. */
   step: number
 }
 
-/** What goes with every answer and comes back with the next request. */
+/** Sent with every answer, and returned with the next request. */
 export type Meta = { customerToken: string; customerId: string; cartId: string; screen: string; step: number }
 
-/** Whom and what a request is about. */
+/** The context of a request. */
 export type Visit = { world: World; origin: string; brand: string; session: Session }
 
 export const findSession = (world: World, cartId: string) =>

@@ -5,7 +5,9 @@ import { chainStores } from '../stores/places'
 import { basketLines } from './basketLines'
 import type { Visit } from './session'
 
-/** The way back to the shelves: of the basket's own store where the app has them, else a list of what the chain sells. */
+/**
+ * The link back to the products: the basket's own store, if the app has store pages, or a list of the chain's products.
+ */
 export function storeLink(visit: Visit) {
   const { brand } = visit
   const store = storeOf(visit)
@@ -15,7 +17,7 @@ export function storeLink(visit: Visit) {
   return `${brand}://product-list?${query}`
 }
 
-/** The store that hands over a whole basket; none for a basket that is sent. */
+/** The store that hands over a whole basket; undefined for a basket that is delivered. */
 export function storeOf({ world, session }: Visit) {
   const [first, ...others] = basketLines(world, session.cartId).map(({ sellerStoreId }) => sellerStoreId)
   return others.every((store) => store === first) ? chainStores.find(({ id }) => id === first) : undefined

@@ -14,10 +14,10 @@ const brandCards: Record<string, string> = {
   vrun: 'CARTAO_VRUN_VISA',
 }
 
-/** The brands whose baskets tell of no minimum. */
+/** The brands whose baskets have no minimum. */
 const sellsForAnySum = new Set(['teka'])
 
-/** What the basket costs by each way to pay. */
+/** The basket's price for each payment method. */
 function previewsOf({ brand }: Visit, { payments }: Totals) {
   const [slip, wallet, card] = [payments('slip'), payments('wallet'), payments('brandCard')]
   return [

@@ -1,6 +1,6 @@
 import type { Product } from './products'
 
-/** The shop's own numbers of categories that the app knows by them. */
+/** The numbers by which the app knows some categories. */
 const numbers: Record<string, string> = {
   celulares: '229187',
   livros: '309573',
@@ -19,12 +19,12 @@ const numbers: Record<string, string> = {
 }
 export const numberOf = (id: string) => numbers[id] ?? id
 
-/** The shop's name for a category that is asked for by its number. */
+/** The category for a number; the number itself if it is unknown. */
 export const categoryOf = (number: string) =>
   Object.keys(numbers).find((id) => numbers[id] === number) ?? number
 
 type Category = { id: string; name: string; url: string }
-/** Kinds of products that are divided further, with the part that ours belong to. */
+/** Categories with a further level, and the subcategory that all of their products belong to. */
 const parts: Record<string, Omit<Category, 'url'>> = {
   maquiagem: { id: '291544', name: 'Lábios' },
   pneus: { id: '267020', name: 'Pneus para carros' },
@@ -32,7 +32,7 @@ const parts: Record<string, Omit<Category, 'url'>> = {
 
 export const crumb = ({ id, title }: { id: string; title: string }) => ({ id: numberOf(id), name: title })
 
-/** Where a product stands in the shop, its department first. */
+/** The path of a product's categories, from its department on. */
 export function categoriesOf({ department, kind }: Pick<Product, 'department' | 'kind'>): Category[] {
   const path = `/categoria/${department.id}`
   const part = parts[kind.id]

@@ -7,7 +7,7 @@ import type { Product } from './products'
 export const pictureOf = ({ kind, colour }: Pick<Product, 'kind' | 'colour'>, origin: string) =>
   `${origin}/pictures/${kind.picture}/${colours[colour].slice(1)}.svg`
 
-/** A product as listings draw it, for the price that its page opens with; of one that is sold out they tell no terms. */
+/** A product as listings draw it, with the price that its page opens with. Sold-out products have no payment terms. */
 export function productCell(product: Product, origin: string) {
   const { cents, centsBefore, installments, variations, rating } = product
   const inStock = variations.some(({ stock }) => stock > 0)
@@ -44,7 +44,10 @@ export function productCell(product: Product, origin: string) {
   }
 }
 
-/** How listings name the best way to pay. That of one payment by card would need a headline, which belongs to its price. */
+/**
+ * The best payment method, as listings show it. A discount for paying at once by card is left out: it would need a
+ * headline, and that place is taken by the price's.
+ */
 function bestPaymentOption(product: Product) {
   const { by, off, back } = advantageOf(product)
   if (by === 'wallet') return { name: 'BPAY', cashback: { value: backOf(product.cents, back), rate: back } }

@@ -1,12 +1,12 @@
 import { products } from './products'
 import { plain } from './plain'
 
-/** The words of the shop's products. */
+/** The words of all product names. */
 const words = [
   ...new Set(products.flatMap(({ name, kind }) => plain(`${name} ${kind.title}`).split(/[^a-z]+/))),
 ].filter((word) => word.length > 3)
 
-/** A term with its mistyped words put right; nothing when there is nothing to put right. */
+/** Corrects the mistyped words of a search; undefined if there is nothing to correct. */
 export function correctTerm(term: string) {
   const corrected = plain(term)
     .split(' ')
@@ -18,7 +18,7 @@ export function correctTerm(term: string) {
   return corrected === plain(term) ? undefined : corrected
 }
 
-/** Whether one letter too many, too few or wrong tells two words apart. */
+/** Whether two words differ by a single added, missing or wrong letter. */
 function isOneSlipAway(typed: string, word: string) {
   const start = [...typed].findIndex((letter, index) => letter !== word[index])
   const at = start < 0 ? typed.length : start

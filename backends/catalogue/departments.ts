@@ -1,7 +1,7 @@
 import type { Colour } from './colours'
 import { genres } from './genres'
 
-/** A kind of product: how its names are made, what it costs, and the picture that shows it. */
+/** A kind of product: how its names are made, its price range, and its picture. */
 export type Kind = {
   id: string
   title: string

@@ -10,16 +10,16 @@ export type Model = {
   line: string
   version: string
   colours: [Colour, ...Colour[]]
-  /** Whether the name tells the colour. */
+  /** Whether the product's name contains the colour. */
   isColourNamed: boolean
   sellers: readonly Seller[]
-  /** Where between the kind's lowest and highest price a product lies, from a chance between 0 and 1. */
+  /** Maps a random number between 0 and 1 to the product's place in the kind's price range. */
   worth?: (share: number) => number
 }
 
 export const isBook = ({ picture }: Kind) => picture === 'book'
 
-/** What is sold in a package, whose colour customers don't choose. */
+/** Products sold in a package, whose colour customers don't choose. */
 const packages = new Set([
   'book',
   'boardgame',
@@ -41,7 +41,7 @@ export const isPackaged = ({ picture }: Kind) => packages.has(picture)
 export function firstModelsOf(department: Department, kind: Kind, first: number) {
   const places = newerModels[kind.id] ? [0, 1, 2, 3, 4, 5] : []
   const dealers = sellersIn(department.id)
-  // Who doesn't deal in it gives way to one who does.
+  // Sellers that don't deal in the department are replaced by others that do.
   const dealing = sellers.map((seller, place) => (dealers.includes(seller) ? seller : nth(dealers, place)))
   return places.map((index): Model => {
     const number = first + index
@@ -83,7 +83,7 @@ export function newerModelsOf(department: Department, kind: Kind, first: number)
   )
 }
 
-/** What holds or measures more costs more. */
+/** Sorts versions by their first number, because more capacity or size costs more. */
 const fromPlainToDear = (versions: string[]) =>
   versions.toSorted((one, other) => firstNumber(one) - firstNumber(other))
 const firstNumber = (text: string) => Number(/\d+/.exec(text)?.[0] ?? 0)
@@ -97,7 +97,7 @@ export function nameOf(kind: Kind, { maker, line, version, colours, isColourName
 
 const nth = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item
 
-/** A kind's colour whose turn it is, and two others. */
+/** The kind's colours for a model, starting with another one for each index. */
 function coloursFrom({ colours }: Kind, index: number): Model['colours'] {
   const first = nth(colours, index)
   return [first, ...colours.filter((colour) => colour !== first).slice(0, 2)]

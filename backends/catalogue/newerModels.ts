@@ -1,6 +1,5 @@
 /**
- * What has joined the first kinds since the shop opened: lines, each of the maker whose turn it is, and the
- * versions that every line comes in, from the plainest to the dearest.
+ * Newer models of the first kinds: lines, one maker after the other, and the versions of every line, cheapest first.
  */
 export const newerModels: Record<string, [lines: string, versions: string]> = {
   smartphones: ['Nova 14|Prime Z|Um|Ultra 10 Pro', '128GB 5G Tela 6.5"|512GB 5G Tela 6.8" Câmera 200MP'],

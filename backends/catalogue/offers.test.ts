@@ -8,12 +8,12 @@ import { products } from './products'
 import { sampleProducts } from './samples'
 import { sellersIn } from './sellers'
 
-test('cards, shelves, a page that opens and the basket name one price for a product', () => {
+test('cards, shelves, the opened page and the basket show the same price for a product', () => {
   const sold = products.filter((product) => onlineOffers(product).length > 0)
   const disagreeing = sold.filter((product) => {
     const offers = onlineOffers(product)
     const [first] = offers
-    // While there is something to choose, a page tells the lowest price of all.
+    // If there is something to choose, the page shows the lowest price of all offers.
     const opening =
       product.variations.length > 1 ? Math.min(...offers.map(({ cents }) => cents)) : first?.cents
     const line = { id: '', sku: first?.variation.sku ?? '', quantity: 1, services: [] }
@@ -26,11 +26,11 @@ test('cards, shelves, a page that opens and the basket name one price for a prod
     return new Set(prices).size > 1
   })
   expect(sold.length).toBeGreaterThan(1000)
-  // "A partir de" names a used piece there.
+  // For this product, "a partir de" is the price of a used piece.
   expect(disagreeing.map(({ id }) => id)).toEqual([sampleProducts.usedBesideNew])
 })
 
-test('a page asks first what the card says, and nobody asks less for a new piece', () => {
+test('a page’s first offer has the card’s price, and no new piece is cheaper', () => {
   const wrong = products.filter((product) => {
     const [first, ...others] = onlineOffers(product)
     if (!first) return false
@@ -42,7 +42,7 @@ test('a page asks first what the card says, and nobody asks less for a new piece
   expect(wrong.map(({ id }) => id)).toEqual([])
 })
 
-test('no two offers share an id, and all sell something that is left and that their seller deals in', () => {
+test('no two offers share an id, and all are in stock and from a seller of that department', () => {
   const offers = products.flatMap((product) => [...onlineOffers(product), ...storeOffers(product)])
   expect(new Set(offers.map(({ id }) => id)).size).toBe(offers.length)
   expect(offers.filter(({ variation }) => variation.stock < 1)).toEqual([])

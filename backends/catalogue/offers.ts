@@ -5,7 +5,7 @@ import { daysToLaunch, isInStoresOnly, isUsedInColours } from './traits'
 import type { Variation } from './variations'
 
 type Condition = 'NEW' | 'USED' | 'REWRAPPED'
-/** What a seller asks for one of a product's variations. */
+/** A seller's offer for one variation of a product. */
 export type Offer = {
   id: string
   variation: Variation
@@ -17,14 +17,14 @@ export type Offer = {
 
 const isOnSale = ({ stock }: Variation) => stock > 0
 
-/** Whether the chain has the product on its shelves, where nothing stands before it comes out. */
+/** Whether the chain's stores have the product. They don't before its launch. */
 export const isInStores = (product: Product) => {
   const { variations, seller, department } = product
   const isGoods = department.id !== 'digitais' && !daysToLaunch(product)
   return isGoods && variations.some(isOnSale) && seller.state === 'SP'
 }
 
-/** Who sells the product online. The offer that its card shows comes first, then its seller's others. */
+/** The online offers: the one on the product's card first, then the same seller's others, then other sellers'. */
 export function onlineOffers(product: Product): Offer[] {
   if (isInStoresOnly(product)) return []
   const own = ownOffers(product, product.seller)
@@ -33,14 +33,14 @@ export function onlineOffers(product: Product): Offer[] {
   return [...own, ...others.toSorted(byPrice), ...secondHand(product, own)]
 }
 
-/** What the chain sells in its stores, at the same prices. */
+/** The chain's offers in its stores, at the same prices. */
 export const storeOffers = (product: Product) =>
   isInStores(product) ? ownOffers(product, storeChain).map(asNew) : []
 
 export const findOffer = (product: Product, id: string) =>
   [...onlineOffers(product), ...storeOffers(product)].find((offer) => offer.id === id)
 
-/** The product for what one of its variations costs. */
+/** The product with the price of one of its variations. */
 export function pricedAs(product: Product, sku: string): Product {
   const offers = [...onlineOffers(product), ...storeOffers(product)]
   const offer = offers.find(({ variation }) => variation.sku === sku)
@@ -51,7 +51,7 @@ export function pricedAs(product: Product, sku: string): Product {
 const byPrice = (one: Offer, other: Offer) => one.cents - other.cents
 const asNew = (offer: Offer): Offer => ({ ...offer, condition: 'NEW' })
 
-/** The first variation on sale costs what the product's card says; some others cost more. */
+/** The first variation in stock has the price of the product's card; some others cost more. */
 function ownOffers(product: Product, seller: Seller) {
   const { cents, centsBefore, condition } = product
   return product.variations.filter(isOnSale).map((variation, place): Offer => {
@@ -69,7 +69,7 @@ function ownOffers(product: Product, seller: Seller) {
   })
 }
 
-/** Other sellers of the same variation, who ask more. */
+/** Other sellers of the same variation, at higher prices. */
 function rivals(product: Product, offer: Offer): Offer[] {
   const chance = random(Number(offer.variation.sku) + 1_000_003)
   const count = chance.pick([0, 0, 0, 1, 1, 2, 3])
@@ -83,7 +83,7 @@ function rivals(product: Product, offer: Offer): Offer[] {
   }))
 }
 
-/** Departments whose products are sold on after use. */
+/** Departments with used products. */
 const lasting = new Set([
   'celulares',
   'tv-e-video',
@@ -95,8 +95,8 @@ const lasting = new Set([
 ])
 
 /**
- * Used and rewrapped pieces of what is also sold new, for a part of its price. Where there is something to choose,
- * a page opens with the lowest price of all, which would be theirs and not the card's.
+ * Cheaper used and rewrapped pieces of products that are also sold new. Products with a choice of variations have none,
+ * because their page opens with the lowest price of all, which would then differ from the card's.
  */
 function secondHand(product: Product, [offer]: Offer[]): Offer[] {
   const { id, department, condition, variations } = product
@@ -122,6 +122,6 @@ function secondHand(product: Product, [offer]: Offer[]): Offer[] {
 const offerId = ({ sku }: Variation, seller: Seller, condition: Product['condition']) =>
   `${sku}-${seller.id.slice(0, 4)}-${condition[0]}`
 
-/** An amount of cents that ends as prices do: R$ 1.299,90. */
+/** Rounds an amount of cents to a typical price: R$ 1.299,90. */
 const tidy = (cents: number) => Math.ceil(cents / 100) * 100 - 10
 const dearer = (cents: number, percent: number) => Math.max(cents, tidy(cents * (1 + percent / 100)))

@@ -3,15 +3,15 @@ import type { Product } from './products'
 /** A way to pay in instalments; all amounts are cents, all rates per cent. */
 export type Plan = { quantity: number; instalment: number; total: number; monthly: number; yearly: number }
 export type Payment = {
-  /** Less than the price, for who pays at once. */
+  /** The discount for paying at once, in per cent. */
   off: number
   cents: number
   plans: Plan[]
-  /** What comes back into the customer's wallet. */
+  /** The cashback for the customer's wallet. */
   back: number
 }
 
-/** What the best way to pay a product brings. */
+/** The product's best payment method, with its discount or cashback. */
 export function advantageOf({ id, centsBefore }: Pick<Product, 'id' | 'centsBefore'>) {
   const number = Number(id)
   if (!centsBefore && number % 2 === 1) return { by: 'card', off: 5, back: 0 } as const
@@ -25,17 +25,17 @@ export const instalmentOf = (cents: number, quantity: number) => Math.ceil(cents
 /** A share of an amount of cents, in reais. */
 export const backOf = (cents: number, percent: number) => Math.round((cents * percent) / 100) / 100
 
-/** Into how many parts the shop divides an amount without interest. */
+/** The number of interest-free instalments for an amount. */
 export const freeInstalments = (cents: number) => Math.max(1, Math.min(12, Math.floor(cents / 2000)))
-/** The brand's own card may grant more of them. */
+/** The brand's own card may offer more of them. */
 export const brandCardInstalments = (cents: number, free: number) =>
   Math.max(free, Math.min(24, Math.floor(cents / 4000)))
 
-/** Per cent a month, once a plan is longer than the free ones. */
+/** Per cent a month, for plans with more than the interest-free instalments. */
 export const interest = { card: 1.99, brandCard: 0.99 }
 const smallestInstalment = 1000
 
-/** What each way to pay an amount costs. */
+/** What an amount costs with each payment method. */
 export function paymentsOf(cents: number, product: Product) {
   const { by, off, back } = advantageOf(product)
   const { id, installments: free } = product
@@ -43,7 +43,7 @@ export function paymentsOf(cents: number, product: Product) {
   const byCard = less(cents, by === 'card' ? off : 0)
   const bySlip = { off: by === 'slip' ? off : 0, back: 0 }
 
-  /** The brand's own card takes its discount off every plan, and grants longer ones. */
+  /** The brand's own card gives its discount on every plan, and offers longer ones. */
   const byBrandCard = (percent: number): Payment => {
     const price = less(cents, percent)
     const longest = brandCardInstalments(cents, free)

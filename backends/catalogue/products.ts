@@ -19,7 +19,7 @@ export type Product = {
   colour: Colour
   variations: Variation[]
   cents: number
-  /** The price before the discount; none when there is no discount. */
+  /** The price before the discount; undefined if there is none. */
   centsBefore?: number
   installments: number
   rating?: number
@@ -29,13 +29,13 @@ export type Product = {
   freeShipping: boolean
   subscription: boolean
   hardCover: boolean
-  /** How much it sells; the most sold come first. */
+  /** The sales figure, by which best sellers are sorted. */
   sales: number
 }
 
 const isGenre = ({ id }: Kind) => genres.some(({ kind }) => kind === id)
 
-/** What the shop opened with, six of each of its first kinds, and after them what has joined since; the books last. */
+/** The catalogue in the order of its growth: six models of each of the first kinds, the newer models, and the books. */
 export const products: Product[] = [
   ...stock(firstModelsOf),
   ...stock(newerModelsOf, (kind) => !isGenre(kind)),
@@ -55,21 +55,21 @@ const bySku = new Map(
 
 export const findProduct = (id: string) => byId.get(id) ?? bySku.get(id)
 
-/** The product as it comes in one of its colours. */
+/** The product in one of its colours. */
 export const inColour = (product: Product, colour = product.colour): Product => ({
   ...product,
   colour,
   name: product.name.replace(` - ${product.colour}`, ` - ${colour}`),
 })
 
-/** The products of every kind, or of some, that come in these models. */
+/** Makes the products of all kinds, or of some, from these models. */
 function stock(
   modelsOf: (department: Department, kind: Kind, first: number) => Model[],
   isWanted = (_kind: Kind) => true,
 ) {
   return departments.flatMap((department, place) =>
     department.kinds.flatMap((kind, row) => {
-      // The numbers of a department's first ten kinds lie together.
+      // The ids of a department's first ten kinds are consecutive.
       const first = (place + 1) * 1000 + (row % 10) * 100 + Math.floor(row / 10) * 100_000
       const models = isWanted(kind) ? modelsOf(department, kind, first) : []
       return models.map((model) => makeProduct(department, kind, model))
@@ -106,7 +106,7 @@ function makeProduct(department: Department, kind: Kind, model: Model): Product 
   }
 }
 
-/** Six in ten have become a little cheaper; of the newer ones, some are all but given away. */
+/** Six in ten products are slightly reduced. Some of the newer ones have a very large discount. */
 function priceBefore(cents: number, chance: Random, { number }: Model) {
   const usual = chance.chance(0.6) ? chance.between(108, 155) : undefined
   const isBargain = number % 100 >= 10 && number % 5 === 3
@@ -114,7 +114,7 @@ function priceBefore(cents: number, chance: Random, { number }: Model) {
   return percent && Math.round((cents * percent) / 10000) * 100 + 90
 }
 
-/** Prices as shops make them: R$ 1.299,90 or R$ 89,99. */
+/** Prices as shops set them: R$ 1.299,90 or R$ 89,99. */
 function priceOf({ reais: [low, high] }: Kind, chance: Random, worth = (share: number) => share) {
   const reais = Math.round(low * (high / low) ** worth(chance.between(0, 100) / 100))
   const round = reais > 200 ? Math.round(reais / 10) * 10 - 1 : reais

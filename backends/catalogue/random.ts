@@ -1,4 +1,4 @@
-/** Repeatable chance: the same seed always gives the same catalogue. */
+/** A seeded random generator: the same seed always gives the same catalogue. */
 export function random(seed: number) {
   let state = seed
   const next = () => {

@@ -1,4 +1,4 @@
-/** One product of each kind that a product's page tells apart, by its id. */
+/** The id of one product for each case that a product's page distinguishes. */
 export const sampleProducts = {
   /** One SKU of one seller, with nothing to choose. */
   plain: '1292003',

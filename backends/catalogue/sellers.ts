@@ -3,7 +3,7 @@ export type Seller = {
   name: string
   city: string
   state: string
-  /** The departments it deals in; all of them where none is named. */
+  /** The departments that it sells; all of them if missing. */
   deals?: string[]
 }
 
@@ -64,7 +64,7 @@ export const storeChain: Seller = {
   state: 'SP',
 }
 
-/** Who sells products of a department. */
+/** The sellers of a department. */
 export const sellersIn = (department: string) =>
   sellers.filter(({ deals }) => !deals || deals.includes(department))
 

@@ -1,6 +1,6 @@
 import type { Product } from './products'
 
-/** What customers talk about: kinds of products that are praised, and asked about, alike. */
+/** Kinds of products that share the same reviews and questions. */
 const topics = {
   phone: 'smartphones tablets',
   gadget:

@@ -1,25 +1,25 @@
 type Id = { id: string }
 
-/** What sets single products apart from their kind, by product id. */
+/** Special cases of single products, by product id. */
 const traits = {
-  /** So many days are left until it comes out. */
+  /** Days until the product's launch. */
   daysToLaunch: { '1291011': 12, '1293003': 45, '1299411': 24 },
-  /** It comes with more than its model does. */
+  /** Accessories that are included, and make the name very long. */
   extras: {
     '1291420':
       'com Capa Magnética, Película de Vidro Temperado, Caneta Recarregável, Teclado Bluetooth em Português e Suporte Ajustável para Mesa',
   },
-  /** A page of the site with its beginning to read. */
+  /** A page of the site with the beginning of the book. */
   firstChapter: { '1297004': 'https://livros.example/hotsite/o-ultimo-trem-capitulo-1' },
 }
-/** It is bought for a store, and not sent. */
+/** Only sold in stores, without delivery. */
 const storesOnly = ['1294100', '1295300', '1296301']
-/** The model that arrives is left to chance. */
+/** The customer can't choose which model arrives. */
 const assorted = ['1299112', '1299310']
 const subscribersOnly = ['1291313', '1295203']
-/** It comes in colours, and is sold used in one of them. */
+/** Has several colours, and used pieces in one of them. */
 const usedInColours = ['1291013']
-/** The last ones were taken from the stores' shelves a minute ago. */
+/** Just sold out in the stores, whose lists still show it. */
 const goneFromShelves = ['1304104', '1304212']
 
 const valueOf = <Value>(values: Record<string, Value>, { id }: Id) => new Map(Object.entries(values)).get(id)

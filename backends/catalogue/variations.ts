@@ -3,10 +3,10 @@ import type { Kind } from './departments'
 import { isPackaged, type Model } from './models'
 import { random, type Random } from './random'
 
-/** One thing to buy: a product in a colour, a size or for a voltage. */
+/** A single thing to buy: a product in one colour, size and voltage. */
 export type Variation = { sku: string; colour: Colour; size?: string; voltage?: string; stock: number }
 
-/** Kinds that are made for one voltage or the other. */
+/** Kinds with a model for each voltage. */
 const forOneVoltage = new Set([
   'geladeiras',
   'lavadoras',
@@ -22,7 +22,7 @@ const forOneVoltage = new Set([
 ])
 const voltages = ['110 volts', '220 volts']
 
-/** Each colour in each size. What comes in a package is one thing, whatever is printed on it. */
+/** Each colour in each size. Packaged products have a single variation, whatever is printed on them. */
 export function variationsOf(kind: Kind, id: string, comesIn: Model['colours'], chance: Random) {
   const variations = comesIn.flatMap((colour, place) =>
     (kind.sizes ?? [undefined]).map((size, row): Variation => ({
@@ -38,7 +38,7 @@ export function variationsOf(kind: Kind, id: string, comesIn: Model['colours'], 
   return forOneVoltage.has(kind.id) ? variations.flatMap(inEachVoltage) : variations
 }
 
-/** The second voltage sells out on its own, but isn't made any more where the first is gone. */
+/** The second voltage may sell out alone, but is never in stock without the first. */
 function inEachVoltage(variation: Variation): Variation[] {
   const [low, high] = voltages
   const sku = String(Number(variation.sku) + 1)

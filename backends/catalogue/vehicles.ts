@@ -4,7 +4,7 @@ import { products, type Product } from './products'
 
 export type Vehicle = {
   _id: string
-  /** Its code and worth in the national table, which leaves out collectors' cars. */
+  /** Its code in the national price table, and its price there; collectors' cars have neither. */
   fipeCode?: string
   price?: string
   brandName: string
@@ -15,7 +15,7 @@ export type Vehicle = {
 
 type Line = [maker: string, model: string, years: [first: number, last: number], worth: number, tyres: string]
 
-/** What drives on the roads: worth in thousands when new, nothing for collectors' cars, and the tyres that fit. */
+/** Models with their price when new, in thousands (0 for collectors' cars), and the tyres that fit. */
 const lines: Line[] = [
   ['Caravela', 'Brisa 1.0 Flex 5p', [2012, 2026], 74, '175/65R14'],
   ['Caravela', 'Brisa 1.6 Automático 5p', [2015, 2026], 92, '175/65R14 195/55R15'],
@@ -51,7 +51,7 @@ export const vehicles = lines.flatMap(([brandName, model, [first, last], worth, 
   }),
 )
 
-/** Parts that fit some vehicles and not others. */
+/** Parts that only fit some vehicles. */
 const parts = ['baterias', 'som-automotivo']
 const measureOf = ({ name }: Product) => /\d{3}\/\d{2}R\d{2}/.exec(name)?.[0] ?? ''
 
@@ -68,7 +68,7 @@ export const codesFitting = (product: Product) => [
 
 const isFor = (code: string) => (product: Product) => codesFitting(product).includes(code)
 
-/** What the shop has for a vehicle, by category. */
+/** The categories with products for a vehicle. */
 export function categoriesFor(code: string) {
   const kinds = new Set(products.filter(isFor(code)).map(({ kind }) => kind))
   return [...kinds].map((kind) => {
@@ -90,13 +90,13 @@ const suitMost = [
   ['esporte', 'camping'],
 ]
 
-/** What the shop has for nearly every vehicle, by category. */
+/** The categories with products for nearly every vehicle. */
 export const categoriesForMost = suitMost.flatMap(([department, name]) => {
   const kind = departments.flatMap(({ kinds }) => kinds).find(({ id }) => id === name)
   return kind ? [{ title: kind.title, link: `categoria/${department}/${name}` }] : []
 })
 
-/** What the search knows of a tyre or part beyond the filters that it offers. */
+/** Further fields of tyres and parts that the search can filter by, without offering them as filters. */
 const features: Record<string, (product: Product) => string[]> = {
   'dovrik[CODIGOFIPE]': codesFitting,
   'extra.CODIGOFIPE': codesFitting,

@@ -19,7 +19,7 @@ const streets = [
 const neighborhoods = ['Centro', 'Boa Vista', 'Jardim América', 'Vila Nova', 'São José', 'Santa Cecília']
 const pick = (names: string[], number: number) => names[number % names.length]
 
-/** What lies at a postal code: the street, and where on the map. Codes ending in 999 belong to nobody. */
+/** The address of a postal code, with its position. Codes ending in 999 don't exist. */
 export function addressAt(text: string) {
   const number = text.replace(/\D/g, '')
   const state = stateOf(number)

@@ -7,7 +7,7 @@ export type State = {
   longitude: number
   /** A postal code in the middle of the capital. */
   centre: string
-  /** The first and last three digits of its postal codes; a state may have several such runs. */
+  /** Ranges of the first three digits of its postal codes; a state may have several. */
   runs: [first: number, last: number][]
 }
 
@@ -95,7 +95,7 @@ const states = rows.map(([code, zone, capital, latitude, longitude, centre, runs
 
 export const findState = (wanted: string) => states.find(({ code }) => code === wanted)
 
-/** The state that a postal code of eight digits lies in; none for a code that no state has. */
+/** The state of an eight-digit postal code; undefined if no state has it. */
 export function stateOf(cep: string) {
   const start = Number(cep.slice(0, 3))
   const isIn = ({ runs }: State) => runs.some(([first, last]) => start >= first && start <= last)

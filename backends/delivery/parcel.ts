@@ -1,6 +1,6 @@
 import type { Product } from '../catalogue/products'
 
-/** How hard it is to carry a product. */
+/** How heavy a product is for delivery. */
 export type Weight = 'light' | 'medium' | 'heavy'
 
 const heavy = ['moveis', 'eletrodomesticos']

@@ -12,7 +12,7 @@ const optionsTo = (cep: string, isSubscriber = false, line = phone) => {
   return 'options' in answer ? answer.options : []
 }
 
-test('the further away, the later and the dearer', () => {
+test('delivery takes longer and costs more over a greater distance', () => {
   const fromCuritiba = { ...phone, storeId: '44555666000177' }
   const usual = ['80020010', '90010150', '01310100', '69301110'].flatMap(
     (cep) => optionsTo(cep, false, fromCuritiba)[0] ?? [],

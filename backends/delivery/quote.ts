@@ -8,7 +8,7 @@ const warningsOf = ({ distance, isHeavy, now }: Trip, ids: string[]) => [
   ...(distance === 3 && !isHeavy ? [{ code: 'DELIVER_AT_CORREIOS' }] : []),
 ]
 
-/** Every way to bring an order to a postal code, or why there is none. */
+/** All ways to deliver an order to a postal code, or why there are none. */
 export function quote(order: Order) {
   const trip = planTrip(order)
   if ('refusal' in trip) return trip

@@ -8,27 +8,27 @@ import { storesNear } from '../stores'
 import type { World } from '../world'
 import { weightOf, type Weight } from './parcel'
 
-/** A product that somebody wants delivered. Without a seller it is the group's own. */
+/** A product to be delivered. Without a seller it is the group's own. */
 export type Line = { sku: string; quantity?: number; storeId?: string }
 export type Order = { lines: Line[]; cep: string; isSubscriber: boolean; world: World }
 export type Refusal = 'INVALID_CEP' | 'OUT_OF_STOCK' | 'CANT_DELIVER'
 
 type Parcel = { product: Product; seller: Seller; quantity: number; weight: Weight; distance: number }
 
-/** Business days and cents for each distance. */
+/** Business days and cents for each distance class. */
 const daysTo = [2, 4, 7, 12]
 const centsTo = [990, 1690, 2490, 4590]
 const dearerBy: Record<Weight, number> = { light: 1, medium: 1.6, heavy: 5 }
 const daysFromAbroad = 32
 
-/** Where a seller's goods lie. The group has a second warehouse. */
+/** The states of a seller's warehouses. The group has two. */
 const statesOf = (seller: Seller) => (seller.id === ownSeller.id ? ['SP', 'PE'] : [seller.state])
 const sellerOf = (id?: string) => [...sellers, storeChain].find((seller) => seller.id === id) ?? ownSeller
 
 const feeOf = ({ weight, distance, quantity }: Parcel) =>
   Math.round((centsTo[distance] ?? 0) * dearerBy[weight] * (1 + (quantity - 1) * 0.4))
 
-/** What an order is like to carry to a postal code, or why nobody does. */
+/** What the ways of delivery need to know of an order, or why it can't be delivered. */
 export function planTrip({ lines, cep, isSubscriber, world }: Order) {
   const state = stateOf(cep)
   const address = addressAt(cep)
@@ -62,7 +62,7 @@ export function planTrip({ lines, cep, isSubscriber, world }: Order) {
     isForSubscriber: isSubscriber && every(({ subscription }) => subscription),
     isNearStores: storesNear(String(address.latitude), String(address.longitude)).length > 0,
     isForTyres: every(({ kind }) => kind.id === 'pneus'),
-    /** The nearest warehouse has run out, and another sends it. */
+    /** The nearest warehouse is out of stock, so another one sends it. */
     isCrossing: distance === 2 && !every(({ id }) => Number(id) % 7 !== 3),
   }
 }

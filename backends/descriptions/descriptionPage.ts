@@ -4,7 +4,7 @@ import { attributesOf } from '../product_page/sheet/attributes'
 import { nameWithoutColour } from '../product_page/skuRecord'
 import { wordsOf } from './words'
 
-/** What a product's page says of it, paragraph by paragraph. */
+/** The paragraphs of a product's description. */
 export function paragraphsOf(product: Product) {
   const book = bookOf(product.line)
   if (book) return [book.about, ...book.authors.flatMap((name) => authors[name] ?? [])]
@@ -22,7 +22,7 @@ export function descriptionMarkup(product: Product) {
   return `${first}<ul>${items.join('')}</ul>${rest.join('')}`
 }
 
-/** The description as a page of its own, for a frame in the product's. */
+/** The description as a page of its own, for a frame in the product's page. */
 export const descriptionPage = (product: Product) =>
   `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escaped(product.name)}</title>

@@ -2,7 +2,7 @@ import { findProduct } from '../catalogue/products'
 import { backEnd } from '../world'
 import { descriptionPage, paragraphsOf } from './descriptionPage'
 
-/** What products are described with, as text or as a page. */
+/** The products' descriptions, as text or as a page. */
 export const descriptions = backEnd()
   .get('/:id/json', (context) => {
     const product = findProduct(context.req.param('id'))

@@ -1,4 +1,4 @@
-/** What a department's descriptions begin with and end on; `{{name}}` stands for the product. */
+/** The first and last sentences of a department's descriptions; `{{name}}` stands for the product. */
 type Words = { opening: string; ending: string }
 
 const usual: Words = {

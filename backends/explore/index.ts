@@ -5,7 +5,7 @@ import { exploreProduct } from './product'
 import { profilesFor } from './profiles'
 import { tutorial } from './tutorial'
 
-/** What the explore feed asks for beyond products in lists: profiles, its tutorial, one product, its seller. */
+/** The feed's own data besides lists of products: profiles, its tutorial, a single product, its seller. */
 export const explore = backEnd()
   .get('/tutorial', (context) => context.json({ onboarding: { component: tutorial(context.var.origin) } }))
   .get('/:page{profiles(?:_.+)?}', (context) => {

@@ -7,7 +7,7 @@ import { picturesOf } from '../product_page/pictures'
 import { skuRecord } from '../product_page/skuRecord'
 import type { World } from '../world'
 
-/** A product as the feed opens it: its cell, and what there is to choose and to read. */
+/** A product as the feed opens it: its cell, with variations and details. */
 export function exploreProduct(product: Product, world: World, origin: string) {
   const partners = new Map(onlineOffers(product).map(({ seller }) => [seller.id, seller.name]))
   const { rating = 0, reviews, variations, colour } = product

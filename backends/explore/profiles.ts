@@ -1,6 +1,6 @@
 import { genres } from '../catalogue/genres'
 
-/** A kind of customer: the picture that stands for them, what they spend, and the categories that they like. */
+/** A profile of customers: its picture, the price range, and the favourite categories. */
 type Row = [
   title: string,
   name: string,
@@ -31,7 +31,7 @@ const readers: Row[] = [
   ...genres.map(({ kind, title }) => readersOf(kind, title, kind)),
 ]
 
-/** The profiles that customers choose from before the feed recommends anything; the page of books has its own. */
+/** The profiles that customers choose from before they get recommendations. The page of books has its own. */
 export function profilesFor(sitePage: string, origin: string) {
   const rows = sitePage.startsWith('livros') ? readers : worlds
   return {

@@ -12,7 +12,7 @@ const pages = [
   ['Guarde para depois', 'Tudo o que você curtir fica salvo nos seus favoritos.', 'bag/d13b3b'],
 ] as const
 
-/** What the feed explains on its first day. */
+/** The feed's tutorial for new customers. */
 export const tutorial = (origin: string) => ({
   title_image: `${origin}/pictures/cutout/bag/d13b3b.svg`,
   title_name: 'Descubra produtos feitos para você',

@@ -3,7 +3,7 @@ import { random } from '../catalogue/random'
 import { searchProducts } from '../catalogue/search'
 import { backEnd, type BackEndContext } from '../world'
 
-/** Products for a visitor: other ones with each request, of the categories that were asked for. */
+/** Recommends products of the requested categories, different ones with each request. */
 function recommend(context: BackEndContext) {
   const { category_id = '', count = '0' } = context.req.query()
   const { world } = context.var

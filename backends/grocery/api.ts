@@ -4,7 +4,7 @@ import { backEnd, type BackEndContext } from '../world'
 import { addressesOf, partnerToken, whoAsks, type KeptAddress } from './customer'
 import { groceryMarkets, marketTypes } from './markets'
 
-/** The partner's API: who buys, where to, and what kinds of market there are. */
+/** The partner's API: customers, their addresses, and the types of markets. */
 export const groceryApi = backEnd()
   .post('/auth/ovrana', async (context) => {
     const { customer_id, access_token } = await context.req.json<Record<string, string>>()
@@ -48,7 +48,7 @@ own
     const { list, current } = kept(context)
     return context.json(list.find(({ id }) => id === current) ?? null)
   })
-  /** What is new is delivered to at once. */
+  /** A new address becomes the current one. */
   .post('/', async (context) => {
     const address = await context.req.json<KeptAddress>()
     if (!addressAt(address.postal_code)) return context.json({ errors: [{ message: 'CEP inválido.' }] }, 422)

@@ -2,7 +2,7 @@ import { findState, stateOf } from '../country/states'
 import { everyone, personOf, type Address } from '../people'
 import type { BackEndContext, World } from '../world'
 
-/** An address as the partner keeps it. */
+/** An address in the partner's format. */
 export type KeptAddress = {
   id: number
   name?: string
@@ -19,11 +19,11 @@ export type KeptAddress = {
 /** The partner's token for a customer, the same each time. */
 export const partnerToken = (customerId: string) => `mercado-${customerId}`
 
-/** Whose token a request brings; nobody's where it is the one for visitors. */
+/** The customer whose token a request carries; undefined for visitors. */
 export const whoAsks = (context: BackEndContext) =>
   everyone.find(({ customerId }) => partnerToken(customerId) === context.req.header('x-tuk-token'))
 
-/** A customer's addresses at the partner, and which of them it delivers to. */
+/** A customer's addresses at the partner, and the current one for deliveries. */
 export const addressesOf = (world: World, customerId: string) =>
   world.keep(`grocery:${customerId}`, () => {
     const list = (personOf(customerId)?.addresses ?? []).slice(0, 5).map(keptAddress)
@@ -42,7 +42,7 @@ const keptAddress = (address: Address, place: number): KeptAddress => ({
   state_id: address.state,
 })
 
-/** The state that a request names, by its code or by a postal code, else that of the customer's address. */
+/** The state that a request names by its code or a postal code; otherwise that of the customer's address. */
 export function stateAsked(context: BackEndContext) {
   const { state, postal_code, postalCode = postal_code } = context.req.query()
   const person = whoAsks(context)

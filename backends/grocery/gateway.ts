@@ -6,7 +6,7 @@ import { plan } from './plan'
 /** The partner's gateway: the markets near a place, and the subscription. */
 export const groceryGateway = backEnd()
   .get('/prime/v1', (context) => context.json([plan]))
-  /** Nobody has subscribed yet. */
+  /** No customer has a subscription. */
   .get('/prime/v1/user', (context) => context.json([]))
   .get('/bff/stores/v1', (context) => {
     const state = stateAsked(context)

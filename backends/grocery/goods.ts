@@ -1,10 +1,10 @@
 import type { GroceryMarket } from './markets'
 
-/** Something to buy at the markets, at the same price in each. */
+/** A product of the markets, at the same price in each. */
 export type Good = {
   id: number
   name: string
-  /** What one of it is. */
+  /** The unit of sale. */
   unit: string
   cents: number
   aisle: string
@@ -12,7 +12,7 @@ export type Good = {
   colour: string
 }
 
-/** Aisles by the names that their addresses have, each with what stands there. */
+/** Aisles by the names in their addresses, with their products. */
 const shelves: Record<string, [title: string, goods: Omit<Good, 'id' | 'aisle'>[]]> = {
   hortifruti: [
     'Hortifrúti',
@@ -78,7 +78,7 @@ export const goods = Object.entries(shelves).flatMap(([aisle, [, list]], row) =>
 )
 const titles = Object.entries(shelves).map(([id, [title]]) => ({ id, title }))
 
-/** What a market sells: the organic ones grow it themselves. */
+/** The products of a market. Organic ones sell only what they grow. */
 export const goodsOf = ({ typeId }: GroceryMarket) =>
   typeId === 6 ? goods.filter(({ aisle }) => aisle === 'hortifruti') : goods
 

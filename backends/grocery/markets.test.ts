@@ -2,7 +2,7 @@ import { createBackEnds } from '../app'
 
 type Store = { slug: string; deliveryDates: Record<string, { deliveryString: string } | undefined> }
 
-test('markets offer no hours that are over, also to who holds a list from before', async () => {
+test('markets offer no hours that have passed, not even with a cached list', async () => {
   const backEnds = createBackEnds()
   const promises = async (time: string, known = '') => {
     const now = JSON.stringify({ now: `2026-12-17T${time}:00-03:00` })

@@ -1,24 +1,24 @@
 import type { State } from '../country/states'
 import type { World } from '../world'
 
-/** A market of the partner's, wherever it delivers. */
+/** One of the partner's markets. */
 export type GroceryMarket = {
   id: number
   slug: string
   name: string
   typeId: number
-  /** Beside the delivery, or in its place. */
+  /** Whether customers can pick up orders too, or only that. */
   pickUp?: 'too' | 'only'
   minimum?: number
   /** In kilometres from the customer. */
   distance?: number
   hasNoLogo?: boolean
   delivers: string
-  /** The hour at which what it promises for today is over. */
+  /** The hour until which it still delivers today. */
   until?: number
   /** The group's own stores are shown by the app itself. */
   isKelm?: boolean
-  /** The only states that it delivers in. */
+  /** The states that it delivers in; all of them if missing. */
   states?: string[]
 }
 
@@ -80,11 +80,11 @@ export const groceryMarkets: GroceryMarket[] = [
 /** The hour of the day in São Paulo. */
 export const hourIn = (world: World) => world.time(-3).getUTCHours()
 
-/** When a market delivers, or hands over, what is ordered now. */
+/** The time of delivery or pick-up for an order placed now. */
 export const nextDelivery = ({ delivers, until = 24 }: GroceryMarket, world: World) =>
   hourIn(world) < until ? delivers : delivers.replace('hoje', 'amanhã')
 
-/** Most of the north is still to come. */
+/** The north isn't served yet. */
 export const marketsIn = (state?: State) =>
   state && state.zone !== 'Norte'
     ? groceryMarkets.filter(({ states }) => states?.includes(state.code) ?? true)

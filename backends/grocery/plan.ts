@@ -1,4 +1,4 @@
-/** The partner's subscription, as its gateway tells of it. */
+/** The partner's subscription, in its gateway's format. */
 export const plan = {
   id: 3,
   price: 24.9,

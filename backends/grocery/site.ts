@@ -46,7 +46,7 @@ pages
       return context.json({ name, quantity, value: cents / 100, total: money(totalOf(cart.entries)) })
     }),
   )
-  /** An order is paid for at another site, which leads back here. */
+  /** Orders are paid at another site, which leads back here. */
   .post(
     '/carrinho/:slug/pedido',
     atMarket((context, market) => {

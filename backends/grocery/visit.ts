@@ -5,10 +5,10 @@ import { partnerToken } from './customer'
 import { goods, type Good } from './goods'
 import { groceryMarkets, type GroceryMarket } from './markets'
 
-/** Where the site's pages begin. */
+/** The address at which the site begins. */
 export const siteOf = (context: BackEndContext) => `${context.var.world.path}/grocery-site`
 
-/** An app opens a page with its customer's token, or without one; the pages after it know the customer by a cookie. */
+/** The first page that an app opens carries the customer's token, if any. A cookie keeps it for the following pages. */
 export function welcome(context: BackEndContext) {
   const { v, api_token = '', menu_disabled } = context.req.query()
   if (!v) return
@@ -20,7 +20,7 @@ export function welcome(context: BackEndContext) {
   else deleteCookie(context, 'sem-menu', { path })
 }
 
-/** Who shops; nobody for visitors. The page that an app opens comes without the cookie. */
+/** The customer; undefined for visitors. The first page comes without the cookie, so its own token counts. */
 export function shopper(context: BackEndContext) {
   const { v, api_token } = context.req.query()
   const token = v ? api_token : getCookie(context, 'comprador')
@@ -40,13 +40,13 @@ export type GroceryOrder = {
   isPaid?: boolean
 }
 
-/** What a shopper has chosen at a market. */
+/** A customer's cart at a market. */
 export const cartAt = (context: BackEndContext, { slug }: GroceryMarket) =>
   context.var.world.keep(`grocery-cart:${shopper(context)?.customerId ?? ''}:${slug}`, (): Cart => ({
     entries: [],
   }))
 
-/** A shopper's orders at the markets, the newest first. */
+/** A customer's orders at the markets, newest first. */
 export const ordersOf = (context: BackEndContext) =>
   context.var.world.keep(`grocery-orders:${shopper(context)?.customerId ?? ''}`, (): GroceryOrder[] => {
     const [market] = groceryMarkets
@@ -60,14 +60,14 @@ export const ordersOf = (context: BackEndContext) =>
 export const totalOf = (entries: CartEntry[]) =>
   entries.reduce((sum, { cents, quantity }) => sum + cents * quantity, 0)
 
-/** Puts so many of something into a cart: a good by its id, else what the shopper describes. */
+/** Adds a product to a cart, either by its id or as described by the customer. */
 export function addTo(cart: Cart, asked: { id?: number; name?: string; quantity?: number }) {
   const good = goods.find(({ id }) => id === asked.id)
   const name = good?.name ?? (asked.name ?? '').slice(0, 60)
   const quantity = Math.max(1, Math.min(99, Math.trunc(Number(asked.quantity)) || 1))
   if (!name) return undefined
   const known = cart.entries.find((entry) => entry.name === name)
-  // What the market doesn't list is priced once somebody has found it; until then it counts ten reais.
+  // Products that the market doesn't list are priced later, and count as ten reais until then.
   const entry = known ?? { good, name, cents: good?.cents ?? 1000, quantity: 0 }
   if (!known) cart.entries.push(entry)
   entry.quantity += quantity

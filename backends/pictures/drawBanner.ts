@@ -7,14 +7,17 @@ export type Banner = {
   shapes: string[]
   width: number
   height: number
-  /** Without a ground of its own, for a page in the same colour. */
+  /** Without a background, for a page in the same colour. */
   isClear?: boolean
 }
 
-/** Stands in an address where a banner shows no products. */
+/** Stands in an address for a banner without products. */
 export const noShapes = '-'
 
-/** A campaign's banner: its words on the brand's colour beside a few products, or above them where it is tall. Without products it is a plain ground. */
+/**
+ * A campaign's banner: its texts on the brand's colour, beside a few products or, in a tall one, above them. Without
+ * products it is a plain background with texts.
+ */
 export function drawBanner(banner: Banner) {
   const { title, text, colour, shapes, width, height, isClear } = banner
   const { size, left, ground, light, letters, wordsAt, margin = 0.05 } = placesOf(banner)
@@ -42,10 +45,10 @@ ${products.reverse().join('\n')}
 <text x="${width * margin}" y="${wordsAt + letters * 0.85}" font-size="${letters * 0.5}">${escape(text)}</text></g></svg>`
 }
 
-/** One that fills a phone, whatever its proportions. */
+/** A banner that fills a phone's screen is cropped to its proportions. */
 const isPoster = ({ width, height }: Pick<Banner, 'width' | 'height'>) => height > width * 1.6
 
-/** Where a banner's products, light and words stand, and how large they are. */
+/** The positions and sizes of a banner's products, light and texts. */
 function placesOf({ title, width, height }: Banner) {
   const lettersIn = (room: number) => room / Math.max(8, title.length) / 0.56
   const onTheRight = (size: number) => width - size * 0.95 - height * 0.06
@@ -59,7 +62,7 @@ function placesOf({ title, width, height }: Banner) {
       light: { x: width / 2, y: ground - size * 0.54, radius: size * 0.6 },
       letters: lettersIn(width * 0.76),
       margin: 0.12,
-      // Whoever tells the story stands above them.
+      // Leaves room above for the name of the story's author.
       wordsAt: height * 0.23,
     }
   }
@@ -78,7 +81,7 @@ function placesOf({ title, width, height }: Banner) {
   return {
     size,
     left: onTheRight(size),
-    // The marks of a slideshow lie over the foot of its pictures.
+    // Keeps the products above the page indicator of a slideshow.
     ground: height * 0.93,
     light: { x: width * 0.62, y: height * 0.62, radius: size * 0.56 },
     letters: Math.min(height * 0.13, lettersIn(width * 0.86)),

@@ -8,7 +8,7 @@ const table =
   '<path d="M0 0h200v138H0z" fill="#dfe7ea"/><circle cx="158" cy="52" r="34" fill="#f6efe0"/><path d="M0 138h200v62H0z" fill="#b98d63"/><path d="M0 138h200v5H0z" fill="#cda47c"/>' +
   '<path d="M160 122h24v20q0 10-12 10t-12-10z" fill="#fff"/><path d="M184 126q11 0 9 9t-11 8" fill="none" stroke="#fff" stroke-width="3.5"/>'
 
-/** How a product stands before the camera, and what lies around it. */
+/** The views of a product: its transformation, and what is around it. */
 const views: Record<string, [place: string, around?: string]> = {
   turned: ['translate(200 0) scale(-1 1)'],
   near: ['translate(-66 -70) scale(1.75)'],
@@ -29,11 +29,11 @@ export function drawPicture(shape: string, colour: string, view = 'front') {
 ${draw?.(ink) ?? ''}</g></svg>`
 }
 
-/** A product's picture without its white ground. */
+/** A product's picture without its white background. */
 export const drawCutout = (shape: string, colour: string) =>
   drawPicture(shape, colour).replace('<rect width="200" height="200" fill="#fff"/>', '')
 
-/** A product as an icon, for apps that give it a colour: what is light in the drawing lets the ground through. */
+/** A product as an icon in one colour, which the app sets. Light parts of the drawing become transparent. */
 export const drawIcon = (shape: string) =>
   drawCutout(shape, '#202020')
     .replace(/<ellipse[^>]*fill="url\(#shadow\)"\/>/, '')
@@ -42,11 +42,11 @@ export const drawIcon = (shape: string) =>
 const asMask =
   '<filter id="as-mask" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -.26 -.86 -.09 1.1 0"/></filter>'
 
-/** A colour with the light falling on it from the upper left, the same over the whole drawing. */
+/** A gradient for a colour lit from the upper left, the same for the whole drawing. */
 const lit = (id: string, colour: string) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="40" y1="10" x2="160" y2="190"><stop offset="0" stop-color="${shade(colour, 0.26)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${shade(colour, -0.2)}"/></linearGradient>`
 
-/** A colour brought nearer to white (above 0) or to black (below 0). */
+/** Mixes a colour with white (above 0) or with black (below 0). */
 export function shade(colour: string, amount: number) {
   const target = amount > 0 ? 255 : 0
   const channels = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16))

@@ -1,7 +1,7 @@
 const heart =
   'M0 9C-8 3-11-1-11-5.5c0-3.5 2.6-6 5.7-6 2.2 0 4.2 1.2 5.3 3 1.1-1.8 3.1-3 5.3-3 3.1 0 5.7 2.5 5.7 6C11-1 8 3 0 9z'
 
-/** What a brand's image server holds, by file name. */
+/** The files of a brand's image server, by name. */
 export const serverPictures = new Map([
   [
     'menu_knowYou3x.jpg',

@@ -11,7 +11,7 @@ type Shelf = { type: string; title: string; from: (product: Product) => Product[
 const isSameKind = (product: Product) => (other: Product) =>
   other.kind === product.kind && other.id !== product.id
 
-/** The shelves under a product, by the place where they stand. */
+/** The shelves below a product, by their placement. */
 const shelves: Record<string, Shelf> = {
   'item_page.app1': {
     type: 'SimilarProducts',
@@ -37,7 +37,7 @@ const shelves: Record<string, Shelf> = {
 }
 const shelfSize = 9
 
-/** A shelf's products, begun at a place of its own for each page. */
+/** A shelf's products. Sponsored ones start at another place for each page. */
 function shelfOf(
   product: Product,
   name: string,
@@ -58,7 +58,7 @@ function shelfOf(
 const recordsOf = (list: Product[], origin: string) =>
   Object.fromEntries(list.map((product) => [product.id, recommendedProduct(product, origin)]))
 
-/** What editors and the recommendation service add to a product's page: texts at once, shelves later. */
+/** Editors' texts and recommended products for a product's page. The texts load at once, the shelves later. */
 export const productComposition = backEnd()
   .get('/url/produto/:id', (context) => {
     const { origin } = context.var

@@ -6,10 +6,10 @@ import { ownSeller, scoreOf, type Seller } from '../catalogue/sellers'
 const reais = (cents: number) => cents / 100
 const fewLeft = 5
 
-/** What used pieces look like, by the last digit of the offer's SKU. */
+/** Descriptions of used pieces, by the last digit of the offer's SKU. */
 const wear = ['Marcas leves de uso', 'Como novo, na caixa original', 'Pequenos riscos na parte de trás']
 
-/** An offer as the product page reads it: money in reais, every way to pay with its plans. */
+/** An offer in the product page's format: money in reais, and each payment method with its plans. */
 export function offerRecord(product: Product, offer: Offer) {
   const { id, variation, seller, condition, cents, centsBefore = cents } = offer
   const isPartner = seller.id !== ownSeller.id
@@ -32,7 +32,7 @@ export function offerRecord(product: Product, offer: Offer) {
   }
 }
 
-/** The group's own shop goes by a name that the app knows. */
+/** The app knows the group's own shop by a fixed name. */
 const sellerRecord = ({ id, name }: Seller) => ({
   id,
   name: id === ownSeller.id ? 'QARV' : name,
@@ -61,7 +61,7 @@ function paymentOptions(cents: number, product: Product) {
   }
 }
 
-/** A plan in reais, with what it takes off the price. */
+/** A plan in reais, with its discount. */
 export function planRecord(
   { quantity, instalment, total, monthly, yearly }: Plan,
   cents: number,

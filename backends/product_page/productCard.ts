@@ -5,7 +5,7 @@ import type { World } from '../world'
 import { offerRecord } from './offerRecord'
 import { productRecord } from './productRecord'
 
-/** A product for a small card: each section holds a result, or says that there is none. */
+/** A product for a small card. Each section has a result, or a status that says there is none. */
 export function productCard(product: Product, { world, origin }: { world: World; origin: string }) {
   const { id, name, images } = productRecord(product, world, origin)
   const offers = onlineOffers(product).map((offer) => offerRecord(product, offer))
@@ -25,5 +25,5 @@ export function productCard(product: Product, { world, origin }: { world: World;
 
 const sectionOf = <Result>(result?: Result) => (result ? { result } : { statusCode: 404 })
 
-/** The plans stand in sections of their own. */
+/** The card has separate sections for the plans. */
 const withoutPlans = (offer: ReturnType<typeof offerRecord>) => ({ ...offer, paymentOptions: undefined })

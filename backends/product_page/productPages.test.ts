@@ -57,7 +57,7 @@ test.each(Object.entries(sampleProducts))('%s: product %s', async (kind, id) => 
   expect(facts[kind as SampleKind](await open(id))).toBeTruthy()
 })
 
-test('what the shelves of a page show can be opened', async () => {
+test('all products on a page’s shelves can be opened', async () => {
   const { components, products: records } = (await read('/composition/defer/produto/1291000')) as {
     components: Record<string, { products: { id: string }[] }>
     products: Record<string, unknown>
@@ -67,7 +67,7 @@ test('what the shelves of a page show can be opened', async () => {
   expect(ids.filter((id) => !records[id] || !findProduct(id))).toEqual([])
 })
 
-test('every product has a page with pictures, details and a place in the shop', async () => {
+test('every product has a page with pictures, details and categories', async () => {
   const some = products.filter((_product, index) => index % 23 === 0)
   const pages = await Promise.all(some.map(({ id }) => open(id)))
   const poor = pages.filter(

@@ -8,7 +8,7 @@ import { skuRecord } from './skuRecord'
 
 const unknown = { httpStatusCode: 404, message: 'Produto não encontrado' }
 
-/** A product's offers, the wanted seller's first. */
+/** A product's offers, the requested seller's first. */
 function offerLists(product: Product, { sellerId, condition }: Record<string, string | undefined>) {
   const isWanted = (offer: Offer) => !condition || offer.condition === condition
   const online = onlineOffers(product)
@@ -23,7 +23,7 @@ function offerLists(product: Product, { sellerId, condition }: Record<string, st
   }
 }
 
-/** A product with everything that its page begins with. */
+/** A product with all that its page needs at first. */
 function pageAnswer(context: BackEndContext) {
   const product = findProduct(context.req.param('id') ?? '')
   if (!product) return context.json(unknown, 404)
@@ -38,7 +38,7 @@ function pageAnswer(context: BackEndContext) {
   })
 }
 
-/** Products for their pages: with their offers, or one part alone. */
+/** Products for their pages: complete, or one part alone. */
 export const productPages = backEnd()
   .route('/', productServices)
   .on('GET', ['/product-and-offers-bff/:id', '/product-and-similars-bff/:id'], pageAnswer)

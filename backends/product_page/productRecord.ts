@@ -11,7 +11,7 @@ import { compatibleVehicles } from './sheet/compatibleVehicles'
 import { dimensionsOf } from './sheet/dimensions'
 import { nameWithoutColour, skuRecord } from './skuRecord'
 
-/** A product as its page reads it. */
+/** A product in its page's format. */
 export function productRecord(product: Product, world: World, origin: string) {
   const { id, rating, reviews, variations, colour, kind, department } = product
   const categories = categoriesOf(product).reverse()
@@ -35,7 +35,7 @@ export function productRecord(product: Product, world: World, origin: string) {
   }
 }
 
-/** What the shop recommends has a tag for each brand. */
+/** Recommended products have a tag for each brand. */
 const recommended = Object.values(brandLogos).map((shop = '') => `sl-${shop.toLowerCase()}indica`)
 
 const tagsOf = (product: Product) => [
@@ -44,7 +44,7 @@ const tagsOf = (product: Product) => [
   ...((product.rating ?? 0) >= 4.9 ? recommended : []),
 ]
 
-/** Whether the group sells a product, or others do, or both. */
+/** Whether a product is sold by the group, by others, or by both. */
 function sellerTypeOf(product: Product) {
   const own = onlineOffers(product).map(({ seller }) => seller.id === ownSeller.id)
   if (own.every(Boolean)) return 'QARV'

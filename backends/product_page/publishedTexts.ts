@@ -1,6 +1,6 @@
 type Line = [type: 'header-three' | 'unstyled' | 'unordered-list-item', text: string]
 
-/** A text as the editors' tool saves it. */
+/** A text in the format of the editors' tool. */
 const richText = (id: string, lines: Line[]) => ({
   _id: id,
   type: 'zemba-rich-text',
@@ -10,9 +10,9 @@ const richText = (id: string, lines: Line[]) => ({
   }),
 })
 
-/** What editors publish on every product's page, by its place there. */
+/** The editors' texts for every product's page, by their place there. */
 export const publishedTexts = {
-  /** From which cashback on an offer is called super. */
+  /** The cashback from which an offer is marked as "super". */
   'page-config': { _id: 'page-config', type: 'page-config', cashbackRate: 10, cashbackValue: 60 },
   'analise-classificacao': richText('regras-de-perguntas', [
     ['header-three', 'Termos e condições'],

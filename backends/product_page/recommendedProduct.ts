@@ -5,7 +5,7 @@ import { instalmentOf } from '../catalogue/payments'
 import type { Product } from '../catalogue/products'
 import { attributesOf } from './sheet/attributes'
 
-/** A product as shelves and published cards of product pages draw it, with what buying it together takes. */
+/** A product for the shelves and published cards of a product's page, with the data for buying both together. */
 export function recommendedProduct(product: Product, origin: string) {
   const { id, name, cents, centsBefore, installments, rating, reviews } = product
   const [offer] = onlineOffers(product)

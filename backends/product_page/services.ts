@@ -11,7 +11,7 @@ const services = [
 ]
 const lasting = ['celulares', 'tv-e-video', 'informatica', 'eletrodomesticos', 'eletroportateis']
 
-/** What can be bought with a product, and how it is paid. */
+/** The services for a product, and their payment plans. */
 export const productServices = backEnd()
   .get('/offer', (context) => {
     const query = context.req.query()

@@ -4,13 +4,13 @@ import type { Variation } from '../catalogue/variations'
 import type { World } from '../world'
 import { picturesOf } from './pictures'
 
-/** A product's name for who may choose its colour. */
+/** A product's name, without the colour if customers can choose that. */
 export const nameWithoutColour = ({ name, colour, variations }: Product) =>
   hasColourChoice(variations) ? name.replace(` - ${colour}`, '') : name
 
 const hasColourChoice = (variations: Variation[]) => new Set(variations.map(({ colour }) => colour)).size > 1
 
-/** What tells a variation from the product's others; clothes name their colour in a way of their own. */
+/** The properties that distinguish a variation. For clothes, the colour has a name of its own. */
 function diffsOf({ department, variations }: Product, { colour, size, voltage }: Variation) {
   const colourType = department.id === 'moda' ? 'Cor Principal (Moda)' : 'Cor'
   const diffs = [
@@ -43,7 +43,7 @@ export function skuRecord(product: Product, variation: Variation, world: World, 
   }
 }
 
-/** A barcode of thirteen digits, the last of which proves the others. */
+/** A barcode of thirteen digits, including the check digit. */
 function barcodeOf(sku: string) {
   const digits = `789${sku.padStart(9, '0').slice(-9)}`
   const sum = [...digits].reduce((total, digit, place) => total + Number(digit) * (place % 2 ? 3 : 1), 0)

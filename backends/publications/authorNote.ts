@@ -1,7 +1,7 @@
 import { authors } from '../catalogue/books'
 import { page } from './blocks'
 
-/** A few words about a book's author, with a portrait; nothing about who writes no book of the shop's. */
+/** A short text about a book's author, with a portrait; undefined for other names. */
 export function authorNote(name: string, origin: string) {
   const about = new Map(Object.entries(authors)).get(name)
   if (!about) return undefined

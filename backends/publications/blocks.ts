@@ -12,7 +12,7 @@ export type Publication = {
   component: Block
 }
 
-/** A page: its blocks under the names of their slots. */
+/** A page, with its blocks by the names of their slots. */
 export function page(name: string, blocks: Record<string, Omit<Block, '_id'> & { type: string }>) {
   const publications = Object.entries(blocks).map(([position, block]): [string, Publication] => {
     const _id = `${name}-${position}`
@@ -31,7 +31,7 @@ export const withId = (parent: string) => (item: Item, index: number) => ({
 
 type Size = [width: number, height: number]
 
-/** Draws an editor's picture: words on a colour beside a few products. */
+/** The address of an editor's banner: texts on a colour, beside a few products. */
 export function banner(
   origin: string,
   colour: string,

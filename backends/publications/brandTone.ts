@@ -1,4 +1,4 @@
-/** What editors know of each brand: its colour, how it speaks, and what its front page puts first. */
+/** The editors' choices for each brand: its colour, its tone, and what its home starts with. */
 export const brandTones = {
   ovrana: {
     colour: 'e60014',
@@ -40,7 +40,7 @@ export type BrandTone = {
   hot: string
   /** The size of the pictures in the home's slideshow. */
   slides: [width: number, height: number]
-  /** The campaign that the home opens with. */
+  /** The first campaign on the home. */
   first: string
   /** The department whose products have a shelf of their own. */
   favourite: string

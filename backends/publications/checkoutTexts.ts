@@ -12,7 +12,7 @@ const subscription = [
   'Ofertas só para quem assina.',
 ]
 
-/** What the checkout shows as a page of its own, by its type. */
+/** The texts that the checkout shows on pages of their own, by type. */
 export const checkoutTexts = new Map(
   Object.entries({
     'modal-prime': page('Assine o prime por R$ 79,90', ...subscription),

@@ -5,7 +5,7 @@ type Coupon = {
   title: string
   text: string
   shapes: string[]
-  /** Of the card; as "e60014". */
+  /** The card's colour, such as "e60014". */
   colour: string
   tint?: Tint
   imageLink?: string
@@ -13,7 +13,7 @@ type Coupon = {
   infoLink?: string
 }
 
-/** A coupon that customers apply to their cart, under its picture. */
+/** A coupon that customers can apply to their cart, with a picture above it. */
 export const couponBlock = (draw: Drawings, { title, text, shapes, colour, tint, ...coupon }: Coupon) => ({
   type: 'cross-cupom',
   title,

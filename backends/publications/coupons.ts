@@ -5,9 +5,9 @@ import { couponBlock } from './couponBlock'
 import type { Edition } from './edition'
 import { endOfDay } from './finalDate'
 
-/** What customers come back for: coupons, one of which has ended, and what is on offer today. */
+/** A page of coupons, one of which has expired, and of today's offers. */
 export function couponsPage({ brand, tone: { colour }, draw, world, origin }: Edition) {
-  // Links of the apps begin with the first letters of their brands.
+  // The scheme of the brand's deep links.
   const app = brand.slice(0, 4)
   const creams = productsOf('beleza').filter(({ kind }) => kind.id === 'cremes')
   return page('cupons-e-ofertas', {

@@ -2,7 +2,7 @@ import { discounted, productsOf } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
-/** The topics that people look for: those at the top have a department whose products show. */
+/** Popular topics. The first ones have a department whose products are shown. */
 const topics = [
   ['Presentes de última hora', 'brinquedos'],
   ['TVs para o fim de ano', 'tv-e-video'],
@@ -12,7 +12,7 @@ const topics = [
   ['Volta às aulas'],
 ] as const
 
-/** A page to look around: a live broadcast, what others look for, shops nearby, and ads. */
+/** A page to browse: a live broadcast, popular searches, shops nearby, and ads. */
 export function discoverPage({ draw }: Edition) {
   const ad = { type: 'qarvads-google', networkCode: '21800', templateId: '11842', ratio: '2:1' }
   return page('para-descobrir', {
@@ -34,7 +34,7 @@ export function discoverPage({ draw }: Edition) {
   })
 }
 
-/** The products of a topic, each published at a place of its own. */
+/** The products of each topic, published in separate places. */
 export const topicShelves = Object.fromEntries(
   ['contentTop1', 'contentMiddle1', 'contentBottom1'].map((slot, index) => {
     const [title, department = ''] = topics[index] ?? topics[0]

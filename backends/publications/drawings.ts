@@ -5,11 +5,11 @@ const tints = { rose: 'b8326e', green: '1f7a4d', blue: '2b6f9e', brown: '8a5a2b'
 export type Tint = keyof typeof tints
 type Look = { tint?: Tint; size?: [width: number, height: number] }
 
-/** What editors draw for a page: in the brand's colour, or in another that suits the subject. */
+/** Draws the pictures for a page, in the brand's colour or in another one that suits the subject. */
 export function drawings(brandColour: string, origin: string) {
   const colour = (tint?: Tint) => (tint ? tints[tint] : brandColour)
 
-  /** Words beside a few products, in the form in which any block takes its picture. */
+  /** Texts beside a few products, as the picture fields that all blocks share. */
   const ownBanner = (shapes: string[], title: string, text: string, { tint, size = [750, 320] }: Look = {}) =>
     banner(origin, colour(tint), shapes, title, text, size)
   /** The same as a block of its own. */
@@ -25,11 +25,11 @@ export function drawings(brandColour: string, origin: string) {
     product,
     /** A picture without words. */
     scene: (shapes: string[], look: Look) => picture(shapes, ' ', ' ', look).big,
-    /** A product that stands on any ground. */
+    /** A product without a background. */
     cutout: (shape: string, tint?: Tint) => `${origin}/pictures/cutout/${shape}/${colour(tint)}.svg`,
-    /** A product in one colour, which the app chooses. */
+    /** A product as an icon, which the app colours. */
     icon: (shape: string) => `${origin}/pictures/icon/${shape}.svg`,
-    /** Departments as small pictures that lead to them. */
+    /** Departments as small pictures with links. */
     tiles: (start: number, count: number) =>
       departments.slice(start, start + count).map(({ id, title, kinds: [kind] }) => ({
         type: 'zemba-image',

@@ -1,6 +1,6 @@
 import type { World } from '../world'
 
-/** A countdown's end as editors write it. */
+/** The end of a countdown, in the editors' format. */
 export const finalDate = (world: World, hours: number) => {
   const [date, time] = world
     .time(hours)
@@ -9,5 +9,5 @@ export const finalDate = (world: World, hours: number) => {
   return `${date} ${time}`
 }
 
-/** The same for what lasts until midnight. */
+/** The same for a countdown until midnight. */
 export const endOfDay = (world: World) => finalDate(world, 0).replace(/ .*/, ' 23:59:59')

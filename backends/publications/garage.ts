@@ -1,7 +1,7 @@
 import { page } from './blocks'
 import type { Drawings } from './drawings'
 
-/** What editors show in the garage of a customer with vehicles. */
+/** The garage page for customers with vehicles. */
 const home = (draw: Drawings) =>
   page('garagem-home', {
     contenttop1: {
@@ -29,7 +29,7 @@ const home = (draw: Drawings) =>
     },
   })
 
-/** What they show to everybody else. */
+/** The garage page for everybody else. */
 const hotsite = (draw: Drawings) =>
   page('garagem-hotsite', {
     contenttop1: {

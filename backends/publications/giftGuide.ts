@@ -5,15 +5,15 @@ import { endOfDay } from './finalDate'
 
 const from = (department: string, count: number) => productsOf(department).slice(0, count)
 
-/** A guide through the shop, for which its editors used most of what a page can hold. */
+/** A guide to gifts, which uses most types of blocks. */
 export function giftGuidePage({ tone: { colour }, brand, draw, world }: Edition) {
-  // Links of the apps begin with the first letters of their brands.
+  // The scheme of the brand's deep links.
   const app = brand.slice(0, 4)
   const { picture } = draw
   const tiles = draw.tiles(0, 9).map((tile) => ({ ...tile, linkName: tile.title, linkImg: tile.small }))
   const [phone, watch] = from('celulares', 2)
   const [sofa] = from('moveis', 1)
-  // One app shows the slides of a page higher than the others do.
+  // One app shows a page's slideshow higher than the others.
   const slideHeight = brand === 'tekamar' ? 536 : 395
   return page('guia-de-presentes', {
     contenttop1: {

@@ -2,7 +2,9 @@ import { productsOf } from '../catalogue/products'
 import { productItem, withId } from './blocks'
 import type { Drawings } from './drawings'
 
-/** Tabs that furnish a home room by room: a picture with its products, departments and a shelf, and further tabs. */
+/**
+ * Tabs for furnishing a home room by room, each with a picture and its products, departments, a shelf, or further tabs.
+ */
 export const homeInSteps = ({ picture, product, tiles }: Drawings) => ({
   type: 'zemba-navigation-tabs',
   tabsTitle: 'Três passos para a casa nova',

@@ -1,10 +1,10 @@
 import { departments } from '../catalogue/departments'
 import type { Edition } from './edition'
 
-/** A brand's name begins with the scheme of its deep links. */
+/** The scheme of a brand's deep links is the beginning of its name. */
 const schemeOf = ({ brand }: Edition) => `${brand.slice(0, 4)}://`
 
-/** The home's departments: icons in one colour for most brands, large pictures for one. */
+/** The home's departments: icons in one colour, or large pictures in the brand with square slides. */
 export function topDepartments(edition: Edition) {
   const { draw, tone } = edition
   const isPictured = tone.slides[0] === tone.slides[1]
@@ -28,7 +28,7 @@ export function topDepartments(edition: Edition) {
   }
 }
 
-/** Ways to the customer's account and to help. */
+/** Links to the customer's account and to help. */
 export function accountLinks(edition: Edition) {
   const scheme = schemeOf(edition)
   const list = (listTitle: string, links: [itemTitle: string, url: string][]) => ({
@@ -54,7 +54,7 @@ export function accountLinks(edition: Edition) {
   }
 }
 
-/** Greets customers, and shows visitors what an account is good for. */
+/** Greets customers, and tells visitors the advantages of an account. */
 export const personalBanner = ({ draw }: Edition) => ({
   type: 'banner-personal',
   imgMobileLogin: draw.scene([], { size: [750, 320] }),

@@ -23,7 +23,7 @@ export const campaignPage = ({ draw }: Edition, { id, title, text, shapes, depar
     hotsiteconfig: { type: 'hotsite-config', categoryId: department },
   })
 
-/** What editors publish above a category's products. */
+/** The blocks above a category's products. */
 export function categoryPage({ draw, brand }: Edition, path: string) {
   const ids = path.split('/')
   const department = departments.find(({ id }) => ids.includes(id))

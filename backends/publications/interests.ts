@@ -9,7 +9,7 @@ const profiles = [
   ['Cinema em casa', ['tv-e-video']],
 ] as const
 
-/** What customers may care for, each with the departments that serve it. */
+/** Customers' interests, each with the departments that suit it. */
 export const interests = {
   type: 'cross-explore',
   ...Object.fromEntries(

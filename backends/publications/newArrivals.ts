@@ -6,7 +6,7 @@ import { finalDate } from './finalDate'
 import { homeInSteps } from './homeInSteps'
 import { phoneChooser } from './phoneChooser'
 
-/** What is new in the shop. Its editors used what the gift guide leaves out. */
+/** New products, on a page that uses the types of blocks missing from the gift guide. */
 export function newArrivalsPage({ draw, world }: Edition) {
   const { picture, scene, tiles } = draw
   const launch = (product: Product | undefined, tagText: string, tint: Tint) => ({

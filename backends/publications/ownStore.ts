@@ -2,7 +2,7 @@ import { products } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
-/** The seller that editors gave a store of its own. */
+/** The seller with a store page of its own. */
 export const ownStore = 'casa-ipe'
 const name = 'Casa Ipê'
 

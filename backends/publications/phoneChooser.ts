@@ -24,7 +24,7 @@ const phones: Phone[] = [
   },
 ]
 
-/** New phones, of which the customer chooses one to read about. */
+/** New phones. The customer chooses one to read more about it. */
 export const phoneChooser = ({ picture, product }: Drawings) => ({
   type: 'zemba-select-showcase',
   publicationTitle: 'Qual é o seu próximo celular?',

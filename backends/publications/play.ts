@@ -5,11 +5,11 @@ import { playQuiz } from './playQuiz'
 import { playStories } from './playStories'
 import { playWizard } from './playWizard'
 
-/** A page to play with: stories, a quiz and a guide that asks questions, each ending at something to buy. */
+/** A page with games: stories, a quiz and a guide with questions, each of which leads to products. */
 export function playPage(edition: Edition) {
   const { draw, brand, tone, world } = edition
   const colour = `#${tone.colour}`
-  // Links of the apps begin with the first letters of their brands.
+  // The scheme of the brand's deep links.
   const app = brand.slice(0, 4)
   return page('jogue-e-descubra', {
     contenttop1: { type: 'stories', children: playStories(draw, app) },

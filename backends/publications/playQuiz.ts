@@ -29,7 +29,7 @@ const questions: Question[] = [
   ],
 ]
 
-/** A quiz on what one should know before buying for the house; who knows it all finds a coupon. */
+/** A quiz about products for the home, with a coupon for a perfect score. */
 export function playQuiz({ draw, tone: { colour }, brand }: Edition) {
   const app = brand.slice(0, 4)
   const ground = (tint?: 'green' | 'blue') => draw.banner([], ' ', ' ', { size: [750, 670], tint }).big

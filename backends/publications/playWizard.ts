@@ -3,7 +3,7 @@ import { productItem } from './blocks'
 import type { Edition } from './edition'
 
 type Answer = [answer: string, next: string]
-/** Some of each kind. */
+/** Every seventh product of a department, so that its kinds are mixed. */
 const mixed = (department: string) =>
   productsOf(department)
     .filter((_product, index) => index % 7 === 0)
@@ -20,7 +20,7 @@ const question = (blockId: string, text: string, ...answers: Answer[]) => ({
   })),
 })
 
-/** Three questions that lead from a person to a present. */
+/** Three questions that lead to a present for a person. */
 export function playWizard({ draw }: Edition) {
   const result = (
     blockId: string,

@@ -9,7 +9,7 @@ const shows = [
   ['22:00', '00:00', 'Som na Sala', 'Caio Reis', 'speaker'],
 ] as const
 
-/** The television programme of seven days, yesterday first. */
+/** The television programme of seven days, starting with yesterday. */
 export const programme = (world: World, { product }: Drawings) =>
   [-1, 0, 1, 2, 3, 4, 5].map((day) => ({
     _id: `dia${day}`,

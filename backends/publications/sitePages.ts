@@ -19,7 +19,7 @@ type SitePage = {
   publish: (edition: Edition) => ReturnType<typeof page>
 }
 
-/** The pages that editors publish on the site; one that is added here is found at its address in every brand. */
+/** The editors' pages on the site. Pages added here are available in every brand. */
 const sitePages: SitePage[] = [
   { id: 'achados-da-semana', title: 'Achados da Semana', publish: weeklyFindsPage },
   { id: 'cupons-e-ofertas', title: 'Cupons e Ofertas', publish: couponsPage },

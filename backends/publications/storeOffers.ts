@@ -1,7 +1,7 @@
 import { page } from './blocks'
 import type { Drawings } from './drawings'
 
-/** The picture above the offers of the stores. Its component holds a row, which holds the picture. */
+/** The picture above the stores' offers. The app expects it inside a row inside the component. */
 export const storeOffersBanner = (draw: Drawings) =>
   page('kelm', {
     contenttop1: {
@@ -21,7 +21,7 @@ export const storeOffersBanner = (draw: Drawings) =>
     },
   }).contenttop1
 
-/** The steps in one line, to stand at the foot of a banner in its colour. */
+/** The steps in one line, in the colour of the banner above them. */
 const stepsInLine = (
   colour: string,
 ) => `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="110" font-family="Roboto, Helvetica, Arial, sans-serif">
@@ -36,7 +36,7 @@ ${['ative no app', 'vá à loja', 'informe o CPF']
   )
   .join('')}</svg>`
 
-/** Explains the offers below the banner: on the home it leads to all of them, among them to their rules. */
+/** Explains the offers, below the banner. On the home it links to all of them, and there to their rules. */
 export function storeOffersHelp(screen: string) {
   const isHome = screen === 'home'
   return page('kelm-offer', {
@@ -61,7 +61,7 @@ const steps = [
   ['card', 'Informe o seu CPF', 'No caixa, o desconto entra na hora. Não precisa imprimir nada.'],
 ] as const
 
-/** What those read who see the offers for the first time. */
+/** The tutorial for customers who see the offers for the first time. */
 export const storeOffersTutorial = (draw: Drawings) =>
   page('kelm', {
     onboarding: {

@@ -1,7 +1,7 @@
 import { products } from '../catalogue/products'
 import { page, productItem } from './blocks'
 
-/** The page of the sales programme on TV: its video, and more of what it shows. */
+/** The page of the sales programme on television: its video, and more products from it. */
 export const tvOfferPage = page('tv-offer', {
   offerstv1: {
     type: 'zemba-video',

@@ -10,7 +10,7 @@ const isAvailable = ({ variations }: Product) => variations.some(({ stock }) => 
 const ofKind = (id: string) => products.filter(({ kind }) => kind.id === id).filter(isAvailable)
 const homeStore = sellers[1]!
 
-/** The finds of a week, in every way in which editors can show products, videos and texts. */
+/** The finds of the week, with every type of block for products, videos and texts. */
 export function weeklyFindsPage({ draw, world, origin }: Edition) {
   const selection = (showcaseTitle: string, imgMobile: string, imgUrl: string, kinds: string[]): Item => ({
     showcaseTitle,

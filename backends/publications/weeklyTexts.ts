@@ -12,7 +12,7 @@ const linked = (text: string, words: string, key: number) => ({
   key,
 })
 
-/** What the page says in words, and whom it delivers to. */
+/** The page's texts, with a check whether free delivery reaches a postal code. */
 export const weeklyTexts = (world: World, origin: string) => ({
   contentbottom1: { type: 'zemba-rich-text', contentJson: JSON.stringify(howWeChoose) },
   contentbottom2: { type: 'zemba-rich-text', cutInMobile: 2, contentJson: JSON.stringify(rules) },

@@ -8,7 +8,7 @@ const soldOut = products.find(
 )
 const watch = (videoId: string) => `https://videos.example/watch?v=${videoId}`
 
-/** What the week's videos show, alone, beside products, and on television. */
+/** The week's videos: alone, beside products, and on television. */
 export const weeklyVideos = ({ banner, product: drawing }: Drawings) => ({
   contentmiddle2: {
     type: 'zemba-carousel',

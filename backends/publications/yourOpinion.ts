@@ -2,7 +2,7 @@ import { productsOf } from '../catalogue/products'
 import { page, productItem } from './blocks'
 import type { Edition } from './edition'
 
-/** What the shop wants to know of its customers, and how they hear from it: a poll, a series of questions, its e-mails. */
+/** A page that asks for customers' opinions: a poll, a survey, and the sign-up for e-mails. */
 export function yourOpinionPage({ draw, brand }: Edition) {
   return page('sua-opiniao', {
     contenttop1: {

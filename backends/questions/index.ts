@@ -13,16 +13,16 @@ const longest = 150
 const notLoggedIn = { Errors: [{ Message: 'Cliente não autenticado' }] }
 const unknown = { Errors: [{ Message: 'Pergunta não encontrada' }] }
 
-/** What customers of this world have asked; nobody has answered yet. */
+/** The questions asked in this world, none of them answered yet. */
 const asked = (world: World) => world.keep('questions', (): Question[] => [])
 
-/** The question of an id, which begins with that of its product. */
+/** Finds a question. Its id begins with the product's. */
 function findQuestion(id: string, world: World) {
   const product = findProduct(id.split('-')[0]?.slice(1) ?? '')
   return [...asked(world), ...(product ? pastQuestions(product, world) : [])].find((one) => one.id === id)
 }
 
-/** Who sends a request; the token must be theirs. */
+/** The customer who sends a request, if the token is theirs. */
 const senderOf = (context: BackEndContext, owner?: Owner) =>
   findPerson(owner?.id, context.req.header('access-token'))
 

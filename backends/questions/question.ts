@@ -13,7 +13,7 @@ export type Question = {
   productId: string
   text: string
   by: string
-  /** The customer who asked it in this world. */
+  /** Only for a question asked in this world. */
   ownerId?: string
   at: Date
   answers: Answer[]
@@ -21,7 +21,7 @@ export type Question = {
 
 const day = 24
 
-/** What customers asked about a product in the past, the newest first, each with its answers. */
+/** Earlier questions about a product with their answers, newest first. */
 export function pastQuestions(product: Product, world: World): Question[] {
   const { id } = product
   const chance = random(Number(id) + 5_000_011)
@@ -52,7 +52,7 @@ export function pastQuestions(product: Product, world: World): Question[] {
   })
 }
 
-/** A question as its back end tells it; with a customer's own votes when it is asked for them. */
+/** A question in its back end's format. With a customer's id, it includes their votes. */
 export function questionRecord(question: Question, world: World, customerId?: string) {
   const { id, productId, text, by, ownerId, at, answers } = question
   return {

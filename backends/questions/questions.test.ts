@@ -21,7 +21,7 @@ function startQuestions() {
   return { ask, list, send }
 }
 
-test('a new question shows to who asked it, and to nobody else before it is answered', async () => {
+test('a new question is only visible to its author until it is answered', async () => {
   const { list, send } = startQuestions()
   const answered = async () => (await list('&condition=answered')).map(({ id }) => id)
   const before = await answered()
@@ -42,7 +42,7 @@ test.each([
   expect(await list('&owner.id=7001')).toEqual([])
 })
 
-test('a vote on an answer counts once, and its customer finds it again', async () => {
+test('a vote on an answer counts once, and is shown to its customer again', async () => {
   const { ask, list, send } = startQuestions()
   const [question] = await list('&condition=answered')
   const [answer] = question?.answers ?? []

@@ -2,7 +2,7 @@ import type { Topic } from '../catalogue/topics'
 
 type Exchange = [question: string, answer: string]
 
-/** Asked about anything that is sold. */
+/** Questions that suit any product. */
 export const general: Exchange[] = [
   [
     'Vem com nota fiscal?',
@@ -26,7 +26,7 @@ export const general: Exchange[] = [
   ],
 ]
 
-/** Asked about one kind of product. */
+/** Questions about one kind of product. */
 export const byTopic: Record<Topic, Exchange[]> = {
   phone: [
     [

@@ -16,7 +16,7 @@ type Feedback = Pick<Posted, 'customerId' | 'customerToken'> & { ContentId?: str
 
 const notLoggedIn = { Errors: [{ Message: 'Cliente não autenticado', Code: 'ERROR_UNAUTHORIZED' }] }
 
-/** What each customer has written and nobody has read yet. */
+/** Each customer's new reviews, which are waiting for moderation. */
 const waiting = (world: World) => world.keep('reviews-waiting', () => new Map<string, Posted>())
 const photos = (world: World) => world.keep('review-photos', (): Blob[] => [])
 
@@ -25,7 +25,7 @@ const faultsOf = ({ Rating, Title = '' }: Posted) => ({
   ...(Title.trim() && Title.length <= 150 ? {} : { title: { Message: 'Dê um título à sua avaliação.' } }),
 })
 
-/** Customers' reviews, their photos, and what others think of them. New ones wait until somebody has read them. */
+/** Customers' reviews with photos and votes. New ones wait for moderation. */
 export const reviews = backEnd()
   .get('/reviews', (context) =>
     context.json(listReviews(context.req.query(), context.var.world, context.var.origin)),

@@ -7,7 +7,7 @@ import { statisticsOf } from './statistics'
 import { writeReview, type Place } from './writeReview'
 
 const day = 24
-/** The hours over which a product has collected its reviews. */
+/** The hours over which a product's reviews are spread. */
 const age = 700 * day
 
 const orders: Record<string, (one: Place, other: Place) => number> = {
@@ -16,7 +16,7 @@ const orders: Record<string, (one: Place, other: Place) => number> = {
   'Rating:asc': (one, other) => one.rating - other.rating,
 }
 
-/** A product's grades with their times, the newest first. */
+/** A product's ratings with their dates, newest first. */
 function placesOf({ id, reviews, rating = 0 }: Product, world: World) {
   return ratingsOf(reviews, rating, random(Number(id))).map((grade, place): Place => {
     const written = world.past(day + (place * age) / reviews)
@@ -26,7 +26,7 @@ function placesOf({ id, reviews, rating = 0 }: Product, world: World) {
 
 type Wanted = { filter?: string; sort?: string; offset?: string; limit?: string; withPhotos?: boolean }
 
-/** One page of a product's reviews, and all of them in numbers. */
+/** One page of a product's reviews, with statistics of all of them. */
 export function listReviews(wanted: Wanted, world: World, origin: string) {
   const { filter = '', sort = '', offset = '0', limit = '5', withPhotos = false } = wanted
   const product = findProduct(filter.replace('ProductId:', ''))

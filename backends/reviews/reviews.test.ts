@@ -24,7 +24,7 @@ function startReviews() {
   return { read, list }
 }
 
-test('grades have the average that a product’s cards show', () => {
+test('ratings have the average that the product’s cards show', () => {
   const rated = products.filter(({ reviews }) => reviews > 20)
   const wrong = rated.filter(({ id, reviews, rating = 0 }) => {
     const ratings = ratingsOf(reviews, rating, random(Number(id)))
@@ -52,12 +52,12 @@ test('a customer’s vote counts once', async () => {
   expect((await vote({ ...ana, token: 'x' }, 'Positive')).status).toBe(401)
 })
 
-test('the worst come first when they are asked for', async () => {
+test('reviews can be sorted with the worst first', async () => {
   const { list } = startReviews()
   expect((await list('&sort=Rating:asc')).map(({ Rating }) => Rating)).toEqual([1, 1, 1, 1, 1])
 })
 
-test('a review is taken from who is logged in, whole, and once', async () => {
+test('a review needs a login and a title, and is accepted once', async () => {
   const { read } = startReviews()
   const review = { ProductId: '1291000', Rating: '5', Title: 'Ótimo', ReviewText: 'Bom', ...credentials(ana) }
   expect((await read('reviews/', { ...review, customerToken: '' })).status).toBe(403)

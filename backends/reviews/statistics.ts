@@ -7,7 +7,7 @@ const countBy = <Key>(keys: Key[]) => {
   return [...counts]
 }
 
-/** A product's reviews in numbers. Its average is the one that its cards show. */
+/** The statistics of a product's reviews. The average is the same as on its cards. */
 export function statisticsOf(product: Product, ratings: number[]) {
   const recommending = ratings.filter(recommends)
   const ticks = ratings.flatMap((_rating, place) => impressionsOf(product, place).map(({ Id }) => Id))

@@ -3,7 +3,7 @@ import type { Topic } from '../catalogue/topics'
 type Words = { titles: string[]; openings: string[]; endings: string[] }
 const list = (text: string) => text.split('|')
 
-/** What customers write, by how content they are. An empty sentence leaves a shorter review. */
+/** Phrases for reviews, by how satisfied the customer is. An empty one makes a review shorter. */
 export const happy: Words = {
   titles: list(
     'Superou as expectativas|Recomendo muito!|Excelente|Amei!|Ótimo custo-benefício|Melhor compra do ano|Chegou antes do prazo|Muito bom mesmo|Perfeito|Vale cada centavo|Compraria de novo|Igual ao anúncio|Só elogios',
@@ -41,7 +41,7 @@ export const unhappy: Words = {
 type Opinions = [good: string[], bad: string[]]
 const opinions = (good: string, bad: string): Opinions => [list(good), list(bad)]
 
-/** What there is to say of each kind of product. */
+/** Opinions about each kind of product. */
 export const details: Record<Topic, Opinions> = {
   phone: opinions(
     'A bateria dura o dia inteiro e ainda sobra.|A tela é linda, dá para ler até no sol.|Rápido, não trava com vários aplicativos abertos.|As fotos saem ótimas, até de noite.|O desbloqueio é instantâneo.',

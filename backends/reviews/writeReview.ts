@@ -6,18 +6,18 @@ import { details, fair, happy, nicknames, unhappy } from './words'
 
 const wordsFor = (rating: number) => (rating > 3 ? happy : rating === 3 ? fair : unhappy)
 
-/** Where a review stands among a product's, with its grade and age. */
+/** A review's position among the product's, with its rating and date. */
 export type Place = { place: number; rating: number; written: Date }
 
 export const recommends = (rating: number, place: number) => rating > 3 || (rating === 3 && place % 2 === 0)
 
-/** One review as the reviews service tells it, before anybody votes on it. */
+/** A review in the format of the reviews service, before any votes. */
 export function writeReview(product: Product, { place, rating, written }: Place, origin: string) {
   const seed = Number(product.id)
   const chance = random(seed * 31 + place)
   const { titles, openings, endings } = wordsFor(rating)
   const [good, bad] = details[topicOf(product)]
-  // Neighbours in a list begin and praise differently.
+  // Gives neighbouring reviews different sentences.
   const next = (sentences: string[]) => sentences[(seed + place) % sentences.length] ?? ''
   const text = [
     next(openings),
@@ -53,7 +53,7 @@ export const photoRecord = (id: string, address: string) => ({
   Sizes: { thumbnail: { Id: 'thumbnail', Url: address }, normal: { Id: 'normal', Url: address } },
 })
 
-/** What reviewers of make-up say of it with a tick, beside their text. */
+/** Impressions of make-up that reviewers can tick, beside their text. */
 const impressions = [
   'highPigmentation',
   'sameAsPhoto',

@@ -17,7 +17,7 @@ const categories = [
   ['leitura para as férias', 'livros'],
 ] as const
 
-/** What the chain sells cheaper to those who come to its stores: of some departments the best seller of each kind. */
+/** Discounts for customers who come to the chain's stores: the best seller of each kind, in some departments. */
 const offersByCategory = categories.map(([name, id]) => ({
   name,
   offers: (departments.find((department) => department.id === id)?.kinds ?? [])
@@ -26,7 +26,7 @@ const offersByCategory = categories.map(([name, id]) => ({
     .map(makeOffer),
 }))
 const offers = offersByCategory.flatMap((category) => category.offers)
-/** One whose price has two digits stands in the banner. */
+/** The banner's offer has a price of two digits, which fits there. */
 const featured =
   offers.find((offer) => offer.showsPrice && offer.hasLimit && priceOf(offer) < 10000) ?? offers[0]
 
@@ -37,7 +37,7 @@ function bestSellerOf(kind: Kind) {
   return affordable.toSorted((one, other) => other.sales - one.sales)[0]
 }
 
-/** The code of an offer to look at. */
+/** The code of an offer for previews. */
 export const firstStoreOffer = () => offers[0]?.code
 
 function makeOffer(product: Product, place: number): StoreOffer {
@@ -55,14 +55,14 @@ function priceOf({ product, percent }: StoreOffer) {
   return Math.round((product.cents * (100 - percent)) / 100)
 }
 
-/** The codes that a customer has activated; regular ones did so before. */
+/** The codes that a customer has activated. Regular customers start with one. */
 const activatedBy = (world: World, customerId: string) =>
   world.keep(
     `store offers:${customerId}`,
     () => new Set(personOf(customerId)?.isRegular ? offers.slice(1, 2).map(({ code }) => code) : []),
   )
 
-/** Whether it wasn't active yet; none of an offer that doesn't exist. */
+/** Whether the offer wasn't active before; undefined if it doesn't exist. */
 export function activateOffer(world: World, customerId: string, code: string) {
   if (!offers.some((offer) => offer.code === code)) return undefined
   const activated = activatedBy(world, customerId)
@@ -91,7 +91,7 @@ function record(offer: StoreOffer, { world, origin, customerId = '' }: Shown) {
   }
 }
 
-/** All offers as the app's front page of them shows them. */
+/** All offers, grouped for their first page in the app. */
 export const composedOffers = (shown: Shown) => ({
   featuredOffer: featured && record(featured, shown),
   aggregation: offersByCategory.map((category) => ({
@@ -102,7 +102,7 @@ export const composedOffers = (shown: Shown) => ({
 
 export const listedOffers = (shown: Shown) => offers.map((offer) => record(offer, shown))
 
-/** The first offer of one of these products, or the one with a code. */
+/** The offer with a code, or the first one for any of these products. */
 export function findOffer(wanted: string | Product[], shown: Shown) {
   const offer = offers.find(({ code, product }) =>
     typeof wanted === 'string' ? code === wanted : wanted.includes(product),

@@ -8,7 +8,7 @@ type Shelf = {
 }
 type Assortment = {
   shelves: Shelf[]
-  /** The kinds of products that lie between the shelves. */
+  /** Kinds of products that the store sells outside its shelves. */
   others: string[]
 }
 
@@ -23,7 +23,7 @@ const shelvesFrom = (...rows: Row[]): Shelf[] =>
     cardTextType: isDark ? 'cor clara' : undefined,
   }))
 
-/** What a store of each kind sells. */
+/** The products of each type of store. */
 export const assortments: Record<string, Assortment> = {
   DEPARTAMENTOS: {
     shelves: shelvesFrom(

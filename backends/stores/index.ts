@@ -3,10 +3,10 @@ import { backEnd } from '../world'
 import { chainStores } from './places'
 import { storesWith } from './storesWith'
 
-/** How far each store lies from the middle of the city. */
+/** The distance of each store from the city centre. */
 const kilometres = [0.6, 1.1, 3.4, 7.2, 9.8]
 
-/** The chain's stores, all in São Paulo, the nearest first. */
+/** The chain's stores, all in São Paulo, nearest first. */
 const physicalStores = chainStores.map(({ id, name, street, number, latitude, longitude }, index) => {
   const address = `${street}, ${number} - São Paulo, SP`
   return {
@@ -23,7 +23,7 @@ const physicalStores = chainStores.map(({ id, name, street, number, latitude, lo
   }
 })
 
-/** The stores that serve a place: none when it is far from the city. Without a place, all of them. */
+/** The stores near a position, none if it is far from the city. Without a position, all of them. */
 export const storesNear = (latitude?: string, longitude?: string) =>
   latitude && longitude
     ? physicalStores.filter(

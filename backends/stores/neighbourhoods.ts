@@ -1,6 +1,6 @@
 type Row = [name: string, street: string, number: number, latitude: number, longitude: number]
 
-/** Quarters of São Paulo with the streets where their shops are. */
+/** Neighbourhoods of São Paulo, with streets for the stores. */
 export const neighbourhoods: Row[] = [
   ['Bela Vista', 'Rua Treze de Maio', 1947, -23.5713, -46.6469],
   ['Jardins', 'Rua Oscar Freire', 702, -23.5631, -46.6699],

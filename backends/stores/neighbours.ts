@@ -3,17 +3,17 @@ import type { World } from '../world'
 import { neighbourhoods } from './neighbourhoods'
 import { chainStores, nearest, type StorePlace } from './places'
 
-/** A store that sells what it has on its shelves today: one of the chain's, or a partner's. */
+/** A store that sells its stock on the same day: one of the chain's, or a partner's. */
 export type Neighbour = StorePlace & {
   sellerId: string
   kind: string
   opens: number
   closes: number
-  /** The ways in which its products reach customers. */
+  /** The ways of delivery and pick-up that it offers. */
   contracts: string[]
 }
 
-/** The kinds of stores, each with how its picture is drawn and who keeps such stores. */
+/** The types of stores, with their picture and the sellers that run them. */
 const kinds = [
   { id: 'MERCADO', name: 'Mercado', colour: '2f7d32', shape: 'chocolate', sellers: [] },
   { id: 'DEPARTAMENTOS', name: 'Departamentos', colour: 'c8102e', shape: 'stove', sellers: [] },
@@ -72,7 +72,7 @@ const partners = neighbourhoods.map(
   },
 )
 
-/** All stores of the city that sell from their shelves. */
+/** All stores of the city that sell their own stock. */
 const neighbours: Neighbour[] = [
   ...chainStores.map((place) => ({
     ...place,
@@ -86,7 +86,7 @@ const neighbours: Neighbour[] = [
 ]
 export const findNeighbour = (id?: string) => neighbours.find((store) => store.id === id)
 
-/** A store as the catalogue shows it, with its next hour: when it closes, or when it opens. */
+/** A store in the catalogue's format, with its next closing or opening time. */
 export function shownNeighbour(store: Neighbour, { world, origin }: { world: World; origin: string }) {
   const { id, sellerId, name, street, number, neighborhood, opens, closes, latitude, longitude } = store
   const address = `${street}, ${number}, ${neighborhood}, São Paulo/SP`
@@ -108,7 +108,7 @@ export function shownNeighbour(store: Neighbour, { world, origin }: { world: Wor
 type Found = { place: Neighbour; distance?: number }
 type Question = { lat?: string; long?: string; category?: string; contract?: string }
 
-/** The stores that a customer can buy from today, the nearest first. Without a place, all of them. */
+/** The stores that a customer can buy from today, nearest first. Without a position, all of them. */
 export function neighboursOf({ lat, long, category, contract }: Question): Found[] {
   const wanted = neighbours.filter(
     ({ kind, contracts }) => (!category || kind === category) && (!contract || contracts.includes(contract)),

@@ -1,4 +1,4 @@
-/** A place in São Paulo where products are handed over. */
+/** A place in São Paulo where customers pick up products. */
 export type StorePlace = {
   id: string
   name: string
@@ -44,7 +44,7 @@ export const chainStores = placesFrom(501, [
   ['Loja Tatuapé', 'Rua Tuiuti', '2100', 'Tatuapé', '03307-000', -23.5402, -46.5757],
 ])
 
-/** Workshops that fit the tyres sent to them. */
+/** Workshops that fit tyres bought online. */
 export const serviceCentres = placesFrom(901, [
   [
     'Pneus & Cia Lapa',
@@ -81,7 +81,7 @@ export const serviceCentres = placesFrom(901, [
 type Position = { latitude: number; longitude: number }
 const kilometresPerDegree = 111
 
-/** The places of a list that serve a position, the nearest first, each with its distance in kilometres. */
+/** The places near a position, nearest first, with their distance in kilometres. */
 export const nearest = <Place extends StorePlace>(places: Place[], { latitude, longitude }: Position) =>
   places
     .map((place) => ({ place, away: [place.latitude - latitude, place.longitude - longitude] }))

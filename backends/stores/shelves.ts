@@ -11,13 +11,13 @@ import { variationIn } from './stock'
 
 type Asked = { content?: string; tag?: string; limit?: string; offset?: string }
 
-/** It takes stock today, and sells nothing. */
+/** A store that is closed for stocktaking and sells nothing today. */
 const closedShelves = '609'
-/** What sells best stays in a store's list while it is out of stock there. */
+/** Best sellers stay in a store's list even while they are out of stock there. */
 const isMissed = ({ sales }: Product) => sales > 8500
 
 /**
- * The goods of a store that fit a search and a shelf, the most sold first. The first page of all goods begins with the
+ * A store's products for a search and a shelf, best sellers first. Without both, the first page begins with the
  * shelves.
  */
 export function shelvesOf(store: Neighbour, { content = '', tag, ...part }: Asked, origin: string) {
@@ -46,7 +46,7 @@ export function shelvesOf(store: Neighbour, { content = '', tag, ...part }: Aske
   }
 }
 
-/** A product costs what it costs in the cart. */
+/** Uses the cart's price, so that both are the same. */
 function storeProduct({ id, sellerId }: Neighbour, product: Product, origin: string) {
   const variation = variationIn(id, product)
   const sku = (variation ?? product.variations[0])?.sku ?? ''
@@ -68,5 +68,5 @@ function storeProduct({ id, sellerId }: Neighbour, product: Product, origin: str
   }
 }
 
-/** Without the currency's sign, which the app writes itself. */
+/** The app adds the currency sign itself. */
 const amount = (cents: number) => money(cents).replace('R$ ', '')

@@ -1,12 +1,12 @@
 import type { Product } from '../catalogue/products'
 import { isGoneFromShelves } from '../catalogue/traits'
 
-/** Whether a store has a SKU on its shelves: each lacks a quarter of what is sold. */
+/** Whether a store stocks a SKU. Each store lacks a quarter of all. */
 export const isOnShelf = (storeId: string, sku: string) => (Number(sku) + Number(storeId)) % 4 !== 0
 
-/** What of a product lies on a store's shelves; nothing where the store is out of it. */
+/** The first variation of a product that a store has in stock; undefined if there is none. */
 export const variationIn = (storeId: string, { variations }: Product) =>
   variations.find(({ sku, stock }) => stock > 0 && isOnShelf(storeId, sku))
 
-/** Of what has just been taken from the shelves nothing is left, though the store's list still shows it. */
+/** False for products that have just sold out, though the store's list still shows them. */
 export const isLeftInStore = (product: Product) => !isGoneFromShelves(product)

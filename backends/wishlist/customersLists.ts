@@ -3,13 +3,13 @@ import { findPerson } from '../people'
 import { backEnd, type BackEndContext } from '../world'
 import { lists, newList, putFirst, type List, type Saved } from './lists'
 
-/** The list that the path names, or the default one. */
+/** The list named in the path, or the default one. */
 function listOf(context: BackEndContext) {
   const { list } = context.req.param()
   return lists(context).find(({ id, main }) => (list ? id === list : main))
 }
 
-/** The lists of a customer, and what is saved in them. */
+/** The lists of a customer, and their products. */
 export const customersLists = backEnd()
 customersLists.use(async (context, next) => {
   const person = findPerson(context.req.query('customerId'), context.req.query('token'))

@@ -13,7 +13,7 @@ const skusOf = async (context: BackEndContext) => {
   return wanted.map(({ sku }) => sku)
 }
 
-/** Where the basket puts what customers want later: into their list, or into one that has no owner yet. */
+/** Saves products from the basket for later, in a customer's or in a visitor's list. */
 export const savedForLater = backEnd()
   .post('/wishlist/:customer/product', async (context) => {
     const { customer } = context.req.param()

@@ -29,13 +29,13 @@ export function listsOf(world: World, customerId: string, origin: string) {
   return world.keep(`wishlist:${customerId}`, () => {
     const { isRegular, favourites: count = 7 } = personOf(customerId) ?? {}
     const favourites = isRegular ? products.filter((_product, index) => index % 41 === 0).slice(0, count) : []
-    // One of them has sold out since.
+    // One saved product has sold out since.
     if (isRegular) favourites.splice(3, 1, ...products.filter(isSoldOut).slice(0, 1))
     const saved = favourites.map((product) => savedProduct(product.variations[0]?.sku ?? product.id, origin))
     return [newList('principal', { name: 'Favoritos', main: true, products: saved })]
   })
 }
-/** Puts a SKU first in the customer's default list. */
+/** Adds a SKU at the top of the customer's default list. */
 export function saveFavourite(world: World, customerId: string, sku: string, origin: string) {
   const list = listsOf(world, customerId, origin).find(({ main }) => main)
   if (list) putFirst(list, sku, origin)
@@ -43,7 +43,7 @@ export function saveFavourite(world: World, customerId: string, sku: string, ori
 export function putFirst(list: List, sku: string, origin: string, given?: object) {
   list.products = [savedProduct(sku, origin, given), ...list.products.filter((one) => one.sku !== sku)]
 }
-/** The same for the list of a visitor. */
+/** The same for a visitor's list. */
 export const saveForVisitor = (world: World, listId: string, sku: string, origin: string) =>
   putFirst(temporaryList(world, listId, origin), sku, origin)
 const isSoldOut = ({ variations }: Product) => !variations.some(({ stock }) => stock)
@@ -64,11 +64,11 @@ function savedProduct(sku: string, origin: string, given?: object): Saved {
   }
 }
 
-/** The lists of the customer who asks. */
+/** The lists of the customer who sends the request. */
 export const lists = (context: BackEndContext) =>
   listsOf(context.var.world, context.req.query('customerId') ?? '', context.var.origin)
 
-/** What a visitor saved before logging in. The shell knows one such list from earlier visits. */
+/** A visitor's list. The one that the shell keeps already contains some products. */
 export const temporaryList = (world: World, id: string, origin: string) =>
   world.keep(`temporary:${id}`, () => {
     const earlier = id === visitorsList ? products.slice(60, 63) : []

@@ -6,7 +6,7 @@ import { findPerson } from '../people'
 import { backEnd, type World } from '../world'
 import { lists, listsOf, temporaryList, type Saved } from './lists'
 
-/** The saved products as cells: a customer's, or those of a list without one. An empty list is refused. */
+/** The saved products of a customer or a visitor as cells. An empty list is refused with the status 422. */
 export const savedCells = backEnd().get('/', (context) => {
   const { world, origin } = context.var
   const query = context.req.query()
@@ -26,7 +26,7 @@ const cellsOf = (saved: Saved[], origin: string) =>
     return product ? [savedCell(product, sku, origin)] : []
   })
 
-/** The variation that was saved, for what it costs, and how much cheaper it is now. */
+/** The saved variation with its price and its discount. */
 function savedCell(saved: Product, sku: string, origin: string) {
   const product = pricedAs(saved, sku)
   const { cents, centsBefore } = product
@@ -42,7 +42,7 @@ function savedCell(saved: Product, sku: string, origin: string) {
   }
 }
 
-/** What the customer saved and can have for less than before, the cheapened most first. */
+/** The saved products with the largest discounts. */
 export const topFavourites = (world: World, customerId: string, origin: string) =>
   cellsOf(listsOf(world, customerId, origin)[0]?.products ?? [], origin)
     .filter(({ favoriteDiscount, stock }) => favoriteDiscount && stock === 'true')

@@ -5,7 +5,7 @@ import { lists, temporaryList, type Saved } from './lists'
 const listOf = ({ var: { world, origin }, req }: BackEndContext) =>
   temporaryList(world, req.param('list') ?? '', origin)
 
-/** The lists of visitors, which join that of whoever logs in. */
+/** The lists of visitors, which are merged into the customer's at the login. */
 export const temporaryLists = backEnd()
 temporaryLists
   .post('/', (context) => {

@@ -28,7 +28,7 @@ test('saved products come in pages, and an empty list is refused', async () => {
   expect((await read({ ...clara, token: 'x' })).status).toBe(401)
 })
 
-test('what a visitor saved joins the list of who logs in, once', async () => {
+test('a visitor’s products are merged into the customer’s list at the login, once', async () => {
   const { read, send } = startLists()
   const bruno = loginOf(people.bruno)
   const merge = `/temporary-list/${visitorsList}/merge-wishlist?${new URLSearchParams(bruno)}`
@@ -39,7 +39,7 @@ test('what a visitor saved joins the list of who logs in, once', async () => {
   expect((await read({ temporaryListId: visitorsList })).status).toBe(422)
 })
 
-test('a saved variation costs what it costs in the basket', async () => {
+test('a saved variation has the same price as in the basket', async () => {
   const backEnds = createBackEnds()
   const inBasket = (sku: string) => pricedLine({ id: '', sku, quantity: 1, services: [] }).cents
   const dearer = products

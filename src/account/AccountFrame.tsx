@@ -6,7 +6,9 @@ import { createAccountStore } from './store/accountStore'
 import { AccountMessageView } from './views/AccountMessageView'
 import { LoginFirst } from './views/LoginFirst'
 
-/** One of the account's screens, with what it holds; a visitor logs in first. If it breaks, it begins anew with nothing of that. */
+/**
+ * A screen of the account with a store of its own. A visitor logs in first. If it breaks, a retry makes a new store.
+ */
 export function AccountFrame({ name, children }: { name: string; children: ReactNode }) {
   const [store, setStore] = useState(createAccountStore)
   const { login } = useContext(AccountContext)

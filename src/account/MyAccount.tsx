@@ -8,13 +8,13 @@ import { routes } from './routes'
 import { AccountContext, type AccountProperties } from './session/AccountContext'
 import { AccountSpinner } from './views/AccountSpinner'
 
-/** What a customer has ordered, and everything that comes after. */
+/** The customer's orders, and all that they need after the purchase. */
 export function MyAccount(properties: AccountProperties) {
   const { state } = useLoad('start', () => openAccount(properties))
   return state.status === 'ready' ? <AccountScreens {...state.data} /> : <AccountSpinner />
 }
 
-/** Begins anew with the list when another customer takes over, and with the login when nobody does. */
+/** Restarts when the customer changes: with the list for a new one, with the login after a logout. */
 export function AccountScreens({ first, screenProps }: Start) {
   const [changes, setChanges] = useState(0)
   const [login, setLogin] = useState(screenProps.login)

@@ -4,10 +4,10 @@ import { Svg, Touchable } from '../design_kit'
 import { osName } from '../platform/os'
 import { accountNavigation, type AccountScreen } from './navigation'
 
-/** The list stands in the shell's own frame, and the photos bring a bar of their own. */
+/** The list has the shell's own bar, and the photos bring theirs. */
 const withoutBar: AccountScreen[] = ['Order', 'ChatOffPhotoView']
 
-/** An iPhone has no back key: there a bar over the screen shows the way back. */
+/** An iPhone has no back key, so a bar over the screen offers the way back. */
 export function barOf(name: AccountScreen): StackRoute['options'] {
   if (osName !== 'ios' || withoutBar.includes(name)) return
   return {

@@ -10,7 +10,7 @@ import { bugsNag } from './session/notes'
 
 export type Start = { first: AccountScreen; screenProps: AccountProperties }
 
-/** Lets the customer log in, closes the account for whoever doesn't, and finds the screen that it opens with. */
+/** Asks a visitor to log in, closes the account if they don't, and finds the first screen. */
 export async function openAccount(properties: AccountProperties): Promise<Start> {
   const isSomebodys = await hasCustomer()
   if (!isSomebodys) NativeBridge.Navigation.closeShellContainer()
@@ -18,13 +18,13 @@ export async function openAccount(properties: AccountProperties): Promise<Start>
   return startOf({ ...properties, login: isSomebodys ? undefined : 'declined' })
 }
 
-/** The first screen: the vouchers wherever they are asked for, else where the link or the order leads. */
+/** The first screen: the vouchers if they are asked for, otherwise where the link or the order leads. */
 export function startOf(properties: AccountProperties): Start {
   const start = linkedStart(properties)
   return properties.showVoucher ? { ...start, first: 'Voucher' } : start
 }
 
-/** A screen that is opened by its name comes with an empty link, which counts as none. */
+/** A screen that is opened by its name comes with an empty link, which is ignored. */
 function linkedStart(properties: AccountProperties): Start {
   const { deepLink, orderId } = properties
   const isLinked = Boolean(deepLink?.lastPathSegment || deepLink?.path || deepLink?.url)

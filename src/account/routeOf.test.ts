@@ -46,7 +46,7 @@ test.each([
   expect([start.first, start.screenProps.orderId]).toEqual([first, orderId])
 })
 
-test('an action leads to a screen only when its address ends in the part of one', () => {
+test('an action opens a screen only if its link ends in that screen’s path segment', () => {
   expect(routeOfAction('/orders/02-77/tracking')).toEqual({ name: 'OrderDetail', orderId: '02-77' })
   expect(routeOfAction('/orders/02-77/chat-off?deliveryId=8')?.name).toBe('ChatOff')
   expect(routeOfAction('/02-77/bank-slip')).toBeUndefined()

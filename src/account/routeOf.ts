@@ -5,7 +5,7 @@ export type AccountLink = {
   path?: string
   url?: string
   lastPathSegment?: string
-  /** What follows the first part of the link's path. */
+  /** The segments of the link's path after the first one. */
   pathSegments?: readonly string[] | Record<string, string>
   queryParams?: Record<string, string>
 }
@@ -16,7 +16,7 @@ const ofDelivery = ['orderId', 'deliveryId', 'customerId']
 
 type Named = { name: AccountScreen; keys: string[] }
 
-/** The screens that have a last part of their own, with the values that their requests carry. */
+/** The screens with a path segment of their own, and the parameters that their requests need. */
 const named: Record<string, Named> = {
   'chat-off': { name: 'ChatOff', keys: ['orderId', 'deliveryId'] },
   'carrier-tracking': { name: 'OrderTracking', keys: ofDelivery },
@@ -26,7 +26,7 @@ const named: Record<string, Named> = {
   'exchange-notification': { name: 'ExchangeNotification', keys: [...ofLine, 'orderId', 'deliveredDate'] },
 }
 
-/** Where a link into the account leads; nothing for one that names no screen or order. */
+/** The screen that a link into the account opens; undefined if it names no screen or order. */
 export function routeOf(link: AccountLink): AccountRoute | undefined {
   const { lastPathSegment: last, pathSegments } = link
   if (!last || !pathSegments || (last === 'chat-off' && !link.queryParams)) return undefined
@@ -44,13 +44,13 @@ function hrefOf({ name, keys }: Named, last: string, segments: string[], query?:
     ...(last === 'chat-off' && { orderId: query?.orderId ?? segments[0] }),
     ...(last === 'cancel' && { actionId: 'CANCEL' }),
   }
-  // The back ends read "null" where a link leaves a value out.
+  // The back ends expect "null" for a missing value.
   const text = keys.map((key) => `${key}=${encodeValue(values[key] ?? 'null')}&`).join('')
   const path = name === 'OrderTracking' ? `/${last}` : ''
   return `${path}?${name === 'ExchangeNotification' ? text.slice(0, -1) : text}`
 }
 
-/** Where an action of an order leads, when its address ends in the part of one of the account's screens. */
+/** The screen that an order's action opens, if its link ends in the path segment of one. */
 export function routeOfAction(href = ''): AccountRoute | undefined {
   const [path = '', query = ''] = href.split(/\?(.*)/s)
   const segments = path.split('/').filter((part) => part && part !== 'orders')

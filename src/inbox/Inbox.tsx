@@ -4,7 +4,7 @@ import { InboxScreen } from './InboxScreen'
 import { LoadingInbox } from './LoadingInbox'
 import { VisitorsInbox } from './VisitorsInbox'
 
-/** The messages of whoever is logged in: when that changes, those of the customer before go at once. */
+/** The customer's messages. On a logout or a change of customer they disappear at once. */
 export function Inbox() {
   const { state } = useLoad('first', async () => (await currentCustomer()).customerId)
   const first = state.status === 'ready' ? state.data : undefined

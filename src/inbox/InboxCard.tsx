@@ -15,7 +15,7 @@ export function InboxCard({ message, read, onRead }: InboxCardProps) {
     void new VorlaService('inbox').postNotificationStatus(message._id, event)
     return new InboxService('inbox').markAsRead(message._id)
   }
-  /** It can be opened again while its mark is on its way. */
+  /** Doesn't wait until the message is marked as read, so that it can be opened again meanwhile. */
   function open() {
     if (message.deepLink) void openDeeplink(message.deepLink)
     void markAsRead('opened')

@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native'
 import type { BrandKey } from '../core/brand'
 import { Svg, Text, useTheme } from '../design_kit'
 
-/** Two of the brands open the list with their sign and a title. */
+/** The brand's logo and a title above the list, in two of the brands. */
 export function InboxHeader() {
   const { brand } = useTheme()
   if (!hasHeader[brand]) return null

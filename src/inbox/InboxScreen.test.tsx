@@ -41,7 +41,7 @@ test('a tap opens the message, marks it as read and tells the event collector, o
   )
 })
 
-test('a message can be opened again while its mark is on its way', async () => {
+test('a message can be opened again while it is being marked as read', async () => {
   const phone = startPhone({ customer: 'ana' })
   phone.open('Inbox')
   await waitFor(() => message(1))
@@ -52,7 +52,7 @@ test('a message can be opened again while its mark is on its way', async () => {
   await waitFor(() => expect(phone.shell.links).toEqual(['pilo://orders', 'pilo://orders']))
 })
 
-test('a page that fails leaves those before it, and waits for the customer to ask for it again', async () => {
+test('when a page fails, those before it stay, and it loads again only on retry', async () => {
   const phone = startPhone({ customer: 'ana' })
   await phone.breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
   phone.open('Inbox')
@@ -73,7 +73,7 @@ test('a page that fails leaves those before it, and waits for the customer to as
   await waitFor(async () => expect(await offsets()).toEqual(['1', '11', '11']))
 })
 
-test('nobody sees the messages of the customer before', async () => {
+test('nobody sees the previous customer’s messages', async () => {
   const phone = startPhone({ customer: 'ana' })
   phone.open('Inbox')
   await waitFor(() => message(1))
@@ -84,8 +84,8 @@ test('nobody sees the messages of the customer before', async () => {
 
 test.each([
   ['opens the messages', undefined],
-  ['has logged out over them', 'ana'],
-] as const)('a visitor who %s logs in at once, or later, and sees them then', async (_case, customer) => {
+  ['has logged out on this screen', 'ana'],
+] as const)('a visitor who %s is asked to log in, and can do so later', async (_case, customer) => {
   const phone = startPhone({ customer })
   const { Navigation } = phone.shell.modules
   const requestLogin = jest.fn(Navigation!.requestLogin).mockReturnValueOnce({ logged: false })
@@ -100,7 +100,7 @@ test.each([
   expect(requestLogin).toHaveBeenCalledTimes(1)
   expect(screen.queryByText(/internet/)).toBeNull()
 
-  // The shell never tells that this login was left.
+  // The shell never reports that this login was closed.
   requestLogin.mockReturnValueOnce(new Promise(() => undefined))
   for (const presses of [2, 1]) {
     for (let press = 0; press < presses; press++) fireEvent.press(retry)

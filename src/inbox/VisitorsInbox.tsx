@@ -1,7 +1,7 @@
 import { Placeholder } from '../brand_views'
 import { useLoginAtOnce, useRetry } from '../core/session'
 
-/** Messages are for customers: a visitor logs in, at once or whenever he likes. */
+/** Asks a visitor to log in when the inbox opens, and offers it again with a button. */
 export function VisitorsInbox() {
   useLoginAtOnce()
   const logIn = useRetry()

@@ -3,7 +3,7 @@ import { usePages, type Page } from '../core/loading'
 
 const pageSize = 10
 
-/** The customer's messages, ten at a time; the back end counts them from 1. */
+/** The customer's messages, ten at a time; the back end's offsets start at 1. */
 export const useMessages = () => usePages(1, loadPage)
 
 async function loadPage(offset: number): Promise<Page<InboxMessage, number>> {

@@ -4,7 +4,7 @@ import { BrandManager } from '../core/brand'
 import { trace } from '../core/crash'
 import { Touchable } from '../design_kit'
 
-/** Invites a visitor to log in, so that the list stays. */
+/** Invites a visitor to log in, which keeps the saved products in the account. */
 export const LoginBanner = () => (
   <Touchable
     href={`${BrandManager.brand}://login/`}

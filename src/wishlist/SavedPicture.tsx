@@ -2,7 +2,7 @@ import { Image, View, type ImageStyle, type ViewStyle } from 'react-native'
 import { DiscountBadge } from '../brand_views'
 import type { WishlistItem } from './WishlistItem'
 
-/** A saved product's picture, under its promotion's badge and its discount. */
+/** A saved product's picture with its promotion badge and its discount. */
 export function SavedPicture({ item: { image, badgeImage, favoriteDiscount } }: { item: WishlistItem }) {
   if (!image) return <View style={[square, { backgroundColor: '#EEE' }]} />
   return (

@@ -2,7 +2,7 @@ import { Image, View, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../brand_views'
 import type { WishlistItem } from './WishlistItem'
 
-/** What a saved product costs, or that it can't be had. */
+/** The price of a saved product, or that it is sold out. */
 export function SavedPrice({ item: { stock, price, priceHeadline, prime } }: { item: WishlistItem }) {
   if (stock !== 'true') {
     return (

@@ -15,7 +15,7 @@ import { fetchWishlist } from './wishlistActions'
 import { WishlistProductCell } from './WishlistProductCell'
 import type { WishlistState } from './wishlistReducer'
 
-/** The saved products, ten at a time; pulling them down loads them anew. */
+/** The saved products, ten at a time, with pull to refresh. */
 export function SavedProducts(props: SavedProductsProps) {
   const { wishlistItems, credentials, paginationEnd, hasRestFailed, topFavourites, onPressItem } = props
   const [isRefreshing, setIsRefreshing] = useState(false)

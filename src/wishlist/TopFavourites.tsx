@@ -7,7 +7,7 @@ import type { ProductCellRecord } from '../core/api'
 import { BrandManager, type BrandKey } from '../core/brand'
 import { useOpener } from '../core/links'
 
-/** Saved products that became cheaper. */
+/** Saved products whose price has dropped. */
 export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
   const open = useOpener()
   if (!products.length) return null
@@ -18,12 +18,12 @@ export function TopFavourites({ products }: { products: ProductCellRecord[] }) {
         os seus favoritos, com um precinho ainda melhor :)
       </Text>
       <PreviewCarousel
-        // Begins anew when one of them is taken out.
+        // Restarts the carousel when a product is removed.
         key={products.length}
         items={products}
         renderItem={(product) => (
           <Frame>
-            {/* Beside each other, all stand as high as the first of a list does. */}
+            {/* As the first of a list, each cell has no margin above it. */}
             <ProductCell
               product={product}
               index={0}
@@ -48,5 +48,5 @@ const title: TextStyle = {
   fontWeight: 'bold',
   color: '#333',
 }
-/** Whether a product's row is a card already. */
+/** Whether the brand's product cell is already a card. */
 const isCard: Record<BrandKey, boolean> = { ovra: false, teka: true, pilo: false, vrun: false }

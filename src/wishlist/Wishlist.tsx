@@ -3,8 +3,8 @@ import { store } from './store'
 import { WishlistScreen, type WishlistProps } from './WishlistScreen'
 
 /**
- * The saved products of a customer or visitor, as a screen of the shell's or within another feature. Only the shell
- * tells whose they are.
+ * The saved products of a customer or visitor, as a screen of its own or inside another feature. The session always
+ * comes from the shell.
  */
 export const Wishlist = (props: WishlistProps) => (
   <Provider store={store()}>

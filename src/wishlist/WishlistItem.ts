@@ -8,5 +8,5 @@ export type WishlistItem = Omit<ProductCellRecord, 'sku'> & {
   favoriteDiscount?: number
 }
 
-/** What the list knows a product by. */
+/** The id that identifies a product in the list. */
 export const skuOf = ({ sku, productSku = '' }: WishlistItem) => sku?.id ?? productSku

@@ -42,7 +42,7 @@ export function WishlistProductCell({ item, onPress }: { item: WishlistItem; onP
 
 const row: ViewStyle = {
   flexDirection: 'row',
-  // Every row has this height as long as names take two lines: the list then knows where the next ones stand.
+  // Gives all rows with names of up to two lines the same height, so that the list can predict their positions.
   minHeight: 120,
   backgroundColor: 'white',
   borderBottomWidth: 1,

@@ -46,7 +46,7 @@ export function WishlistScreen({ onPressWishlistItem, ...given }: WishlistProps)
 
 export type WishlistProps = SessionNews & {
   configs: WishlistConfigs
-  /** Takes a pressed product over from the list, which else opens its page. */
+  /** Handles a press on a product, which otherwise opens the product's page. */
   onPressWishlistItem?: (item: WishlistItem, index: number) => void
 }
 

@@ -5,7 +5,10 @@ import { isInForeground } from '../platform/foreground'
 export const isLogged = ({ customerId, token }: Session) => Boolean(customerId && token)
 export const isEmpty = (credentials: Session) => Object.values(credentials).every((value) => !value)
 
-/** The session as the shell knows it now, for a request that acts for the customer; its token is renewed where it may have run out. */
+/**
+ * The shell's current session, for a request that changes the customer's list. In the background the token may have
+ * expired, so it is renewed there.
+ */
 export const getFreshCredentials = ({ customerId, token }: Pick<Session, 'customerId' | 'token'>) =>
   orElse('getFreshCredentials error', { customerId, token }, async () => {
     const now = await (isInForeground() ? currentCustomer() : renewedCustomer())

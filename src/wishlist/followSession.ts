@@ -9,7 +9,7 @@ import { hasNewToken, leaveWishlist, reloadWishlist } from './wishlistActions'
 let screens = 0
 let isFollowing = false
 
-/** Keeps the list that of whoever is logged in, once for all the screens that show it. */
+/** Keeps the list up to date with the session, through one set of listeners for all screens that show it. */
 export function followSession() {
   screens++
   if (!isFollowing) listen()
@@ -20,13 +20,13 @@ export function followSession() {
 }
 
 function listen() {
-  // Made before anything listens here, the store hears of the session first.
+  // The store must exist before these listeners do, so that it receives a new session first.
   const shared = store()
   const reload = () => void (screens && reloadWishlist())
   mirrorSession(({ customerId }, before) => {
     if (!before || before.customerId === customerId) return
     if (screens) return reload()
-    // Nobody looks at the list, but what a visitor saved in it still belongs to whoever logs in.
+    // No screen shows the list, but a visitor's products must still be merged into the customer's.
     if (shared.getState().wishlist.merge)
       void orElse('syncTemporaryListToWishlist error', undefined, syncTemporaryListToWishlist)
   })

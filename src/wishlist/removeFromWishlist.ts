@@ -8,7 +8,7 @@ import { loads, reloadWishlist } from './wishlistActions'
 import { skuOf, type WishlistItem } from './WishlistItem'
 import { itemRemoved, pageFailed, removalFailed } from './wishlistReducer'
 
-/** Takes a product out at once; it returns to its place when the service refuses. */
+/** Removes a product optimistically: it returns to its place if the service refuses. */
 export async function removeFromWishlist(item: WishlistItem) {
   const { credentials, configs, wishlistItems } = state()
   const { prodId } = item
@@ -21,13 +21,13 @@ export async function removeFromWishlist(item: WishlistItem) {
   )
   if (!answer) {
     tellRefusedStep()
-    // A list that was loaded since then tells by itself what is saved.
+    // A list that was loaded since then already shows what is saved.
     if (shown.isCurrent()) dispatch(removalFailed({ item, place }))
     return
   }
   const isGone = answer.status === 204
   if (isGone) EventManager.sendEvent('productRemovedFromWishlist', { skuId })
-  // The next customer may have saved the same product.
+  // After a change of customer, the new one may have saved the same product.
   if (state().credentials.customerId === credentials.customerId) {
     if (isGone) announceSaved(prodId, false)
     showWithout(item)
@@ -35,7 +35,7 @@ export async function removeFromWishlist(item: WishlistItem) {
   NativeBridge.CartManager.productRemoved(skuId, prodId)
 }
 
-/** A list loaded in the meantime may still hold the product; and once nothing is shown, there may be more to load. */
+/** A list loaded in the meantime may still contain the product. Once no product is left, more may have to be loaded. */
 function showWithout(item: WishlistItem) {
   dispatch(itemRemoved(item))
   const { wishlistItems, totalItems, showLoadingSpinner } = state()

@@ -7,11 +7,11 @@ import { address } from '../platform/address'
 import { getFreshCredentials, isLogged } from './credentials'
 import { skuOf, type WishlistItem } from './WishlistItem'
 
-/** Where the saved products are had, as the shell says. */
+/** The addresses of the wishlist's services, which the shell passes to the screen. */
 export type WishlistConfigs = {
-  /** The list as it is drawn. */
+  /** Lists the saved products, ready to draw. */
   product_endpoint?: string
-  /** The service that changes it. */
+  /** Changes the list. */
   wishlist_endpoint?: string
   api_key?: string
 }
@@ -52,7 +52,7 @@ const readItems = listOf<WishlistItem>(
 )
 const readSku = recordOf<NonNullable<WishlistItem['sku']>>({ id: readText, diff: readText })
 
-/** The service refuses to list what holds no products. */
+/** The service answers an empty list with the status 422. */
 function emptyWhereRefused(failure: unknown): ListAnswer {
   if (replyOf(failure).status === 422) return {}
   throw failure
@@ -70,7 +70,7 @@ export async function removeItemFromWishlistRequest(
   return lists.delete(address`/wishlist/product/${skuOf(item)}`, { token, customerId })
 }
 
-/** Puts what a visitor saved into the list of the customer who has logged in. */
+/** Merges a visitor's products into the list of the customer who has logged in. */
 export async function mergeTemporaryListToWishlistAPIRequest(
   credentials: Session,
   { wishlist_endpoint, api_key }: WishlistConfigs,

@@ -5,7 +5,7 @@ import { updateCredentials, wishlistReducer, type WishlistState } from './wishli
 type RootState = { wishlist: WishlistState }
 let made: Store<RootState> | undefined
 
-/** The one store of the process, whichever screen shows the list. */
+/** One store for all screens that show the list. */
 export const store = () => (made ??= createStore())
 
 export const state = () => store().getState().wishlist

@@ -7,7 +7,7 @@ import { merged } from './wishlistReducer'
 
 let merging: Promise<void> | undefined
 
-/** What a visitor saved joins the list of the customer who has logged in. */
+/** Merges a visitor's products into the list of the customer who has logged in. Calls during a merge share it. */
 export const syncTemporaryListToWishlist = () =>
   (merging ??= mergeLists().finally(() => (merging = undefined)))
 
@@ -16,7 +16,7 @@ async function mergeLists() {
   const { credentials, configs, wishlistItems } = state()
   const { customerId, temporaryWishlistId } = credentials
   const visitor = { customerId: '', token: '', temporaryWishlistId }
-  // The list may never have loaded, or have grown since.
+  // The visitor's list may never have been loaded here, or have grown since.
   const hasSaved =
     wishlistItems.length > 0 || (await getWishlistRequest(visitor, configs, 0)).products.length > 0
   const isSameCustomer = () => state().credentials.customerId === customerId

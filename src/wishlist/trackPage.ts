@@ -1,7 +1,7 @@
 import { brandPrefix, trackGAImpressions, trackGAImpressionsPaginationEvent } from '../core/tracking'
 import type { WishlistItem } from './WishlistItem'
 
-/** Tells analytics which products a page of the list showed. */
+/** Reports to analytics which products a page of the list showed. */
 export function trackPage(products: WishlistItem[], isFirst: boolean) {
   if (!isFirst) {
     const screen = `${brandPrefix(globalThis.httpClientConfigs.brand)}Whishlist`

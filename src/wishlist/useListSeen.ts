@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { trackAppsFlyerEventViewProductList } from '../core/tracking'
 
-/** Tells attribution each time that a list shows other products at its top. */
+/** Reports to attribution each time the first three products of a list change. */
 export function useListSeen(products: readonly { prodId: string }[]) {
   const ids = products
     .slice(0, 3)

@@ -72,8 +72,8 @@ test('a visitor who logs in finds everything in one list, and nothing of it afte
 })
 
 test.each<[string, PersonKey[], number]>([
-  ['joins the products of who logs in next, when the list opens', ['ana'], 1],
-  ['is for nobody who comes after that', ['bruno', 'ana'], 0],
+  ['is merged for the customer who logs in next, when the list opens', ['ana'], 1],
+  ['is never given to a later customer', ['bruno', 'ana'], 0],
 ])('what a visitor saved elsewhere %s', async (_case, customers, joined) => {
   const { shell, open, breakBackEnd, requests } = startPhone()
   jest.spyOn(console, 'warn').mockImplementation()
@@ -102,7 +102,7 @@ test('a failed list loads again on retry, and the bargains with it', async () =>
   expect(await screen.findByText(/precinho ainda melhor/)).toBeTruthy()
 })
 
-test('a further page that fails leaves the products, and comes when it is asked for', async () => {
+test('when a further page fails, the products stay and the page loads on retry', async () => {
   const { open, breakBackEnd, requests } = startPhone({ customer: 'clara' })
   const offsets = async () =>
     (await requests()).filter(({ path }) => path.endsWith('/saved')).map(({ query }) => query.offset)

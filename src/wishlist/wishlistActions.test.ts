@@ -36,7 +36,7 @@ const removeFirst = async (count: number) => {
   for (const item of list().wishlistItems.slice(0, count)) await removeFromWishlist(item)
 }
 
-test('after removals the next page skips nothing, nor does a removal while it is on its way', async () => {
+test('removals make the next page skip no products, not even while it is loading', async () => {
   const { asked } = await start('clara')
   await removeFirst(2)
   const page = fetchWishlist(false)
@@ -49,14 +49,14 @@ test('after removals the next page skips nothing, nor does a removal while it is
   expect(list()).toMatchObject({ wishlistItems: { length: 21 }, totalItems: 21, paginationEnd: true })
 })
 
-test('a list that ends sooner than it said keeps what it shows', async () => {
+test('a list that ends earlier than announced keeps its products', async () => {
   const { breakBackEnd } = await start('clara')
   await breakBackEnd({ match: 'offset=10', status: 422 })
   await fetchWishlist(false)
   expect(list()).toMatchObject({ wishlistItems: { length: 10 }, placeHolder: null, paginationEnd: true })
 })
 
-test('a product that the service keeps returns to its place, and nobody is told of a removal', async () => {
+test('a product that the service refuses to remove returns to its place, and no removal is reported', async () => {
   const { breakBackEnd, shell } = await start('clara')
   jest.spyOn(console, 'warn').mockImplementationOnce(() => undefined)
   const say = jest.spyOn(ToastAndroid, 'show').mockImplementation()
@@ -77,7 +77,7 @@ test('a product that the service keeps returns to its place, and nobody is told 
   listening.remove()
 })
 
-test('once all that is shown was removed, the others come, or else the list is empty', async () => {
+test('once all visible products are removed, the next ones load, or the list is empty', async () => {
   await start('clara')
   await removeFirst(10)
   await waitFor(() => expect(list()).toMatchObject({ wishlistItems: { length: 10 }, placeHolder: null }))
@@ -88,7 +88,7 @@ test('once all that is shown was removed, the others come, or else the list is e
   expect(await asked(`DELETE /wishlist/temporary-list/${visitorsList}/product/`)).toHaveLength(3)
 })
 
-test('a late answer for the customer before is dropped', async () => {
+test('a late answer for the previous customer is dropped', async () => {
   const { holdBackEnd, shell } = await start('bruno')
   const answer = holdBackEnd('customerId=7001')
   shell.login('ana')
@@ -100,15 +100,15 @@ test('a late answer for the customer before is dropped', async () => {
   expect(list()).toMatchObject({ wishlistItems: [], placeHolder: 'emptyList' })
 })
 
-describe('what a visitor saved joins the list of who logs in', () => {
+describe('a visitor’s products are merged into the list of the customer who logs in', () => {
   const merges = ({ asked }: Awaited<ReturnType<typeof start>>) =>
     asked(`POST /wishlist/temporary-list/${visitorsList}/merge-wishlist`)
   const isWhole = () => expect(list()).toMatchObject({ totalItems: 10, showLoadingSpinner: false })
 
   test.each<[string, (phone: Awaited<ReturnType<typeof start>>) => unknown]>([
-    ['from the list that shows', () => undefined],
+    ['while the list is shown', () => undefined],
     [
-      'while that list is still being loaded',
+      'while the list is being loaded',
       async ({ holdBackEnd }) => {
         holdBackEnd('/saved')
         void reloadWishlist()
@@ -116,7 +116,7 @@ describe('what a visitor saved joins the list of who logs in', () => {
       },
     ],
     [
-      'after that list has failed',
+      'after the list has failed to load',
       async ({ breakBackEnd }) => {
         await breakBackEnd({ match: '/saved', status: 503, times: 1 })
         await reloadWishlist()
@@ -124,7 +124,7 @@ describe('what a visitor saved joins the list of who logs in', () => {
       },
     ],
     [
-      'once the list was left',
+      'after the list was closed',
       () => {
         leave?.()
         leave = undefined
@@ -159,7 +159,7 @@ describe('what a visitor saved joins the list of who logs in', () => {
     expect(await merges(phone)).toEqual([])
   })
 
-  test('on retry where that fails; if it fails again, the customer has the list without', async () => {
+  test('on retry if that fails; after a second failure the list shows without them', async () => {
     const warn = jest.spyOn(console, 'warn').mockImplementation()
     const phone = await start()
     await phone.breakBackEnd({ match: 'merge-wishlist', status: 500, times: 2 })
@@ -173,7 +173,7 @@ describe('what a visitor saved joins the list of who logs in', () => {
   })
 })
 
-test('a new token asks for the list again, the one that is known does not', async () => {
+test('a new token reloads the list, the known one does not', async () => {
   const { asked, shell } = await start('ana')
   const tokens = async () => (await asked('/saved')).map(({ query }) => query.token)
   shell.emit('refreshToken', shell.credentials())
@@ -182,14 +182,14 @@ test('a new token asks for the list again, the one that is known does not', asyn
   await waitFor(async () => expect(await tokens()).toEqual(['segredo-da-ana', 'segredo-da-ana-1']))
 })
 
-test('without any session there is nothing to ask for', async () => {
+test('without any session nothing is requested', async () => {
   const { asked, shell } = await start()
   shell.emit('reloadWishlist', { customerId: '', token: '', temporaryWishlistId: '' })
   await waitFor(() => expect(list().placeHolder).toBe('emptyList'))
   expect(await asked('/saved')).toHaveLength(1)
 })
 
-test('what a customer removed at last may be saved by the next one', async () => {
+test('a removal that ends after a change of customer is not reported to the next one', async () => {
   const { holdBackEnd, shell } = await start('clara')
   const heard = jest.fn()
   const listening = appEvents.addListener('productRemovedFromWishlist', heard)

@@ -23,7 +23,7 @@ import {
 export const loads = createRunner(dispatch)
 
 let firstPage = Promise.resolve()
-/** The token that the list was asked for with. */
+/** The token with which the list was loaded. */
 let tokenOfList = ''
 
 export function hasNewToken() {
@@ -31,10 +31,10 @@ export function hasNewToken() {
   return Boolean(token) && token !== tokenOfList
 }
 
-/** Loads the list anew, or its next page. What was asked for before a new beginning is dropped. */
+/** Loads the list from its start, or its next page. A new start cancels earlier requests. */
 export async function fetchWishlist(isReset: boolean) {
   if (!isReset) {
-    // The list tells only once that its end was reached, maybe while it is being loaded anew.
+    // The list component reports only once that its end was reached, maybe during a reload.
     await firstPage
     return loads.nextPage((run) => loadPage(run, false))
   }
@@ -73,25 +73,28 @@ export function openWishlist(configs: WishlistConfigs) {
   return reloadWishlist()
 }
 
-/** No screen shows the list any longer: the next one starts with the busy indicator. */
+/** Called when the last screen with the list closes, so that the next one starts with the loading indicator. */
 export function leaveWishlist() {
   loads.cancel()
   dispatch(loadingBegan())
 }
 
-/** Loads the list anew under a busy indicator. */
+/** Reloads the list behind a loading indicator. */
 export function reloadWishlist() {
   loads.begin().write(loadingBegan())
   return fetchWishlist(true)
 }
 
-/** Before the list first opened, nothing here heard of the login that the merge follows. */
+/** Whether a visitor's products are still to be merged after a login that happened before the list first opened. */
 async function isLeftByVisitor() {
   const { merge, credentials } = state()
   return !merge && isLogged(credentials) && credentials.temporaryWishlistId && (await savedByVisitor.isMine())
 }
 
-/** Says whether the list may be loaded. It may not after a first failure, but a merge that goes on failing hides nothing. */
+/**
+ * Merges a visitor's products, if that is due, and says whether the list may load now. It may not after the first
+ * failure, but later ones no longer hide the list.
+ */
 async function mergeIfDue(run: Run<UnknownAction>) {
   if (await isLeftByVisitor()) run.write(mergeIsDue())
   if (!run.isCurrent()) return false

@@ -7,21 +7,21 @@ import { skuOf, type WishlistItem } from './WishlistItem'
 type Notice = 'emptyList' | 'error'
 
 export type WishlistState = {
-  /** Whose list it is: a customer's, or the one that the shell keeps for a visitor. */
+  /** The session of the list's owner: a customer, or a visitor, whose list the shell keeps. */
   readonly credentials: Session
   readonly configs: WishlistConfigs
-  /** Where the last page began, less what was removed since. */
+  /** Where the last page began, minus the products removed since. */
   readonly offset: number
   /** How many products are saved; -1 until that is known. */
   readonly totalItems: number
-  /** False while a page is on its way. */
+  /** False while a page is loading. */
   readonly paginationEnd: boolean
-  /** A further page failed: it comes when the customer asks for it. */
+  /** A further page failed, and loads again only on the customer's retry. */
   readonly hasRestFailed: boolean
   readonly wishlistItems: readonly WishlistItem[]
   readonly showLoadingSpinner: boolean
   readonly placeHolder: Notice | null
-  /** What a visitor saved has yet to join the list of the customer who has logged in. */
+  /** Set while a visitor's products are still to be merged into the list of the customer who has logged in. */
   readonly merge: 'due' | 'failed' | null
 }
 
@@ -46,7 +46,7 @@ export const mergeIsDue = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_DUE')
 export const merged = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_SUCCESS')
 export const mergeFailed = createAction('SYNC_TEMPORARY_LIST_TO_WISHLIST_ERROR')
 export const itemRemoved = createAction<WishlistItem>('REMOVE_FROM_WISHLIST_SUCCESS')
-/** The item stays saved: it returns to its place. */
+/** Undoes the removal: the item returns to its place. */
 export const removalFailed = createAction<{ item: WishlistItem; place: number }>('REMOVE_FROM_WISHLIST_ERROR')
 export const updateCredentials = createAction<{ now: Session; before?: Session }>('UPDATE_CREDENTIALS')
 export const updateConfigs = createAction<WishlistConfigs>('UPDATE_CONFIGS')
@@ -73,7 +73,7 @@ function withPage(state: WishlistState, { products, total, isFirst }: PageOfItem
   const known = new Set(earlier.map(skuOf))
   return {
     ...state,
-    // A removal moves the others on while a page is on its way: that repeats one.
+    // A removal while a page is loading shifts the products, so that the page may repeat one.
     wishlistItems: [...earlier, ...products.filter((product) => !known.has(skuOf(product)))],
     offset: isFirst ? 0 : state.offset + pageSize,
     totalItems: total,
@@ -101,14 +101,14 @@ function withItemBack(state: WishlistState, { item, place }: { item: WishlistIte
   return moved({ ...state, wishlistItems }, 1)
 }
 
-/** The products further down have moved up or down by this many places. */
+/** Adjusts the paging after the number of products has changed by this much. */
 const moved = (state: WishlistState, by: number): WishlistState => ({
   ...state,
   offset: state.offset + by,
   totalItems: state.totalItems + by,
 })
 
-/** Nobody sees what the customer before saved; what a visitor saved goes along into a login. */
+/** On a change of customer, drops the previous one's products. A visitor's stay at the login, until they are merged. */
 function ofSession(state: WishlistState, credentials: Session, before = credentials): WishlistState {
   if (before.customerId === credentials.customerId) return { ...state, credentials }
   if (before.customerId) return { ...state, ...noItems, merge: null, credentials }

@@ -2,7 +2,9 @@ import { html, raw } from 'hono/html'
 import { backEnd } from '../../world'
 import { styles } from './styles'
 
-/** Another firm's site, where the markets' customers pay. It speaks to whoever shows it, as such sites do. */
+/**
+ * Another company's site, where customers pay. As such sites do, it sends messages to the page or app that shows it.
+ */
 export const groceryBank = backEnd().get('/pagar', (context) => {
   const { valor = '', volta = '', desiste = '' } = context.req.query()
   const isKnown = [volta, desiste].every((link) => link.startsWith(`${context.var.world.path}/grocery-site/`))
@@ -46,7 +48,7 @@ export const groceryBank = backEnd().get('/pagar', (context) => {
   )
 })
 
-/** Where the page was opened as a window of its own, its opener closes that. */
+/** If the page has a window of its own, the window that opened it closes it after this message. */
 const closing = `
 function tell() {
   var text = JSON.stringify({ type: 'closeWindow' })

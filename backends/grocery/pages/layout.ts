@@ -19,7 +19,7 @@ const menu = [
   ['/prime', 'Prime'],
 ] as const
 
-/** Apps hear what a button tells them: \`data-tell\` holds the message. */
+/** Sends the message in a pressed button's `data-tell` to the app. */
 const script = `
 function tell(message) {
   var text = JSON.stringify(message)
@@ -31,7 +31,7 @@ document.addEventListener('click', function (event) {
   if (button) tell(JSON.parse(button.dataset.tell))
 })`
 
-/** A page of the partner's site. What it links to doesn't hear whose page it was. */
+/** A page of the partner's site. It sends no referrer to the pages that it links to. */
 export function sitePage(context: BackEndContext, { title, body, hasHeader = false, status = 200 }: Page) {
   const site = siteOf(context)
   const hasMenu = showsMenu(context)
@@ -89,5 +89,5 @@ export function sitePage(context: BackEndContext, { title, body, hasHeader = fal
 const arrow =
   '<svg width="24" height="24" viewBox="0 0 24 24" fill="#fff"><path d="M20 11H7.800l5.600-5.600L12 4l-8 8 8 8 1.400-1.400L7.800 13H20z"/></svg>'
 
-/** A message for the app, as a button holds it. */
+/** A message for the app, as the value of a button's `data-tell`. */
 export const telling = (message: { type: string; data?: string }) => JSON.stringify(message)

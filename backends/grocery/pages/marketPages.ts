@@ -9,7 +9,7 @@ import { sitePage } from './layout'
 const logo = (context: BackEndContext, { id, hasNoLogo }: GroceryMarket) =>
   !hasNoLogo && html`<img src="${context.var.origin}/pictures/market/${id}.svg" alt="" />`
 
-/** The markets, for those who come by the site and not by an app. */
+/** The list of markets, for customers who come through the site instead of an app. */
 export const marketListPage = (context: BackEndContext) =>
   sitePage(context, {
     title: 'Mercados',
@@ -29,7 +29,7 @@ export const marketListPage = (context: BackEndContext) =>
         )}`,
   })
 
-/** A market's shelves. Choosing an aisle moves on without a load. */
+/** A market's products. Choosing an aisle doesn't reload the page. */
 export function marketPage(context: BackEndContext, market: GroceryMarket, chosen = '') {
   const site = siteOf(context)
   const shop = `${site}/produtos/${market.slug}/`
@@ -46,7 +46,7 @@ export function marketPage(context: BackEndContext, market: GroceryMarket, chose
   return sitePage(context, {
     title: market.name,
     hasHeader: true,
-    // Goods can be pressed as soon as they show, so the script comes before them.
+    // The script comes first, because customers can press the products as soon as they show.
     body: html`<script>
         ${raw(shoppingScript(shop, `${cart}itens`))}
       </script>
@@ -91,7 +91,7 @@ const goodCard = ({ var: { origin } }: BackEndContext, { id, name, unit, cents, 
     <button data-good="${id}" aria-label="Adicionar ${name}">Adicionar</button>
   </article>`
 
-/** Puts goods into the cart in order; the way to the cart waits until they are in there. */
+/** Adds products to the cart one after the other. The link to the cart waits until that is done. */
 const shoppingScript = (shop: string, items: string) => `
 var last = new Promise(function (ready) { document.addEventListener('DOMContentLoaded', ready) })
 function say(text) {

@@ -13,7 +13,7 @@ const lines = (entries: CartEntry[]) =>
 const total = (entries: CartEntry[]) =>
   html`<p class="total"><span>Total</span><span>${money(totalOf(entries))}</span></p>`
 
-/** What has been chosen at a market, to be paid at the bank's site. */
+/** The cart of a market, which is paid at the bank's site. */
 export function cartPage(context: BackEndContext, market: GroceryMarket) {
   const { entries } = cartAt(context, market)
   const shop = `${siteOf(context)}/produtos/${market.slug}/`
@@ -41,7 +41,7 @@ export function cartPage(context: BackEndContext, market: GroceryMarket) {
   })
 }
 
-/** Thanks for an order, and tells the app of it the first time. */
+/** The confirmation of an order. The first time, it also reports the purchase to the app. */
 export function thanksPage(context: BackEndContext, order: GroceryOrder) {
   const purchase = {
     type: 'purchase_mercadofennu',
@@ -98,7 +98,7 @@ export function ordersPage(context: BackEndContext) {
   })
 }
 
-/** What an order held, with the way to its market. */
+/** The products of an order, with a link to its market. */
 export const repeatPage = (context: BackEndContext, { market, entries }: GroceryOrder) =>
   sitePage(context, {
     title: 'Repetir pedido',

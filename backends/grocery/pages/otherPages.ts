@@ -60,7 +60,7 @@ export const planPage = (context: BackEndContext) =>
       </div>`,
   })
 
-/** A page with a few words and the way on. */
+/** A page with a short message and a link. */
 export const notePage = (context: BackEndContext, title: string, text: string, status?: 404) =>
   sitePage(context, {
     title,

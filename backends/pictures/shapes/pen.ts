@@ -1,4 +1,4 @@
-/** The inks that a shape is drawn in: its own colour, a darker and a lighter one. */
+/** The colours that a shape is drawn with: its own, a darker and a lighter one. */
 type Ink = { main: string; dark: string; light: string }
 /** Drawings by name, 200 by 200, standing on the line y = 176. */
 export type Shapes = Record<string, (ink: Ink) => string>
@@ -22,7 +22,7 @@ export const discs = (radius: number, fill: string, ...centres: Point[]) =>
 /** Equal boxes. */
 export const boxes = (width: number, height: number, radius: number, fill: string, ...corners: Point[]) =>
   corners.map(([x, y]) => box(x, y, width, height, radius, fill)).join('')
-/** A part, drawn so many times in a circle around a point. */
+/** Repeats a part in a circle around a point. */
 export const around = (x: number, y: number, times: number, part: string) =>
   Array.from(
     { length: times },
@@ -31,7 +31,7 @@ export const around = (x: number, y: number, times: number, part: string) =>
 /** Tyres with their hubs. */
 export const wheels = (radius: number, hub: number, ...centres: Point[]) =>
   discs(radius, night, ...centres) + discs(hub, steel, ...centres)
-/** Two eyes, so far from the middle between them, over a smile. */
+/** Two eyes, each `far` from the middle, over a smile. */
 export const face = (x: number, y: number, far: number) =>
   discs(3, night, [x - far, y], [x + far, y]) +
   line(`M${x - far * 0.8} ${y + far * 1.2}q${far * 0.8} ${far * 0.7} ${far * 1.6} 0`, 3, '#c65b5b')
@@ -43,7 +43,7 @@ export const steel = 'url(#steel)'
 export const gold = '#d9b45c'
 export const paper = '#e6ecf3'
 export const green = '#5ad08a'
-/** What a drawing has beside its own colour. */
+/** Fixed colours, used in drawings beside their own colour. */
 export const wood = '#6b4a2e'
 export const skin = '#f3c9a5'
 export const red = '#d94f4f'

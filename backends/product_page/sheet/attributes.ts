@@ -7,7 +7,7 @@ import { usualDetails } from './usualDetails'
 
 type Detail = [name: string, value?: string | string[]]
 
-/** What a product's name tells, and the detail that it belongs to. */
+/** Details that can be read from a product's name. */
 const told: [pattern: RegExp, name: string][] = [
   [/(\d+GB) \d+(?:GB|TB)/, 'Memória RAM'],
   [/(\d+(?:GB|TB))(?: SSD| 4G| 5G| Wi-Fi| USB| Dual| com| Tela|$)/, 'Armazenamento'],
@@ -28,7 +28,7 @@ const told: [pattern: RegExp, name: string][] = [
   [/(\d+ Pessoas)/, 'Acomoda'],
 ]
 
-/** The technical sheet of a product: what kind of thing it is, then what its name and its vertical tell. */
+/** The technical sheet of a product: general details first, then those from its name and its department. */
 export function attributesOf(product: Product) {
   const { maker, line, name, department, kind } = product
   const details: Detail[] = [
@@ -63,7 +63,7 @@ function bookDetails({ kind, line, maker, hardCover }: Product): Detail[] | unde
   ]
 }
 
-/** A tyre by its measure, such as 175/65R14 82T. */
+/** The size of a tyre, such as 175/65R14 82T. */
 const tyreMeasure = ({ version }: Pick<Product, 'version'>) =>
   /(\d{3})\/(\d{2})R(\d{2}) (\d{2,3})([A-Z])/.exec(version)
 

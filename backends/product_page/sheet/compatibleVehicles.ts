@@ -2,7 +2,7 @@ import { groupBy } from '../../catalogue/groupBy'
 import type { Product } from '../../catalogue/products'
 import { codesFitting, vehicles, type Vehicle } from '../../catalogue/vehicles'
 
-/** The vehicles that a part fits: each maker, and below it the models with their years. */
+/** The vehicles that a part fits: each make with its models and their years. */
 export function compatibleVehicles(product: Product) {
   const codes = codesFitting(product)
   const fitting = vehicles.filter(({ fipeCode = '' }) => codes.includes(fipeCode))

@@ -2,7 +2,7 @@ import type { Product } from '../../catalogue/products'
 
 type Size = [height: number, width: number, depth: number]
 
-/** How big a piece of furniture is, in centimetres. */
+/** The sizes of furniture, in centimetres. */
 const sizes: Record<string, Size> = {
   sofas: [96, 180, 92],
   'guarda-roupas': [214, 136, 48],
@@ -13,10 +13,10 @@ const sizes: Record<string, Size> = {
   estantes: [180, 70, 30],
   poltronas: [92, 74, 78],
 }
-/** Pieces that grow with what their name counts: seats, doors or chairs. */
+/** Centimetres for each seat, door or chair that the product's name counts. */
 const perPiece: Record<string, number> = { sofas: 58, 'guarda-roupas': 42, mesas: 14 }
 
-/** The product's measures; nothing for what isn't furniture. */
+/** The product's dimensions; undefined for anything but furniture. */
 export function dimensionsOf({ kind, version }: Pick<Product, 'kind' | 'version'>) {
   const [height, width, depth] = sizes[kind.id] ?? []
   if (!height || !width || !depth) return undefined

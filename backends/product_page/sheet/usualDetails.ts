@@ -3,7 +3,7 @@ type Details = [name: string, value: string][]
 const guarantee = (months: number): Details[number] => ['Garantia do fornecedor', `${months} meses`]
 const inTheBox = (...things: string[]): Details[number] => ['Conteúdo da embalagem', things.join(', ')]
 
-/** Details that all products of a kind share, else all of its department. */
+/** Details shared by all products of a kind, or of a department. */
 export const usualDetails: Record<string, Details> = {
   smartphones: [
     ['Sistema operacional', 'Android'],

@@ -4,7 +4,7 @@ export type Option = { id?: string; label?: string }
 
 /** One payment that goes back to the customer. */
 export type RefundPart = { id?: Id; group?: Id; value?: unknown; paymentSeq?: unknown }
-/** A way to refund; one that joins several payments holds them in `values`. */
+/** A way to refund. One that merges several payments holds them in `values`. */
 export type RefundValue = RefundPart & { label?: string; values?: RefundPart[] }
 export type RefundOptions = { label?: string; refundValues?: RefundValue[] }
 export type QuantityOption = { value: number; refundOptions?: RefundOptions }
@@ -12,11 +12,11 @@ export type QuantityOption = { value: number; refundOptions?: RefundOptions }
 export type Reason = { label?: string; causeId?: Id; reasonId?: Id }
 type Bank = { label?: string; bankId?: Id }
 
-/** A product that can take the place of the one that goes back. */
+/** A product that the customer can get in exchange. */
 export type Replacement = { skuId: Id; stock?: number; img?: string; label?: string }
 export type Variation = Option & { value?: string; secondaryVariationOptions?: Replacement[] }
 
-/** The product line as its back end knows it; it goes back unchanged. */
+/** The product line in its back end's own format, sent back unchanged. */
 export type ProductObj = {
   deliveryId?: string
   originalItems?: { id?: string; skuId?: string; productId?: string }[]
@@ -26,7 +26,7 @@ export type ProductObj = {
 /** What can be done with one line of an order, and every text of its form. */
 export type AfterSalesRecord = {
   id?: string
-  /** Says why there is no form. */
+  /** Explains why there is no form. */
   warningTitle?: string
   warningText?: string
   sellerInformation?: string
@@ -37,7 +37,7 @@ export type AfterSalesRecord = {
 
   initialOptionsLabel?: string
   initialOptions?: Option[]
-  /** What replaces the record's own fields once the customer has chosen to return or to exchange. */
+  /** Fields that override the record's own once the customer has chosen return or exchange. */
   return?: Partial<AfterSalesRecord>
   exchange?: Partial<AfterSalesRecord>
 
@@ -73,7 +73,7 @@ export type AfterSalesRecord = {
   messageErrorBody?: string
 }
 
-/** How the parcel can go back. */
+/** The ways to send the parcel back. */
 export type CarrierPlanning = {
   id?: string
   label?: string

@@ -39,11 +39,11 @@ export type ChosenProducts = { products: Record<string, ChosenProduct>; totalQua
 export type AfterSalesState = {
   isLoading: boolean
   isLoadingFailed?: boolean
-  /** As they came, whatever is chosen. */
+  /** The answer as it came, without the customer's choices; used to detect changes. */
   records?: AfterSalesRecord[]
-  /** The screens show the first one. */
+  /** Screens show only the first record. */
   data?: AfterSalesRecord[]
-  /** A request was sent that nobody has answered: it may have been taken. */
+  /** A request was sent but not answered, so it may have been accepted. */
   isInDoubt?: boolean
   initialOptions: { selectedIndex: number; id?: 'RETURN' | 'EXCHANGE'; label?: string }
   selectedValues: SelectedValues
@@ -71,7 +71,7 @@ export type AfterSalesState = {
   }
 }
 
-/** What begins anew when the customer chooses between return and exchange. */
+/** What is reset when the customer chooses between return and exchange. */
 export const initialSteps = {
   quantity: { selectedIndex: -1 },
   refund: { selectedIndex: -1, refundOptions: false },

@@ -9,7 +9,7 @@ const fail = (state: State) => void Object.assign(state, { isLoading: false, isL
 const show = (state: State, { payload }: Records) =>
   void Object.assign(state, { records: payload, data: payload, isLoading: false, isLoadingFailed: false })
 
-/** The request about one line of an order: what can be chosen, and what is. */
+/** The request about one line of an order: the options, and the customer's choices. */
 const slice = createSlice({
   name: 'EXCHANGE_CANCELED',
   initialState: INITIAL_STATE,
@@ -49,7 +49,7 @@ const slice = createSlice({
 
 const ofCustomer = new Set(Object.keys(choices).map((name) => `${slice.name}/${name}`))
 
-/** What is being sent stays as it is: until the answer has come the customer chooses and types nothing. */
+/** Ignores the customer's choices and input while a request is being sent. */
 export const exchangeCanceledReducer: typeof slice.reducer = (state, action) =>
   state?.button.loading && ofCustomer.has(action.type) ? state : slice.reducer(state, action)
 

@@ -20,7 +20,7 @@ type State = AfterSalesState
 type Chosen<Value> = PayloadAction<{ option: Value; index: number }>
 type Unit = PayloadAction<{ variation: Variation; option: Replacement }>
 
-/** Tells which of several options was chosen. */
+/** A reducer for choosing one of several options, by its value and its position. */
 const choice = <Value>(reducer: (state: State, action: Chosen<Value>) => void) => ({
   reducer,
   prepare: (option: Value, index: number) => ({ payload: { option, index } }),
@@ -134,7 +134,7 @@ export const choices = {
     prepare: (field: BankField, text: string) => ({ payload: { field, text } }),
   },
 
-  /** The entry goes last, whenever another carrier is chosen. */
+  /** The entry must stay the last one in the request, so it is removed before it is set. */
   SET_CARRIER_OPTIONS: choice<CarrierOption>((state, { payload: { option, index } }) => {
     if (!state.carrierOptions) return
     state.carrierOptions.selectedIndex = index
@@ -148,7 +148,7 @@ export function showInstructions(state: State, record: AfterSalesRecord) {
   Object.assign(state.instructionModal, { title, body, header })
 }
 
-/** How a parcel goes back was planned for as many units as were chosen then. */
+/** The ways to send a parcel back depend on the quantity, so they must be requested again. */
 function planAnew(state: State) {
   const { buttonLabel: label, buttonType: type } = state.data?.[0] ?? {}
   state.carrierOptions = undefined

@@ -2,13 +2,13 @@ import type { AfterSalesRecord, Option, QuantityOption } from './AfterSalesRecor
 import { getRefundOptions, setInitialOptions, setQuantity } from './afterSalesSlice'
 import { ways, type Way } from './ways'
 
-/** Chooses how many units it is about, and with them how they can be refunded. */
+/** Chooses the number of units, which also determines the ways to refund. */
 export const chooseQuantity = (way: Way, option: QuantityOption, index: number) => [
   setQuantity(option, index),
   ...(ways[way].refunds ? [getRefundOptions(option)] : []),
 ]
 
-/** The same where the record leaves no choice. */
+/** Chooses the quantity when there is only one option. */
 export function chooseOnlyQuantity(way: Way, { quantityOptions = [] }: AfterSalesRecord) {
   const [only, another] = quantityOptions
   return only && !another ? chooseQuantity(way, only, 0) : []

@@ -6,14 +6,14 @@ import type { ChosenProducts } from './AfterSalesState'
 export const unitsOf = ({ products }: ChosenProducts, skuId: Id) =>
   (Object.hasOwn(products, skuId) && products[skuId]?.quantity) || 0
 
-/** One unit more, as long as units are wanted and in stock. */
+/** Adds a unit, if one is still wanted and in stock. */
 export function addUnit(chosen: ChosenProducts, variation: Variation, option: Replacement, wanted = 0) {
   const units = unitsOf(chosen, option.skuId)
   const isFull = chosen.totalQuantity >= wanted || units >= (option.stock ?? Infinity)
   return isFull ? chosen : withUnits(chosen, variation, option, units + 1)
 }
 
-/** One unit less; the last one takes its product away. */
+/** Removes a unit, and the product with its last one. */
 export function removeUnit(chosen: ChosenProducts, variation: Variation, option: Replacement) {
   const units = unitsOf(chosen, option.skuId)
   return units ? withUnits(chosen, variation, option, units - 1) : chosen
@@ -28,6 +28,6 @@ function withUnits(chosen: ChosenProducts, variation: Variation, option: Replace
   }
 }
 
-/** The voltage already stands in the product's own label. */
+/** Leaves out the voltage, which the product's label already contains. */
 const informationOf = ({ label = '', value = '' }: Variation) =>
   label.toLowerCase().includes('voltagem') ? '' : value

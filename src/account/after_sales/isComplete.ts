@@ -25,5 +25,5 @@ export function isComplete(way: Way, state: Choices) {
 const isAccount = ({ id = '', agencyId, agencyDigit, account, digit }: BankAccount) =>
   Boolean(String(id) && agencyId && account && digit && (agencyDigit || !hasAgencyDigit(id)))
 
-/** Only one bank has a digit after the agency. */
+/** Only this bank has a check digit after the agency. */
 export const hasAgencyDigit = (bankId?: Id) => bankId === '001' || bankId === 1

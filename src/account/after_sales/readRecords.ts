@@ -33,7 +33,7 @@ function readQuantity(given: unknown): QuantityOption | undefined {
   const value = readNumber(option.value)
   return value === undefined ? undefined : { value, refundOptions: refundOptions(option.refundOptions) }
 }
-/** It is sent with all that it holds. */
+/** Keeps the unknown fields too, because the record is sent back whole. */
 function readReplacement(given: unknown): Replacement | undefined {
   const option = readRecord(given)
   const skuId = readId(option.skuId)
@@ -52,7 +52,7 @@ const part = {
   productImage: readText,
   productTitle: readText,
   productPrice: readText,
-  // It goes back as it came.
+  // Sent back unchanged.
   productObj: (value: unknown): ProductObj | undefined => (value ? readRecord(value) : undefined),
   initialOptionsLabel: readText,
   initialOptions: options,
@@ -95,12 +95,12 @@ const part = {
 }
 const readPart = recordOf<Part>(part)
 
-/** What can be done with a line of an order. */
+/** Reads the options for a line of an order. */
 export const readAfterSales = listOf(
   recordOf<AfterSalesRecord>({ ...part, return: readPart, exchange: readPart }),
 )
 
-/** How a parcel can go back. */
+/** Reads the ways to send a parcel back. */
 export const readPlanning = recordOf<CarrierPlanning>({
   id: readText,
   label: readText,

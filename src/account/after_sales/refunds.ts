@@ -7,7 +7,7 @@ export const partOf = ({ id, group, value, paymentSeq }: RefundPart): RefundPart
   paymentSeq,
 })
 
-/** The ways to refund, with several payments of the order as one way, which comes first. */
+/** Merges several original payments into one way to refund, which comes first. */
 export function mergePayments(options: RefundOptions | undefined): RefundOptions | undefined {
   const values = options?.refundValues ?? []
   const payments = values.filter(({ group }) => group === 'ORIGINAL_PAYMENT')

@@ -31,7 +31,11 @@ const bill: RefundValue = { id: 'BILL', label: 'Conta', group: 'ORIGINAL_PAYMENT
 const voucher: RefundValue = { id: 'VOUCHER', label: 'Vale', group: 'VOUCHER', value: 100 }
 
 test.each([
-  ['several payments become one way, which comes first', [voucher, card, bill], ['Cartão e Conta', 'Vale']],
+  [
+    'several payments become one option, which comes first',
+    [voucher, card, bill],
+    ['Cartão e Conta', 'Vale'],
+  ],
   ['a single payment stays where it is', [voucher, card], ['Vale', 'Cartão']],
   ['nothing stays nothing', [], []],
 ])('%s', (_case, refundValues, labels) => {
@@ -56,7 +60,7 @@ const exchange = (units: number) =>
 const same = setExchangeType({ id: 'SAME_PRODUCT' }, 0)
 const similar = setExchangeType({ id: 'SIMILAR_PRODUCT' }, 1)
 
-test('the same product goes along in the quantity that is chosen at last', () => {
+test('an exchange for the same product uses the latest quantity', () => {
   const { selectedValues } = after(...exchange(1), same, setQuantity({ value: 2 }, 1))
   expect(selectedValues.exchangeType?.obj).toEqual({
     id: 'SAME_PRODUCT',
@@ -71,18 +75,18 @@ const large = { skuId: 'b', stock: 5, label: 'G' }
 
 test.each([
   [
-    'no more than there are in stock',
+    'not more than there are in stock',
     [addChooseProduct(blue, small), addChooseProduct(blue, small)],
     { a: 1 },
   ],
-  ['no more than go back', [1, 2, 3].map(() => addChooseProduct(volts, large)), { b: 2 }],
+  ['not more than are sent back', [1, 2, 3].map(() => addChooseProduct(volts, large)), { b: 2 }],
   [
-    'none after the last is taken away',
+    'none after the last one is removed',
     [addChooseProduct(blue, small), removeChooseProduct(blue, small)],
     {},
   ],
   [
-    'those chosen, when one never chosen is taken away',
+    'those chosen, when another one is removed',
     [addChooseProduct(blue, small), removeChooseProduct(blue, large)],
     { a: 1 },
   ],
@@ -94,7 +98,7 @@ test.each([
   expect(selectedValues.exchangeType?.obj).toEqual({ id: 'SIMILAR_PRODUCT', newItems: chosen })
 })
 
-test('another carrier goes to the end of what is sent, and a new choice of the way forgets it', () => {
+test('another carrier moves to the end of the request, and choosing return or exchange again clears it', () => {
   const planning = getCarrierOptions({ id: 'CARRIER_EXCHANGE', carrierOptions: [] })
   const chosen = [
     ...exchange(1),
@@ -136,7 +140,7 @@ test.each<[string, Partial<AfterSalesState>, boolean]>([
   expect(isComplete('RETURN', { ...INITIAL_STATE, ...choices })).toBe(ready)
 })
 
-test.each([12, '12'])('what the back end knows as %j goes back to it so', (id) => {
+test.each([12, '12'])('an id that comes as %j is sent back unchanged', (id) => {
   const refundValues = [{ id, group: id }]
   const [given = {}] = readAfterSales([
     {
@@ -164,7 +168,7 @@ test.each([12, '12'])('what the back end knows as %j goes back to it so', (id) =
   })
 })
 
-test('what is typed of a bank account survives the choice of another bank', () => {
+test('the typed bank account stays when another bank is chosen', () => {
   const state = after(bankHandleText('agencyId', '1234'), chooseBank({ buttonLabel: 'B', bankId: '237' }))
   expect(state.selectedValues.bank?.obj).toEqual({ id: '237', agencyId: '1234' })
 })

@@ -12,7 +12,7 @@ type ExchangeNotice = {
   messageInstructions?: string[]
   buttonBackTitle?: string
   buttonChatTitle?: string
-  /** The end of the link to the chat. */
+  /** The last part of the link to the chat. */
   buttonChatHref?: string
 }
 

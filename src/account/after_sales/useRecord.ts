@@ -44,7 +44,7 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   useOpening(name, load)
   return {
     load,
-    /** Where the line has changed since the form was opened, gives what shows it as it is now, without the old choices. */
+    /** Loads the record again. If it has changed, gives a function that shows the new one and clears the choices. */
     findChange: async (signal: AbortSignal) => {
       const { records, actions } = await ask(signal)
       const before = store.getState().exchangeCanceledReducer.records
@@ -56,9 +56,9 @@ export function useRecord({ name, show, fail }: RecordScreen) {
   }
 }
 export type RecordScreen = {
-  /** Its name in notes for crash reports. */
+  /** The screen's name in breadcrumbs. */
   name: string
-  /** What the store hears once the record has come, and when it doesn't. */
+  /** The actions to dispatch when the record has loaded, and when that has failed. */
   show: (records: AfterSalesRecord[], first: AfterSalesRecord) => UnknownAction[]
   fail: () => UnknownAction
 }

@@ -26,12 +26,12 @@ import {
 import { readPlanning } from './readRecords'
 import { ways, type Way } from './ways'
 
-/** Gives what begins the form anew, where the order has changed. */
+/** Checks whether the order has changed. If so, gives a function that restarts the form. */
 export type FindChange = (signal: AbortSignal) => Promise<(() => void) | undefined>
 
 /**
- * What the form's button does: "GET" asks how the parcel can go back, "POST" sends the request. After one that nobody
- * answered, it first looks whether that has changed the order.
+ * Handles the form's button: "GET" asks for the ways to send the parcel back, "POST" sends the request. If an earlier
+ * request wasn't answered, it first checks whether that one has changed the order.
  */
 export function useSend(way: Way, findChange: FindChange) {
   const { configs } = useAccount()
@@ -68,7 +68,7 @@ export function useSend(way: Way, findChange: FindChange) {
     const { customerId, token } = credentials
     const query = isCancel ? { customerId, token } : { customerId }
     const body = Object.values(read().selectedValues)
-    // Whoever leaves the form meanwhile has sent it all the same.
+    // Not aborted when the customer leaves the form.
     resultOf(await postService(customer, submodule_instance, body, query, headers))
     noteChange()
     if (isCancel) trackCancel('purchaseCancelSuccess')
@@ -86,7 +86,7 @@ export function useSend(way: Way, findChange: FindChange) {
   }
 
   return async function send() {
-    // A form that doesn't say what its button does goes the usual way; once the parcel is planned, it does.
+    // If the form names no type, this follows from the kind of request; the planning's answer then sets "POST".
     const { type = ways[way].plansCarrier ? 'GET' : 'POST' } = read().button
     const isPlan = type === 'GET' && ways[way].plansCarrier
     if (!(isPlan || type === 'POST')) return
@@ -98,7 +98,7 @@ export function useSend(way: Way, findChange: FindChange) {
       await (isPlan ? planCarrier : sendRequest)(run, config, customer)
       run.write(buttonIsNotLoading())
     } catch (failure) {
-      // Whoever left while a request was on its way has to know that it wasn't taken.
+      // Unlike a failed planning, a failed request is reported even after the customer has left the form.
       if (isPlan ? !run.isCurrent() : customer.aborted) return
       run.write(buttonIsNotLoading())
       noteFailure(way, 'send', failure)

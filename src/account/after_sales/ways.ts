@@ -1,4 +1,4 @@
-/** The three requests: what the customer has to choose, whether money goes back, and whether the parcel must. */
+/** The kinds of request: the choices that they require, whether money is refunded, and whether a parcel goes back. */
 export const ways = {
   CANCEL: { requires: ['CANCEL', 'QUANTITY', 'REASON', 'REFUND'], refunds: true, plansCarrier: false },
   RETURN: { requires: ['RETURN', 'QUANTITY', 'REASON', 'REFUND'], refunds: true, plansCarrier: true },

@@ -7,7 +7,7 @@ import type { ChatMessage } from './ChatRecord'
 import { openAttachment } from './openAttachment'
 import { postAgain } from './outbox'
 
-/** What one side wrote: the customer on the right, the shop on the left. */
+/** A message of either side: the customer's on the right, the shop's on the left. */
 export function Bubble({ message }: { message: ChatMessage }) {
   const { width } = useWindowDimensions()
   const { side, icon, isSendingMessage, isFailed } = message
@@ -87,5 +87,5 @@ const file: ViewStyle = { flexDirection: 'row', alignItems: 'center', gap: 6, mi
 const link: TextStyle = { flexShrink: 1, textDecorationLine: 'underline' }
 const again: ViewStyle = { minHeight: 32, justifyContent: 'center' }
 const clock: TextStyle = { marginTop: 2, fontSize: 10, color: '#000', textAlign: 'right' }
-/** Whether the shop's people write under the brand's sign. */
+/** Whether the store's employees write with the brand's logo. */
 const hasSign: Record<BrandKey, boolean> = { ovra: true, teka: true, pilo: true, vrun: false }

@@ -6,7 +6,7 @@ export type ChatAttachment = {
 }
 export type ChatMessage = {
   id?: number | string
-  /** The customer writes on the right. */
+  /** The customer's messages are on the right. */
   side?: 'LEFT' | 'RIGHT'
   /** "MEDIATE", "FORWARD" and "AUTOMATIC" are notices, "FILE" comes with an attachment. */
   typeName?: string
@@ -17,16 +17,16 @@ export type ChatMessage = {
   type?: string
   from?: string
   attachment?: ChatAttachment
-  /** What the customer has just sent shows before the service has it; only such an echo has these. */
+  /** Set only on the copies that show the customer's new messages until the service has them. */
   isSendingMessage?: boolean
   isFailed?: boolean
 }
 export type ChatDay = { id: number; title: string; data: readonly ChatMessage[] }
 
-/** Help with a shop that doesn't: the text of the offer, and the question before it begins. */
+/** The offer to call in the store's own staff: its text, and the question that confirms it. */
 export type MediationOffer = { message?: string; confirmMessage?: string }
 
-/** A page of a conversation: the oldest day first, and the oldest message of each. */
+/** A page of a conversation. Its days are sorted from the oldest on, and so are their messages. */
 export type ChatPage = {
   messagesGroup?: { date?: string; messages?: ChatMessage[] }[]
   fixedMessage?: string

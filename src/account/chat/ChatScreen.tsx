@@ -24,7 +24,7 @@ export function ChatScreen() {
   const { state, days, retry, loadOlder, change } = conversation
   const { status, chat, help, notice } = state
   const [room, setRoom] = useState(Infinity)
-  // Above the keyboard of a small phone there is room for the conversation alone.
+  // Above the keyboard of a small phone there is only room for the conversation.
   const isTight = room < 440
   const open = useOpener()
   const closeNotice = () => change(() => ({ notice: undefined }))
@@ -68,7 +68,7 @@ export function ChatScreen() {
   )
 }
 
-/** Reminds the customer of what not to write. */
+/** Warns the customer what not to write. */
 const SecurityNotice = ({ text }: { text?: string }) =>
   text ? (
     <View style={warning}>

@@ -6,13 +6,13 @@ import { useWrittenState } from '../../core/loading'
 import { Svg, Touchable } from '../../design_kit'
 import { growing } from '../../platform/growing'
 
-/** Where the customer writes to the shop. It grows with the text, up to a few lines. */
+/** The field for a new message. It grows with the text, up to a few lines. */
 export function Composer({ placeholder = 'escreva sua mensagem', onSend, onAttach }: ComposerProps) {
   const [text, setText, readWritten] = useWrittenState('')
   const [textHeight, setTextHeight] = useState(60)
   const isEmpty = !text.trim()
   function send() {
-    // A second press may come before the first one's text has left the field.
+    // A second press may come before the first one has cleared the field on the screen.
     const written = readWritten()
     if (!written.trim()) return
     onSend(written)

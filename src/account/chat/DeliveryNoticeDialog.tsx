@@ -4,7 +4,7 @@ import { AccountButton } from '../views/AccountButton'
 import { DimmedDialog } from '../views/DimmedDialog'
 import type { DeliveryNotice } from './ChatRecord'
 
-/** What a customer reads before the first message: to go on writing, or to leave it. */
+/** A notice before the first message. The customer can go on writing, or leave the chat. */
 export const DeliveryNoticeDialog = ({ notice, onLeave, onStay }: DeliveryNoticeDialogProps) => (
   <DimmedDialog name={notice.title} style={box}>
     <BrandText accessibilityRole="header" content={notice.title} fontType="bold" style={title} />

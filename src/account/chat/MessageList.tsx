@@ -6,7 +6,7 @@ import { BrandText } from '../text/BrandText'
 import type { ChatDay, ChatMessage } from './ChatRecord'
 import { MessageView } from './MessageView'
 
-/** A conversation by days. It grows upwards from its newest message, and goes there when the customer sends one. */
+/** A conversation by days, with the newest message at the bottom. It scrolls there when the customer sends one. */
 export function MessageList({ days, rest, loadOlder }: MessageListProps) {
   const list = useRef<FlatList>(null)
   const sent = days[0]?.data.findLast(({ isSendingMessage }) => isSendingMessage)?.id
@@ -43,7 +43,7 @@ type MessageListProps = { days: readonly ChatDay[]; rest: Rest; loadOlder: (isRe
 
 type Row = { key: string; message?: ChatMessage; title?: string }
 
-/** From the bottom up: each day's messages, and its title above them. */
+/** The rows from the bottom up: each day's messages, with the title above them. */
 const rowsOf = (days: readonly ChatDay[]): Row[] =>
   days.flatMap(({ title, data }) => [
     ...data

@@ -11,7 +11,7 @@ export function MessageView({ message }: { message: ChatMessage }) {
   return <Bubble message={message} />
 }
 
-/** A line that nobody in particular wrote. */
+/** A notice of the system, which nobody wrote in person. */
 export const ChatNotice = ({ text, second }: { text?: string; second?: string }) =>
   text ? (
     <View style={pill}>

@@ -12,7 +12,7 @@ import { bugsNag, noteFailure } from '../session/notes'
 import { getService } from '../session/requests'
 import { AccountMessageView } from '../views/AccountMessageView'
 
-/** Photos of a conversation over the whole screen, to look at closely. */
+/** Photos of a conversation in full screen. */
 export function PhotoScreen() {
   const { images = [] } = (useRoute().params ?? {}) as { images?: { url?: string }[] }
   const pictures = images.map(({ url = '' }) => url)
@@ -42,7 +42,7 @@ export function PhotoScreen() {
   )
 }
 
-/** Whether the picture can be had; one on the phone shows at once. */
+/** Checks that a picture on the web can be loaded. One on the phone needs no check. */
 async function checkPicture(url: string | undefined, signal: AbortSignal) {
   try {
     if (!url) throw new Error('Conversa sem foto')

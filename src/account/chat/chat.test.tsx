@@ -10,14 +10,14 @@ function openChat(link = talked) {
   const asked = async (part: string) => (await phone.requests()).filter(({ path }) => path.endsWith(part))
   return { ...phone, asked, show: () => phone.shell.openLink(`pilo://${link}`) }
 }
-/** Presses the button of that name in whatever dialog comes. */
+/** Presses the button of that name in any dialog that opens. */
 const answer = (name: string) =>
   jest
     .spyOn(Alert, 'alert')
     .mockImplementation((_title, _text, buttons: AlertButton[] = []) =>
       buttons.find(({ text }) => text === name)?.onPress?.(),
     )
-/** Writes a text and sends it, with two presses before the next drawing. */
+/** Writes a text and presses send twice before the next render. */
 async function write(text: string) {
   fireEvent.changeText(await screen.findByPlaceholderText('escreva para a loja'), text)
   const send = screen.getByLabelText('enviar mensagem')
@@ -44,7 +44,7 @@ test('older pages come until there are no more', async () => {
   expect(await asked('/chat')).toHaveLength(3)
 })
 
-test('an older page that fails leaves the conversation, and is asked for again', async () => {
+test('an older page that fails leaves the conversation, and loads on retry', async () => {
   const { asked, breakBackEnd, show } = openChat()
   await breakBackEnd({ match: 'offset=11', status: 500, times: 1 })
   show()
@@ -59,7 +59,7 @@ test('an older page that fails leaves the conversation, and is asked for again',
   expect(screen.getByText('Chega amanhã, das 8h às 18h.')).toBeTruthy()
 })
 
-test('a text shows at once, and the shop’s answer comes by itself', async () => {
+test('a text shows at once, and the shop’s answer arrives by itself', async () => {
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
   const { asked, show } = openChat()
   show()
@@ -78,7 +78,7 @@ test('a text shows at once, and the shop’s answer comes by itself', async () =
   expect(screen.getAllByText(/alguém em casa/)).toHaveLength(1)
 })
 
-/** Lets the customer choose a photo, wherever it is asked for. */
+/** Lets the customer choose a photo whenever the app asks for one. */
 function givePhoto({ modules }: ReturnType<typeof openChat>['shell']) {
   const launch = (_wish: object, give: (reply: object) => void) =>
     give({ assets: [{ uri: 'content://fotos/12', fileSize: 48_213 }] })
@@ -86,7 +86,7 @@ function givePhoto({ modules }: ReturnType<typeof openChat>['shell']) {
   answer('Buscar uma foto na galeria')
 }
 
-test('what is sent goes on when the chat is left, and what failed waits there to be sent again', async () => {
+test('sending goes on after the chat is left, and a failed message waits there for a retry', async () => {
   const { shell, asked, breakBackEnd, holdBackEnd, show } = openChat('orders/02-7718220')
   givePhoto(shell)
   await breakBackEnd({ match: '/deliveries/77182201/upload', body: { name: 'foto.JPG', href: 'a.jpg' } })
@@ -118,7 +118,7 @@ test('what is sent goes on when the chat is left, and what failed waits there to
   expect(await asked('/customer/chats')).toHaveLength(3)
 })
 
-test('the first message of a conversation can fail, and nobody else finds it there', async () => {
+test('the first message of a conversation can fail, and is gone after a change of customer', async () => {
   const { shell, breakBackEnd, show } = openChat(silent)
   await breakBackEnd({ match: '/customer/chats', status: 500 })
   show()
@@ -132,7 +132,7 @@ test('the first message of a conversation can fail, and nobody else finds it the
   expect(screen.queryByText('Oi!')).toBeNull()
 })
 
-test('a photo is uploaded, told to the shop, and opens', async () => {
+test('a photo is uploaded, sent to the shop, and opens', async () => {
   const { shell, asked, breakBackEnd, show } = openChat()
   givePhoto(shell)
   const stored = { name: 'foto.JPG', href: 'https://fotos.example/1.jpg' }
@@ -149,7 +149,7 @@ test('a photo is uploaded, told to the shop, and opens', async () => {
   )
 })
 
-test('a photo that was taken without an address isn’t told to the shop', async () => {
+test('a photo whose upload gives no address is not sent to the shop', async () => {
   const { shell, asked, breakBackEnd, show } = openChat()
   givePhoto(shell)
   await breakBackEnd({ match: '/deliveries/77182201/upload', body: {} })
@@ -159,7 +159,7 @@ test('a photo that was taken without an address isn’t told to the shop', async
   expect(await asked('/customer/chats')).toEqual([])
 })
 
-test('a picture opens in the account once it can be had, a paper outside', async () => {
+test('a picture opens in the account once it can be loaded, a document outside', async () => {
   const { shell, breakBackEnd, show } = openChat()
   await breakBackEnd({ match: '/pacote.jpg', status: 404, times: 1 })
   show()
@@ -171,7 +171,7 @@ test('a picture opens in the account once it can be had, a paper outside', async
   expect(await screen.findByText('nota-fiscal.pdf')).toBeTruthy()
 })
 
-test('the shop’s failure can be taken to the store’s own people, once', async () => {
+test('the store’s own staff can be called in, once', async () => {
   const { asked, show } = openChat()
   const dialog = answer('sim')
   show()
@@ -187,7 +187,7 @@ test('the shop’s failure can be taken to the store’s own people, once', asyn
   ])
 })
 
-test('a call for help that fails says so, and can be made again', async () => {
+test('a failed call for the staff is reported, and can be repeated', async () => {
   const toast = jest.spyOn(ToastAndroid, 'show').mockImplementation()
   const { breakBackEnd, show } = openChat()
   await breakBackEnd({ match: '/customer/chats', status: 503, times: 1 })
@@ -199,7 +199,7 @@ test('a call for help that fails says so, and can be made again', async () => {
   expect(await screen.findByText(/^Nossa equipe entrou na conversa/)).toBeTruthy()
 })
 
-test('whoever comes from an order reads a notice before the first message, and can leave it', async () => {
+test('a customer who comes from an order sees a notice before the first message, and can leave the chat', async () => {
   const { show } = openChat('orders/02-7704643')
   show()
   fireEvent.press(await screen.findByLabelText('Falar com a loja'))

@@ -12,7 +12,7 @@ const told = (days: readonly ChatDay[] = []) =>
 
 const shown = daysOf(page(['16', said(1, 2)], ['17', said(3, 4)]))
 
-test('an older page adds what is not there yet, before the day’s messages or as days at the end', () => {
+test('an older page adds only new messages: before those of the same day, or as days at the end', () => {
   const older = daysOf(page(['15', said(7, 8)], ['16', said(9, 1)]))
   expect(told(updateSections(shown, older))).toEqual(['17: 3 4', '16: 9 1 2', '15: 7 8'])
 })
@@ -28,7 +28,7 @@ test.each([
   expect(change?.isAnew ?? false).toBe(expected.length === 1)
 })
 
-test('what is on its way lies below everything, in its own day', () => {
+test('messages that are being sent come below all others, in their own day', () => {
   const outgoing = [echo(0, 'oi'), echo(-1, 'alô?')].map((message) => ({ day: '18', message }))
   expect(told(withOutgoing(shown, outgoing))).toEqual(['18: 0 -1', '17: 3 4', '16: 1 2'])
   expect(told(withOutgoing([], outgoing))).toEqual(['18: 0 -1'])

@@ -10,7 +10,7 @@ export function daysOf({ messagesGroup = [], help }: ChatPage): ChatDay[] {
   return days.toReversed()
 }
 
-/** Adds an older page: messages of a day that shows stand before it, other days at the end. */
+/** Adds an older page: its messages go before those of the same day, and other days to the end. */
 export function updateSections(days: Days, older: Days) {
   const merged = [...days]
   for (const day of older) {
@@ -23,8 +23,8 @@ export function updateSections(days: Days, older: Days) {
 }
 
 /**
- * Adds what has been written since, from the newest page. When so much was written that the page doesn't reach back
- * to what shows, it takes the place of everything (`isAnew`).
+ * Adds the newest page's new messages. If this page doesn't reach back to the messages shown, so that some may be
+ * missing, it replaces them all (`isAnew`).
  */
 export function withNews(days: Days, page: ChatPage): { days: Days; isAnew: boolean } | undefined {
   const latest = page.messagesGroup?.at(-1)?.messages ?? []
@@ -45,7 +45,7 @@ export function withNews(days: Days, page: ChatPage): { days: Days; isAnew: bool
   return { days: merged, isAnew }
 }
 
-/** What is on its way lies below everything else. */
+/** Adds the messages that are being sent below all others. */
 export const withOutgoing = (days: Days, outgoing: readonly { day: string; message: ChatMessage }[]) =>
   outgoing.reduce<Days>(([newest, ...older], { day, message }) => {
     if (newest?.title === day) return [{ ...newest, data: [...newest.data, message] }, ...older]

@@ -11,10 +11,10 @@ import type { ChatPage, DeliveryNotice } from './ChatRecord'
 import type { BodyMessage } from './outgoing'
 import { readNotice, readPage } from './readChat'
 
-/** The conversation that is open, and all that its requests need. */
+/** The open conversation, with the data that its requests need. */
 export type OpenChat = Awaited<ReturnType<typeof prepareChat>>
 
-/** Fails where the chat is off, or where nothing tells which delivery it is about. */
+/** Rejects if the chat is switched off, or if the link names no delivery. */
 export async function prepareChat(configs: AccountConfigs | undefined, href: string | undefined) {
   if (!href) throw new Error('Conversa sem entrega')
   if (String(configs?.submodule_chatoff_enabled) !== 'true') throw new Error('Conversa desativada')
@@ -24,10 +24,10 @@ export async function prepareChat(configs: AccountConfigs | undefined, href: str
   return { config, orderId, deliveryId, limit }
 }
 
-/** A page of the conversation, which begins with the newest message but so many. */
+/** A page of the conversation. The offset counts back from the newest message, which is 1. */
 export async function askPage(chat: OpenChat, offset: number, signal: AbortSignal): Promise<ChatPage> {
   const { orderId, deliveryId, limit } = chat
-  // The chat stays open for longer than a token lasts.
+  // The chat may stay open for longer than a token is valid.
   const config = await prepare(chat.config, currentCustomer)
   const query = { orderId, deliveryId, offset, limit }
   const answer = await getService(signal, config.submodule_chatoff, query, config.headers, answerOf(readPage))
@@ -35,14 +35,14 @@ export async function askPage(chat: OpenChat, offset: number, signal: AbortSigna
   return answer.result
 }
 
-/** What the customer is to read before writing about a delivery; nothing for most. */
+/** The notice to read before writing about a delivery; most have none. */
 export async function askNotice(chat: OpenChat, signal: AbortSignal): Promise<DeliveryNotice | undefined> {
   const { config, orderId, deliveryId } = chat
   const query = { ...config.credentials, deliveryId, orderId }
   return getService(signal, config.submodule_delivery_notification, query, {}, readNotice)
 }
 
-/** Hands a message to the chat's service. */
+/** Sends a message to the chat's service. */
 export async function sendMessage(
   configs: AccountConfigs | undefined,
   body: BodyMessage,
@@ -57,7 +57,7 @@ export async function sendMessage(
   await chat.post('', body)
 }
 
-/** Uploads a photo; the answer, as text, is what the message about it says. */
+/** Uploads a photo. The answer, as text, becomes the message about it. */
 export async function sendPhoto(chat: OpenChat, picture: PickedPicture, signal: AbortSignal) {
   const { url_skandel = '' } = chat.config
   const form = new FormData()
@@ -72,5 +72,5 @@ export async function sendPhoto(chat: OpenChat, picture: PickedPicture, signal: 
   return JSON.stringify(data)
 }
 
-/** A photo may take minutes on a weak connection. */
+/** Uploading a photo may take minutes on a weak connection. */
 const photoTime = 180_000

@@ -5,14 +5,14 @@ import type { OpenChat } from './chatRequests'
 /** What an open conversation shows. */
 export type ChatState = {
   status: 'loading' | 'failed' | 'retrying' | 'ready'
-  /** What the requests need, once the settings and the session are there. */
+  /** The data for the requests, once settings and session are known. */
   chat?: OpenChat
   /** The newest day first. */
   days: readonly ChatDay[]
-  /** Where the oldest page that shows begins, counted from the newest message. */
+  /** The offset of the oldest loaded page, counted back from the newest message. */
   offset: number
   hasOlder: boolean
-  /** The next older page failed: the customer can ask for it again. */
+  /** The next older page failed, and loads only on the customer's retry. */
   isOlderFailed: boolean
   fixedMessage?: string
   secondMessage?: string
@@ -31,9 +31,9 @@ export const initial: ChatState = {
 export const messagesOf = ({ messagesGroup = [] }: ChatPage) =>
   messagesGroup.flatMap(({ messages = [] }) => messages)
 
-/** The page before those that show joins them. */
+/** Adds the next older page. */
 export function withOlder(now: ChatState, page: ChatPage, offset: number, limit: number): Partial<ChatState> {
-  // The conversation may have begun anew in the meantime: this page doesn't join it.
+  // The conversation may have been reloaded in the meantime, and then this page doesn't follow.
   if (now.offset + limit !== offset) return {}
   const count = messagesOf(page).length
   const hasOlder = count >= limit
@@ -42,7 +42,7 @@ export function withOlder(now: ChatState, page: ChatPage, offset: number, limit:
     : { hasOlder }
 }
 
-/** What has been written since, and whether the conversation began anew. */
+/** Adds new messages. If they replace the conversation, its paging restarts. */
 export function newsOf({ days }: ChatState, page: ChatPage): Partial<ChatState> {
   const { fixedMessage, secondMessage } = page
   const news = withNews(days, page)

@@ -3,13 +3,13 @@ import { writeDate } from '../../core/formats'
 import { customerSignal } from '../session/customerSignal'
 import type { ChatMessage } from './ChatRecord'
 
-/** What the customer sent, until its conversation holds it: leaving the chat neither ends nor hides it. */
+/** A message that the customer sent. It is kept until the conversation contains it, even if the chat is closed. */
 type Parcel = {
   chat: string
-  /** The day on which it was sent last. */
+  /** The day of the latest attempt. */
   day: string
   message: ChatMessage
-  /** The messages that can't be this one: they were there before. */
+  /** The ids of earlier messages, none of which can be this one. */
   known: ReadonlySet<ChatMessage['id']>
   deliver: (signal: AbortSignal) => Promise<void>
 }
@@ -18,7 +18,7 @@ const outbox = createStore<{ parcels: readonly Parcel[] }>(() => ({ parcels: [] 
 const change = (how: (parcels: readonly Parcel[]) => readonly Parcel[]) =>
   outbox.setState(({ parcels }) => ({ parcels: how(parcels) }))
 
-/** All that is on its way in one conversation. */
+/** The messages that are being sent in one conversation. */
 export function useOutbox(chat: string) {
   const { parcels } = useStore(outbox)
   return parcels.filter((parcel) => parcel.chat === chat)
@@ -26,7 +26,7 @@ export function useOutbox(chat: string) {
 
 const empty = () => change(() => [])
 
-/** As the conversation's days are titled. */
+/** Today, in the format of the conversation's titles. */
 export const today = () => writeDate(new Date(), 'DD/MM/YY')
 
 export async function post(parcel: Parcel) {
@@ -34,7 +34,7 @@ export async function post(parcel: Parcel) {
   const isOther = ({ message }: Parcel) => message.id !== id
   const mark = (isSendingMessage: boolean, isFailed: boolean) => (one: Parcel) =>
     isOther(one) ? one : { ...one, message: { ...one.message, isSendingMessage, isFailed } }
-  // Nothing is sent or shown in the name of the next customer.
+  // After a change of customer nothing more is sent or shown.
   const signal = customerSignal()
   signal.addEventListener('abort', empty)
   change((parcels) => [...parcels.filter(isOther), parcel].map(mark(true, false)))
@@ -45,19 +45,19 @@ export async function post(parcel: Parcel) {
   if (!signal.aborted) change((parcels) => parcels.map(mark(false, isFailed)))
 }
 
-/** Sends what failed once more; a second tap finds it on its way. */
+/** Retries a failed message. A second tap does nothing, because the message is then being sent. */
 export function postAgain(id: ChatMessage['id']) {
   const failed = outbox.getState().parcels.find(({ message }) => message.id === id && message.isFailed)
   if (failed) void post({ ...failed, day: today() })
 }
 
-/** A conversation that is loaded anew holds what the service has taken over, in whatever words it keeps that. */
+/** For a conversation that is loaded again: it contains what was already sent, even if the service has reworded it. */
 export const forgetSent = (chat: string) =>
   change((parcels) =>
     parcels.filter(({ chat: its, message }) => its !== chat || message.isSendingMessage || message.isFailed),
   )
 
-/** Takes out what has arrived in a conversation, of which these are the newest messages. */
+/** Removes the messages that have arrived, which the conversation's newest messages show. */
 export function takeOut(chat: string, messages: readonly ChatMessage[]) {
   const copies = messages.filter(({ side }) => side === 'RIGHT')
   const hasArrived = ({ known, message }: Parcel) => {
@@ -74,6 +74,6 @@ export function takeOut(chat: string, messages: readonly ChatMessage[]) {
   )
 }
 
-/** The service may give a photo another name. */
+/** Any photo matches, because the service may rename it. */
 const isSame = (copy: ChatMessage, { text, attachment }: ChatMessage) =>
   attachment?.href ? !!copy.attachment?.href : copy.text?.trim() === text?.trim()

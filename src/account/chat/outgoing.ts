@@ -8,7 +8,7 @@ export const MSG_TYPE = {
   MEDIATE: 'MEDIATE_MESSAGE',
 } as const
 
-/** A message as the chat's service takes it. */
+/** A message in the format of the chat's service. */
 export type BodyMessage = {
   command: keyof typeof MSG_COMMAND
   deliveryId: string
@@ -18,7 +18,7 @@ export type BodyMessage = {
 }
 export type OutgoingMessage = { bodyMessage: BodyMessage; sendingMessage: ChatMessage }
 
-/** A message for the service, and how it shows until that has it. */
+/** A message for the service, and the copy that shows until the service has it. */
 export const createBodyMessage = (
   bodyMessage: BodyMessage,
   { name = '', href = '', size = '' }: ChatAttachment = {},
@@ -40,10 +40,10 @@ export const createBodyMessage = (
 })
 
 let count = 0
-/** Counts from 0 down to -1000: the service's own ids lie above. */
+/** Counts from 0 down to -1000, so that it never meets the service's own ids. */
 const nextEchoId = () => 0 - (count++ % 1001)
 
-/** At least eight digits. */
+/** A name of at least eight digits. */
 export function getRandomFileName() {
   let name = ''
   while (name.length < 8) name += Math.floor(Math.random() * 100)

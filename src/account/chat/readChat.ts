@@ -31,7 +31,7 @@ export const readPage = recordOf<ChatPage>({
   help: recordOf<NonNullable<ChatPage['help']>>({ ...message, message: readText, confirmMessage: readText }),
 })
 
-/** What the customer is to read before writing; nothing where a conversation has begun, or the answer says no. */
+/** The notice to read before writing; none if the conversation has already begun or the request was refused. */
 export function readNotice(data: unknown): DeliveryNotice | undefined {
   const { success, result, title, messages, buttonCancel, buttonOk } = readRecord(data)
   if (!success || readRecord(result).hasServiceProtocol !== false) return undefined

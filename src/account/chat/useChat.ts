@@ -15,9 +15,9 @@ type Change = SetStateAction<ChatState>
 
 const pollEvery = 10_000
 
-/** Names a conversation among those of the account. */
+/** Identifies a conversation. */
 const nameOf = ({ orderId, deliveryId }: OpenChat) => `${orderId}/${deliveryId}`
-/** A conversation about a delivery: its newest messages, those before them, and whatever comes while it is open. */
+/** A conversation about a delivery: its newest page, older pages on demand, and new messages by polling. */
 export function useChat() {
   const account = useAccount()
   const href = useHref()
@@ -35,7 +35,7 @@ export function useChat() {
       if (!run.isCurrent()) return
       run.write((now) => ({ ...now, chat: opened }))
       bugsNag('ChatOff', { function: 'load', url: opened.config.submodule_chatoff_bff })
-      // Links lead to a conversation that has begun.
+      // A conversation opened by a link has already begun, so it needs no notice.
       if (href !== account.href) void showNotice(opened, run)
       forgetSent(nameOf(opened))
       const page = await askPage(opened, 1, run.signal)
@@ -101,15 +101,15 @@ export function useChat() {
     days: withOutgoing(state.days, outgoing),
     retry,
     loadOlder,
-    /** Looks for news at once. */
+    /** Loads new messages at once. */
     refresh: () => askNews(loads.current().signal).then(showNews, () => undefined),
-    /** Writes while the screen is open. */
+    /** Merges a change into the state. */
     change: (change: (now: ChatState) => Partial<ChatState>) =>
       setState((now) => ({ ...now, ...change(now) })),
   }
 }
 
-/** Nobody has written yet: the customer can begin. */
+/** Whether the failure only means that nobody has written yet, so that the customer can begin. */
 const isNotBegun = (failure: unknown) => {
   const reply = replyOf(failure).data as { errorCode?: number | string } | undefined
   return [404, 422].includes(Number(reply?.errorCode))

@@ -11,7 +11,7 @@ import { createBodyMessage, getRandomFileName, MSG_COMMAND, MSG_TYPE, type Outgo
 import { post, today } from './outbox'
 import type { useChat } from './useChat'
 
-/** What the customer sends: a text, a photo, or the call for help with a shop that doesn't. */
+/** Sends what the customer writes: a text, a photo, or the call for the store's own staff. */
 export function useSending({ state, days, name, change, refresh }: ReturnType<typeof useChat>) {
   const { configs } = useAccount()
   const [isMediating, setMediating, readMediating] = useWrittenState(false)
@@ -19,7 +19,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
   const { chat } = state
   const { orderId = 'null', deliveryId = 'null' } = chat ?? {}
 
-  /** Shows a message at once; it is sent also when the chat is left. */
+  /** Shows a message at once and sends it, even if the chat is closed meanwhile. */
   function send({ bodyMessage, sendingMessage }: OutgoingMessage, photo?: PickedPicture) {
     async function deliver(signal: AbortSignal) {
       bugsNag('ChatOff', { function: 'sendMessage', messageType: bodyMessage.messageType })
@@ -50,7 +50,7 @@ export function useSending({ state, days, name, change, refresh }: ReturnType<ty
         bugsNag('ChatOff', { function: step, description: 'Usuário cancelou photo picker' })
         return
       }
-      // Another customer may have taken over while the first one was choosing.
+      // The customer may have changed while the photo was being chosen.
       if (customer.aborted) return
       const name = `foto_${getRandomFileName()}.JPG`
       const attachment = { name, href: picture.uri, size: picture.fileSize }

@@ -4,7 +4,7 @@ import { Svg } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import type { DeliveryAddress } from './OrderDetail'
 
-/** Where an order goes. */
+/** The delivery address of an order. */
 export function AddressLines({ address }: { address: DeliveryAddress }) {
   const joined = (between: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(between)
   const lines = [

@@ -6,7 +6,7 @@ import { AddressLines } from './AddressLines'
 import type { OrderDetail } from './OrderDetail'
 import { PaymentLine } from './PaymentLine'
 
-/** An order's products, amounts, payment and address; what the back end leaves out isn't drawn. */
+/** An order's products, amounts, payment and address. Missing parts are left out. */
 export function OrderSummary({ order: { subtitle, images = [], summaries } }: { order: OrderDetail }) {
   const { payment, address } = summaries ?? {}
   const amounts = [payment?.sale, payment?.freight, payment?.purchase]

@@ -3,7 +3,7 @@ import { Text } from '../../brand_views'
 import { BrandManager, type BrandKey } from '../../core/brand'
 import { Svg } from '../../design_kit'
 
-/** The sign of a payment method: an icon, the card of one of the brands, or a small card with a name on it. */
+/** A payment method's icon, the logo of a card's brand, or a small card with a name on it. */
 export function PaymentIcon({ image = '' }: { image?: string }) {
   const sign = (Object.hasOwn(signs, image) && signs[image]) || { icon: 'icon-credit-card' }
   if (sign.name)

@@ -3,7 +3,7 @@ import { BrandText } from '../text/BrandText'
 import type { PaymentMethod } from './OrderDetail'
 import { PaymentIcon } from './PaymentIcon'
 
-/** One way in which an order was paid. */
+/** One of an order's payments. */
 export function PaymentLine({ method }: { method: PaymentMethod }) {
   const { image, description, typePayment, pixId } = method
   const line = [description, typePayment].filter(Boolean).join(' ')

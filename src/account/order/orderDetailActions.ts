@@ -7,7 +7,7 @@ type DetailState = {
   readonly isLoading: boolean
   readonly isLoadingFailed: boolean
   readonly productSelected: unknown
-  /** The one order shown; empty until it has come. */
+  /** Holds the loaded order; empty until then. */
   readonly orderDetail: readonly OrderDetail[]
 }
 
@@ -20,7 +20,7 @@ const initial: DetailState = {
 
 const detailChanged = createAction<Partial<DetailState>>('ORDER_DETAIL/GET_ORDER_DETAIL')
 
-/** Shows an answer, however little of the order it lets draw; without one, or one that draws nothing, that loading failed. */
+/** Shows an answer if anything of the order can be drawn; otherwise loading has failed. */
 export function getOrderDetail({ success, result }: Answer<OrderDetail> = {}) {
   return success && result && saysAnything(drawnOf(result))
     ? detailChanged({ orderDetail: [result], isLoadingFailed: false, isLoading: false })
@@ -32,11 +32,11 @@ function drawnOf({ productSelected, productSelectedLoading, session, ...summary 
   return [subtitle, images, summaries, session?.items]
 }
 
-/** Whether there is a text in it, however deep. */
+/** Whether a value contains any text, at any depth. */
 const saysAnything = (value: unknown): boolean =>
   value && typeof value === 'object' ? Object.values(value).some(saysAnything) : Boolean(value)
 
-/** A load that begins takes the order and the failure before it away. */
+/** A new load clears the previous order and failure. */
 export const setLoading = createAction('ORDER_DETAIL/SET_LOADING', (isLoading: boolean) => ({
   payload: { isLoading, ...(isLoading && { isLoadingFailed: false, orderDetail: [] }) },
 }))

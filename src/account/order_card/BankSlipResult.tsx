@@ -5,7 +5,7 @@ import { BrandText } from '../text/BrandText'
 import { copyBarCode } from './useCardActions'
 import type { CardState } from './useCardStates'
 
-/** The bank slip's code once it has come; a tap copies it again. The list tells of failures at its own button. */
+/** The bank slip's code, which a tap copies again. In the list, a failure shows at the button instead. */
 export function BankSlipResult({ state, isOrderDetail }: { state: CardState; isOrderDetail: boolean }) {
   const { feedback, bankSlipCode } = state
   if (isOrderDetail && feedback?.feedbackType === 'error')

@@ -4,7 +4,7 @@ import { BrandText } from '../text/BrandText'
 import type { TimelineStep } from './OrderEntry'
 import { statusColor } from './statusColor'
 
-/** A delivery's steps in a row, up to the one that it has reached in colour. */
+/** The steps of a delivery in a row, coloured up to the current one. */
 export function DeliveryTimeline({ timeline, actualEvent }: DeliveryTimelineProps) {
   if (!Array.isArray(timeline) || !timeline.length) return null
   const reached = timeline.findIndex(({ id }) => id === actualEvent)

@@ -3,7 +3,7 @@ import { BankSlipRefusal } from './BankSlipResult'
 import type { WarningAction } from './OrderEntry'
 import type { CardState } from './useCardStates'
 
-/** What a delivery waits for the customer to do. */
+/** The button for what the customer still has to do for a delivery. */
 export function MainAction({ action, state, onRecover, onPress }: MainActionProps) {
   const { feedback, isBusy } = state
   const label = action.name || 'gerar boleto'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 
-/** A piece of a town's map, with something along its foot. */
+/** A piece of a town map, with content at its bottom. */
 export const MapBackground = ({ children }: { children: ReactNode }) => (
   <View style={band}>
     <Svg viewBox="0 0 263 100" preserveAspectRatio="xMidYMid slice" style={StyleSheet.absoluteFill}>

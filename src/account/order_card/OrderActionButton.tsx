@@ -8,7 +8,7 @@ import type { AccountState } from '../store/accountStore'
 import { AccountButton } from '../views/AccountButton'
 import type { OrderAction } from './OrderEntry'
 
-/** Leads to the account's screen that an action names; any other action goes back to the card. */
+/** Opens the account's screen that an action leads to, or passes the action to the card. */
 export function OrderActionButton(props: OrderActionButtonProps) {
   const { action, product, orderId = 'null', deliveryId = 'null', isBusy, onPressWarningButton } = props
   const { testSession } = useAccount()
@@ -17,7 +17,7 @@ export function OrderActionButton(props: OrderActionButtonProps) {
   const route = routeFor(action, { orderId, deliveryId, customerId })
   if (!route)
     return (
-      // Its neighbours stay where they are while it is busy.
+      // Keeps its width while it is busy, so that its neighbours don't move.
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={isBusy && { width }}>
         <AccountButton
           isOutlined
@@ -49,7 +49,9 @@ type OrderActionButtonProps = {
 
 const customerOf = ({ configsReducer }: AccountState) => configsReducer.configs?.credentials.customerId
 
-/** Pages of the site aren't the account's. The tracking is asked for by the card's own ids, whatever the action says. */
+/**
+ * Links to the site open no screen of the account. The tracking uses the card's own ids instead of the action's link.
+ */
 function routeFor({ id, resource }: OrderAction, queryParams: Record<string, string>) {
   if (resource?.type === 'URL') return undefined
   if (id !== 'DELIVERY_TRACKING') return routeOfAction(resource?.href)

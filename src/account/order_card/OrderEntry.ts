@@ -29,7 +29,7 @@ export type OrderCardRecord = {
   deliveryId?: string
 }
 
-/** An entry of the list: a delivery, a compact card, a notice or the way to the grocery's orders. */
+/** An entry of the list: a delivery, a compact card, a notice or a link to the grocery's orders. */
 export type OrderEntry = OrderCardRecord & {
   simpleCard?: SimpleCardRecord
   content?: string
@@ -47,7 +47,7 @@ export type SimpleCardRecord = {
   secondaryActions?: OrderAction[]
 }
 
-/** The entries with a key for each, which stays when others come and go. */
+/** Gives each entry a key that stays the same when others are added or removed. */
 export function withKeys<Entry extends OrderEntry>(entries: readonly Entry[]) {
   const seen = new Map<string, number>()
   return entries.map((entry) => {

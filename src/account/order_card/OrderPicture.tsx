@@ -4,7 +4,7 @@ import { Image, Touchable } from '../../design_kit'
 import { bugsNag } from '../session/notes'
 import type { OrderPictureRecord } from './OrderEntry'
 
-/** A delivery's product, which a tap opens where a link came with it. */
+/** The picture of a delivery's product. A tap opens the product, if it has a link. */
 export function OrderPicture({ picture, product }: { picture?: OrderPictureRecord; product?: string }) {
   const link = picture?.resource?.href
   const openOnce = useOpener()

@@ -5,7 +5,7 @@ import { BrandText } from '../text/BrandText'
 
 type Tag = { id?: string; text?: string }
 
-/** How a delivery comes, or what is special about its product. */
+/** A tag for the kind of delivery, or for something special about the product. */
 export function OrderTag({ tag }: { tag: Tag }) {
   const kind = tag.id && Object.hasOwn(kinds, tag.id) ? kinds[tag.id] : undefined
   if (!kind) return null

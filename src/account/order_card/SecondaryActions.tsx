@@ -2,7 +2,7 @@ import { ScrollView, type ViewStyle } from 'react-native'
 import { OrderActionButton } from './OrderActionButton'
 import type { OrderAction, OrderCardRecord } from './OrderEntry'
 
-/** What the customer can do with a delivery, in a row; paying is left to the order's own page. */
+/** The actions for a delivery, in a row. Payments are left to the order's own page. */
 export function SecondaryActions(props: SecondaryActionsProps) {
   const { order, product, isOrderDetail, isRecovering, onPressWarningButton } = props
   const { secondaryActions = [], deliveryId } = order
@@ -26,10 +26,10 @@ export function SecondaryActions(props: SecondaryActionsProps) {
 }
 type SecondaryActionsProps = {
   order: OrderCardRecord
-  /** What the delivery holds, for those who don't see the card. */
+  /** The product's name, for screen readers. */
   product: string
   isOrderDetail: boolean
-  /** The bank slip's code is on its way. */
+  /** The bank slip's code is being loaded. */
   isRecovering?: boolean
   onPressWarningButton: (action: OrderAction) => unknown
 }

@@ -10,7 +10,7 @@ import { AccountCard } from '../views/AccountCard'
 import { MapBackground } from './MapBackground'
 import type { SimpleCardRecord } from './OrderEntry'
 
-/** An order of a local store, small and over a map. */
+/** A small card for an order of a local store, over a map. */
 export function SimpleOrderCard({ card }: { card: SimpleCardRecord }) {
   const { configs } = useAccount()
   const open = useOpener()

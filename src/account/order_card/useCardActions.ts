@@ -14,12 +14,12 @@ import type { CardState } from './useCardStates'
 type BankSlip = { paymentSlip?: string; barCode?: string; errorMessage?: string }
 const readSlip = recordOf<BankSlip>({ paymentSlip: readText, barCode: readText, errorMessage: readText })
 
-/** What the buttons of an order's card do, other than leading to a screen of the account. */
+/** The actions of an order's card that don't open a screen of the account. */
 export function useCardActions(onChange: (change: CardState) => void) {
   const { configs } = useAccount()
 
   async function ask({ resource }: OrderAction) {
-    // The next customer is told nothing of it, and finds no code of somebody else's to paste.
+    // Aborted when the customer changes: the next one must not find somebody else's code in the clipboard.
     const customer = customerSignal()
     const { submodule_order = '', headers } = await prepare(configs)
     return getService(customer, `${submodule_order}${resource?.href ?? ''}`, {}, headers, answerOf(readSlip))
@@ -52,7 +52,7 @@ export function useCardActions(onChange: (change: CardState) => void) {
     }
   }
 
-  /** Opens the page that an action needs, or tells the back end of the press. */
+  /** Opens the page that an action needs, or reports the press to the back end. */
   function onPressWarningButton(action: OrderAction) {
     const { href = '', type } = action.resource ?? {}
     bugsNag('OrderCardAttention', {

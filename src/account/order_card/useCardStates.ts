@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
-/** What the customer did with a card. The list takes cards down that leave the view, so its screen keeps this. */
+/** What the customer did with a card. The screen keeps it, because the list unmounts cards that scroll out of view. */
 export type CardState = {
   isOpen?: boolean
-  /** The bank slip's code is on its way. */
+  /** The bank slip's code is being loaded. */
   isBusy?: boolean
   feedback?: { isButton: boolean; title: string; feedbackType: 'success' | 'error' }
   bankSlipCode?: string

@@ -3,7 +3,7 @@ import { Text } from '../../brand_views'
 import { Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 
-/** A notice above the orders, which the customer can put away. */
+/** A notice above the orders, which the customer can close. */
 export const ContentCard = ({ content, onClose }: ContentCardProps) => (
   <View style={card}>
     <BrandText content={content} fontType="bold" style={text} />

@@ -5,7 +5,7 @@ import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 import { AccountCard } from '../views/AccountCard'
 
-/** The way to what was ordered from the grocery. */
+/** A link to the orders of the grocery. */
 export function GroceryCard({ cardText, buttonText, url }: GroceryCardProps) {
   const { primary } = BrandManager.colors
   const open = useOpener()

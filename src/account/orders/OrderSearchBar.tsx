@@ -4,7 +4,7 @@ import { brandFont } from '../../brand_views'
 import { Svg, Touchable } from '../../design_kit'
 import { osName } from '../../platform/os'
 
-/** Looks for orders by number or product. */
+/** Searches for orders by number or product. */
 export function OrderSearchBar({ placeholder, loadFilter }: OrderSearchBarProps) {
   const [text, setText] = useState('')
   return (

@@ -58,7 +58,7 @@ export function OrdersScreen() {
         getItemType={({ entry }) =>
           entry.simpleCard ? 'SIMPLE' : entry.content || entry.url ? entry.id : 'ORDER'
         }
-        // A recycled row would hold presses for what another order is waiting for.
+        // Without its own key, a recycled row would ignore presses while another order's action is pending.
         renderItem={({ item }) => <Fragment key={item.key}>{drawEntry(item.entry, item.key)}</Fragment>}
         ListHeaderComponent={
           search ? (

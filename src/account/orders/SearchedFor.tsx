@@ -2,7 +2,7 @@ import { View, type TextStyle, type ViewStyle } from 'react-native'
 import { Svg, Touchable } from '../../design_kit'
 import { BrandText } from '../text/BrandText'
 
-/** Says what the list was searched for, and leads back to all orders. */
+/** Shows what was searched for, and leads back to all orders. */
 export const SearchedFor = ({ text, onClear }: { text: string; onClear: () => void }) => (
   <View style={row}>
     <BrandText

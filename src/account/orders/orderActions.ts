@@ -7,7 +7,7 @@ export type OrdersResult = EmptyOrders & {
   orders?: { data?: OrderEntry[]; _results?: { nextPage?: string } }
   searchBarPlaceholder?: string
   screenTitle?: string
-  /** The way to the grocery's orders, and a notice. */
+  /** A link to the grocery's orders, and a notice. */
   fennu?: OrderEntry
   tessik?: OrderEntry
 }
@@ -23,7 +23,7 @@ export const isLoading = createAction('ORDER/IS_LOADING', (boolean: boolean) => 
 export const isLoadingMore = createAction('ORDER/IS_LOADING_MORE', (boolean: boolean) => ({
   payload: { boolean },
 }))
-/** The pages before it stay, and the customer can ask for it again. */
+/** The loaded pages stay, and the customer can retry. */
 export const moreFailed = createAction('ORDER/MORE_ORDERS_FAILED')
 export const emptyOrders = createAction<{ json: OrdersAnswer; isEmpty: true; isLoading: false }>(
   'ORDER/EMPTY_ORDERS',
@@ -39,7 +39,7 @@ export const clearTessik = createAction<OrderEntry[]>('ORDER/CLEAR_TESSIK')
 
 const failed: Failed = { isLoadingFailed: true, isLoading: false }
 
-/** What the first page brought; without an answer, or one without orders, that it failed. */
+/** The action for the first page. An answer without a list of orders is a failure. */
 export const getOrders = (answer: OrdersAnswer | undefined, limit: number) =>
   firstPage(ordersListed, answer, limit)
 export const searchOrders = (answer: OrdersAnswer | undefined, limit: number) =>
@@ -52,7 +52,7 @@ function firstPage(listed: typeof ordersListed, json: OrdersAnswer | undefined, 
   return listed({ json, isLoadingFailed: false, isLoading: false, ...positionAfter(json, limit, 1) })
 }
 
-/** What a further page brought; without orders, that it failed. */
+/** The action for a further page. An answer without a list of orders is a failure. */
 export function getMoreOrders(json: OrdersAnswer, limit: number, offset: number) {
   if (countOf(json) === undefined) return moreFailed()
   return moreListed({

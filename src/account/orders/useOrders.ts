@@ -59,7 +59,7 @@ export function useOrders() {
     return answer
   }
 
-  /** The first page of all orders, or of those that the text finds. */
+  /** Loads the first page of all orders, or of those that match the text. */
   async function load(text?: string) {
     const isSearch = text !== undefined
     const run = loads.begin()
@@ -78,7 +78,7 @@ export function useOrders() {
     }
   }
 
-  /** The next page; one that failed only when the customer asks for it. */
+  /** Loads the next page. After a failure it does so only on the customer's retry. */
   function loadMore(isRetry = false) {
     if (store.getState().orderReducer.isMoreFailed && !isRetry) return
     void loads.nextPage(async (run) => {
@@ -102,7 +102,7 @@ export function useOrders() {
   useOpening('Order', load)
   useReturn(retry)
 
-  /** Shows what the text finds, or all orders again. */
+  /** Searches for a text, or shows all orders again. */
   function find(text?: string) {
     setSearch(text ?? '')
     void load(text)
@@ -110,10 +110,10 @@ export function useOrders() {
   return { state, search, find, loadMore, retry }
 }
 
-/** Whether a text is looked for among the orders' numbers too. */
+/** Whether the text looks like an order's number, which is then searched for as well. */
 const isOrderNumber = (text: string) => /\d{2}-\d+/.test(text)
 
-/** The notice stands above the way to the grocery's orders, and both above the orders. */
+/** Puts the notice and the link to the grocery's orders above the orders. */
 function withExtraCards(result: OrdersResult | null | undefined) {
   if (!result?.orders?.data) return result
   const { tessik, fennu, orders } = result

@@ -1,6 +1,6 @@
 type Credentials = { customerId: string; token: string }
 
-/** The account's settings, as the shell gives them. Page sizes may come as texts. */
+/** The account's settings, as the shell passes them. Page sizes may come as texts. */
 export type AccountConfigs = {
   submodule_order_enabled?: boolean
   submodule_order?: string
@@ -22,14 +22,14 @@ export type AccountConfigs = {
   submodule_delivery_notification?: string
   show_security_warning?: boolean
   security_warning_text?: string
-  /** Where messages to a shop are sent, and where their photos are. */
+  /** The addresses for messages to a shop and for their photos. */
   url_pelmo?: string
   url_skandel?: string
   /** Only in test mode; elsewhere the shell knows who is logged in. */
   credentials?: Credentials
 }
 
-/** The settings with the session that a request is made in. */
+/** The settings, with the session for a request. */
 export type AccountScreenConfig = AccountConfigs & {
   credentials: Credentials
   headers: { token: string }

@@ -3,19 +3,19 @@ import { createContext, useContext } from 'react'
 import type { AccountLink } from '../routeOf'
 import type { AccountConfigs, AccountScreenConfig } from './AccountConfigs'
 
-/** What the shell hands the account, with what its link asks of the first screen. */
+/** The properties that the shell passes to the account, with what the link asks of the first screen. */
 export type AccountProperties = {
   configs?: AccountConfigs
   deepLink?: AccountLink
   orderId?: string
   showVoucher?: boolean
   href?: string
-  /** Nobody is logged in: whether a login is still to be asked for, or was declined. */
+  /** Set while nobody is logged in: the login is still to be offered, or was declined. */
   login?: 'due' | 'declined'
-  /** Where the test mode finds its settings, when not at the build's address. */
+  /** The address of the test mode's settings, if not the build's own. */
   testModeUrl?: string
 }
-/** Settings and customer of the test mode: each screen hands them on to the next. */
+/** Settings and customer of the test mode, which each screen passes on to the next. */
 export type TestSession = { configs?: AccountConfigs; credentials?: AccountScreenConfig['credentials'] }
 
 export const AccountContext = createContext<AccountProperties>({})

@@ -5,7 +5,7 @@ import build from './buildSettings.json'
 export const AccountEnvironment = {
   isIntegrated: false,
   isHomolog: false,
-  /** Opens the chat's service to the running brand. */
+  /** The running brand's key for the chat's service. */
   apiKey: '',
   init(environment: 'isIntegrated' | 'isHomolog', brand?: BrandKey) {
     AccountEnvironment.isIntegrated = environment === 'isIntegrated'

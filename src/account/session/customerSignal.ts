@@ -2,7 +2,7 @@ import { onCustomerChange } from '../../core/session'
 
 let session: AbortController | undefined
 
-/** Ends when another customer, or nobody, takes over: what was begun before is none of their business. */
+/** A signal that aborts when the customer changes or logs out, so that nothing started before affects the next one. */
 export function customerSignal() {
   if (!session)
     onCustomerChange(() => {

@@ -1,7 +1,7 @@
 import { describeFailure, logFailure, withoutIds } from '../../core/failures'
 import { leaveBreadcrumb } from '../../core/links'
 
-/** Notes a step of an account screen for crash reports; an address there may name an order, or a customer's photo. */
+/** Leaves a breadcrumb for crash reports. Ids are removed from its address, which may name an order or a photo. */
 export const bugsNag = (message: string, { url, ...details }: Record<string, unknown>) =>
   leaveBreadcrumb(message, {
     type: 'log',
@@ -9,7 +9,7 @@ export const bugsNag = (message: string, { url, ...details }: Record<string, unk
     ...(typeof url === 'string' && { url: withoutIds(url) }),
   })
 
-/** Logs what went wrong in a step, and notes it without anything personal. */
+/** Logs a failed step, and leaves a breadcrumb without personal data. */
 export function noteFailure(message: string, step: string, failure: unknown) {
   logFailure(`${message} ${step}`, failure)
   bugsNag(message, { function: step, error: describeFailure(failure) })

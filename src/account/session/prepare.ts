@@ -2,7 +2,7 @@ import { renewedCustomer } from '../../core/session'
 import { AccountEnvironment } from './AccountEnvironment'
 import type { AccountConfigs, AccountScreenConfig } from './AccountConfigs'
 
-/** The settings with the customer's session, by default with a fresh token. Without either of them a screen can't load. */
+/** The settings with the customer's session, by default with a renewed token. Rejects if either is missing. */
 export async function prepare(
   configs: AccountConfigs | undefined,
   askSession = renewedCustomer,

@@ -2,12 +2,12 @@ import { readRecord } from '../../core/answers'
 import { HttpClient, type RequestSettings } from '../../core/api'
 import type { Query } from '../../platform/address'
 
-/** What the account's back ends answer. */
+/** An answer of the account's back ends. */
 export type Answer<Result> = { success?: boolean; result?: Result | null }
 
 type Headers = Record<string, string>
 
-/** Asks one of the account's back ends, and reads what it says. Any status but 200 is a failure. */
+/** Loads and reads data of one of the account's back ends. Any status but 200 is a failure. */
 export async function getService<Read>(
   signal: AbortSignal | undefined,
   url: string | undefined,
@@ -21,7 +21,7 @@ export async function getService<Read>(
   return read(data)
 }
 
-/** Reads the usual answer, whose result is read as given. */
+/** Makes a reader for the usual answer, from the reader of its result. */
 export const answerOf =
   <Result>(readResult: (result: unknown) => Result | undefined) =>
   (data: unknown): Answer<Result> => {
@@ -30,13 +30,13 @@ export const answerOf =
     return { success: says, result: readResult(result) }
   }
 
-/** For the list that an answer is about: what came in its place is no empty one. */
+/** Makes a list's reader give undefined, not an empty list, for anything but a list. */
 export const wholeList =
   <Item>(read: (value: unknown) => Item[]) =>
   (value: unknown) =>
     Array.isArray(value) ? read(value) : undefined
 
-/** Sends something new to one of the account's back ends. Without an answer it may have been taken all the same. */
+/** Creates something at one of the account's back ends. If no answer comes, it may have been accepted all the same. */
 export async function postService(
   signal: AbortSignal | undefined,
   url: string | undefined,
@@ -48,7 +48,7 @@ export async function postService(
   return readAnswer((await client.post('', body, query)).data)
 }
 
-/** Changes something that one of the account's back ends keeps. */
+/** Changes something at one of the account's back ends. */
 export async function putService(
   signal: AbortSignal | undefined,
   url: string | undefined,
@@ -67,10 +67,10 @@ function clientAt(url: string | undefined, settings: RequestSettings) {
   return new HttpClient(url, settings)
 }
 
-/** Whether an answer brought nothing to show. */
+/** Whether an answer contains nothing to show. */
 export const isBare = (result: object | null | undefined) => !result || !Object.keys(result).length
 
-/** What an answer holds; one that says no is a failure. */
+/** The result of an answer. Throws if the answer reports no success. */
 export function resultOf<Result>({ success, result }: Answer<Result>) {
   if (success !== true) throw new Error('Não foi possível completar a operação')
   return result

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useAccount } from './AccountContext'
 
-/** What the screen was opened for, from within the account or by a link: the end of its request's address. */
+/** The last part of the address for the screen's request, given by the screen before or by a link. */
 export function useHref() {
   const { href } = useAccount()
   const { params } = useRoute() as { params?: { href?: string } }

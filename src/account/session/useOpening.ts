@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { bugsNag } from './notes'
 
-/** Begins to load when a screen of that name opens. */
+/** Loads a screen's content when it opens. */
 export function useOpening(screen: string, load: () => Promise<void>) {
   const open = useEffectEvent(() => {
     bugsNag(screen, { function: 'componentDidMount' })

@@ -3,14 +3,14 @@ import { createStore, useStore } from 'zustand'
 import { appEvents } from '../../core/events'
 import { useIsInFront } from '../../core/navigation'
 
-/** How often a customer has changed something about orders or vouchers, on whichever screen. */
+/** Counts the customer's changes to orders and vouchers, on any screen. */
 const changes = createStore(() => ({ count: 0 }))
 export function noteChange() {
   changes.setState(({ count }) => ({ count: count + 1 }))
   appEvents.emit('ordersChanged', undefined)
 }
 
-/** Loads a screen again when the customer comes back to it and an action has changed something since. */
+/** Reloads a screen when the customer comes back to it after such a change. */
 export function useReturn(load: () => Promise<void>) {
   const count = useStore(changes, (state) => state.count)
   const known = useRef(count)

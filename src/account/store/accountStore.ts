@@ -16,7 +16,7 @@ const reducer = combineReducers({
 })
 export type AccountState = ReturnType<typeof reducer>
 
-/** A store for one opening of one screen: whatever lies below it keeps its own. */
+/** Each opened screen has a store of its own, so that those below keep their content. */
 export const createAccountStore = () =>
   configureStore({
     reducer,

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 
-/** A slice whose actions each write their fields over it. */
+/** A reducer whose actions merge their payload into the state. */
 export const mergingReducer =
   <State extends object>(initial: State, types: readonly string[]) =>
   (state: State = initial, action: UnknownAction): State =>

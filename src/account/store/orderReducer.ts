@@ -47,7 +47,7 @@ export const orderReducer = createReducer(initial, (when) =>
     .addCase(isLoading, (state, { payload: { boolean } }) => ({
       ...state,
       isLoading: boolean,
-      // A new attempt takes the news of the last one away.
+      // A new attempt clears the failure of the last one.
       isLoadingFailed: !boolean && state.isLoadingFailed,
       isLoadingMore: !boolean && state.isLoadingMore,
       isMoreFailed: !boolean && state.isMoreFailed,

@@ -3,7 +3,7 @@ import { brandFont, Text } from '../../brand_views'
 import { BrandManager } from '../../core/brand'
 import { boldPieces, casedText } from './brandMarks'
 
-/** The account's text, in the running brand's case and with the marks that its back ends write. */
+/** A text of the account in the brand's letter case, with the formatting marks of the back ends. */
 export function BrandText({ content, fontType, isButton, style, ...rest }: BrandTextProps) {
   const text = casedText(String(content ?? ''), BrandManager.brand, isButton)
   return (
@@ -21,7 +21,7 @@ export function BrandText({ content, fontType, isButton, style, ...rest }: Brand
 type BrandTextProps = Pick<TextProps, 'accessibilityRole' | 'numberOfLines'> & {
   content?: string | number | null
   fontType?: 'bold'
-  /** Labels of buttons have a case of their own. */
+  /** Button labels have a letter case of their own. */
   isButton?: boolean
   style?: StyleProp<TextStyle>
 }

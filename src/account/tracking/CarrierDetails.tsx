@@ -8,7 +8,7 @@ import { bugsNag } from '../session/notes'
 import { BrandText, ButtonText } from '../text/BrandText'
 import type { CarrierItem } from './TrackingRecord'
 
-/** Who carries the delivery, with the code to ask for it by. */
+/** The carrier of a delivery, and the tracking code. */
 export function CarrierDetails({ item }: { item: CarrierItem }) {
   const { name, description, label, mainAction } = item
   const hasCode = !!label && !label.toLowerCase().includes('direct')
@@ -68,7 +68,7 @@ function SiteActionButton({
   )
 }
 
-/** Whether a text begins like an address of the web. */
+/** Whether a text begins like a web address. */
 export const isValidURL = (text: string) => /^(https?:\/\/)?(www\.)?[a-z\d.-]+\.[a-z]{2,5}\.?/i.test(text)
 
 const section: ViewStyle = {

@@ -5,7 +5,7 @@ import { BrandText } from '../text/BrandText'
 
 type Pictures = { href?: string }[]
 
-/** What the delivery holds. */
+/** The content of the delivery. */
 export const TrackingHeader = ({ description, images }: { description?: string; images: Pictures }) => (
   <View style={header}>
     <BrandText content={description} fontType="bold" style={text} />
@@ -13,7 +13,7 @@ export const TrackingHeader = ({ description, images }: { description?: string; 
   </View>
 )
 
-/** The first three products; the third box counts those that don't fit. */
+/** The first three products. The third one also shows how many more there are. */
 function ProductThumbnails({ images }: { images: Pictures }) {
   if (!images.length) return null
   const hidden = images.length - 3

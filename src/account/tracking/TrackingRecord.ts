@@ -1,16 +1,16 @@
 export type CarrierItem = {
   name?: string
-  /** The code stands between two "*". */
+  /** The tracking code is between two "*". */
   description?: string
   label?: string
-  /** Something that only the site offers. */
+  /** An action that only the site offers. */
   mainAction?: { name?: string; resource?: { href?: string } }
 }
 type TrackingStep = { date?: string; description?: string; name?: string }
 export type TimelineEvent = { id?: string; status?: string; description?: string; steps?: TrackingStep[] }
 type Pictures = { href?: string }[]
 
-/** Where a delivery is, as its carrier tells. */
+/** The state of a delivery, as its carrier reports it. */
 export type TrackingRecord = {
   description?: string
   images?: Pictures

@@ -7,7 +7,7 @@ import type { TrackingEntry } from './TrackingRecord'
 import { TrackingTimeline } from './TrackingTimeline'
 import { useTracking } from './useTracking'
 
-/** Where one delivery is, from the order to the hand-over. */
+/** The progress of one delivery, from the order to the hand-over. */
 export function TrackingScreen() {
   const { loading, loadingFailed, tracking, load } = useTracking()
   if (loading) return <AccountSpinner />

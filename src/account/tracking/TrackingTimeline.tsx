@@ -24,7 +24,7 @@ export const TrackingTimeline = ({ events }: { events: TimelineEvent[] }) => (
   </View>
 )
 
-/** The line down a row, with the event's sign over its top. */
+/** The vertical line of a row, with the event's icon at its top. */
 function Rail({ event, isLast }: { event: TimelineEvent; isLast: boolean }) {
   const end = event.id === 'DELIVERED' && event.status ? ends[event.status] : undefined
   if (!end) {

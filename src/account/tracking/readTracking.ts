@@ -4,7 +4,7 @@ import type { CarrierItem, TimelineEvent, TrackingRecord } from './TrackingRecor
 type Action = NonNullable<CarrierItem['mainAction']>
 type Step = NonNullable<TimelineEvent['steps']>[number]
 
-/** Where a delivery is. */
+/** Reads the state of a delivery. */
 export const readTracking = recordOf<{ tracking?: TrackingRecord }>({
   tracking: recordOf<TrackingRecord>({
     description: readText,

@@ -3,7 +3,7 @@ import type { TrackingRecord } from './TrackingRecord'
 
 const clean = (text?: string) => removeSpecialCharsBFF(text) ?? ''
 
-/** Tells analytics which delivery was looked at, and where it stood. */
+/** Reports to analytics which delivery was opened, and its state. */
 export function trackDelivery({ description, item, timeline }: TrackingRecord) {
   const event = timeline?.events?.find(({ status }) => status === 'DONE')
   const [step] = event?.steps ?? []

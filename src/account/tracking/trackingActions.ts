@@ -15,11 +15,11 @@ const initial: TrackingState = { loading: true, loadingFailed: false, tracking: 
 const loadingChanged = createAction<Partial<TrackingState>>('ORDER_TRACKING/SET_LOADING')
 const trackingArrived = createAction<TrackingState>('ORDER_TRACKING/SET_TRACKING')
 
-/** A load that begins takes the delivery and the failure before it away. */
+/** A new load clears the previous delivery and failure. */
 export const setLoading = (loading: boolean) =>
   loadingChanged({ loading, ...(loading && { loadingFailed: false, tracking: [] }) })
 
-/** Shows an answer; without one, or one that says no, that loading failed. */
+/** Shows an answer. If there is none, or it reports no success, loading has failed. */
 export function setTracking(answer?: TrackingAnswer) {
   const record = answer?.success === false ? undefined : answer?.result?.tracking
   if (!record || isBare(record)) return loadingChanged({ loading: false, loadingFailed: true })

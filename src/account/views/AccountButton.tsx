@@ -33,7 +33,7 @@ export function AccountButton(props: AccountButtonProps) {
 }
 type AccountButtonProps = {
   label?: string
-  /** What a button that repeats speaks of, to be read aloud. */
+  /** Tells buttons with the same label apart, for screen readers. */
   about?: string
   isOutlined?: boolean
   isBusy?: boolean

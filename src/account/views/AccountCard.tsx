@@ -9,7 +9,7 @@ export const AccountCard = ({ name, style, children }: AccountCardProps) => (
   </Card>
 )
 type AccountCardProps = {
-  /** What it speaks of, where there are several of a kind. */
+  /** Tells cards of the same kind apart, for screen readers. */
   name?: string
   style?: StyleProp<ViewStyle>
   children: ReactNode

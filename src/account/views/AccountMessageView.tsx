@@ -8,7 +8,7 @@ import { AccountEnvironment } from '../session/AccountEnvironment'
 import { BrandText } from '../text/BrandText'
 import { AccountButton } from './AccountButton'
 
-/** What an account screen shows in place of its content: that loading failed, unless it is told something else. */
+/** A message in place of a screen's content. By default it says that loading has failed. */
 export function AccountMessageView(props: AccountMessageViewProps) {
   const {
     typeMessage = 'ERROR',
@@ -41,7 +41,7 @@ type AccountMessageViewProps = {
   isLoading?: boolean
 }
 
-/** The test mode brings its own customer. */
+/** The test mode has a customer of its own, so nobody needs to log in. */
 const isSomebodys = async () => AccountEnvironment.isHomolog || hasCustomer()
 
 const pictures = {
@@ -51,7 +51,7 @@ const pictures = {
   WARNING: 'icon-alert-warning-circle',
 }
 
-/** Shakes its picture once. */
+/** Shakes its content once. */
 function Wobble({ children }: { children: ReactNode }) {
   const [swing] = useState(() => new Animated.Value(1))
   useEffect(() => {
@@ -73,7 +73,7 @@ const failed =
   'Não foi possível carregar as informações.\nVerifique sua conexão com a internet e tente novamente.'
 const area: ViewStyle = { flex: 1 }
 const ground: ViewStyle = { backgroundColor: '#ededed' }
-/** In the middle, unless a long text needs more than the screen. */
+/** Centred, but grows with a text that needs more than the screen. */
 const panel: ViewStyle = { flexGrow: 1, padding: 24, alignItems: 'center', justifyContent: 'center' }
 const heading: TextStyle = { marginTop: 32, fontSize: 24, color: '#000', textAlign: 'center' }
 const body: TextStyle = { marginTop: 12, fontSize: 16, lineHeight: 22, color: '#555', textAlign: 'center' }

@@ -13,10 +13,10 @@ export const DimmedDialog = ({ name = '', style, veil = 0.8, children }: DimmedD
   </FullDialog>
 )
 type DimmedDialogProps = {
-  /** What is read aloud as it opens. */
+  /** Announced by screen readers when the dialog opens. */
   name?: string
   style?: StyleProp<ViewStyle>
-  /** How dark the screen behind it gets, up to 1. */
+  /** The opacity of the dark layer behind the dialog, up to 1. */
   veil?: number
   children: ReactNode
 }

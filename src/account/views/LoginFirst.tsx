@@ -1,7 +1,7 @@
 import { useLoginAtOnce } from '../../core/session'
 import { AccountMessageView } from './AccountMessageView'
 
-/** What a visitor sees in place of the account, under the login where that is due. */
+/** Shown to a visitor in place of the account. It opens the login at once if that is due. */
 export function LoginFirst({ isDue }: { isDue: boolean }) {
   useLoginAtOnce(isDue)
   return (
@@ -14,5 +14,5 @@ export function LoginFirst({ isDue }: { isDue: boolean }) {
   )
 }
 
-/** The account begins anew by itself when somebody has logged in. */
+/** Nothing to retry: the account restarts by itself after a login. */
 const nothing = () => undefined

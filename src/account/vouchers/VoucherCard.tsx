@@ -8,7 +8,7 @@ import { plainText } from '../text/brandMarks'
 import { AccountCard } from '../views/AccountCard'
 import type { Voucher } from './VoucherList'
 
-/** One voucher: what it is worth, how it stands, and what can be done with it. */
+/** One voucher with its value, its state and its action. */
 export function VoucherCard({ voucher, listId = '', isDisabled, onActivate }: VoucherCardProps) {
   const look = (Object.hasOwn(looks, listId) && looks[listId]) || { colour: '#000', icon: 'icon-copy' }
   const { colour, icon, does } = look
@@ -54,7 +54,7 @@ export function VoucherCard({ voucher, listId = '', isDisabled, onActivate }: Vo
 }
 type VoucherCardProps = {
   voucher: Voucher
-  /** The list that it stands in tells its state. */
+  /** The id of the voucher's list, which stands for its state. */
   listId?: string
   isDisabled?: boolean
   onActivate: (voucher: Voucher) => unknown

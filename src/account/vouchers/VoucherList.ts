@@ -1,4 +1,4 @@
-/** A voucher, in the words of its back end. */
+/** A voucher, with the texts of its back end. */
 export type Voucher = {
   code?: string
   availableValue?: string
@@ -11,7 +11,7 @@ export type Voucher = {
   labelValidationDate?: string
   /** Without it the voucher has no action. */
   labelButton?: string
-  /** Says that the action worked. */
+  /** Shown when the action has succeeded. */
   labelButtonMessage?: string
   sacId?: string
   action?: string
@@ -19,6 +19,6 @@ export type Voucher = {
   alertErrorMessage?: string
 }
 
-/** The vouchers of one state, or with the id "ATTENTION" a notice in their place. */
+/** The vouchers of one state. With the id "ATTENTION" it is a notice instead. */
 export type VoucherList = { id?: string; title?: string; message?: string; values?: Voucher[] }
 export type VouchersResult = { vouchersList?: VoucherList[]; quantity?: number }

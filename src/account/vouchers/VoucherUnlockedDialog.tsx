@@ -7,7 +7,7 @@ import { BrandText } from '../text/BrandText'
 import { AccountButton } from '../views/AccountButton'
 import { DimmedDialog } from '../views/DimmedDialog'
 
-/** Tells that a voucher can be used, with a padlock that springs open. */
+/** Confirms that a voucher can be used, with a padlock that springs open. */
 export function VoucherUnlockedDialog({ message, closeModal }: VoucherUnlockedDialogProps) {
   const { primary } = BrandManager.colors
   return (

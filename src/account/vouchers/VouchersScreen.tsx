@@ -12,7 +12,7 @@ import { VoucherCard } from './VoucherCard'
 import type { Voucher, VoucherList } from './VoucherList'
 import { VoucherUnlockedDialog } from './VoucherUnlockedDialog'
 
-/** The customer's vouchers, those that can be used first. */
+/** The customer's vouchers, usable ones first. */
 export function VouchersScreen() {
   const vouchers = useVouchers()
   const { showModal, buttonMessage } = vouchers.state
@@ -66,7 +66,7 @@ function Vouchers({ state, loadMore, activate, retry }: ReturnType<typeof useVou
   )
 }
 
-/** The back end has words of its own for this, which it may leave out. */
+/** Fallback for texts that the back end may leave out. */
 const none = {
   title: 'Nenhum vale por aqui',
   description: 'Quando receber um vale-compra, ele aparece aqui.',
@@ -74,7 +74,7 @@ const none = {
 
 type Row = { key: string; list: VoucherList; voucher?: Voucher }
 
-/** A title for each list that has vouchers, and these below it. */
+/** A title for each list that has vouchers, followed by these. */
 const rowsOf = (lists: readonly VoucherList[]): Row[] =>
   lists.flatMap((list, place) => {
     const { values = [] } = list

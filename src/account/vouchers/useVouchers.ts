@@ -27,7 +27,7 @@ import {
 import { readVouchers } from './readVouchers'
 import type { Voucher } from './VoucherList'
 
-/** The customer's vouchers, page by page, and the activation of one. */
+/** The customer's vouchers, page by page, and their activation. */
 export function useVouchers() {
   const { configs } = useAccount()
   const state = useSelector(({ voucherReducer }: AccountState) => voucherReducer)
@@ -64,7 +64,7 @@ export function useVouchers() {
     }
   }
 
-  /** The next page; one that failed only when the customer asks for it. */
+  /** Loads the next page. After a failure it does so only on the customer's retry. */
   function loadMore(isRetry = false) {
     if (store.getState().voucherReducer.isMoreFailed && !isRetry) return
     void loads.nextPage(async (run) => {
@@ -92,7 +92,7 @@ export function useVouchers() {
     if (!success) throw new Error('Vale recusado')
   }
 
-  /** Makes a voucher usable, and says so; a refusal also to who has left meanwhile. The list follows, as after every change. */
+  /** Activates a voucher and confirms it. A refusal is reported even after the customer has left the screen. */
   async function activate(voucher: Voucher) {
     if (store.getState().voucherReducer.buttonCardDisabled) return
     const customer = customerSignal()

@@ -8,7 +8,7 @@ type VouchersState = {
   readonly isLoadingMore: boolean
   readonly isMoreFailed: boolean
   readonly vouchers: readonly VoucherList[]
-  /** While a voucher is being activated no other can be touched. */
+  /** While a voucher is being activated, the others can't be pressed. */
   readonly buttonCardDisabled: boolean
   readonly buttonMessage: string
   /** Where the last page began. */
@@ -46,7 +46,7 @@ export const setLoading = (loading: boolean) => loadingChanged({ loading })
 export const setLoadingFailed = (loadingFailed: boolean) => failureChanged({ loadingFailed })
 export const setIsLoadingMore = (isLoadingMore: boolean) =>
   loadingMoreChanged({ isLoadingMore, isMoreFailed: false })
-/** The pages before it stay, and the customer can ask for it again. */
+/** The loaded pages stay, and the customer can retry. */
 export const moreFailed = () => loadingMoreChanged({ isLoadingMore: false, isMoreFailed: true })
 export const setButtonCardDisabled = (buttonCardDisabled: boolean) => buttonsChanged({ buttonCardDisabled })
 export const setLimit = (limit: number) => limitChanged({ limit })
@@ -54,7 +54,7 @@ export const setShowModal = (showModal: boolean) => dialogChanged({ showModal })
 
 const hasMore = ({ quantity = 0 }: VouchersResult, limit: number) => quantity >= limit
 
-/** The first page; the next one follows it. */
+/** Shows the first page, and restarts the paging. */
 export const setVouchers = (result: VouchersResult, limit: number) =>
   listed({
     vouchers: result.vouchersList ?? [],
@@ -66,7 +66,7 @@ export const setVouchers = (result: VouchersResult, limit: number) =>
     offset: 1,
   })
 
-/** A further page, whose lists join those that have their place and their id. */
+/** Adds a further page, whose vouchers join the lists with the same position and id. */
 export function addVouchers(
   result: VouchersResult,
   shown: readonly VoucherList[],
@@ -92,7 +92,7 @@ export function addVouchers(
   })
 }
 
-/** Tells that a voucher can be used now; the pages begin anew. */
+/** Confirms that a voucher can be used, and restarts the paging. */
 export const activeVoucher = (buttonMessage: string, limit: number) =>
   activated({ showModal: true, buttonMessage, limit, hasMoreItems: true, offset: 1 })
 

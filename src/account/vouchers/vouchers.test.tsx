@@ -29,7 +29,7 @@ test('the vouchers come page by page under the title of their list, and a code i
   expect(await screen.findByText('VALE-8HNS')).toBeTruthy()
 })
 
-test('an activated voucher moves to those that can be used, and the pages begin anew', async () => {
+test('an activated voucher moves to the usable ones, and the paging restarts', async () => {
   const { asked, show } = openVouchers()
   show()
   const button = await screen.findByLabelText('Ativar de novo')
@@ -48,7 +48,7 @@ test('an activated voucher moves to those that can be used, and the pages begin 
   })
 })
 
-test('an activation that worked says so, though the list fails to load after it', async () => {
+test('a successful activation is confirmed, even if the list then fails to load', async () => {
   const { breakBackEnd, show } = openVouchers()
   show()
   const button = await screen.findByLabelText('Ativar de novo')
@@ -60,7 +60,7 @@ test('an activation that worked says so, though the list fails to load after it'
   expect(await screen.findByText('Disponíveis')).toBeTruthy()
 })
 
-test('a refused activation says why, and the cards can be pressed again', async () => {
+test('a refused activation shows the reason, and the cards can be pressed again', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation()
   const { show } = openVouchers()
   show()
@@ -73,7 +73,7 @@ test('a refused activation says why, and the cards can be pressed again', async 
   alert.mockRestore()
 })
 
-test('a customer without vouchers reads so; one whose list fails can try again', async () => {
+test('a customer without vouchers is told so, and a list that fails can be retried', async () => {
   const { shell, breakBackEnd, show } = openVouchers({ customer: 'bruno' })
   await breakBackEnd({ match: '/voucher', status: 500, times: 1 })
   show()
@@ -87,7 +87,7 @@ test('a customer without vouchers reads so; one whose list fails can try again',
 test.each([
   ['an answer without its lists is a failure', {}, 'Falha na Conexão'],
   [
-    'lists without vouchers are none',
+    'lists without vouchers count as none',
     { vouchersList: [{ id: 'ACTIVE', values: null }] },
     'Nenhum vale por aqui',
   ],

@@ -14,7 +14,7 @@ test.each([
   expect([readText(value), readNumber(value)]).toEqual([text, number])
 })
 
-test('a record that can’t be read falls away alone', () => {
+test('only records that can’t be read are skipped', () => {
   const read = ({ sku, name }: { sku?: unknown; name?: unknown }) => {
     if (!sku) throw new Error('sem sku')
     return readText(name)
@@ -35,7 +35,7 @@ test('a record that can’t be read falls away alone', () => {
   ])
 })
 
-test('each field is read by itself, and a record falls away with what it can’t do without', () => {
+test('each field is read by itself, and a record without its needed field is skipped', () => {
   const price = { from: readNumber, to: readNumber }
   const read = listOf<{ sku?: string; price?: object; optional?: object }>(
     { sku: readText, price: fieldsOf(price), optional: recordOf<{ to?: number }>({ to: readNumber }) },
@@ -54,7 +54,7 @@ test('each field is read by itself, and a record falls away with what it can’t
   expect(read({ sku: 1 })).toEqual([])
 })
 
-test('the compiler refuses a reader of another kind than its field', () => {
+test('the compiler refuses a reader of another type than its field', () => {
   // @ts-expect-error -- a text is no amount
   expect(fieldsOf<{ amount: number }>({ amount: readText })({ amount: 1 })).toEqual({ amount: '1' })
 })

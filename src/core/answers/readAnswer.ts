@@ -1,27 +1,27 @@
-/** What a back end says, or an editor has written: anything may stand where a value of one kind was expected. */
+/** Unchecked data of a back end or an editor: any field may have another type than expected. */
 export type Given = Readonly<Record<string, unknown>>
 
-/** A text, which may have come as a number; nothing in place of all else. */
+/** A text, which may have come as a number; undefined for anything else. */
 export function readText(value: unknown) {
   if (typeof value === 'string') return value
   return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined
 }
 
-/** A number, which may have come as a text; nothing in place of all else. */
+/** A number, which may have come as a text; undefined for anything else. */
 export function readNumber(value: unknown) {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined
 }
 
-/** An id that goes back as it came: a text or a number. */
+/** An id, kept as text or number because it is sent back as it came. */
 export const readId = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined
 export type Id = string | number
 
-/** A record; an empty one in place of all else. */
+/** A record; an empty one for anything else. */
 export const readRecord = (value: unknown): Given => (isRecord(value) ? value : {})
 
-/** The records of a list, each as `read` gives it. One that it can't read falls away alone. */
+/** Reads each record of a list with `read`, and skips those that it can't read. */
 export function readRecords(value: unknown): Given[]
 export function readRecords<Read>(value: unknown, read: (record: Given) => Read | undefined): Read[]
 export function readRecords(value: unknown, read: (record: Given) => unknown = (record) => record) {
@@ -32,7 +32,7 @@ export function readRecords(value: unknown, read: (record: Given) => unknown = (
   })
 }
 
-/** The texts of a list; what is none falls away. */
+/** The texts of a list; anything else is skipped. */
 export const readTexts = (value: unknown) =>
   Array.isArray(value) ? value.map(readText).filter((text) => text !== undefined) : []
 

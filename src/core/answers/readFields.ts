@@ -4,7 +4,7 @@ type Reader = (value: unknown) => unknown
 /** How each field of a record is read. */
 export type Readers<Value> = { [Key in keyof Value]?: (value: unknown) => Value[Key] | undefined }
 
-/** A field that can't be read is missing; one without a reader stays as it came. */
+/** Leaves out fields that can't be read, and keeps those without a reader as they are. */
 function readFields<Value extends object>(readers: Readers<Value>, record: Given) {
   const known = new Map(Object.entries<Reader | undefined>(readers))
   const fields = Object.entries(record).map(([name, field]) => [name, (known.get(name) ?? asIs)(field)])
@@ -12,13 +12,13 @@ function readFields<Value extends object>(readers: Readers<Value>, record: Given
 }
 const asIs = (value: unknown) => value
 
-/** Makes the reader of a kind of record from how each of its fields is read. What is no record is an empty one. */
+/** Makes a reader for a record from the readers of its fields. Anything but a record is read as an empty one. */
 export const fieldsOf =
   <Value extends object>(readers: Readers<Value>) =>
   (value: unknown) =>
     readFields(readers, readRecord(value))
 
-/** The same for a record that may be missing: what is none stays out. Names every field. */
+/** The same, but gives undefined for anything but a record. Needs a reader for every field. */
 export const recordOf =
   <Value extends object>(readers: Required<Readers<Value>>) =>
   (value: unknown) => {
@@ -26,7 +26,7 @@ export const recordOf =
     return record === value ? readFields<Value>(readers, record) : undefined
   }
 
-/** Reads a record that names things of one kind, such as products by their ids. What can't be read falls away alone. */
+/** Makes a reader for a record of like values, such as products by id. Values that can't be read are skipped. */
 export const mapOf =
   <Value>(one: (value: unknown) => Value | undefined) =>
   (value: unknown) =>
@@ -37,8 +37,8 @@ export const mapOf =
     )
 
 /**
- * Reads a list, each of its records by its fields or as a reader of records does. One that lacks the field that it can't
- * do without falls away, and so does one of which nothing is left.
+ * Makes a reader for a list, from a reader for its records or from those of their fields. Records that lack the
+ * `needed` field, or have no readable field at all, are skipped.
  */
 export const listOf =
   <Value extends object>(

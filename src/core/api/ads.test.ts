@@ -49,7 +49,7 @@ test('category and search pages ask for ads of their own', async () => {
   expect(search?.query).not.toHaveProperty('category_id')
 })
 
-test('ads that are switched off are not asked for; without settings the caller hears of it', async () => {
+test('ads that are switched off are not requested; missing settings are an error', async () => {
   const extras = { isAdsCategoryEnabled: false, isAdsSearchEnabled: false }
   const phone = startPhone({ remoteConfigs: { sharedFeatures: { qarvAdsService: { extras } } } })
   const service = new QarvAdsService('hotsite')

@@ -151,5 +151,5 @@ export class QarvAdsService {
   }
 }
 
-/** What the ads back end is asked for a banner's slot. */
+/** The request for the banners of a slot. */
 export const getPlacement = ({ title, ratio }: Slot) => ({ displays: [{ id: title, ratio }] })

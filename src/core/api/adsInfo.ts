@@ -1,13 +1,13 @@
 import { listOf, readText } from '../answers'
 import type { AdsInfo, ProductCellRecord } from './productCell'
 
-/** Sponsored or recommended products; one without an id leads nowhere. */
+/** Sponsored or recommended products. Those without an id lead nowhere, so they are skipped. */
 export const readAds = listOf<AdsInfo>(
   { id: readText, url: readText, clickTrackingURL: readText, queryString: readText },
   'id',
 )
 
-/** The cells, each with the sponsored or recommended product of its id. */
+/** Adds to each cell the sponsored or recommended product with the same id. */
 export function addAdsInfoToProductCells(cells?: ProductCellRecord[] | null, ads?: AdsInfo[] | null) {
   if (!cells || !ads) return []
   return cells.map((cell) => {

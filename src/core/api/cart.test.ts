@@ -4,7 +4,7 @@ import { CartApiClient, CartService } from './cart'
 const sku = '1292000-1'
 const lastRequest = async (phone: ReturnType<typeof startPhone>) => (await phone.requests()).at(-1)
 
-test('lines of the cart are added, changed and removed, and each change answers the new cart', async () => {
+test('lines of the cart are added, changed and removed, and each change gives the new cart', async () => {
   const phone = startPhone({ customer: 'ana' })
   const cart = new CartService('kelmStore')
   const added = await cart.addLine('c/1', sku, '5293', '501')
@@ -20,7 +20,7 @@ test('lines of the cart are added, changed and removed, and each change answers 
   expect(await cart.getCart('c/1')).toMatchObject({ status: 200, data: { lines: [] } })
 })
 
-test('a refused line answers the reply that tells why; without a reply, a failure without status', async () => {
+test('a refused line gives the reply with the reason; without a reply, a failure without status', async () => {
   const phone = startPhone()
   const cart = new CartService('kelmStore')
   await cart.addLine('c1', sku)

@@ -59,7 +59,7 @@ export class CartApiClient {
   }
 }
 
-/** The customer's cart. Changes of lines answer the new cart, or the reply that tells why it was refused. */
+/** The customer's cart. Changing a line gives the new cart, or the back end's reply if it refused. */
 export class CartService {
   private readonly client: CartApiClient
 
@@ -92,13 +92,13 @@ export class CartService {
     })
   }
 
-  /** Puts all the products into the cart; only an answer with status 200 says that they are in it. */
+  /** Puts several products into the cart. They are in it only if the answer has status 200. */
   fetchCartFiller(cartId: CartId, products: FillerProduct[]) {
     const refused = (failure: unknown): Missing<{ status: number }, Error> => asError(failure)
     return orElse('fetchCartFiller error - ', refused, () => this.client.fetchCartFiller(cartId, products))
   }
 
-  /** Whether the cart takes it. Rejects where the cart didn't say. */
+  /** Whether the cart accepts the coupon. Rejects if the request failed without a decision. */
   applyCoupon(cartId: string, code: string) {
     const refused = (failure: unknown) => {
       if (isRefusal(failure)) return false

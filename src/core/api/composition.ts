@@ -13,7 +13,7 @@ export type TvProduct = {
   /** Addresses by size. */
   image?: Partial<Record<'small' | 'medium' | 'big' | 'large' | 'extralarge', string>>
   price?: number
-  /** How the price is to be paid. */
+  /** The means of payment that the price is for. */
   productInfo?: string
   installment?: string
   ratingAverage?: number
@@ -83,7 +83,7 @@ export class QuarnelService {
     })
   }
 
-  /** The products in the order of the broadcast, the one on air first; a product without a cell keeps its place. */
+  /** The products in broadcast order, the one on air first; undefined in place of a missing one. */
   getTVProducts() {
     return orElse('getTVProducts error: ', [], async () => {
       const { tvOffer, products = {} } = await this.getTVOffers()
@@ -117,6 +117,6 @@ export class QuarnelService {
   }
 }
 
-/** A composed page, empty when it can't be had. */
+/** A composed page; an empty one if the request fails. */
 const page = (label: string, fetch: () => Promise<{ data: ComposedPage }>) =>
   orElse<ComposedPage, ComposedPage>(label, {}, async () => (await fetch()).data || {})

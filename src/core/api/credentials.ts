@@ -1,6 +1,6 @@
 import { AppContext } from '../shell'
 
-/** Whose data a request is about, as back ends take it; empty texts for a visitor. */
+/** The customer's id and token, as back ends expect them; empty texts for a visitor. */
 export async function credentials() {
   const given = await AppContext.getCredentials()
   if (!given) throw new Error('Sessão indisponível')

@@ -1,7 +1,7 @@
 import { startPhone } from '../../../testing/phone'
 import { SearchService } from './emojiSearch'
 
-test('an emoji text gives its tag with what it gathers, and then its products page by page', async () => {
+test('an emoji text gives its tag with the number of products, and then the products page by page', async () => {
   const phone = startPhone()
   const service = new SearchService('search')
   const { tag = '', totalIds = 0, aggregations } = await service.getEmojiTagInfo('😀')

@@ -24,7 +24,7 @@ export class SearchService {
     return formatEmojiTag(text, emojiTagPrefix || 'sl-emoji-U+')
   }
 
-  /** The tag of an emoji text, with how many products it gathers and their filters. */
+  /** The tag of an emoji text, with the number of its products and their filters. */
   async getEmojiTagInfo(text: string) {
     const tag = this.formatEmojiTag(text)
     if (!tag) return {}
@@ -32,7 +32,7 @@ export class SearchService {
     return { totalIds, aggregations, tag }
   }
 
-  /** `onLate` gets the page anew when late products join it. */
+  /** Calls `onLate` with the whole page again when late products arrive. */
   async fetchProductFromEmojiSearch(
     tag: string,
     limit: number,

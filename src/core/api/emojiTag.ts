@@ -4,7 +4,7 @@ const isHalf = (code: number) => code >= 0xd800 && code <= 0xdfff
 /** Whether a search holds emoji and no letters or digits. */
 export const searchContainOnlyEmoji = (text: string) => emoji.test(text) && !/[0-9A-Za-z]/.test(text)
 
-/** The tag that gathers the products of an emoji text; none for a text without characters. */
+/** The tag of the products for an emoji text; empty for an empty text. */
 export function formatEmojiTag(text: string, prefix: string) {
   const codes = Array.from(text, (character) => character.codePointAt(0) ?? 0)
   const whole = text.length > 1 ? codes.filter((code) => !isHalf(code)) : codes

@@ -115,7 +115,7 @@ export class VorlaService {
   }
 }
 
-/** The values that there are: the shell may not know the customer. */
+/** Leaves out missing values, such as the customer's id when the shell doesn't know it. */
 const known = (values: Values) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== undefined))
 

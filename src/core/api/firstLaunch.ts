@@ -8,7 +8,10 @@ type Block = { type?: string; content?: { children?: ComponentData } }
 
 /** The coupon that greets customers the first time they open the app. */
 export const FirstLaunchService = {
-  /** On that launch it shows once; a card with the given code may stay on the page after its dialog has shown it. */
+  /**
+   * Only on the first launch, and once. `ofCard` is the code of a card on the page, which may stay after the dialog has
+   * shown the same coupon.
+   */
   canShowFirstLaunchCoupon: (ofCard?: string) =>
     orElse('canShowFirstLaunchCoupon error - ', false, async () => {
       const { enabled } = globalThis.configManager.getConfigByPath('firstLaunchCoupon')
@@ -17,7 +20,7 @@ export const FirstLaunchService = {
       return !shown || shown === ofCard
     }),
 
-  /** Whether a component is this coupon; `marker` leads to the field that says so. */
+  /** Whether a component is this coupon; `marker` is the path of the field that says so. */
   isFirstLaunchCoupon: (component: { type?: string } | null | undefined, marker = ['isFirstLaunch']) =>
     component?.type?.toLowerCase() === 'cross-cupom' && valueAt(component, marker) === 'sim',
 

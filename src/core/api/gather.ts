@@ -2,9 +2,9 @@ import { logFailure } from '../failures'
 import { inTime } from '../timing'
 
 /**
- * The answers to several requests in the order asked, without those that fail; it rejects where all do.
- * With `onLate` slow ones hold nobody up: after a moment those that are there are given, once one of them counts, and
- * `onLate` gets all of them anew with each that follows.
+ * The answers to several requests, in the order asked. Failed ones are left out; rejects if all fail. With `onLate`,
+ * slow requests don't delay the others: it waits a moment for all, then for at least one answer that `counts`. Each
+ * later answer calls `onLate` with all answers so far.
  */
 export async function gather<Answer>(
   label: string,

@@ -1,9 +1,9 @@
 import { fieldsOf, listOf, readText } from '../answers'
 
-/** How far the customer's last order is; only its first delivery shows. */
+/** The state of the customer's last order. Screens show only its first delivery. */
 export type LastOrder = { orderId?: string; deliveries?: LastDelivery[] }
 
-/** Its dates are texts "DD/MM/YYYY", there once what they tell of is known. */
+/** Its dates are texts "DD/MM/YYYY", and missing until they are known. */
 export type LastDelivery = {
   /** The status in words. */
   message?: string

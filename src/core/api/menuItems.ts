@@ -15,7 +15,7 @@ export function menuItems({ component }: Publication): MenuSection[] {
   })
 }
 
-/** Without entries that have no title, on each level: nobody could tell where they lead. */
+/** Leaves out entries without a title, on each level: nobody could tell where they lead. */
 const named = (entries: unknown): ComponentData[] =>
   readRecords(entries, (entry) => {
     const title = readText(entry.title)

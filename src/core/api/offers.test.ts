@@ -43,7 +43,7 @@ test('a product that fails is left out; when all fail, the client says so and th
   await expect(new BFFApiClient('home').fetchProductCells([second])).rejects.toThrow('HTTP 500')
 })
 
-test('whoever takes late products waits for the first of them, and not for the slowest', async () => {
+test('with a callback for late products, the request waits for the first product and not for the slowest', async () => {
   jest.useFakeTimers()
   const { phone, service } = start()
   const release = phone.holdBackEnd(`productIds=${first}`)
@@ -92,7 +92,7 @@ test('a customer without orders has no last order', async () => {
 test.each([
   ['is down', { status: 500 }, 'HTTP 500'],
   ['answers no list', { body: {} }, 'sem lista'],
-])('where the back end %s, neither orders nor favourites count as none', async (_case, fault, reason) => {
+])('a back end that %s is a failure, not an empty list', async (_case, fault, reason) => {
   const { phone, service } = start({ customer: 'ana' })
   await phone.breakBackEnd({ match: '/', ...fault })
   await expect(service.fetchTopFavorites()).rejects.toThrow(reason)

@@ -28,7 +28,7 @@ export class BFFApiClient {
     return withCells(answer)
   }
 
-  /** A request for each product; the answers as `gather` gives them. */
+  /** One request for each product; `gather` collects the answers. */
   async fetchProductCells(
     ids: readonly string[],
     { sellerId, fields, preferredPaymentOption }: Wishes = {},
@@ -44,7 +44,7 @@ export class BFFApiClient {
     const requests = ids.map(async (productIds) =>
       withCells(await this.get('/product_cells_by_ids', { productIds, ...wishes })),
     )
-    // Nobody can show an answer without a product.
+    // An answer without a product gives the page nothing to show.
     return gather('fetchProductCells error', requests, onLate, (answer) => cellsOf([answer]).length > 0)
   }
 
@@ -109,8 +109,8 @@ export class BFFService {
   }
 
   /**
-   * A cell for each product that has one with a name, in the order asked. Whoever gives `onLate` doesn't wait for the
-   * slowest: it gets all cells anew when another one joins.
+   * A cell for each product that has one with a name, in the order asked. With `onLate`, slow products don't delay the
+   * others: it is called with all cells again when another one arrives.
    */
   fetchProductCells(
     ids?: readonly string[] | null,

@@ -45,7 +45,7 @@ test.each([
   ['no store there', { status: 404 }, { status: 404, isEmpty: true, title: 'ops! nenhuma loja encontrada' }],
   ['another failure', { status: 500 }, defaultError],
   ['a garbled answer', { body: '<html>' }, defaultError],
-])('tells a list of stores: %s', async (_case, fault, error) => {
+])('the result for a list of stores: %s', async (_case, fault, error) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/store', ...fault })
   const answer = await new BFFServiceV3('kelmStore').fetchStoresData({ ...paulista, defaultError })
@@ -57,14 +57,14 @@ test.each([
   ['nothing in it', { body: { id: '501' } }, { isEmpty: true, title: 'ops! nenhum produto encontrado' }],
   ['a broken back end', { status: 500 }, { status: 500, isEmpty: false }],
   ['another failure', { status: 404 }, defaultError],
-])('tells a single store: %s', async (_case, fault, error) => {
+])('the result for a single store: %s', async (_case, fault, error) => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: '/store', ...fault })
   const answer = await new BFFServiceV3('kelmStore').fetchStoreData({ sellerStoreId: '501', defaultError })
   expect(answer).toEqual({ success: false, error: expect.objectContaining(error) as object })
 })
 
-test('a played failure ends the list with an error, the single store with its default', async () => {
+test('a simulated failure rejects for the list, and gives the default error for a single store', async () => {
   startPhone()
   const places = new BFFServiceV3('kelmStore')
   await expect(places.fetchStoresData({ mockError: true })).rejects.toThrow('fetchStoresData mock')
@@ -88,7 +88,7 @@ test("reads a store's shelf by its id, or by a ready link without further parame
   }
 })
 
-test('hands its key to its own server alone, whatever a link names', async () => {
+test('sends its API key to its own server only, whatever the link', async () => {
   const remoteConfigs = { sharedFeatures: { bffApiClientV3: { apiKey: 'chave' } } }
   startPhone({ remoteConfigs })
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'))

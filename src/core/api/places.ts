@@ -42,7 +42,7 @@ type StoresWanted = Point & {
   customerId?: string
 }
 type StoreWanted = Point & {
-  /** A ready address, which stands in place of everything else. */
+  /** A complete link, which replaces all the other fields. */
   link?: string
   isShelf?: boolean
   sellerId?: string
@@ -53,7 +53,7 @@ type StoreWanted = Point & {
   limit?: number
   offset?: number
 }
-/** What a screen shows for a failure without a text of its own; `mockError` plays one. */
+/** `defaultError` is shown for a failure without a text of its own; `mockError` simulates a failure. */
 type Failing = { defaultError?: StoreError; mockError?: boolean }
 
 /** The back end for local sellers and for the chain's stores. */
@@ -102,7 +102,7 @@ export class BFFApiClientV3 {
     return this.places.context().get<Data>(path, query)
   }
 
-  /** Links come as paths of this back end or as whole addresses. Its key goes to no other server. */
+  /** The link is a path of this back end or a whole address. The API key is sent to this back end's server only. */
   private async follow(link: string) {
     if (!/^https?:/i.test(link)) return this.get<StorePage>(link)
     const { endpoint, apiKey } = this.places.config

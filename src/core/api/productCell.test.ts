@@ -1,7 +1,7 @@
 import { readLastOrder } from './lastOrder'
 import { readProductCell } from './productCell'
 
-test('what a product’s back end says in another way than usual is read, or missing alone', () => {
+test('product fields of an unusual type are converted, or left out one by one', () => {
   const odd = {
     prodId: 1291000,
     productSku: 12910001,

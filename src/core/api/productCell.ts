@@ -36,7 +36,7 @@ export type ProductCellRecord = {
     cashback?: { value?: number; rate?: number }
   }
   rating?: number
-  /** A text is written for customers, such as "10.000". */
+  /** A text comes already formatted, such as "10.000". */
   numReviews?: number | string
   /** "true" when the product can be bought. */
   stock?: string
@@ -55,11 +55,11 @@ export type ProductCellRecord = {
   /** The offer behind the price, and what the product page needs to show the same one. */
   offerId?: string
   additionalInfo?: { buyboxToken?: string }
-  /** Only of a single product that is asked for with its attributes; the description is markup. */
+  /** Only when a single product is requested with its attributes; the description is markup. */
   description?: string
   attributes?: { name?: string; properties?: { name: string; value: string }[] }[]
 
-  /** The app's own additions: the ad that the product came with, and what some listings know of it. */
+  /** Added by the app: the ad that the product came with, and details that only some listings have. */
   adsInfo?: AdsInfo
   /** Where it leads in place of its product page. */
   link?: string
@@ -69,7 +69,7 @@ export type ProductCellRecord = {
   isFavorited?: boolean
 }
 
-/** The variation's id, by which its record may be named instead. */
+/** The variation's id, which may also come as the `value` of a record. */
 const readSku = (value: unknown) => readText(value) ?? readText(readRecord(value).value)
 
 /** Whether something can be bought: "true" or "false". */
@@ -114,7 +114,7 @@ export const productCellReaders: Readers<ProductCellRecord> = {
   finalDate: readText,
   type: readText,
 }
-/** A product as its back end tells of it. */
+/** Reads a product from its back end's answer. */
 export const readProductCell = fieldsOf(productCellReaders)
 
 /** A sponsored or recommended product: the beacon that counts its click, and parameters for its product page. */

@@ -108,7 +108,7 @@ test('the first-launch coupon is asked for on a first launch only', async () => 
   expect(await service.fetchFirstLaunchCoupon()).toBeNull()
 })
 
-test('failed pages and publications give their neutral values', async () => {
+test('failed pages and publications give empty values', async () => {
   const phone = startPhone()
   await phone.breakBackEnd({ match: 'tessik-api', body: '<html>' })
   const service = new TessikService('hotsite')
@@ -119,7 +119,7 @@ test('failed pages and publications give their neutral values', async () => {
   expect(await service.fetchHotsitePublications(undefined, 'department')).toBeNull()
 })
 
-test('what is null in published content stays out, in lists and in fields', async () => {
+test('null values in published content are left out, in lists and in fields', async () => {
   const phone = startPhone()
   const children = [null, { type: 'zemba-grid', title: null, children: [{ title: 'TVs', link: null }, null] }]
   await phone.breakBackEnd({ match: '/oferta', body: { contenttop1: { component: { children } } } })

@@ -151,7 +151,7 @@ export class TessikService {
     return page ? inSlots(page, this.settings().indexedPublicationKeys ?? []) : []
   }
 
-  /** Reads a page, and tells the event collector what came. */
+  /** Loads a page, and reports its content to the event collector. */
   private async readPage(path?: string, query?: Query) {
     const { data } = await this.client.fetchPublications(path, query)
     if (!data) throw new Error('Página sem conteúdo')

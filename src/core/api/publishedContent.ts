@@ -9,7 +9,7 @@ export type ComponentData = {
   [field: string]: unknown
 }
 
-/** A block published at a place. */
+/** A block published in a slot of a page. */
 export type Publication = {
   _id?: string
   name?: string
@@ -22,15 +22,15 @@ export type Publication = {
   [field: string]: unknown
 }
 
-/** What a page holds, by the lower-cased names of its slots. */
+/** The publications of a page, by the lower-cased names of their slots. */
 export type PagePublications = Record<string, Publication>
-/** An empty list stands for a page that couldn't be had. */
+/** An empty list stands for a page that failed to load. */
 export type AskedPublications = PagePublications | never[]
 
 /** What is published in one slot of a page. */
 export const publishedIn = (page: AskedPublications, slot: string) =>
   Array.isArray(page) || !Object.hasOwn(page, slot) ? undefined : page[slot]
 
-/** The publications of a page in the order of these slots; those in other slots stay out. */
+/** The publications in these slots of a page, in this order. */
 export const inSlots = (page: AskedPublications, slots: readonly string[]) =>
   slots.flatMap<Publication>((slot) => publishedIn(page, slot.toLowerCase()) || [])

@@ -15,7 +15,7 @@ test('a score joins the ranking', async () => {
   expect(list?.query).not.toHaveProperty('customerId')
 })
 
-test('a score that was not taken in is no success, and a missing ranking says so', async () => {
+test('a refused score is no success, and a missing ranking gives a message', async () => {
   const phone = startPhone()
   const service = new RankingService('game')
   await phone.breakBackEnd({ match: '/score', status: 200 })

@@ -1,7 +1,7 @@
 import { fieldsOf, readRecord, readRecords, readText } from '../answers'
 import type { ComponentData, PagePublications, Publication } from './publishedContent'
 
-/** What all blocks have. Each type's own fields are read by the block that it is drawn with. */
+/** Reads the fields that all blocks have. Those of a single type are read by its own component. */
 const readComponent: (value: unknown) => ComponentData = fieldsOf<ComponentData>({
   _id: readText,
   type: readText,
@@ -11,7 +11,7 @@ const readComponent: (value: unknown) => ComponentData = fieldsOf<ComponentData>
   children: (value) => readRecords(value, readComponent),
 })
 
-/** A publication with what its fields are, whatever editors' tools wrote; what can't be read isn't there. */
+/** Reads a publication, whatever types the editors' tools wrote; fields that can't be read are left out. */
 export const readPublication = fieldsOf<Publication>({
   _id: readText,
   name: readText,

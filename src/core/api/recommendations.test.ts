@@ -42,7 +42,7 @@ test.each([
   })
 })
 
-test('a segment’s own placements win at home, those of the last one above all', async () => {
+test('on the home, the placements of a segment win, and of several segments the last one’s', async () => {
   const phone = startPhone({ remoteConfigs: withSegments })
   const service = new RichRelevanceService('home')
   await service.fetchRecommendations('home', [block()])

@@ -89,7 +89,7 @@ export class RichRelevanceService {
     this.segments = new UserSegmentService(screen)
   }
 
-  /** The shelves of a page's blocks. A failure is given back in their place: it has no `placements`. */
+  /** The shelves of a page's blocks. If the request fails, gives the error instead, which has no `placements`. */
   async fetchRecommendations(
     pageType: string,
     items?: Publication[] | null,
@@ -116,7 +116,7 @@ export class RichRelevanceService {
     }
   }
 
-  /** The home's placements; those of the last configured segment that the customer belongs to win. */
+  /** The home's placements. Those configured for a segment of the customer win; of several segments, the last one's. */
   getPlacementStringForHome(segments?: string | null) {
     const { recommendationsHomePlacements = '', recommendationsHomeSegments = {} } = (this.config.extras ??
       {}) as HomeSettings

@@ -12,7 +12,7 @@ type SearchReply = {
   errorCode?: unknown
 }
 type TagSearch = { productIdsArray?: string[]; totalIds?: number; aggregations?: unknown[] }
-/** A null `sortBy` leaves the order to the search. */
+/** With a null `sortBy`, the back end chooses the order. */
 type TagQuery = { tag: string; limit?: number; offset?: number; sortBy?: string | null }
 
 /** The back end that searches products. */
@@ -64,7 +64,7 @@ export class QuessalService {
     })
   }
 
-  /** Runs the search of a ready-made address or query text. */
+  /** Runs the search of a complete address or query string. */
   fetchProductIds(address: string) {
     const nothing: Missing<SearchReply> = []
     return orElse('fetchProductIds error - ', nothing, async () => {

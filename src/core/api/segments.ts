@@ -27,7 +27,7 @@ export class UserSegmentService {
     this.client = new UserSegmentApiClient(`${screen}/userSegmentService`)
   }
 
-  /** None where they take longer than a page may wait for them. */
+  /** Null if they take longer than a page should wait. */
   getSegments() {
     const asked = orElse('geSegment error: ', null, async () => {
       const { data } = await this.client.getSegment()
@@ -44,7 +44,7 @@ export class UserSegmentService {
   }
 }
 
-/** Those of a comma-separated list that another one allows, in their order. */
+/** The segments of a comma-separated list that another list allows, in their order. */
 export function keepAllowed(segments: string, allowed: string) {
   const known = allowed.split(',')
   return segments

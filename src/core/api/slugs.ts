@@ -6,7 +6,7 @@ import { orReply } from './http/orReply'
 
 type PageFilter = { id: string; value: string; fixed?: boolean; hidden?: boolean }
 
-/** What lies at a path of the site. */
+/** The page at a path of the site. */
 export type SlugResult = {
   type?: string
   id?: string
@@ -19,10 +19,10 @@ export type SlugResult = {
   redirectTo?: string
   /** Which back end's index holds the page's products. */
   source?: string
-  /** What the page imposes on its listing. */
+  /** Filters that the page sets for its listing. */
   filters?: PageFilter[]
   aggregations?: { aggregationType?: string; description?: string }[]
-  /** Only in a failed reply: 404 where nothing lies at the path. */
+  /** Only in a failed reply: 404 if there is no page at the path. */
   status?: number
   [field: string]: unknown
 }
@@ -61,7 +61,7 @@ export class VelkorService {
   }
 }
 
-/** A link with the search source of its part of the site, where that has one of its own. */
+/** Adds the search source to a link, if its part of the site has its own. */
 function setupVesmer(link: string) {
   const source = getVesmerType(link)
   return source ? `${link}${link.includes('?') ? '&' : '?'}source=${source}` : link

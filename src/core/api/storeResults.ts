@@ -1,7 +1,7 @@
 import type { HttpResponse } from '../../platform/http'
 
 export type StoreError = { status?: number; isEmpty?: boolean; title?: string; message?: string }
-/** The fields of an answer about stores, or what a screen says in their place. */
+/** An answer about stores, or the error that a screen shows instead. */
 type StoreResult<Answer> = (Answer & { success: true }) | { success: false; error?: StoreError }
 type Reply = Partial<HttpResponse>
 

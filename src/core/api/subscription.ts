@@ -24,7 +24,7 @@ export class CustomerPrimeApiClient {
   }
 }
 
-/** A customer's subscription. A failure is answered as it is: callers find the fields missing. */
+/** A customer's subscription. If a request fails, gives the error, in which callers find the fields missing. */
 export class CustomerPrimeService {
   static readonly getRemainingDays = remainingDays
   static readonly getBenefits = remainingDeliveries

@@ -22,13 +22,13 @@ export const primeInfoOf = ({ startDate, expiration, orderId, benefits, _warning
 })
 export type PrimeInfo = ReturnType<typeof primeInfoOf>
 
-/** Whole days until the expiration; none once it has come. */
+/** Whole days until the expiration; null once it has passed. */
 export function remainingDays(expiration?: string | null) {
   const seconds = expiration ? dayjs(expiration).unix() - dayjs().unix() : 0
   return seconds > 0 ? Math.floor(seconds / 86_400) : null
 }
 
-/** Express deliveries left; none where the subscription lists no benefits. */
+/** Express deliveries left; null if the subscription lists no benefits. */
 export function remainingDeliveries(benefits?: Benefit[] | null) {
   if (!Array.isArray(benefits)) return null
   const express = benefits.find(({ name }) => name === 'xp')

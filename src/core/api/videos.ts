@@ -7,7 +7,7 @@ type Playlist = {
   status?: number
 }
 
-/** The public platform that the shop's videos lie on. */
+/** The video platform that hosts the shop's videos. */
 export class GoogleApiClient {
   private readonly videos
 

@@ -67,7 +67,7 @@ test.each([
   expect(refreshed).toHaveBeenCalledTimes(done ? 1 : 0)
 })
 
-test('a product stays saved when the shell no longer tells whose it is', async () => {
+test('a saved product counts as saved, even if the session can’t be read afterwards', async () => {
   const { phone, service } = start()
   const shell = phone.shell.modules.ShellEventManager as { getCredentials: () => Promise<object> }
   const told = jest.spyOn(shell, 'getCredentials').mockResolvedValueOnce(credentials)

@@ -71,7 +71,7 @@ export class BrennocService {
     )
   }
 
-  /** What marks a product cell as a favourite. */
+  /** The ids of the saved variations, by which product cells are marked as favourites. */
   getDefaultWishlistProductSkus(limit = 100, offset = 0) {
     return orElse('getDefaultWishlistProductSkus error >>', [], async () => {
       const { data } = await this.client.getProductsFromList({ limit, offset })
@@ -132,7 +132,7 @@ export class BrennocService {
 }
 type ListInfo = { collaborators: unknown[]; name: string; isPublic: boolean; isMainList: boolean }
 
-/** An answer's fields, or none of them when it can't be had. */
+/** The fields of an answer; none of them if the request fails. */
 const orNothing = <Result extends object>(label: string, run: () => Promise<Result>) =>
   orElse<Partial<Result>, Partial<Result>>(`${label} error >>`, {}, run)
 
@@ -145,7 +145,7 @@ const productsOf = ({ data }: HttpResponse<WishlistProducts>) => ({
   numberOfProducts: data._result?.total ?? [],
 })
 
-/** Tells the screens that show the default list. The change itself is done, whatever becomes of this. */
+/** Notifies the screens that show the default list. If that fails, the change itself is done all the same. */
 const announceChange = () =>
   orElse('refreshWishlist error >>', undefined, async () =>
     appEvents.emit('refreshWishlist', await credentials()),

@@ -1,9 +1,9 @@
 import { HttpError } from '../../platform/http'
 
-/** What a back end says of the session, its own haste or its load; the question itself stays open. */
+/** Expired session, time-out and too many requests: the same request may succeed later. */
 const later = [401, 408, 429]
 
-/** Whether a back end has said no to what it was asked. What it couldn't answer may work later. */
+/** Whether a back end has refused a request for good. After any other failure a retry may succeed. */
 export function isRefusal(failure: unknown) {
   const status = (failure instanceof HttpError && failure.response?.status) || 0
   return status >= 400 && status < 500 && !later.includes(status)

@@ -1,6 +1,8 @@
-/** What stands in the place of an answer that couldn't be had: a value of another kind, without the answer's fields. */
+/**
+ * The type of what replaces an answer that failed: another kind of value, in which the answer's fields are undefined.
+ */
 export type Missing<Answer, Stand = never[]> = Stand & { [Field in keyof Answer]?: undefined }
 
-/** The failure itself, for callers that find the answer's fields missing. */
+/** The failure as an error, for callers that recognise it by the answer's missing fields. */
 export const asError = (failure: unknown) =>
   failure instanceof Error ? failure : new Error('falha desconhecida', { cause: failure })

@@ -1,6 +1,8 @@
 import { logFailure } from './logFailure'
 
-/** Runs an operation; a failure is logged under the label and answered with the fallback, or with what that makes of it. */
+/**
+ * Runs an operation. If it fails, logs that under the label and gives the fallback, or what this makes of the failure.
+ */
 export async function orElse<Result, Fallback>(
   label: string,
   fallback: Fallback | ((failure: unknown) => Fallback),

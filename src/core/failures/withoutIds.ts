@@ -1,4 +1,4 @@
-/** Their ids may be all letters, and whoever knows one can open the list. */
+/** The ids of visitors' wishlists may be letters alone, and anyone who knows one can open the list. */
 const visitorsLists = 'temporary-list'
 const isVersion = (segment: string) => /^v\d+$/.test(segment)
 

@@ -6,8 +6,8 @@ const keep = (customerId?: string) =>
   orElse('savedByVisitor error', undefined, () => record.write(true, customerId))
 
 /**
- * What a visitor saved while the wishlist was closed. It is for whoever logs in next, and joins that customer's products when
- * the wishlist opens, however much later.
+ * Remembers that a visitor saved products while the wishlist was closed. They are added to the products of the customer
+ * who logs in next, when the wishlist opens, however much later.
  */
 export const savedByVisitor = {
   note() {

@@ -23,7 +23,7 @@ async function hearts() {
   return { ...phone, press, changes, isFavourite: () => result.current.isFavourite(product) }
 }
 
-test('a heart turns at once, and the wishlist follows it both ways', async () => {
+test('a heart changes at once, and the wishlist is updated, for saving and for removing', async () => {
   const { press, changes, isFavourite } = await hearts()
   await press()
   expect(isFavourite()).toBe(true)
@@ -36,7 +36,7 @@ test('a heart turns at once, and the wishlist follows it both ways', async () =>
   await waitFor(async () => expect((await changes())[1]).toBe('DELETE /wishlist/wishlist/product/12910001'))
 })
 
-test('a refused change turns back to what was known, whatever was pressed meanwhile, and says so', async () => {
+test('a refused change is undone with a message, whatever was pressed meanwhile', async () => {
   const told = jest.spyOn(ToastAndroid, 'show')
   const { press, changes, isFavourite, breakBackEnd, holdBackEnd } = await hearts()
   await breakBackEnd({ match: 'POST /wishlist', status: 500 })
@@ -61,7 +61,7 @@ test('the hearts of other lists follow', async () => {
   await waitFor(() => expect(follows()).toBe(false))
 })
 
-test('a heart takes out the variation that was saved, wherever that was', async () => {
+test('a heart removes the variation that was saved, even on another screen', async () => {
   const { press, changes, isFavourite } = await hearts()
   act(() => announceSaved(product.prodId, true, '12910002'))
   await press()
@@ -69,14 +69,14 @@ test('a heart takes out the variation that was saved, wherever that was', async 
   await waitFor(async () => expect(await changes()).toEqual(['DELETE /wishlist/wishlist/product/12910002']))
 })
 
-test('what a customer saved at last is no favourite of the next one', async () => {
+test('a late answer marks no favourite for the next customer', async () => {
   const { press, isFavourite, shell, holdBackEnd, changes } = await hearts()
   const answer = holdBackEnd('POST /wishlist')
   await press()
   act(() => shell.login('bruno'))
   answer()
   await waitFor(async () => expect(await changes()).toHaveLength(1))
-  // Who asks later is answered later.
+  // A later request is answered later: after this one, the held answer has arrived too.
   await act(async () => {
     await changes()
   })

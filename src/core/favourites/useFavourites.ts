@@ -5,8 +5,8 @@ import { useCustomerChange } from '../session'
 import { announceSaved, useSavedChanges } from './useSavedChanges'
 
 /**
- * The hearts of a list of products. A pressed heart turns at once; where the wishlist refuses it turns back and says so;
- * until the wishlist has answered, further presses on the same heart don't count.
+ * The hearts of a list of products, updated optimistically. If the wishlist refuses a change, the heart changes back
+ * and a message says so. Until the answer comes, further presses on the same heart are ignored.
  */
 export function useFavourites(screen = '') {
   const [marks, setMarks] = useState<ReadonlyMap<string, Mark>>(new Map())
@@ -28,7 +28,7 @@ export function useFavourites(screen = '') {
     if (presses.has(prodId)) return
     presses.add(prodId)
     const was = isFavourite(product)
-    // Elsewhere another variation may have been saved than the one that shows here.
+    // On another screen, a different variation may have been saved than the one shown here.
     const sku = (was && marks.get(prodId)?.sku) || productSku
     mark(prodId, !was)
     const wishlist = new BrennocService(screen)
@@ -36,7 +36,7 @@ export function useFavourites(screen = '') {
       ? await wishlist.removeProductFromDefaultWishList(sku)
       : await wishlist.addProductToDefaultWishList(product)
     presses.delete(prodId)
-    // What the customer before saved is no favourite of the next one.
+    // The customer has changed since, and the answer concerns the previous one's favourites.
     if (presses !== pending.current) return
     if (accepted) return announceSaved(prodId, !was, sku)
     mark(prodId, was, sku)

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { appEvents } from '../events'
 
-/** Hears of each product that joins or leaves the customer's favourites, on whatever screen that happens. */
+/** Calls `onChange` for each product that is added to or removed from the customer's favourites, on any screen. */
 export function useSavedChanges(onChange: (prodId: string, isSaved: boolean, sku?: string) => void) {
   const change = useEffectEvent(onChange)
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useSavedChanges(onChange: (prodId: string, isSaved: boolean, sku
   }, [])
 }
 
-/** Tells all of them. */
+/** Reports such a change to all of these listeners. */
 export const announceSaved = (prodId: string, isSaved: boolean, sku?: string) =>
   isSaved
     ? appEvents.emit('productAddedToWishlist', { prodId, sku })

@@ -17,7 +17,7 @@ export class ConnectionStore {
       .catch((failure) => logFailure('ConnectionStore error: ', failure))
   }
 
-  /** None until the first answer about the connection. */
+  /** Undefined until the first answer about the connection. */
   get connected() {
     return this.state.getState().connected
   }
@@ -56,5 +56,5 @@ let store: ConnectionStore | undefined
 
 export const getConnectionStore = () => (store ??= new ConnectionStore())
 
-/** Whether the device is online, for a component to draw; none until that is known. */
+/** Whether the device is online, undefined until that is known. Re-renders the component when it changes. */
 export const useConnected = () => useStore(getConnectionStore().state, ({ connected }) => connected)

@@ -7,7 +7,7 @@ import { awaitRenewal, hear, sessionStore } from './session'
 
 const longestDelay = 60_000
 
-/** The session for components: its token is renewed at first, and as soon as that can be where it failed. */
+/** The session for components. Renews the token when the app starts, and retries if that fails. */
 export class LoginStore {
   private subscribed = false
   private failures = 0
@@ -40,7 +40,7 @@ export class LoginStore {
   updateState = (credentials?: Credentials | null) =>
     hear({ customerId: credentials?.customerId ?? '', token: credentials?.token ?? '' })
 
-  /** Reads the session and renews its token; tells `onRenewed` when somebody is logged in. */
+  /** Reads the session and renews its token; calls `onRenewed` if somebody is logged in. */
   async setupCredentials(onRenewed?: () => void) {
     const mine = ++this.latest
     const customer = await renewedCustomer().catch(() => undefined)
@@ -69,7 +69,7 @@ export class LoginStore {
     this.connectionStore.subscribe(this.connectionChangeHandler)
   }
 
-  /** Waits for the connection to return; where it was never lost, tries again by itself, ever more seldom. */
+  /** Retries when the connection returns; while online also by itself, with exponential backoff. */
   private tryAgainLater() {
     this.subscribeToSetupCredencialsWhenConnected()
     if (!this.connectionStore.connected) return
@@ -83,7 +83,7 @@ let store: LoginStore | undefined
 
 export const getLoginStore = () => (store ??= new LoginStore())
 
-/** What a component draws of the session; it is drawn again when that changes. */
+/** Selects a value of the session, and re-renders the component when it changes. */
 export function useLogin<Value>(select: (login: Login) => Value) {
   getLoginStore()
   return useStore(sessionStore(), ({ login }) => select(login))

@@ -11,7 +11,7 @@ import {
   type Session,
 } from '.'
 
-test('a customer who was logged in before the start stands in crash reports, and no token is renewed for it', async () => {
+test('a customer already logged in at start-up is named in crash reports, without renewing the token', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   await act(async () => {})
   const bound: unknown[] = []
@@ -28,7 +28,7 @@ test('a customer who was logged in before the start stands in crash reports, and
   expect(shell.calls.map(({ operation }) => operation)).not.toContain('getToken')
 })
 
-test('going on after the login, and hearing once of each change of the customer', async () => {
+test('logIn tells whether somebody logged in, and each change of customer is reported once', async () => {
   const { shell } = startPhone()
   const heard: string[] = []
   const following = onCustomerChange((customerId) => heard.push(customerId))
@@ -59,7 +59,7 @@ test('a store of a feature mirrors the session, whichever way the shell tells of
   shell.emit('refreshToken', { token: shell.credentials().token })
   shell.renewToken()
   await currentCustomer()
-  // What a screen was opened with is older than that.
+  // The session that a screen was opened with is older than the current one.
   openSession({ customerId: '', token: '' })
   mirror.remove()
   shell.logout()

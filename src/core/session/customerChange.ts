@@ -3,14 +3,16 @@ import { appEvents } from '../events'
 import { currentCustomer } from './customer'
 import { mirrorSession } from './session'
 
-/** From start-up on, knows whose session it is: crash reports carry the customer, and each change is told. */
+/** Follows the session from start-up on, so that crash reports name the customer and each change is reported. */
 export const followCustomer = () => currentCustomer().then(undefined, () => undefined)
 
-/** Tells when another customer, or nobody, takes over: whatever a store holds of the one before must go then. */
+/**
+ * Calls the listener after a login, a logout or a change of customer. Stores must drop the previous customer's data.
+ */
 export const onCustomerChange = (listener: (customerId: string) => void) =>
   appEvents.addListener('customerChanged', listener)
 
-/** The same for as long as a component is shown. */
+/** The same while the component is mounted. */
 export function useCustomerChange(listener: (customerId: string) => void) {
   const tell = useEffectEvent(listener)
   useEffect(() => {
@@ -19,13 +21,13 @@ export function useCustomerChange(listener: (customerId: string) => void) {
   }, [])
 }
 
-/** Tells of each new token too, for as long as a component is shown. */
+/** Calls the listener on each change of the session, renewed tokens included, while the component is mounted. */
 export function useSessionChange(listener: () => void) {
   const tell = useEffectEvent(listener)
   useEffect(() => mirrorSession((_session, before) => before && tell()).remove, [])
 }
 
-/** Who has taken over since the component appeared: a key for what is loaded anew for each customer. */
+/** The customer since the last login or logout, if one happened since mounting: a key for data loaded per customer. */
 export function useNextCustomer() {
   const [customerId, setCustomerId] = useState<string>()
   useCustomerChange(setCustomerId)
@@ -33,8 +35,8 @@ export function useNextCustomer() {
 }
 
 /**
- * A key for what a page draws: it changes when a customer leaves, so that nothing typed or chosen below stays for the next.
- * A visitor who logs in goes on as he is.
+ * A key for the content of a page. It changes when a customer leaves, so that the next one finds nothing typed or
+ * chosen before. A visitor who logs in keeps the page as it is.
  */
 export function useCustomerKey() {
   const [departures, setDepartures] = useState(0)

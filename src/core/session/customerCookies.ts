@@ -3,8 +3,8 @@ import { orElse } from '../failures'
 import { currentCustomer } from './customer'
 
 /**
- * Cookies that the device keeps for one customer, named with what an empty one holds. Whoever follows a customer finds
- * nothing of theirs. What a visitor left becomes that of the one who logs in.
+ * Cookies that belong to one customer; `empty` holds their names and the values that clear them. They are cleared for
+ * the next customer, except a visitor's, which pass to the customer who logs in.
  */
 export function customerCookies(ownerName: string, empty: Readonly<Record<string, string>>) {
   let lastHandover: Promise<void> = Promise.resolve()

@@ -4,8 +4,8 @@ import { currentCustomer } from './customer'
 import { customerNow } from './session'
 
 /**
- * Something of a customer's that the device keeps, with its owner beside it. Whoever follows a customer finds none; what
- * a visitor left becomes that of the one who logs in.
+ * A value that the device stores for one customer, together with the customer's id. The next customer can't read it,
+ * except a visitor's, which passes to the customer who logs in.
  */
 export function customerRecord<Value>(key: string) {
   const ownerKey = `${key}_CUSTOMER`
@@ -17,7 +17,7 @@ export function customerRecord<Value>(key: string) {
         ? withoutHoles(JSON.parse(text) as Value)
         : undefined
     },
-    /** Names whose it is, where that was asked for before the customer can have changed. */
+    /** Pass the `customerId` that the value belongs to if the customer may have changed since. */
     write: (value: Value, customerId = customerNow()) =>
       storage.writeAll({ [key]: JSON.stringify(value), [ownerKey]: customerId }),
     forget: () => storage.removeAll([key, ownerKey]),

@@ -4,13 +4,13 @@ import { onCustomerChange } from './customerChange'
 import { customerNow, type Session } from './session'
 
 type CustomerStep<Answer> = Omit<Step<Answer>, 'send'> & {
-  /** Takes the owner's credentials as they are when the step goes out. */
+  /** Gets the customer's current credentials when the step is sent. */
   send: (customer: Pick<Session, 'customerId' | 'token'>) => Promise<Answer>
 }
 
 /**
- * Steps that change something of a customer's. They end when another customer, or nobody, takes over: what still waits is
- * not sent, and what was sent has no outcome.
+ * A queue of requests that change a customer's data. When the customer changes or logs out, waiting requests are
+ * dropped, and answers to those already sent are ignored.
  */
 export function createCustomerSteps() {
   let steps = createSteps()
@@ -18,7 +18,7 @@ export function createCustomerSteps() {
 
   function take<Answer>({ send, ...step }: CustomerStep<Answer>) {
     const customerId = customerNow()
-    // Whoever has taken over doesn't wait for the steps of the one before, which end by themselves.
+    // The new customer gets a queue of their own instead of waiting for the previous one's to end.
     if (customerId !== owner) steps = createSteps()
     owner = customerId
     const theirs = steps

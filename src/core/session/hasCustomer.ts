@@ -1,7 +1,7 @@
 import { logFailure } from '../failures'
 import { currentCustomer, logIn } from './customer'
 
-/** Whether somebody is logged in, after a login where nobody was. */
+/** Whether somebody is logged in. A visitor is asked to log in first. */
 export async function hasCustomer() {
   try {
     const { customerId } = await currentCustomer().catch(() => ({ customerId: '' }))
@@ -15,8 +15,8 @@ export async function hasCustomer() {
 let open: { login: Promise<boolean>; since: number } | undefined
 
 /**
- * Whatever asks for a login within a second gets the same one. A later press opens it again, for the shell may never tell
- * that a visitor has left it.
+ * Requests within one second share a login. A later press opens it again, because the shell may never report that a
+ * visitor closed it.
  */
 function joinLogin() {
   const since = performance.now()

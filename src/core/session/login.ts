@@ -1,10 +1,10 @@
 /** Who is logged in, as far as it is known. */
 export type Login = {
-  /** Until the shell has told of the session, or renewed its token. */
+  /** True until the shell has told who is logged in, or has renewed the token. */
   waiting: boolean
   customerId?: string
   token?: string
-  /** None while waiting. */
+  /** Undefined while waiting. */
   logged?: boolean
   credentials: { customerId?: string; token?: string }
 }

@@ -5,7 +5,7 @@ import { createCustomerSteps, customerRecord, useCustomerKey } from '.'
 const nextTurn = () => act(async () => new Promise<void>((resolve) => setImmediate(resolve)))
 
 test.each<[string, Parameters<typeof startPhone>[0], (shell: Shell) => void, string | undefined]>([
-  ['the customer who left it', { customer: 'ana' }, () => {}, 'sofá'],
+  ['the customer who wrote it', { customer: 'ana' }, () => {}, 'sofá'],
   [
     'the same one, after a logout',
     { customer: 'ana' },
@@ -15,7 +15,7 @@ test.each<[string, Parameters<typeof startPhone>[0], (shell: Shell) => void, str
   ['another customer', { customer: 'ana' }, (shell) => shell.login('bruno'), undefined],
   ['a visitor after the customer', { customer: 'ana' }, (shell) => shell.logout(), undefined],
   ['the visitor who logs in', {}, (shell) => shell.login('bruno'), 'sofá'],
-])('what the device keeps is for %s', async (_who, options, change, found) => {
+])('a stored record, read by %s', async (_who, options, change, found) => {
   const { shell } = startPhone(options)
   const record = customerRecord<string>('SEARCHED')
   await record.write('sofá')
@@ -23,13 +23,13 @@ test.each<[string, Parameters<typeof startPhone>[0], (shell: Shell) => void, str
   expect(await record.read()).toBe(found)
 })
 
-test('what lies on the device without its owner counts as none', async () => {
+test('a stored value without an owner counts as missing', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   shell.storage.SEARCHED = '"sofá"'
   expect(await customerRecord('SEARCHED').read()).toBeUndefined()
 })
 
-test('steps go out with their owner’s newest token, and none in the name of the next customer', async () => {
+test('steps are sent with their customer’s newest token, and never in the name of the next customer', async () => {
   const { shell } = startPhone({ customer: 'ana' })
   const steps = createCustomerSteps()
   const sent: string[] = []
@@ -58,7 +58,7 @@ test('steps go out with their owner’s newest token, and none in the name of th
   expect(await Promise.race([Promise.all([first, waiting]), nextTurn()])).toBeUndefined()
 })
 
-test('a page begins anew when a customer leaves, not when a visitor logs in', () => {
+test('the key of a page changes when a customer leaves, not when a visitor logs in', () => {
   const { shell } = startPhone()
   const { result } = renderHook(useCustomerKey)
   const keys = [

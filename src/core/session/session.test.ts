@@ -32,7 +32,7 @@ test('knows that nobody is logged in without asking for a token', async () => {
   expect(shellCalls()).toEqual(['getCredentials'])
 })
 
-test('a logout wins over the token that was still on its way', async () => {
+test('a logout wins over a token renewal that was still pending', async () => {
   const { phone, connection, shellModule } = startSession({ customer: 'ana' })
   let renew = (_token: string) => {}
   shellModule.getToken = () => new Promise<string>((resolve) => (renew = resolve))
@@ -43,7 +43,7 @@ test('a logout wins over the token that was still on its way', async () => {
   expect(login).toMatchObject({ waiting: false, logged: false, token: undefined })
 })
 
-test('offline, waits for the connection and then takes its handler back', async () => {
+test('offline, waits for the connection and then stops listening to it', async () => {
   const { connection, shellModule } = startSession({ customer: 'ana' })
   const { getToken } = shellModule
   shellModule.getToken = () => Promise.reject(new Error('offline'))
@@ -61,7 +61,7 @@ test('offline, waits for the connection and then takes its handler back', async 
   expect(login.token).toBe(renewed)
 })
 
-test('online, a failed renewal is tried again, more and more seldom', async () => {
+test('online, a failed renewal is retried with growing delays', async () => {
   const { connection, shellModule, shellCalls } = startSession({ customer: 'ana' })
   await act(async () => {})
   const { getToken } = shellModule
@@ -75,7 +75,7 @@ test('online, a failed renewal is tried again, more and more seldom', async () =
   expect(login.logged).toBe(true)
 })
 
-test('components follow the session; the same login again draws nothing new', async () => {
+test('components follow the session; the same login again does not re-render them', async () => {
   const { phone } = startSession({ customer: 'bruno' })
   const draw = jest.fn(() => useLogin((login) => login.credentials))
   const { result } = renderHook(draw)
@@ -89,7 +89,7 @@ test('components follow the session; the same login again draws nothing new', as
   expect(getLoginStore().logged).toBe(false)
 })
 
-test('publishes each change of the connection once, past a failing handler', async () => {
+test('publishes each change of the connection once, even if a handler throws', async () => {
   const { connection } = startSession({})
   await act(async () => {})
   const warn = jest.spyOn(console, 'warn').mockImplementation()

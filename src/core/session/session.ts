@@ -4,21 +4,21 @@ import { appEvents } from '../events'
 import { EventManager, type Credentials } from '../shell'
 import { loginOf, type Login } from './login'
 
-/** Whose session it is: empty texts for nobody. */
+/** Who is logged in; empty texts for nobody. */
 export type Session = {
   readonly customerId: string
   readonly token: string
-  /** The list of what a visitor saves, which the shell keeps. */
+  /** The id of a visitor's wishlist, which the shell keeps. */
   readonly temporaryWishlistId: string
 }
-/** What the shell says of a session: an absent value says nothing, an empty one that there is none. */
+/** What the shell reports of a session: a missing field means no change, an empty text that there is none. */
 export type SessionNews = Credentials & { temporaryWishlistId?: string | null }
 
 type State = {
   session: Session
-  /** Whether the shell has said anything yet. */
+  /** Whether the shell has reported anything yet. */
   isKnown: boolean
-  /** The same for components to draw, as soon as its token is good. */
+  /** The session as components see it, once its token is valid. */
   login: Login
 }
 
@@ -26,7 +26,7 @@ const nobody: Session = { customerId: '', token: '', temporaryWishlistId: '' }
 let store: StoreApi<State> | undefined
 let newsHeard = 0
 
-/** The one place that holds customer and token. It hears of each login, logout and renewed token. */
+/** The only place that holds customer and token. It follows the shell's logins, logouts and renewed tokens. */
 export const sessionStore = () => (store ??= followShell())
 
 function followShell() {
@@ -39,10 +39,10 @@ function followShell() {
   return createStore<State>(() => ({ session: nobody, isKnown: false, login: loginOf(true, nobody) }))
 }
 
-/** Whose session it is as far as is known, for what can't wait for the shell; an empty text for nobody. */
+/** The customer as far as known, for code that can't wait for the shell; an empty text for nobody. */
 export const customerNow = () => sessionStore().getState().session.customerId
 
-/** Takes over what the shell tells by itself. Until it has answered who is logged in, a part of that says too little. */
+/** Applies an event of the shell. Partial ones, such as a new token, are ignored until the session is known. */
 export function hear(news?: SessionNews | null) {
   const { isKnown } = sessionStore().getState()
   if (!news || (!isKnown && typeof news.customerId !== 'string')) return
@@ -50,7 +50,7 @@ export function hear(news?: SessionNews | null) {
   takeOver(news, true)
 }
 
-/** Takes over what the shell answers, unless news came before the answer. Gives the session as it is then. */
+/** Applies the shell's answer, unless an event came in the meantime, which is newer. Gives the current session. */
 export async function askShell(ask: () => Promise<SessionNews | undefined>, isRenewal = false) {
   const { getState } = sessionStore()
   const heard = newsHeard
@@ -59,14 +59,14 @@ export async function askShell(ask: () => Promise<SessionNews | undefined>, isRe
   return getState().session
 }
 
-/** What the shell handed a screen as it opened it. Whose session it is may have changed since then. */
+/** Applies the session that the shell passed to a screen. It may be outdated, so it never replaces a known customer. */
 export function openSession({ customerId, token, temporaryWishlistId }: SessionNews) {
   const { isKnown } = sessionStore().getState()
   const list = { temporaryWishlistId: temporaryWishlistId || undefined }
   takeOver(isKnown ? list : { customerId, token, ...list }, false)
 }
 
-/** The token is about to be renewed: until then components wait, at first without knowing anybody. */
+/** Makes components wait until the token is renewed. The first time, they don't see the customer before that either. */
 export const awaitRenewal = (isFirst: boolean) =>
   sessionStore().setState(({ session }) => ({ login: loginOf(true, isFirst ? nobody : session) }))
 
@@ -78,7 +78,7 @@ function takeOver(news: SessionNews | null | undefined, isNews: boolean) {
     temporaryWishlistId: news?.temporaryWishlistId ?? before.temporaryWishlistId,
   }
   const isSame = (Object.keys(told) as (keyof Session)[]).every((key) => told[key] === before[key])
-  // A token that was there before the app may have run out.
+  // A token from before the app started may have expired, so components wait for its renewal.
   const waiting = login.waiting && !isNews && Boolean(told.token)
   if (isSame && isKnown && waiting === login.waiting) return
   const session = isSame ? before : told
@@ -86,13 +86,13 @@ function takeOver(news: SessionNews | null | undefined, isNews: boolean) {
   const { customerId } = session
   if (customerId === before.customerId) return
   void (customerId ? bugsnagSetUser() : bugsnagClearUser())
-  // Whom the first answer names was logged in before the app started.
+  // A customer named by the first answer was already logged in when the app started, which is no change.
   if (isKnown || isNews) appEvents.emit('customerChanged', customerId)
 }
 
 /**
- * Hands a feature's store the session, at once and whenever it changes. Then the one before comes along, unless nobody
- * knew it. `onCustomerChange` tells of another customer after that.
+ * Passes the session to a feature's store, at once and on each change; then also the previous session, if it was known.
+ * The listeners of `onCustomerChange` are called afterwards.
  */
 export function mirrorSession(write: (session: Session, before?: Session) => void) {
   write(sessionStore().getState().session)

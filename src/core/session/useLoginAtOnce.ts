@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { useIsUncovered } from '../shell'
 import { hasCustomer } from './hasCustomer'
 
-/** Asks a visitor to log in, once, as soon as nothing lies over the component's screen. */
+/** Asks a visitor to log in, once, as soon as nothing covers the component's screen. */
 export function useLoginAtOnce(isDue = true) {
   const isInFront = useIsUncovered()
   const wasAsked = useRef(!isDue)

@@ -5,7 +5,7 @@ import type { ExploreProduct } from '../store/records'
 import { DiscountTag } from './DiscountTag'
 import { HeartButton } from './HeartButton'
 
-/** A product in the feed's grids; a place holder fills a row that has only one. */
+/** A product in the feed's grids. A placeholder fills up a row that has only one. */
 export function ExploreProductCell({
   product,
   imageSize,

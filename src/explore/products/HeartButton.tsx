@@ -19,7 +19,7 @@ export const HeartButton = ({ name, isFavorited = false, size = 25, style, onPre
   </Pressable>
 )
 type HeartButtonProps = {
-  /** Of the product, for who hears the button. */
+  /** The product's name, for screen readers. */
   name?: string
   isFavorited?: boolean
   size?: number

@@ -15,7 +15,7 @@ import { postProductEventToVorla } from '../tracking/collectorEvents'
 import { ExploreAnalytics } from '../tracking/ExploreAnalytics'
 import { recommendationFeedback } from '../vendor/recommendationFeedback'
 
-/** Shows a product as saved or not, wherever the feed draws it. */
+/** Marks a product as saved or not, everywhere in the feed. */
 export const markProduct =
   (prodId: string, isFavorited: boolean): ExploreThunk =>
   (dispatch) => {
@@ -23,27 +23,27 @@ export const markProduct =
     dispatch(detailActions.productMarked({ prodId, isFavorited }))
   }
 
-/** Asking who it is lets the feed know also where the shell doesn't tell of the login by itself. */
+/** Reads the customer after the login, so that the feed knows them even if the shell sends no login event. */
 const logInFirst = async () => (await hasCustomer()) && Boolean((await currentCustomer()).customerId)
 
-/** What became of a change of the saved products, which a visitor may decline to log in for. */
+/** The outcome of saving or removing a product; "declined" if nothing was sent, because a visitor didn't log in. */
 export type Saving = 'done' | 'failed' | 'declined'
 
-/** The products whose hearts wait for the wishlist's answer. */
+/** Products whose change the wishlist hasn't answered yet. */
 const pending = new Set<string>()
 
-/** Saves a product or lets it go, which only a customer can: a visitor logs in first. */
+/** Saves or removes a product. Only customers can, so a visitor is asked to log in first. */
 const changeSaved =
   (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<Saving>> =>
   async (dispatch, getState) => {
     if (!getState().session.customerId && !(await logInFirst())) return 'declined'
-    // Two presses may have waited for one login.
+    // Another press may have waited for the same login and be saving already.
     if (pending.has(product.prodId)) return 'declined'
     pending.add(product.prodId)
     return dispatch(sendSaved(product, isFavorited)).finally(() => pending.delete(product.prodId))
   }
 
-/** The heart changes at once, and back with a word when that isn't done. */
+/** Optimistic update: the heart changes at once, and back with a message if the request fails. */
 const sendSaved =
   (product: ExploreProduct, isFavorited: boolean): ExploreThunk<Promise<Saving>> =>
   async (dispatch, getState) => {
@@ -51,7 +51,7 @@ const sendSaved =
     dispatch(markProduct(product.prodId, isFavorited))
     const change = isFavorited ? saveProduct : removeSavedProduct
     const isDone = await reported('changeSaved error', false, () => change(session, product))
-    // What the customer before saved is no favourite of the next one.
+    // The customer has changed since, and the answer concerns the previous one's favourites.
     if (getState().session.customerId !== session.customerId) return isDone ? 'done' : 'failed'
     if (isDone) {
       announceSaved(product.prodId, isFavorited, chosenSkuId(product))
@@ -80,8 +80,8 @@ export const addProductToWishlist =
 const mayLogIn = gate()
 
 /**
- * A press on a product's heart; one that waits for its answer takes no other. It doesn't wait for a visitor's login, which
- * the shell may never answer: the next press asks again.
+ * Handles a press on a product's heart, and ignores it while a change is pending. A pending login doesn't block the
+ * next press, because the shell may never answer it.
  */
 export const addOrRemoveProductToWishlist =
   (product: ExploreProduct): ExploreThunk =>

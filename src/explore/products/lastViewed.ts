@@ -4,14 +4,14 @@ import { storage } from '../../platform/storage'
 const keyOf = (customerId: string) => `@EXPLORE_LAST_VIEWED_PRODUCTS:${customerId}`
 let writing: Promise<unknown> = Promise.resolve()
 
-/** The products that a customer opened from the feed, the last one first. */
+/** The products that a customer opened from the feed, most recent first. */
 export const LastViewedProducts = {
   read: async (customerId: string) => {
     const ids = JSON.parse((await storage.read(keyOf(customerId))) || '[]') as unknown
     if (!Array.isArray(ids)) throw new Error('Lista ilegível')
     return ids.map(String)
   },
-  /** Records a view, one after the other. An entry that can't be read stays as it is. */
+  /** Records a view. Writes are queued, and a stored list that can't be read is left as it is. */
   addProductId(productId: string | undefined, customerId: string) {
     if (!productId || !customerId) return
     writing = writing.then(() =>

@@ -3,7 +3,7 @@ import { address, setQuery, withQuery, type Query } from '../../platform/address
 import { osName } from '../../platform/os'
 import type { ExploreProduct } from '../store/records'
 
-/** Opens the shell's product page at the feed's seller; "name=value" tells where the product was picked. */
+/** Opens the shell's product page at the feed's seller. "name=value" texts say where the product was picked. */
 export function openProductPage(
   brand: string | undefined,
   { prodId, partnerId }: Pick<ExploreProduct, 'prodId' | 'partnerId'>,

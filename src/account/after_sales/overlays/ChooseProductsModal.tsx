@@ -11,7 +11,7 @@ import { addUnit, unitsOf } from '../chosenProducts'
 import { useAfterSales } from '../useAfterSales'
 import { CoveringCard } from './CoveringCard'
 
-/** Where the customer picks the products that take the place of the one that goes back. */
+/** Lets the customer pick the products to get in exchange. */
 export function ChooseProductsModal() {
   const { record, chooseProducts, quantity } = useAfterSales()
   const dispatch = useDispatch()

@@ -6,7 +6,7 @@ import { plainText } from '../../text/brandMarks'
 import { AccountCard } from '../../views/AccountCard'
 import { AccountButton } from '../../views/AccountButton'
 
-/** A card over the darkened screen, from which one goes back to the form. */
+/** A card over the darkened screen, with a way back to the form. */
 export const CoveringCard = ({ name = '', visible, onBack, children }: CoveringCardProps) => (
   <SlidingLayer
     aria-label={plainText(name, BrandManager.brand)}
@@ -25,7 +25,7 @@ export const CoveringCard = ({ name = '', visible, onBack, children }: CoveringC
   </SlidingLayer>
 )
 type CoveringCardProps = {
-  /** What is read aloud as it opens. */
+  /** Announced by screen readers when the card opens. */
   name?: string
   visible: boolean
   onBack: () => void

@@ -6,7 +6,7 @@ import { BrandText } from '../../text/BrandText'
 import { FormCard } from '../steps/FormCard'
 import { useAfterSales } from '../useAfterSales'
 
-/** Covers the form once the request was taken, and tells how it goes on. */
+/** Covers the form once the request was accepted, and explains the next steps. */
 export function InstructionModal({ closeModal }: { closeModal: () => void }) {
   const { header, title, body } = useAfterSales().instructionModal
   useBackKey(closeModal)

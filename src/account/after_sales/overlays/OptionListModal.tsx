@@ -6,7 +6,7 @@ import { BrandText } from '../../text/BrandText'
 import type { Option } from '../AfterSalesRecord'
 import { CoveringCard } from './CoveringCard'
 
-/** A list to pick from; leaving it picks nothing. */
+/** A list to pick one option from. Closing it picks nothing. */
 export const OptionListModal = <Item extends Option>({
   name,
   visible,

@@ -21,7 +21,7 @@ import { useAfterSales } from '../useAfterSales'
 import { useSend, type FindChange } from '../useSend'
 import type { Way } from '../ways'
 
-/** The steps of a cancellation, a return or an exchange; each appears once the one before it needs it. */
+/** The form of a cancellation, return or exchange. Each step appears once the choices before it require it. */
 export function AfterSalesForm({ way, findChange, onComment }: AfterSalesFormProps) {
   const state = useAfterSales()
   const { record, quantity, refund, selectedValues, exchangeType, carrierOptions, button } = state
@@ -84,7 +84,7 @@ export function AfterSalesForm({ way, findChange, onComment }: AfterSalesFormPro
 }
 type AfterSalesFormProps = {
   way: Way
-  /** Asks whether the order's line is still as the form shows it. */
+  /** Checks whether the order's line has changed since the form was loaded. */
   findChange: FindChange
   /** Called when the customer begins to write a comment. */
   onComment: () => void

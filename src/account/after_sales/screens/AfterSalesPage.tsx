@@ -25,7 +25,7 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
   const list = useRef<ScrollView>(null)
   const { warningTitle, warningText = '' } = record
 
-  /** To the list, with nothing of the form left below it. A form that a link opened makes way for the account. */
+  /** Goes back to the list of orders. If a link opened the form without the list, closes it and opens `next`. */
   function leave() {
     if (hasList) return accountNavigation.navigate('Order')
     if (!next.endsWith('/dismiss')) NativeBridge.Navigation.closeShellContainer()
@@ -66,11 +66,11 @@ export function AfterSalesPage({ screen, way, notice, choice, next }: AfterSales
 }
 type AfterSalesPageProps = {
   screen: RecordScreen
-  /** None until the customer has chosen it. */
+  /** Undefined until the customer has chosen it. */
   way?: Way
   notice?: ReactNode
   choice?: ReactNode
-  /** The link to the list, for a form that was opened without it. */
+  /** The link that opens the list, for a form that was opened without it. */
   next: string
 }
 

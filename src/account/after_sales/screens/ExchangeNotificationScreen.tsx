@@ -9,7 +9,7 @@ import { AccountMessageView } from '../../views/AccountMessageView'
 import { AccountSpinner } from '../../views/AccountSpinner'
 import { useExchangeNotice } from '../useExchangeNotice'
 
-/** Tells how an exchange goes on; a notification leads here. */
+/** Explains how an exchange continues. Opened from a notification. */
 export function ExchangeNotificationScreen() {
   const { state, reload } = useExchangeNotice()
   const [isRetried, setRetried] = useState(false)

@@ -8,7 +8,7 @@ import { bankHandleText } from '../afterSalesSlice'
 import type { BankField } from '../AfterSalesState'
 import { useAfterSales } from '../useAfterSales'
 
-/** One of the numbers of a bank account. Once full it hands the focus on. */
+/** One of the numbers of a bank account. Once full, it moves the focus to the next one. */
 export function AccountField({ ref, field, label, maxLength, hasLetters, next }: AccountFieldProps) {
   const { bank, button } = useAfterSales()
   const dispatch = useDispatch()

@@ -11,7 +11,7 @@ import { AccountField } from './AccountField'
 import { ChoiceField } from './ChoiceField'
 import { Step } from './Step'
 
-/** The account that the money goes to, which must be the customer's own. */
+/** The bank account for the refund, which must be the customer's own. */
 export function BankAccountForm() {
   const { record, bank } = useAfterSales()
   const dispatch = useDispatch()

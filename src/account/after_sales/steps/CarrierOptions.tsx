@@ -10,7 +10,7 @@ import { useAfterSales } from '../useAfterSales'
 import { OptionTiles } from './OptionTiles'
 import { Step } from './Step'
 
-/** How the parcel goes back, once that is known. */
+/** The ways to send the parcel back, once they have been loaded. */
 export function CarrierOptions() {
   const { carrierOptions } = useAfterSales()
   const dispatch = useDispatch()

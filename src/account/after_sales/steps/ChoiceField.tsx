@@ -3,7 +3,7 @@ import { BrandManager } from '../../../core/brand'
 import { Svg, Touchable } from '../../../design_kit'
 import { BrandText } from '../../text/BrandText'
 
-/** A field whose value is chosen from a list; its edge is coloured once it has one. */
+/** A field whose value is chosen from a list. Its border is coloured once it has one. */
 export const ChoiceField = ({ value, placeholder, onPress }: ChoiceFieldProps) => (
   <Touchable
     onPress={onPress}

@@ -11,7 +11,7 @@ import { FormCard } from './FormCard'
 import { Step } from './Step'
 import { usePop } from './usePop'
 
-/** Lets the customer add a comment, and take it back. */
+/** Lets the customer add a comment, and remove it again. */
 export function CommentBox({ onFocus }: { onFocus: () => void }) {
   const { record, comment, button } = useAfterSales()
   const dispatch = useDispatch()

@@ -4,7 +4,7 @@ import { useAfterSales } from '../useAfterSales'
 import { OptionTiles } from './OptionTiles'
 import { Step } from './Step'
 
-/** The same product again, or similar ones. */
+/** The choice between the same product again and similar ones. */
 export function ExchangeTypeOptions({ onChoose }: { onChoose: () => void }) {
   const { record, exchangeType } = useAfterSales()
   const dispatch = useDispatch()

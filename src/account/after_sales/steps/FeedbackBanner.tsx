@@ -4,7 +4,7 @@ import { Svg, Touchable } from '../../../design_kit'
 import { BrandText } from '../../text/BrandText'
 import { AccountCard } from '../../views/AccountCard'
 
-/** A notice that the customer can put away, or that goes by itself after `duration` milliseconds. */
+/** A notice that the customer can close, or that disappears by itself after `duration` milliseconds. */
 export function FeedbackBanner({ message, show = true, closeFeedback, type, duration }: FeedbackBannerProps) {
   const close = useEffectEvent(closeFeedback)
   useEffect(() => {

@@ -4,7 +4,7 @@ import { Svg, Touchable } from '../../../design_kit'
 import { BrandText } from '../../text/BrandText'
 import type { Option } from '../AfterSalesRecord'
 
-/** A few options side by side, each with its icons; a list of them has one in each line. */
+/** A few options with icons, side by side, or one below the other with `isList`. */
 export function OptionTiles<Item extends Pick<Option, 'label'>>(props: OptionTilesProps<Item>) {
   const { options = [], selectedIndex, iconsOf, isList = false, onPress } = props
   const { primary } = BrandManager.colors
@@ -52,7 +52,7 @@ type OptionTilesProps<Item> = {
   onPress: (option: Item, index: number) => void
 }
 
-/** As many as leave their labels legible on a narrow phone. */
+/** As many columns as leave the labels legible on a narrow phone. */
 const columnsOf = (count: number) => (count === 4 ? 2 : Math.min(count, 3))
 
 const row: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', margin: -4 }

@@ -5,7 +5,7 @@ import { useAfterSales } from '../useAfterSales'
 import { FormCard } from './FormCard'
 import { Step } from './Step'
 
-/** The product that it is about. */
+/** The product that the request is about. */
 export function OrderItemCard() {
   const { productImage, productTitle, productPrice } = useAfterSales().record
   return (

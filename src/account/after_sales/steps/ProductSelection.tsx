@@ -9,7 +9,7 @@ import { useAfterSales } from '../useAfterSales'
 import { ChoiceField } from './ChoiceField'
 import { Step } from './Step'
 
-/** What the customer gets in exchange. */
+/** The products that the customer has chosen in exchange. */
 export function ProductSelection() {
   const { record, chooseProducts } = useAfterSales()
   const dispatch = useDispatch()

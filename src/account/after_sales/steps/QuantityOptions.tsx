@@ -6,7 +6,7 @@ import type { QuantityOption } from '../AfterSalesRecord'
 import { useAfterSales } from '../useAfterSales'
 import { Step } from './Step'
 
-/** How many units it is about. */
+/** The number of units that the request is about. */
 export function QuantityOptions({ onPress }: QuantityOptionsProps) {
   const { record, quantity } = useAfterSales()
   const { quantityOptionsLabel, quantityOptions = [] } = record

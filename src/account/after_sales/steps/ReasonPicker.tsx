@@ -4,7 +4,7 @@ import { useAfterSales } from '../useAfterSales'
 import { ChoiceField } from './ChoiceField'
 import { Step } from './Step'
 
-/** Why it goes back. */
+/** The reason for the request. */
 export function ReasonPicker() {
   const { record, reason } = useAfterSales()
   const dispatch = useDispatch()

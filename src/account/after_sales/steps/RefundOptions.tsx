@@ -6,7 +6,7 @@ import { useAfterSales } from '../useAfterSales'
 import { OptionTiles } from './OptionTiles'
 import { Step } from './Step'
 
-/** How the money comes back. */
+/** The ways to refund the money. */
 export function RefundOptions({ onChoose }: { onChoose: () => void }) {
   const { refund, bank } = useAfterSales()
   const dispatch = useDispatch()
@@ -32,7 +32,7 @@ export function RefundOptions({ onChoose }: { onChoose: () => void }) {
   )
 }
 
-/** A way that joins several payments is made of them. */
+/** The payments of a merged option, or the option itself. */
 const partsOf = (value: RefundValue) => value.values ?? [value]
 
 const icons = new Map<Id, string>([

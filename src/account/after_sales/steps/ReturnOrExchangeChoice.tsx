@@ -4,7 +4,7 @@ import { useAfterSales } from '../useAfterSales'
 import { OptionTiles } from './OptionTiles'
 import { Step } from './Step'
 
-/** Whether the product goes back for money or for another one. */
+/** The choice between getting the money back and getting another product. */
 export function ReturnOrExchangeChoice() {
   const { record, initialOptions } = useAfterSales()
   const dispatch = useDispatch()

@@ -3,7 +3,7 @@ import { Animated, type ViewStyle } from 'react-native'
 import { FadeIn } from '../../../brand_views'
 import { motion } from '../../../platform/motion'
 
-/** Springs up to its place when it appears; where asked for it also fades in. */
+/** Springs into place when it appears, and fades in if asked to. */
 export function Rise({ fades, style, children }: RiseProps) {
   const [translateY] = useState(() => new Animated.Value(100))
   useEffect(() => {

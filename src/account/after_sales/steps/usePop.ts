@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Animated, type ViewStyle } from 'react-native'
 import { motion } from '../../../platform/motion'
 
-/** Lets a block shrink and spring back, to lead the eye to it. */
+/** A short bounce that draws attention to a block. */
 export function usePop() {
   const [scale] = useState(() => new Animated.Value(1))
   function pop() {

@@ -5,10 +5,10 @@ export type RequestSettings = Pick<HttpRequest, 'timeout' | 'headers' | 'signal'
 /** Something done to each request before it is sent. */
 type RequestStep = (request: HttpRequest) => HttpRequest | Promise<HttpRequest>
 
-/** Sends requests to one base address, and tells nothing that it isn't given. */
+/** Sends requests to one base address, with no other headers and parameters than it is given. */
 export class HttpClient {
   readonly steps: RequestStep[] = []
-  /** They see each answer of a request that succeeded, and change nothing. */
+  /** Called with each successful answer, which they must not change. */
   readonly watchers: ((answer: HttpResponse) => void)[] = []
 
   constructor(

@@ -33,7 +33,7 @@ test.each([
   expect(send.mock.calls[0]?.[1]?.headers).toMatchObject({ Authorization: expected })
 })
 
-test("a context client sends the shell's context of the moment over the caller's values", async () => {
+test("a context client sends the shell's current context, which overrides the caller's values", async () => {
   const phone = startPhone({ customer: 'ana' })
   const client = backEnd('home/bffApiClient').context()
   await client.get('/daily_offer', { c_prime: 'mine', limit: 2 })
@@ -70,7 +70,7 @@ test.each([
   expect(JSON.stringify([failure.message, failure.request])).not.toContain('segredo')
 })
 
-test('a caller can call a request off', async () => {
+test('a caller can abort a request', async () => {
   const phone = startPhone()
   phone.holdBackEnd('/notification')
   const abort = new AbortController()

@@ -24,7 +24,7 @@ export const HttpClientFactory = {
     return new HttpClient(baseURL, { ...rest, headers: { ...headers, ...authorization } })
   },
 
-  /** A client that also hands the back end the shell's context values with every request. */
+  /** A client that also sends the shell's context values with every request. */
   getClientWithBasicAuthAndContext: async (
     baseURL: string,
     apiKey?: string,
@@ -50,7 +50,7 @@ export const HttpClientFactory = {
   withContext: async (client: HttpClient) => tellContext(client),
 }
 
-/** Makes a client hand over the shell's context values, read anew for each request. */
+/** Makes a client send the shell's context values, which are read again for each request. */
 export function tellContext(client: HttpClient) {
   client.steps.push(async (request) => {
     const context = await AppContext.getQarvContext()

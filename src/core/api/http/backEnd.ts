@@ -2,7 +2,7 @@ import type { EndpointConfig } from '../../config'
 import { HttpClient, type RequestSettings } from './HttpClient'
 import { HttpClientFactory, tellContext } from './HttpClientFactory'
 
-/** A back end as the configuration describes it at a client's path, with the kinds of client that reach it. */
+/** Reads a back end's address and key from the configuration at `path`, and makes the kinds of client that call it. */
 export function backEnd(path: string) {
   const config: EndpointConfig = globalThis.configManager.getConfigByPath(path)
   const { endpoint: baseURL = '', apiKey } = config
@@ -10,7 +10,7 @@ export function backEnd(path: string) {
     HttpClientFactory.getClientWithBasicAuth(baseURL, apiKey, settings)
   return {
     config,
-    /** Says nothing of the app. */
+    /** Sends neither the app's user agent nor the key. */
     bare: (settings?: RequestSettings) => new HttpClient(baseURL, settings),
     plain: (settings?: RequestSettings) => HttpClientFactory.getDefaultClient(baseURL, settings),
     basic,

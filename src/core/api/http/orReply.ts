@@ -1,6 +1,6 @@
 import { HttpError } from '../../../platform/http'
 import { orElse } from '../../failures'
 
-/** Runs a request; a failure is logged under the label and answered with the back end's reply, where one came. */
+/** Runs a request. If it fails, logs that under the label and gives the back end's reply, if one came. */
 export const orReply = <Result>(label: string, run: () => Promise<Result>) =>
   orElse(label, (failure) => (failure instanceof HttpError ? failure.response : undefined), run)
