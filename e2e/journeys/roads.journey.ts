@@ -85,3 +85,33 @@ test('who has no subscription is led to where it is sold, and finds it on its pa
   await phone.openLink('ovra://dorer')
   await expect(front.getByText('Você é prime até')).toBeVisible()
 })
+
+test('an address that was chosen in the basket holds for what is bought next, until another postal code is typed', async ({
+  phone,
+}) => {
+  const { front, page } = phone
+  const buy = async () => {
+    await front.getByText('COMPRAR', { exact: true }).first().click()
+    await page.locator('[data-screen=Basket]').waitFor()
+    return phone.appeared()
+  }
+  const goesTo = (place: string) => expect(front.getByText(place).first()).toBeVisible()
+  await phone.open('ProductPage', { brand: 'vrun', customer: 'ana', props: { id: '1297003' } })
+  await buy()
+  await front.getByText('editar').first().click()
+  await front.getByText('seus endereços').click()
+  await front.getByText(/^Avenida Faria Lima/).click()
+  await front.getByText('Rápida').click()
+  await goesTo('Avenida Faria Lima')
+  await phone.back()
+
+  await phone.openLink('vrun://produto/1292003')
+  await expect(front.getByLabel('CEP')).toHaveValue('04538-133')
+  await buy()
+  await goesTo('Avenida Faria Lima')
+  await phone.back()
+
+  await front.getByLabel('CEP').fill('50030230')
+  await buy()
+  await goesTo('50030-230')
+})
