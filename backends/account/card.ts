@@ -1,6 +1,7 @@
 import { pictureOf } from '../catalogue/cells'
 import type { World } from '../world'
-import { piecesOf, type Bought, type Delivery, type Order } from './orders'
+import { dayOf } from './dates'
+import { arrivalOf, piecesOf, promisedFor, type Bought, type Delivery, type Order } from './orders'
 import { named, stages, timelineOf, type StageName } from './stages'
 
 type Place = { world: World; origin: string; brand: string }
@@ -97,10 +98,7 @@ function changeOf(stage: StageName) {
   return { id: 'CANCEL', name: 'cancelar', part: 'cancel' }
 }
 
-export const dayOf = (date: Date) =>
-  `${String(date.getDate()).padStart(2, '0')}/${String(date.getMonth() + 1).padStart(2, '0')}`
-
-const withDates = (text: string, { placed }: Order, { changed }: Delivery, world: World) =>
+const withDates = (text: string, order: Order, { changed }: Delivery, world: World) =>
   text
-    .replace('{soon}', dayOf(world.time(48)))
-    .replace('{done}', dayOf(changed ?? new Date(placed.getTime() + 36 * 3_600_000)))
+    .replace('{soon}', dayOf(promisedFor(order, world)))
+    .replace('{done}', dayOf(changed ?? arrivalOf(order)))

@@ -1,7 +1,8 @@
 import { pictureOf } from '../catalogue/cells'
 import { money } from '../catalogue/money'
 import type { World } from '../world'
-import { cardOf, dayOf } from './card'
+import { cardOf } from './card'
+import { dayOf } from './dates'
 import { piecesOf, type Bought, type Order } from './orders'
 
 function amountsOf(products: Bought[]) {

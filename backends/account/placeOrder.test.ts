@@ -1,4 +1,5 @@
 import { createBackEnds } from '../app'
+import { sampleProducts } from '../catalogue/samples'
 import { people } from '../people'
 
 const { customerId, token } = people.ana
@@ -43,6 +44,31 @@ test('what was just paid is the newest order wherever orders are told, in the co
   )
   expect(last?.orderId).toBe(newest?.orderId)
   expect(await ask(cart)).toMatchObject({ lines: [] })
+})
+
+test('an order goes where the basket said, on the day and in the condition that it told', async () => {
+  const ask = startShop()
+  // Late on Thursday in São Paulo, and Friday elsewhere.
+  await ask('/clock', { now: '2026-12-18T01:30:00Z' }, 'PUT')
+  const used = sampleProducts.usedBesideNew
+  await ask(`${cart}/line`, { sku: `${used}00`, condition: 'USED' })
+  const place = { cartId: `carrinho-${customerId}`, zipCode: '80020010' }
+  type Delivery = { freight: { result: { options: { eta: { date: string } }[] } } }
+  const { freight } = await ask<Delivery>(
+    `/basket/quelvo/run-query/basket-native/get-freight-with-promotion/1?${new URLSearchParams(place)}`,
+  )
+  await ask(`${cart}/order`, { persistentCep: place.zipCode })
+
+  const promised = freight.result.options[0]!.eta.date.slice(0, 10).split('-').toReversed().join('/')
+  const query = `customerId=${customerId}&token=${token}`
+  const [last] = await ask<{ orderId: string; deliveries: object[] }[]>(`/offers/last-order?${query}`)
+  expect(last?.deliveries).toMatchObject([{ orderDate: '17/12/2026', deliveryPromissedDate: promised }])
+  expect(await ask<object>(`${account}/order/${last?.orderId}`)).toMatchObject({
+    result: {
+      summaries: { address: { zipCode: '80020-010', city: '~Curitiba~' } },
+      session: { items: [{ tagList: [{ id: 'USED_3P' }] }] },
+    },
+  })
 })
 
 test('of a parcel only the chosen units are cancelled and refunded, and they went no further than that', async () => {

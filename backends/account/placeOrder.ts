@@ -20,6 +20,7 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
   Object.assign(cart, { lines: [], coupon: undefined })
   if (!person || !lines.length) return undefined
 
+  const { date } = totals.option?.eta ?? {}
   const orders = ordersOf(world, person)
   const number = orderNumber(person, -1 - orders.filter(({ paid }) => paid).length)
   const parcels = groupBy(lines, ({ storeId, sellerStoreId }) => `${storeId} ${sellerStoreId}`)
@@ -44,6 +45,7 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
     },
     isLocal: false,
     address: address ?? person.addresses[0],
+    promised: date ? new Date(date) : undefined,
     paid: {
       products: totals.products,
       freight: totals.freight ?? 0,

@@ -1,5 +1,5 @@
 import { pictureOf } from '../catalogue/cells'
-import { dayOf } from './card'
+import { dayOf, hourOf } from './dates'
 import type { World } from '../world'
 import { piecesOf, type Delivery, type Order } from './orders'
 import { isPaid, isSent, reachedBy, stages } from './stages'
@@ -15,7 +15,7 @@ export function trackingOf({ placed }: Order, delivery: Delivery, { origin, worl
     const moment = new Date(Math.min(placed.getTime() + hours * 3_600_000, last.getTime()))
     return {
       date: dayOf(moment),
-      name: `${String(moment.getHours()).padStart(2, '0')}h00`,
+      name: hourOf(moment),
       description,
     }
   }

@@ -15,8 +15,8 @@ export type Cart = {
 }
 
 const prefix = 'carrinho-'
-/** The customer whose cart it is; nobody for a visitor's. */
-export const ownerOf = (cartId: string) => personOf(cartId.replace(prefix, ''))
+/** The customer whose cart it is, online or for a store; nobody for a visitor's. */
+export const ownerOf = (cartId: string) => personOf(cartId.split('-')[1])
 
 /** A cart of this world. Customers whose cart was filled on an earlier visit find it so. */
 export const cartOf = (world: World, id: string) =>

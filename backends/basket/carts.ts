@@ -1,5 +1,5 @@
 import { placeOrder } from '../account/placeOrder'
-import { addressesOf } from '../customers'
+import { destinationOf } from '../customers'
 import { backEnd, type BackEndContext } from '../world'
 import {
   addLine,
@@ -84,8 +84,7 @@ export const carts = backEnd()
     const { persistentCep, selectedAddressId, freightOptionId } = await context.req.json<CheckoutCookies>()
     const cart = asked(context)
     const owner = ownerOf(cart.id)
-    const addresses = owner ? addressesOf(world, owner) : []
-    const address = addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0]
+    const address = owner && destinationOf(world, owner, selectedAddressId, persistentCep)
     const cep = persistentCep ?? address?.cep
     const totals = totalsOf(cart, { cep, freightOptionId: freightOptionId ?? undefined }, world)
     placeOrder(world, cart, { totals, plan: { quantity: 1, total: totals.total, monthly: 0 }, address })
