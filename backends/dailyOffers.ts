@@ -1,4 +1,5 @@
 import { productCell } from './catalogue/cells'
+import { dailyDeals, lastHours } from './catalogue/dailyDeals'
 import { money } from './catalogue/money'
 import { paymentsOf } from './catalogue/payments'
 import { discounted, type Product } from './catalogue/products'
@@ -26,19 +27,22 @@ const deals: Record<string, [type: string, header?: string][]> = {
     ['ivu'],
     ['Preço no APP'],
     ['Cartão'],
-    ['Esgotado'],
     ['Boleto'],
     ['cartão tekamar'],
     ['Preço De-Por'],
     ['Oferta relâmpago'],
+    ['Esgotado'],
   ],
 }
 
-/** The offers of the day on one of the shop's pages. */
+const ofHome = [...dailyDeals, ...lastHours]
+const others = discounted.filter((product) => !ofHome.includes(product))
+
+/** The offers of the day on one of the shop's pages: first those that led there from the home. */
 export function dailyOffers(sitePage: string, origin: string) {
   const list = deals[sitePage] ?? []
   return list.flatMap(([type, header], index) => {
-    const product = discounted[(index * 23 + 4) % discounted.length]
+    const product = ofHome[index] ?? others[(index * 23) % others.length]
     return product ? { prodId: product.id, type, header, cell: dealCell(product, type, origin) } : []
   })
 }

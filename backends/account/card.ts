@@ -26,7 +26,7 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
       href: pictureOf(one, place.origin),
       resource: { href: `${place.brand}://produto/${one.id}` },
     })),
-    tagList: tagsOf(delivery),
+    tagList: tagsOf(order, delivery),
     actualEvent: stage,
     timeline: timelineOf(delivery),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
@@ -48,8 +48,8 @@ const onSite = ({ id }: Order) => ({
   resource: { type: 'URL', href: `https://loja.example/pedidos/${id}/endereco` },
 })
 
-function tagsOf({ stage, products }: Delivery) {
-  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire na loja' }]
+function tagsOf({ isPickUp }: Order, { products }: Delivery) {
+  if (isPickUp) return [{ id: 'PICKUP', text: 'retire na loja' }]
   if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }

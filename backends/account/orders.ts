@@ -1,6 +1,7 @@
 import { findProduct, products, type Product } from '../catalogue/products'
 import { sampleProducts, type SampleKind } from '../catalogue/samples'
 import type { Address, Person } from '../people'
+import { chainStores, type StorePlace } from '../stores/places'
 import type { World } from '../world'
 import { caseOf } from './afterSalesCases'
 import { payments, type Payment } from './payments'
@@ -26,8 +27,12 @@ export type Order = {
   address?: Address
   /** What the basket said of it, in cents; of older orders only their products' prices are known. */
   paid?: { products: number; freight: number; total: number }
-  /** When the basket said that it arrives. */
+  /** When the basket said that it arrives, or until when its store keeps it. */
   promised?: Date
+  /** Its address is where the customer goes for it. */
+  isPickUp?: boolean
+  /** It brings a subscription, and no parcel. */
+  isSubscription?: boolean
 }
 
 const hoursOnTheWay = 36
@@ -58,6 +63,20 @@ const standing: StageName[][] = [
 ]
 const local = [14, 15]
 
+/** Where customers go for what they don't have sent home. */
+export const storeAddress = ({
+  id,
+  name,
+  street,
+  number,
+  neighborhood,
+  zipCode: cep,
+}: StorePlace): Address => ({
+  ...{ id, name, street, number, neighborhood, cep },
+  city: 'São Paulo',
+  state: 'SP',
+})
+
 /** All that a customer has ordered, the newest first. */
 export const ordersOf = (world: World, person: Person) =>
   world.keep(`orders:${person.customerId}`, () => {
@@ -69,10 +88,17 @@ export const ordersOf = (world: World, person: Person) =>
 export const orderNumber = ({ customerId }: Person, age: number) =>
   7718220 - age * 13577 - (Number(customerId) - 7001) * 211
 
+/** For an order that is placed now. */
+export function nextNumber(world: World, person: Person) {
+  const placedHere = ordersOf(world, person).filter(({ paid }) => paid)
+  return orderNumber(person, -1 - placedHere.length)
+}
+
 function makeOrder(world: World, person: Person, index: number): Order {
   const { addresses, lastOrder } = person
   const number = orderNumber(person, index)
   const waits = standing[index]?.[0] === 'WAITING_RELEASE'
+  const isPickUp = ['PICKUP_READY', 'PICKED_UP'].includes(standing[index]?.[0] ?? '')
   const usual = (standing[index] ?? ['DELIVERED']).map((stage, place) => {
     const id = `${number}${place + 1}`
     const [first, ...others] = productsOf(index, place)
@@ -89,7 +115,8 @@ function makeOrder(world: World, person: Person, index: number): Order {
     deliveries: own || usual,
     isLocal: local.includes(index),
     payment: payments[waits ? 0 : index % payments.length]!,
-    address: addresses[index % addresses.length],
+    address: isPickUp ? storeAddress(chainStores[0]!) : addresses[index % addresses.length],
+    isPickUp,
   }
 }
 

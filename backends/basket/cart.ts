@@ -8,6 +8,8 @@ export type Cart = {
   id: string
   lines: CartLine[]
   coupon?: string
+  /** The way of delivery that its sums were last asked for; empty for the usual one. */
+  summedFor?: string
   /** How many lines it ever had. */
   made: number
   /** The least that stores sell for, in cents. */

@@ -14,7 +14,7 @@ import {
 } from './cart'
 import { cartRecord } from './cartRecord'
 import { findCoupon } from './coupons'
-import { pricedLine } from './pricedLine'
+import { isForPickUp, pricedLine } from './pricedLine'
 import { totalsOf } from './totals'
 
 /** What the basket tells the checkout. */
@@ -86,7 +86,10 @@ export const carts = backEnd()
     const owner = ownerOf(cart.id)
     const address = owner && destinationOf(world, owner, selectedAddressId, persistentCep)
     const cep = persistentCep ?? address?.cep
-    const totals = totalsOf(cart, { cep, freightOptionId: freightOptionId ?? undefined }, world)
+    // Apps name the courier for whatever lies in a store, also where the customer goes for it.
+    const isInStore = cart.lines.map(pricedLine).every(isForPickUp)
+    const way = (isInStore ? cart.summedFor : undefined) ?? freightOptionId ?? undefined
+    const totals = totalsOf(cart, { cep, freightOptionId: way }, world)
     placeOrder(world, cart, { totals, plan: { quantity: 1, total: totals.total, monthly: 0 }, address })
     return context.body(null, 204)
   })

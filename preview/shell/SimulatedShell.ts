@@ -221,8 +221,9 @@ export class SimulatedShell extends SimulatedCustomer implements PreviewPhone {
     if (!showCheckout) return
     this.shown.push('Checkout')
     showCheckout(cookies, async () => {
-      const { cartId = this.cartId } = cookies as { cartId?: string | null }
+      const { cartId = this.cartId, freightOptionId } = cookies as Partial<Record<string, string | null>>
       await this.askCart('/order', 'POST', cookies, cartId)
+      if (freightOptionId?.includes('PRIME')) this.subscribe()
       if (cartId === this.cartId) this.cart = []
       this.emit('didFinishOrder')
       this.emit('cartDidUpdate')
