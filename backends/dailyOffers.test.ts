@@ -9,9 +9,11 @@ test("all offers begin with those of the home, the day's before the last hours'"
   const slots = [(await published('offer')).contenttop1, (await published('home')).contenttop3]
   const ofHome = slots.flatMap((slot) => slot?.component.children.map(({ productId }) => productId) ?? [])
   expect(ofHome).toHaveLength(8)
-  type Offers = { products: { prodId: string }[] }
+  type Offers = { products: { prodId: string; type: string }[] }
   for (const page of ['oferta-do-dia', 'oferta-wow']) {
     const { products } = await ask<Offers>(`composition/url-app/${page}`)
-    expect(products.slice(0, ofHome.length).map(({ prodId }) => prodId)).toEqual(ofHome)
+    const ids = products.filter(({ type }) => type !== 'Esgotado').map(({ prodId }) => prodId)
+    expect(ids.slice(0, ofHome.length)).toEqual(ofHome)
+    expect(new Set(ids).size).toBe(ids.length)
   }
 })

@@ -28,7 +28,7 @@ export function cardOf(order: Order, delivery: Delivery, place: Place) {
     })),
     tagList: tagsOf(order, delivery),
     actualEvent: stage,
-    timeline: timelineOf(delivery),
+    timeline: timelineOf(delivery, order.isPickUp),
     mainAction: isWaiting ? bankSlip(order) : stage === 'IMPORTANT_INFO' ? onSite(order) : undefined,
     o2OPasswd: stage === 'PICKUP_READY' ? { showText: 'senha para retirar: 4821' } : undefined,
     secondaryActions: actionsOf(order, delivery),
@@ -48,8 +48,9 @@ const onSite = ({ id }: Order) => ({
   resource: { type: 'URL', href: `https://loja.example/pedidos/${id}/endereco` },
 })
 
-function tagsOf({ isPickUp }: Order, { products }: Delivery) {
-  if (isPickUp) return [{ id: 'PICKUP', text: 'retire na loja' }]
+function tagsOf({ isPickUp }: Order, { stage, products }: Delivery) {
+  if (stage === 'PICKUP_READY') return [{ id: 'PICKUP', text: 'retire hoje na loja' }]
+  if (isPickUp && stages[stage].step < 3) return [{ id: 'ENTREGA_LOJA_1P', text: 'retire na loja' }]
   if (products[0]?.condition === 'INTERNATIONAL') return [{ id: 'XBORDER', text: 'entrega internacional' }]
   return products[0]?.condition === 'USED' ? [{ id: 'USED_3P', text: 'produto usado' }] : []
 }

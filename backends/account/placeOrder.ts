@@ -28,8 +28,8 @@ export function placeOrder(world: World, cart: Cart, { totals, plan, address }: 
   // The subscription has an order of its own.
   if (totals.subscribesNow) subscribe(world, person)
   const store = pickUpPlace(totals, lines, address)
-  const isReady = totals.option?.id === 'PICK_UP_IN_STORE'
-  const { date } = totals.option?.eta ?? {}
+  const { date, businessDays } = totals.option?.eta ?? {}
+  const isReady = totals.option?.id === 'PICK_UP_IN_STORE' && !businessDays
   const arrives = date ? new Date(date) : undefined
   const number = nextNumber(world, person)
   const parcels = groupBy(lines, ({ storeId, sellerStoreId }) => `${storeId} ${sellerStoreId}`)

@@ -71,9 +71,19 @@ export const sameLine = (cart: Cart, wanted: NewLine) =>
   )
 
 export function addLine(cart: Cart, line: NewLine, quantity = 1) {
-  const { sku, storeId, sellerStoreId, condition, services = [], isSentFromStore } = line
+  const { sku, storeId, sellerStoreId, condition, services = [], isSentFromStore, isBooked } = line
   const id = `l${++cart.made}`
-  cart.lines.push({ id, sku, quantity, storeId, sellerStoreId, condition, services, isSentFromStore })
+  cart.lines.push({
+    id,
+    sku,
+    quantity,
+    storeId,
+    sellerStoreId,
+    condition,
+    services,
+    isSentFromStore,
+    isBooked,
+  })
 }
 
 export const removeLine = (cart: Cart, id: string) =>

@@ -3,6 +3,7 @@ import { afterBusinessDays, arrival, arrivalInHours, type DeliveryTime } from '.
 import { quote } from '../delivery/quote'
 import { courier } from '../delivery/ways'
 import { storesNear } from '../stores'
+import { daysOfNotice } from '../stores/storesWith'
 import { serviceCentres, type StorePlace } from '../stores/places'
 import type { World } from '../world'
 import type { Cart } from './cart'
@@ -92,8 +93,14 @@ const workshopWays = (lines: PricedLine[], { zipCode }: StorePlace, world: World
 function storeWays(lines: PricedLine[], cep: string, world: World): Way[] {
   const { latitude, longitude } = addressAt(cep) ?? {}
   const now = world.time()
-  const pickUp = { id: 'PICK_UP_IN_STORE', default: false, price: 0, eta: arrival(now, 0) }
-  if (!storesNear(String(latitude), String(longitude)).length) return [pickUp]
+  const isBooked = lines.some((line) => line.isBooked)
+  const pickUp = {
+    id: 'PICK_UP_IN_STORE',
+    default: false,
+    price: 0,
+    eta: arrival(now, isBooked ? daysOfNotice : 0),
+  }
+  if (isBooked || !storesNear(String(latitude), String(longitude)).length) return [pickUp]
   const eta = { ...arrivalInHours(now, courier.hours), businessDays: 0 }
   const express = { id: 'EXPRESS', default: false, price: courier.cents / 100, eta }
   return lines.some(({ isSentFromStore }) => isSentFromStore) ? [express, pickUp] : [pickUp, express]

@@ -15,6 +15,8 @@ export type CartLine = {
   /** The physical store that hands it over, or sends it from its shelves. */
   sellerStoreId?: string
   isSentFromStore?: boolean
+  /** The store has it ready on a booked day. */
+  isBooked?: boolean
   condition?: string
   services: ChosenService[]
   isGift?: boolean

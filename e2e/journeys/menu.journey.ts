@@ -20,6 +20,10 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await expect(menu.getByText('Notebooks')).toBeVisible()
 
   await phone.appeared()
+  await menu.getByText('Ver tudo em Informática').click()
+  await expect(hotsite.getByText(/^[1-9]\d* resultados encontrados$/)).toBeVisible()
+  await phone.back()
+  await phone.appeared()
   await menu.getByRole('button', { name: 'Voltar' }).click()
   await expect(title).toHaveText('compre por departamento')
   await expect(menu.getByText('Notebooks')).toBeHidden()

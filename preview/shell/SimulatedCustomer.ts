@@ -86,6 +86,7 @@ export abstract class SimulatedCustomer {
       storeId: seller || undefined,
       sellerStoreId: sellerStoreId || undefined,
       isSentFromStore: freightOptionId === 'EXPRESS' || undefined,
+      isBooked: freightOptionId === 'PICK_UP_IN_STORE_SCHEDULED' || undefined,
       condition,
     })
     this.emit('cartDidUpdate')
