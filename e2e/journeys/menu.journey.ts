@@ -20,13 +20,20 @@ test('walks from the menu to a category and back to where it was', async ({ phon
   await expect(menu.getByText('Notebooks')).toBeVisible()
 
   await phone.appeared()
-  await menu.getByText('Ver tudo em Informática').click()
-  await expect(hotsite.getByText(/^[1-9]\d* resultados encontrados$/)).toBeVisible()
-  await phone.back()
-  await phone.appeared()
   await menu.getByRole('button', { name: 'Voltar' }).click()
   await expect(title).toHaveText('compre por departamento')
   await expect(menu.getByText('Notebooks')).toBeHidden()
+})
+
+test('all of a department leads to its products', async ({ phone }) => {
+  await phone.open('Menu')
+  await phone.front.getByText('Informática').click()
+  // The level takes presses once it stands still.
+  await expect(async () => {
+    await phone.front.getByText('Ver tudo em Informática').click()
+    await expect(phone.page.locator('[data-screen=Hotsite]')).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await expect(phone.front.getByText(/^[1-9]\d* resultados encontrados$/)).toBeVisible()
 })
 
 test('shows the failure of the menu and loads again on retry', async ({ phone }) => {
