@@ -15,7 +15,7 @@ export function orderSubscription(world: World, person: Person, cents: number) {
     age: 0,
     placed: world.time(),
     deliveries: [{ id, stage: 'PAYMENT_APPROVED', products: linesOf(id, [product]) }],
-    payment: payments[2]!,
+    payment: { ...payments[2]!, typePayment: 'à vista' },
     isLocal: false,
     isSubscription: true,
     paid: { products: cents, freight: 0, total: cents },
